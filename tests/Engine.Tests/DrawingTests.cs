@@ -180,6 +180,35 @@ public class DrawingTests
         Assert.NotSame(held, picture.ImageFor(new(90)));
     }
 
+    [Theory]
+    [InlineData("stretch", 200, 50, 149)]
+    [InlineData("contain", 100, 75, 124)]
+    public void Pixels_without_margins_stand_where_they_belong(string mode, int wide, int left, int right)
+    {
+        var inked = new SKRect(0.25f, 0.5f, 0.75f, 1);
+        var image = host.Show($"""<Image at="0,0" size="200x100" mode="{mode}" />""").Get<Image>()!;
+        image.Picture = new("red", new(100), (width, height) =>
+        {
+            Assert.Equal(wide, width);
+            var part = Picture.PartOf(inked, width, height);
+            return Pixels.Paint(part.Width, part.Height, canvas => canvas.Clear(SKColors.Red));
+        }) { Inked = new(() => inked) };
+        Assert.Equal([SKColor.Empty, SKColors.Red, SKColors.Red, SKColor.Empty], [ColourAt(left - 1, 75), ColourAt(left, 75), ColourAt(right, 75), ColourAt(right + 1, 75)]);
+        Assert.Equal(SKColor.Empty, ColourAt(left, 49));
+    }
+
+    [Fact]
+    public void The_last_frame_goes_when_something_else_is_shown()
+    {
+        var frame = Pixels.Paint(10, 10, _ => { });
+        host.World.LastFrame = () => frame;
+        var image = host.Show("<Image />").Get<Image>()!;
+        image.Picture = Picture.OfLastFrame();
+        Assert.NotEqual(0, frame.Handle);
+        image.Picture = null;
+        Assert.Equal(0, frame.Handle);
+    }
+
     [Fact]
     public void An_image_goes_with_who_has_painted_it()
     {

@@ -1,5 +1,4 @@
 using System.Diagnostics;
-using System.Runtime;
 using System.Runtime.InteropServices;
 
 namespace Quorvin.Workbench;
@@ -8,7 +7,8 @@ namespace Quorvin.Workbench;
 /// What is measured, though, shall be what players have.
 static class AsPlayed
 {
-    public static bool IsOn => !GCSettings.IsServerGC;
+    /// Told by what only the game sets: which collector runs may have come from outside.
+    public static bool IsOn => AppContext.TryGetSwitch("Switch.System.Reflection.ForceInterpretedInvoke", out bool isOn) && isOn;
 
     /// Runs this program once more, with the game's own settings.
     public static int Run(params string[] args)

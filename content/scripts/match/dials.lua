@@ -11,14 +11,14 @@ return {
     -- And when: by what it changes with each runner, and with somebody on second or third.
     suits = {
         contact = { slugger = -0.6, scoring = 0.7 },
-        power = { slugger = 0.5, drive = 1, least = 0.3, scoring = 1.4 }, -- who can't hit far gains nothing
+        power = { slugger = 1, drive = 1.2, least = 0.3, scoring = 1.25 }, -- who can't hit far gains nothing
         longLook = { touch = -1, freshness = -2, runner = 0.8, scoring = 0.5 },
         hitAndRun = { slugger = -1, scoring = 0.85 },
         corners = { slugger = 1.4, touch = 0.5, freshness = 1 },
         overpower = { slugger = -1.8, touch = -0.5, freshness = 3, scoring = 1.15 },
         curve = { slugger = 1.8, freshness = -3, scoring = 0.75, most = 1.1 }, -- strong enough without it
         doublePlayDepth = { slugger = -1.5 },
-        playDeep = { slugger = 1 },
+        playDeep = { slugger = 1.8 },
     },
     suitsLeast = 0.5, suitsMost = 1.4, suitsScouted = 1.2, -- whoever they are; and at least where the scouting notes name the order
     suitsClearly = 1.25, -- from here on its card says why

@@ -12,7 +12,18 @@ public class Image : Visual, INaturalSize
     SKPaint Paint => field ??= new() { IsAntialias = true };
     readonly Dye dye = new();
 
-    [Layout] public Picture? Picture { get; set => SetSized(ref field, value); }
+    [Layout]
+    public Picture? Picture
+    {
+        get;
+        set
+        {
+            var last = field;
+            SetSized(ref field, value);
+            if (value != last) last?.Leave();
+        }
+    }
+
     [Layout] public PictureMode Mode { get; set => Set(ref field, value); }
 
     /// The borders that keep their size in the mode Slice.
@@ -61,20 +72,20 @@ public class Image : Visual, INaturalSize
         if (Picture == null || Amount <= 0 || size.X <= 0 || size.Y <= 0) return;
         var wanted = Wanted(size);
         if (Picture.ImageFor(Sharp(wanted)) is not { } image) return;
-        var box = new SKRect(0, 0, size.X, size.Y);
+        var (box, plain) = (new SKRect(0, 0, size.X, size.Y), image);
         image = dye.Apply(image, Paint, Colour.WithAlpha(255), Stencil);
         Paint.Color = SKColors.White.WithAlpha(Colour.Alpha).Faded(alpha);
         int saved = canvas.Save();
         if (Amount < 1) ClipToAmount(canvas, box);
         switch (Mode)
         {
-            case PictureMode.Stretch: DrawWhole(canvas, image, box); break;
+            case PictureMode.Stretch: DrawWhole(canvas, image, Picture.PlaceOf(plain, box)); break;
             case PictureMode.Slice: DrawSliced(canvas, image, size); break;
             case PictureMode.Tile: DrawTiled(canvas, image, box); break;
             default:
                 var (w, h) = (wanted.X / PixelScale, wanted.Y / PixelScale);
                 if (Mode == PictureMode.Cover) canvas.ClipRect(box, antialias: true);
-                DrawWhole(canvas, image, SKRect.Create((size.X - w) / 2, (size.Y - h) / 2, w, h));
+                DrawWhole(canvas, image, Picture.PlaceOf(plain, SKRect.Create((size.X - w) / 2, (size.Y - h) / 2, w, h)));
                 break;
         }
         canvas.RestoreToCount(saved);

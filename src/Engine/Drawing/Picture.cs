@@ -34,6 +34,7 @@ public sealed class Picture
     static long released;
     static int arrived;
     int version;
+    bool passes;            // with the image that shows it
     string source = "";     // tells the file that it was read from
 
     /// <param name="draw">Makes the pixels for a width and height, on any thread.</param>
@@ -50,6 +51,10 @@ public sealed class Picture
     public string Name { get; }
     public Vector2 Size { get; }
 
+    /// What the window has just shown, or null without one. It is gone once the image that shows it has another picture:
+    /// the collector would leave dozens of megabytes of such frames lying about.
+    public static Picture? OfLastFrame() => World.Current.LastFrame() is { } frame ? new("last frame", frame) { passes = true } : null;
+
     /// What its pixels take, those in the making included.
     public long Bytes
     {
@@ -57,9 +62,29 @@ public sealed class Picture
         {
             long sum = 0;
             lock (sizes)
-                foreach (var print in sizes) sum += 4L * print.Width * print.Height;
+                foreach (var print in sizes) sum += print.Bytes;
             return sum;
         }
+    }
+
+    /// The part of it (0 to 1) in which there is anything, for one whose images hold nothing else.
+    public Lazy<SKRect>? Inked { get; init; }
+
+    /// The same in the pixels of a size.
+    public static SKRectI PartOf(SKRect inked, int width, int height) => SKRectI.Intersect(SKRectI.Create(width, height),
+        SKRectI.Ceiling(new(inked.Left * width, inked.Top * height, inked.Right * width, inked.Bottom * height), outwards: true));
+
+    /// Where one of its images belongs in a box that shows all of it.
+    public SKRect PlaceOf(SKImage image, in SKRect box)
+    {
+        if (Inked == null) return box;
+        Print? print;
+        lock (sizes) print = sizes.Find(print => print.Image.IsCompletedSuccessfully && print.Image.Result == image);
+        // One that could not be painted has a plate in its place, as large as the whole.
+        if (print == null || (print.Width, print.Height) == (image.Width, image.Height)) return box;
+        var part = PartOf(Inked.Value, print.Width, print.Height);
+        var (x, y) = (box.Width / print.Width, box.Height / print.Height);
+        return SKRect.Create(box.Left + part.Left * x, box.Top + part.Top * y, part.Width * x, part.Height * y);
     }
 
     /// The late pictures that a recording had to do without, if any. Once they have come, it can be made anew.
@@ -124,6 +149,12 @@ public sealed class Picture
         if (!anySize) LetGo(static _ => true);
     }
 
+    /// For the image that has shown it.
+    internal void Leave()
+    {
+        if (passes) sizes[0].Image.Result.Dispose();
+    }
+
     void LetGo(Predicate<Print> which)
     {
         lock (sizes)
@@ -133,7 +164,7 @@ public sealed class Picture
                 if (which(print) && print.Image.IsCompletedSuccessfully)
                 {
                     leftovers.Add(new(print.Width, print.Height, new(print.Image.Result)));
-                    Interlocked.Add(ref released, 4L * print.Width * print.Height);
+                    Interlocked.Add(ref released, print.Bytes);
                 }
             sizes.RemoveAll(which);
         }
@@ -294,6 +325,11 @@ public sealed class Picture
     /// Its pixels in one size.
     sealed record Print(int Width, int Height, Task<SKImage> Image)
     {
+        long bytes;
+
         public int LastWanted { get; set; } = tidied;
+
+        /// While it is being made, as many as the whole would take.
+        public long Bytes => bytes > 0 ? bytes : Image.IsCompletedSuccessfully && Pixels.WeightOf(Image.Result) is { } weight ? bytes = weight : 4L * Width * Height;
     }
 }

@@ -58,6 +58,9 @@ public static unsafe partial class Pixels
         return image;
     }
 
+    /// What it was weighed with. Unlike the image itself, this can still be asked while both are on their way out.
+    internal static long? WeightOf(SKImage image) => Weights.TryGetValue(image, out var weight) ? weight.Bytes : null;
+
     internal static SKSurface NewSurface(SKImageInfo info) =>
         SKSurface.Create(info, Allocate(info.BytesSize), info.RowBytes, (start, _) => Free(start, info.BytesSize), null);
 
@@ -104,9 +107,9 @@ public static unsafe partial class Pixels
 
     sealed class Weight
     {
-        readonly long bytes;
+        public Weight(long bytes) => GC.AddMemoryPressure(Bytes = bytes);
+        ~Weight() => GC.RemoveMemoryPressure(Bytes);
 
-        public Weight(long bytes) => GC.AddMemoryPressure(this.bytes = bytes);
-        ~Weight() => GC.RemoveMemoryPressure(bytes);
+        public long Bytes { get; }
     }
 }

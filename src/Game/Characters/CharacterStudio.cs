@@ -6,7 +6,7 @@ namespace Quorvin.Characters;
 /// Hands out the pictures of people and keeps those asked for lately. Their pixels come from workers.
 public sealed class CharacterStudio(Func<CharacterKit> read, int mostKept = 1500)
 {
-    const long MostPixels = 80 << 20;       // bytes in a window of the smallest size; the figures of a match alone take about 65 MB
+    const long MostPixels = 48 << 20;       // bytes in a window of the smallest size; the figures of a match alone take about 35 MB
 
     readonly Lazy<CharacterKit> kit = new(read);
     readonly RecentlyUsed<Shot, Kept> pictures = new(mostKept, kept => kept.Pixels, MostPixels);
@@ -26,7 +26,13 @@ public sealed class CharacterStudio(Func<CharacterKit> read, int mostKept = 1500
         var kept = Keep(shot);
         if (kept.Picture is { } known) return known;
         kept.Composition = new(() => Composer.Compose(Kit, shot));
-        return kept.Picture = new(shot.Person, Composer.SizeOf(Kit.Rules, shot), (width, height) => kept.Paint(width, height, shot.Layer), late: true);
+        // A shadow and the light behind somebody reach beyond her.
+        var inked = shot is { Shadow: null, Backlight: null } ? new Lazy<SKRect>(() => kept.Composition.Value.Inked(shot.Layer)) : null;
+        return kept.Picture = new(shot.Person, Composer.SizeOf(Kit.Rules, shot),
+            (width, height) => kept.Paint(shot.Layer, width, height, inked == null ? new(0, 0, width, height) : Engine.Picture.PartOf(inked.Value, width, height)), late: true)
+        {
+            Inked = inked,
+        };
     }
 
     /// The picture without its margins, for figures that move in every frame. Null when there is nothing to see.
@@ -37,13 +43,10 @@ public sealed class CharacterStudio(Func<CharacterKit> read, int mostKept = 1500
         try
         {
             var composition = Composer.Compose(Kit, shot);
-            SKRect whole = composition.Box, painted = composition.Painted(shot.Layer);
+            var painted = composition.Painted(shot.Layer);
             if (painted.IsEmpty) return null;
-            var place = new SKRect(
-                (painted.Left - whole.Left) / whole.Width, (painted.Top - whole.Top) / whole.Height,
-                (painted.Right - whole.Left) / whole.Width, (painted.Bottom - whole.Top) / whole.Height);
             return new(new(shot.Person, new(painted.Width, painted.Height), (width, height) => composition.Paint(width, height, shot.Layer, painted),
-                late: true), place);
+                late: true), composition.Inked(shot.Layer));
         }
         catch (Exception e)
         {
@@ -75,8 +78,14 @@ public sealed class CharacterStudio(Func<CharacterKit> read, int mostKept = 1500
         public Lazy<Composition>? Composition;
         public Task<CutOut?>? CutOut;
 
-        // A picture that is still shown holds what is kept here by this, so that its shot finds it again.
-        public SKImage Paint(int width, int height, Layer layer) => Composition!.Value.Paint(width, height, layer, Composition.Value.Box);
+        /// A picture that is still shown holds what is kept here by this, so that its shot finds it again.
+        /// <param name="part">Of the whole in that size.</param>
+        public SKImage Paint(Layer layer, int width, int height, SKRectI part)
+        {
+            var box = Composition!.Value.Box;
+            var (x, y) = (box.Width / width, box.Height / height);
+            return Composition.Value.Paint(part.Width, part.Height, layer, SKRect.Create(box.Left + part.Left * x, box.Top + part.Top * y, part.Width * x, part.Height * y));
+        }
 
         public long Pixels => (Picture?.Bytes ?? 0) + (CutOut is { IsCompletedSuccessfully: true, Result: { } cut } ? cut.Picture.Bytes : 0);
     }

@@ -37,6 +37,11 @@ sealed class Composition(SKRect box, bool mirrored, SKColor[] colours, SKColor l
         return SKRect.Intersect(Whole.MapRect(painted), box);
     }
 
+    /// The same as a share of its box (0 to 1). Where nothing is drawn, it is the whole.
+    public SKRect Inked(Layer wanted) => Painted(wanted) is { Width: > 0, Height: > 0 } painted
+        ? new((painted.Left - box.Left) / box.Width, (painted.Top - box.Top) / box.Height, (painted.Right - box.Left) / box.Width, (painted.Bottom - box.Top) / box.Height)
+        : new(0, 0, 1, 1);
+
     /// A piece of the canvas as a picture of its own.
     public SKImage Paint(int width, int height, Layer wanted, SKRect seen) => Paint(width, height, wanted,
         SKMatrix.CreateScale(width / seen.Width, height / seen.Height).PreConcat(SKMatrix.CreateTranslation(-seen.Left, -seen.Top)));

@@ -176,7 +176,11 @@ public class CharacterTests
     {
         var bitmap = new SKBitmap(100, 100);
         using var canvas = new SKCanvas(bitmap);
-        foreach (var shot in shots) canvas.DrawImage(studio.Picture(shot).Prepare(new(100)).Result, new SKRect(0, 0, 100, 100), default(SKSamplingOptions));
+        foreach (var picture in shots.Select(studio.Picture))
+        {
+            var image = picture.Prepare(new(100)).Result;
+            canvas.DrawImage(image, picture.PlaceOf(image, new(0, 0, 100, 100)), default(SKSamplingOptions));
+        }
         return bitmap;
     }
 }

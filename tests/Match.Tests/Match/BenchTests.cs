@@ -366,6 +366,7 @@ public sealed class BenchTests : OrdersOnScreen
     public void Line_ups_are_left_when_the_match_goes_on()
     {
         Stop();
+        host.Seconds(1);
         host.Tap("lineUps");
         host.Seconds(0.5f);
         host.Tap("MemberRow");

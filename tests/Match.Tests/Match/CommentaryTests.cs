@@ -44,6 +44,24 @@ public sealed class CommentaryTests : MatchOnScreen
         Assert.Equal(heard.Distinct(), heard);
     }
 
+    /// Or she would only seem to throw in another way.
+    [Fact]
+    public void A_pitcher_whom_her_bench_sends_is_announced()
+    {
+        Open(seed: 4, speed: SecondSpeed);
+        var match = Context.GameData!;
+        HashSet<string> heard = [];
+        PlayOn(() =>
+        {
+            heard.Add(Context.Displays.Announcer!.Object.Find("text")!.Get<Text>()!.Value);
+            return Scene.IsFinished;
+        }, mostFrames: 40000, frame: 0.05f);
+        string[] news = [.. match.innings.GroupBy(half => half.IsPlayerTurn).SelectMany(side => side.SelectMany(half => half.atBats).Select(play => play.Pitcher.LastName).Distinct().Skip(1)
+            .Select(name => Localize.I.Format(side.Key ? "MatchFieldNewRivalPitcher" : "MatchFieldNewPitcher", name)))];
+        Assert.NotEmpty(news);
+        Assert.All(news, words => Assert.Contains(heard, line => line.Contains(words, StringComparison.Ordinal)));
+    }
+
     [Theory]
     [InlineData(Slowest)]
     [InlineData(SecondSpeed)]

@@ -256,6 +256,7 @@ public sealed class DuelTests : MatchOnScreen
     {
         Reach(bats: true);
         var (half, atBat) = (Sequence.Instance!.HalfInningIndex, Sequence.Instance.AtBatIndex);
+        host.Seconds(1);
         host.Tap("skip");
         host.Until(() => !IsOpen);
         Assert.True(Speed.IsSeeking);

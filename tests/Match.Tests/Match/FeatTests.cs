@@ -174,6 +174,20 @@ public sealed class FeatTests
         Assert.Equal(decider is { } one ? batters[one] : null, Game.Sequence.HalfResult.Of(half).Face?.memberId);
     }
 
+    /// The worst that it came to, with all runners.
+    /// <param name="bases">After each hit.</param>
+    [Theory]
+    [InlineData("満塁", "0--", "10-", "210")]
+    [InlineData("走者一、二塁", "0--", "10-")]
+    [InlineData("走者三塁", "--0")]
+    public void Of_a_half_that_was_survived(string told, params string[] bases)
+    {
+        Inning half = new(5, true, false);
+        half.atBats.AddRange(bases.Select((after, batter) => book.RivalPlay(how.hit, batter, after)));
+        for (int batter = 0; batter < MatchCommon.OutCountMax; batter++) half.atBats.Add(book.RivalPlay(how.defencedOut, bases.Length + batter, bases[^1], outs: 1));
+        Assert.Contains($"、{told}のピンチ", Game.Sequence.HalfResult.Of(half).Words);
+    }
+
     /// Both sides have taken the lead meanwhile, and the greater deed was in vain.
     [Fact]
     public void Of_halves_that_nobody_has_seen()

@@ -48,7 +48,7 @@ public sealed class OrderTests : OrdersOnScreen
             Press("skip");
             Assert.True(Speed.IsWaiting);
         }
-        host.Seconds(1);
+        host.Seconds(2);
         Press("skip");
         Assert.Equal((false, true), (Speed.IsWaiting, Speed.IsSeeking));
     }
@@ -56,7 +56,8 @@ public sealed class OrderTests : OrdersOnScreen
     [Theory]
     [InlineData(-0.3f, false)]      // before they were there
     [InlineData(0.3f, false)]
-    [InlineData(1.2f, true)]
+    [InlineData(1.2f, false)]       // the first ones of a match take longer to see
+    [InlineData(2, true)]
     public void Only_who_has_seen_the_cards_passes_them_over_by_holding_the_button(float begun, bool passes)
     {
         StopWithCard(AtBat);

@@ -81,6 +81,7 @@ public sealed class MatchRoadTests
             game.Tap("playButton");
             game.Until(() => game.Shows<MatchConfirmationScene>());
             Assert.Null(Context.GameData);
+            Assert.Null(Context.Cameras);       // by which the whole screen of the match would stay in memory
         }
         Assert.True(Player.User.User!.clubBudget > budget);
     }

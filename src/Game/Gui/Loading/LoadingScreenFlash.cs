@@ -7,7 +7,7 @@ public sealed class LoadingScreenFlash : LoadingScreenCurtain
 
     protected override void OnEnabled()
     {
-        last.Picture = World.LastFrame() is { } frame ? new(nameof(LoadingScreenFlash), frame) : null;
+        last.Picture = Picture.OfLastFrame();
         last.Object.Active = true;
     }
 

@@ -24,10 +24,10 @@ public sealed class Afterimage : Component
 
     bool Hold()
     {
-        if (World.LastFrame() is not { } frame) return false;
+        if (Picture.OfLastFrame() is not { } frame) return false;
         waiting?.Stop();
         Object.KillTweens();
-        Get<Image>()!.Picture = new(nameof(Afterimage), frame);
+        Get<Image>()!.Picture = frame;
         Get<Group>()!.Alpha = 1;
         Object.Active = true;
         return true;

@@ -15,9 +15,9 @@ public sealed class ScreenWipe : Component
     /// Holds what the window shows now, until the next screen is ready to be seen.
     public void Hold()
     {
-        if (World.LastFrame() is not { } frame) return;
+        if (Picture.OfLastFrame() is not { } frame) return;
         Object.Active = true;
-        last.Picture = new(nameof(ScreenWipe), frame);
+        last.Picture = frame;
         last.Rect.Size = new(World.View.Width, World.View.Height);
         Run(Sweep(last.Rect.Size));
     }

@@ -15,7 +15,7 @@ public sealed class AtBatDramaFooter : Component
 
     TacticsItem? pointed;
     Vector2 rest;
-    double readyAt;
+    double openedAt;
     bool isPreviewing;
 
     /// Of a card, or of none when the pointer has left it.
@@ -28,7 +28,10 @@ public sealed class AtBatDramaFooter : Component
     public SceneObject Items => row.Cards;
 
     // A press that comes with the cards was meant for the scene before them.
-    public bool IsReady => World.RealTime > readyAt;
+    public bool IsReady => World.RealTime > openedAt + Speed.StopPressTime;
+
+    /// She has seen what she passes over.
+    public bool IsPassable => World.RealTime > openedAt + Speed.PassTime;
 
     protected override void OnCreated()
     {
@@ -43,7 +46,7 @@ public sealed class AtBatDramaFooter : Component
     protected override void OnEnabled() => Settle();
 
     // Nobody has pointed at what comes up below a resting pointer, until she leaves it there.
-    void Settle() => (rest, readyAt) = (World.Pointer.Position, World.RealTime + Speed.StopPressTime);
+    void Settle() => (rest, openedAt) = (World.Pointer.Position, World.RealTime);
 
     public void SelectItem(int place)
     {

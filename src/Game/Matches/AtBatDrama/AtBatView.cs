@@ -90,7 +90,7 @@ public sealed partial class AtBatView : Component
         };
         skip.OnOneClick(() =>
         {
-            if (!raycastBlocker.Active && footer.IsReady) IsSkipped = hasChosen = true;
+            if (!raycastBlocker.Active && footer.IsPassable) IsSkipped = hasChosen = true;
         });
         wildViewButton.OnOneClick(() => AskForWildView(true));
         focusViewButton.OnClose = () => AskForWildView(false);

@@ -17,6 +17,13 @@ public sealed class AtBatAnimationController : CharacterAnimationController
     public void SetGrounderCatchTrigger() => SetTriggerDelay("GrounderCatch");
     public void SetJumpingCatchCatchTrigger() => SetTriggerDelay("JumpingCatch");
 
+    /// The play has helped the other side, so the scene has its colour, and nothing shines behind ours.
+    public void SetInVain()
+    {
+        Object.Find("inVain")?.Active = true;
+        foreach (var place in Object.AllInChildren<CharacterImage>(inactive: true)) place.Object.Find("shine")?.Active = false;
+    }
+
     public void SetBunt(ICharacter runner)
     {
         buntRunner?.SetCharacter(runner);

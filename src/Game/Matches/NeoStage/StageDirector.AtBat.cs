@@ -126,9 +126,14 @@ public static partial class StageDirector
             scene.Object.InChildren<Stands>(inactive: true)?.Show();
             scene.Object.Find("flight")?.Active = atBat.IsHomeRun();
             if (atBat.IsPlayerTurn ? atBat.IsFailureStealBase() || atBat.IsForceOut() : atBat.IsSuccessStealBase()) scene.SetCharacterFacial(FailedFace);
+            if (HelpsRival(atBat)) scene.SetInVain();
             ShowHero(scene, atBat, inField: true);
         });
     }
+
+    static bool HelpsRival(IUsableAtBat atBat) => atBat.IsPlayerTurn ? IsOutInVain(atBat) || atBat.IsFailureStealBase() : atBat.IsSuccessStealBase();
+
+    static bool IsOutInVain(IUsableAtBat atBat) => atBat.IsOut() && !atBat.IsOffenceScored() && !atBat.IsSacrificeBunt();
 
     static StageSet? GetWalkOffStage(IUsableAtBat atBat, SceneObject parent) => Build<WalkOffAnimationController>(atBat.IsPlayerTurn ? "WalkOff" : "RivalWalkOff", parent, StageState.Result, scene =>
     {
@@ -200,7 +205,7 @@ public static partial class StageDirector
         var shown = isForced ? Match.playerTeam.GetMember(atBat.ForcedOutRunnerId())?.PlayerCharacter : hero?.PlayerCharacter;
         if (isForced || atBat.IsStealBase() && atBat.IsPlayerTurn) scene.SetStolenBaseTrigger();
         else if (atBat.IsStealBase()) scene.SetCaughtStealingTrigger();
-        else if (atBat.IsPlayerTurn && inField && atBat.IsOut() && !atBat.IsOffenceScored() && !atBat.IsSacrificeBunt()) scene.SetBeatenTrigger();
+        else if (atBat.IsPlayerTurn && inField && IsOutInVain(atBat)) scene.SetBeatenTrigger();
         else if (atBat.IsPlayerTurn && !inField) scene.SetOffenseTrigger();
         else if (atBat.IsPlayerTurn)
         {

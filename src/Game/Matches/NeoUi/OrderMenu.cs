@@ -25,7 +25,7 @@ public sealed class OrderMenu
     const int Alike = 6;
 
     // In percent. Nobody pays for what goes well anyway, or for hardly any difference.
-    const int Sure = 87, Little = 4, LittleLate = 3;
+    const int Sure = 87, Little = 4;
 
     // In percent of the chance to win.
     const double Felt = 1.5;
@@ -46,12 +46,11 @@ public sealed class OrderMenu
             return;
         }
         var plays = all.Where(offer => !offer.Order.Substitution && !offer.IsNoseScratch).ToLookup(offer => offer.Order.EnoughCost);
-        List<OrderOffer> cards = kept == null ? [] : [.. all.Where(offer => offer.Gain > 0 && kept.Contains(offer.Order.MasterTactic!.groupId))];
+        List<OrderOffer> cards = kept == null ? [] : [.. all.Where(offer => offer.Gain >= OrderOffer.Least && kept.Contains(offer.Order.MasterTactic!.groupId))];
         bool isNew = !cards.Exists(card => card.Order.EnoughCost);
         if (isNew) cards = NewOf(all, plays[true]);
         bool hasRoom = isNew && cards.Count < Weighed;
-        int least = cards.Count == 0 && now.IsForTheLastOut ? 1 : Step;
-        cards.AddRange([.. ChangesBeside(cards, all, least).Take(Row - 1 - Weighed)]);
+        cards.AddRange([.. ChangesBeside(cards, all).Take(Row - 1 - Weighed)]);
         // What she can't pay shows what saving would have brought. It takes nobody's place who costs nothing.
         if (hasRoom) cards.AddRange(LadderOf(plays[false].Where(offer => offer.IsWorthIt && cards.TrueForAll(card => card.Order.Substitution ? card.Gain != offer.Gain : offer.IsStepAbove(card, Step)))).TakeLast(1));
         Offers = Array.FindAll(all, cards.Contains);
@@ -66,7 +65,7 @@ public sealed class OrderMenu
         var cards = LadderOf(plays.Where(offer => offer.IsWorthIt));
         // Nobody only looks on at the last out, or saves for later where the match may turn.
         bool mayTurn = now.IsForTheLastOut || now.IsTurningPoint;
-        if (cards.Count == 0 && mayTurn) cards = LadderOf(plays.Where(offer => offer.Gain >= (now.IsForTheLastOut ? 1 : OrderOffer.Least)));
+        if (cards.Count == 0 && mayTurn) cards = LadderOf(plays.Where(offer => offer.Gain >= OrderOffer.Least));
         // What the notes name is there wherever it helps.
         if (plays.FirstOrDefault(offer => offer is { Order.IsScouted: true, IsWorthIt: true }) is { } scouted && !cards.Contains(scouted) && !cards.Exists(scouted.IsOutdoneBy))
         {
@@ -79,7 +78,7 @@ public sealed class OrderMenu
             cards.Add(other);
         }
         // What costs nothing stands beside her last energy.
-        if (mayTurn && cards.Count < 2) cards.AddRange(all.Where(offer => offer.IsNoseScratch && offer.Gain > 0));
+        if (mayTurn && cards.Count < 2) cards.AddRange(all.Where(offer => offer.IsNoseScratch && offer.Gain >= OrderOffer.Least));
         return cards;
     }
 
@@ -107,8 +106,8 @@ public sealed class OrderMenu
     }
 
     /// Not before the fourth inning, unless the pitcher is tired. Of two that bring the same, the one that leaves her in the match.
-    static IEnumerable<OrderOffer> ChangesBeside(List<OrderOffer> cards, OrderOffer[] all, int least) =>
-        all.Where(offer => offer.Order.Substitution && (offer.IsNeeded || Context.AtBat.InningNumber > FirstInnings && offer.Gain >= least && !cards.Exists(card => card.Replaces(offer))))
+    static IEnumerable<OrderOffer> ChangesBeside(List<OrderOffer> cards, OrderOffer[] all) =>
+        all.Where(offer => offer.Order.Substitution && (offer.IsNeeded || Context.AtBat.InningNumber > FirstInnings && offer.Gain >= OrderOffer.Least && !cards.Exists(card => card.Replaces(offer) || offer.IsHardlyCheaperThan(card))))
             .OrderByDescending(offer => offer.IsNeeded).ThenByDescending(offer => offer.Gain).ThenBy(offer => offer.IsForPitcher).DistinctBy(offer => offer.Gain);
 
     /// All that can be ordered, as the cards show it.
@@ -133,7 +132,7 @@ public sealed class OrderMenu
     public bool HasChoice => Payable.Any();
 
     /// Something may still go wrong or well, and a card clearly matters for it; where the match may turn, any that helps.
-    public bool IsQuestion => HasChoice && !IsSure && !IsSettled && IsToBeWeighed && Most >= (now.IsTurningPoint ? OrderOffer.Least : IsLate ? LittleLate : Little);
+    public bool IsQuestion => HasChoice && !IsSure && !IsSettled && IsToBeWeighed && Most >= (now.IsTurningPoint || IsLate ? OrderOffer.Least : Little);
 
     /// Nobody hesitates over one cheap card, unless much hangs on it.
     bool IsToBeWeighed => now is { IsTurningPoint: true, IsBig: true } || Payable.Skip(1).Any() || Payable.Any(offer => offer.HasItsPrice);

@@ -30,8 +30,11 @@ public sealed class OrderOffer
     // Nor for less than such a part of the runs that are still to come: of four, one is none.
     const int ClearPart = 3;
 
-    /// In percent. Less than that is no help.
-    public const int Least = 2;
+    /// In percent. Nobody stops a match for less.
+    public const int Least = 3;
+
+    // Beside one that brings so many times as much a card is only there to fill the row.
+    const int Outshone = 3;
 
     // In percent.
     const int SafeSteal = 92;
@@ -179,15 +182,15 @@ public sealed class OrderOffer
     /// It costs more, and brings no more: a price would say the opposite.
     public bool IsOutdoneBy(OrderOffer card) => Order.Cost > card.Order.Cost && Gain <= card.Gain;
 
-    /// Nobody saves one energy and leaves half of what it brings.
-    public bool IsHardlyCheaperThan(OrderOffer card) => Order.Cost + 1 == card.Order.Cost && Gain * 2 <= card.Gain;
+    /// Nobody saves one energy and leaves half of what it brings, or any and leaves most of it.
+    public bool IsHardlyCheaperThan(OrderOffer card) => Order.Cost < card.Order.Cost && Gain * (Order.Cost + 1 == card.Order.Cost ? 2 : Outshone) <= card.Gain;
 
     /// Neither is simply the better one.
     public bool DiffersFrom(OrderOffer card) => Order.Cost > card.Order.Cost ? IsWorthMoreThan(card) : Order.Cost < card.Order.Cost && card.IsWorthMoreThan(this);
 
     /// For its higher price it brings more, or it is good for something else, too: more runs than the score asks for, or the innings to come.
-    bool IsWorthMoreThan(OrderOffer cheaper) => Gain >= cheaper.Gain + ClearlyBetter && !cheaper.IsHardlyCheaperThan(this)
-        || Gain != cheaper.Gain && Gain * 2 >= cheaper.Gain && (LiftsInnings || Surplus >= cheaper.Surplus + ClearlyBetter);
+    bool IsWorthMoreThan(OrderOffer cheaper) => !cheaper.IsHardlyCheaperThan(this) && (Gain >= cheaper.Gain + ClearlyBetter
+        || Gain != cheaper.Gain && Gain * 2 >= cheaper.Gain && (LiftsInnings || Surplus >= cheaper.Surplus + ClearlyBetter));
 
     /// It costs nothing, but only once in a match do the rivals believe in it.
     public bool IsNoseScratch => Order.MasterTactic!.groupId == TacticGroup.ScratchNose;

@@ -125,7 +125,11 @@ public sealed class SubstitutionList : Component, NeoMatchUiGadget, IFrontPanel
         (SelectedTargetCharacter, SelectedFormerCharacter) = (target, former);
         submitButton.Interactable = target != null && former != null;
         outlook.Value = target != null && former != null ? WordsFor(target, former) : "";
-        runsNow.Value = target != null && former?.LuaModel?.isPitcher == true && TellsRuns(target, former) ? RunsUntilEnd(RunsAhead.Now) : "";
+        bool areRunsCompared = target != null && former?.LuaModel?.isPitcher == true && TellsRuns(target, former);
+        runsNow.Value = areRunsCompared ? RunsUntilEnd(RunsAhead.Now) : "";
+        // One figure tells the two apart.
+        stake.Object.Active = stakeNow.Object.Active = !areRunsCompared;
+        foreach (var slot in substitutionTargetMembers.Concat(substitutionFormerMembers)) slot.HidesChance = areRunsCompared;
         farewell.Value = former == null ? ""
             : former.Position == Position.Index.Pitcher && !order.ToPitcher() && !Context.AtBat.IsLastHalf() ? NextOnMound(former)
             : Localize.I.Format("MatchTacticsLeaves", former.LastName);

@@ -1,11 +1,16 @@
 namespace Quorvin.Match.Game.NeoUi;
 
 using Quorvin.GUI;
+using Quorvin.Match.Game.Ui;
 
 /// Shows the line-ups of both sides while the match stands still.
 public sealed class WildViewButton : Component, NeoMatchUiGadget
 {
-    protected override void OnCreated() => Get<Button>().OnOneClick(() => NeoMatchGadgetController.WildView(true));
+    // It lies where the match is stopped from while it plays.
+    protected override void OnCreated() => Get<Button>().OnOneClick(() =>
+    {
+        if (!Speed.HasJustStopped) NeoMatchGadgetController.WildView(true);
+    });
 
     public void OnStop() => Object.Active = true;
     public void OnPlay() => Object.Active = false;

@@ -24,5 +24,11 @@ public sealed class Displays
     public OrderDialog? OrderDialog { get => Living(field); set; }
     public ConfigButton? ConfigButton { get => Living(field); set; }
 
+    /// They can't be seen here any more, but would still be held.
+    internal void ForgetWhatIsGone()
+    {
+        foreach (var part in typeof(Displays).GetProperties()) part.SetValue(this, part.GetValue(this));
+    }
+
     static T? Living<T>(T? part) where T : class, ILiving => part.Alive() ? part : null;
 }

@@ -57,14 +57,13 @@ public static class HalfResult
             var best = BestOf(plays);
             return ((isOwn ? "Scored" : "Lost") + (best.IsError() ? "ByError" : ""), HeroOf(best), [runs, DeedOf(best)]);
         }
-        int strikeouts = plays.Count(atBat => atBat.IsStrikeOut()), danger = BaseInDanger(isOwn ? [last] : plays);
+        int strikeouts = plays.Count(atBat => atBat.IsStrikeOut()), onBase = (isOwn ? [last] : plays).Max(play => play.AfterGameSituation.baseSituation.Taken);
         // Of several pitchers it was the one who has faced most of them, but not all.
         var pitcher = plays.GroupBy(atBat => atBat.Pitcher.memberId).MaxBy(faced => faced.Count())!.First().Pitcher;
         bool isAlone = plays.All(atBat => atBat.Pitcher.memberId == pitcher.memberId), isInOrder = isAlone && plays.All(atBat => atBat.IsOut());
-        // One on first is no danger, but was a chance.
-        if (isOwn && danger == 0 && last.AfterGameSituation.baseSituation.IsFirst) danger = 1;
-        if (isOwn) return danger > 0 ? ("Left", last.Batter, [BaseName(danger)]) : (isInOrder ? "Silent" : "Quiet", pitcher, []);
-        return danger > 0 ? (strikeouts >= ManyStrikeouts ? "EscapedAlone" : "Escaped", last.Pitcher, [BaseName(danger), strikeouts])
+        if (isOwn) return onBase > 0 ? ("Left", last.Batter, [RunnersOn(onBase)]) : (isInOrder ? "Silent" : "Quiet", pitcher, []);
+        // One on first was a chance, but is no danger.
+        return onBase > 1 ? (strikeouts >= ManyStrikeouts ? "EscapedAlone" : "Escaped", last.Pitcher, [RunnersOn(onBase), strikeouts])
             : (isAlone && strikeouts == MatchCommon.OutCountMax ? "StruckOut" : isInOrder ? "InOrder" : "Kept", pitcher, []);
     }
 
@@ -79,10 +78,8 @@ public static class HalfResult
     static string DeedOf(IUsableAtBat play) => play.IsHit() ? Localize.I.Format("MatchHalfDeed", play.Batter.LastName, Deed.NameOf(play))
         : Localize.I.Format("MatchHalfPlay", play.Batter.LastName);
 
-    /// The one nearest to home that a runner has reached, if it is second or third.
-    static int BaseInDanger(IReadOnlyList<IUsableAtBat> plays) => plays.Any(play => play.AfterGameSituation.baseSituation.IsThird) ? 3
-        : plays.Any(play => play.AfterGameSituation.baseSituation.IsSecond) ? 2 : 0;
+    /// "Runners on first and third".
+    static string RunnersOn(int taken) => Localize.I.Get($"MatchHalfOnBase{taken}");
 
-    static string BaseName(int number) => Localize.I.Get($"MatchHalfBase{number}");
     static string NameOf(Inning half) => Localize.I.Format(half.IsTop ? "MatchCutinInningTop" : "MatchCutinInningBottom", half.number);
 }

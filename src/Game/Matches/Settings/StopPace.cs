@@ -12,7 +12,7 @@ public sealed class StopPace
     const int BeforeTheMatch = -1;
 
     // For a further question about the same a card has to raise the chance to win by so much for each that has come before, in percent. More than the most isn't asked of it.
-    const double Again = 0.7, MostAgain = 3;
+    const double Again = 0.55, MostAgain = 2.5;
 
     // More questions than that come in no half, or long innings would never end. In the last inning nobody wants it to. Only her last chance brings another.
     const int Enough = 3, EnoughAtLast = 7;

@@ -148,7 +148,7 @@ public class CharacterDisplay : Component
         // Beside the marks that they explain, as long as these leave room.
         marksText.Object.Active = skills.Length is > 0 and <= MarksWithWords;
         marksText.Rect.Position = marksText.Rect.Position with { X = GetIndicatorPosition(skills.Length, skills.Length, skillIndicatorOrigin.Rect.Width) };
-        marksText.Value = Localize.I.Get(skills.All(skill => skill.SkillMaster?.isWorry == true) ? "MatchBenchWorries" : "MatchBenchAtWork");
+        marksText.Value = skills.Length > 0 && skills.All(skill => skill.SkillMaster?.isWorry == true) ? RankReason.OfWorries(model) : Localize.I.Get("MatchBenchAtWork");
         skillProbabilityDecreasedLabel?.Active =
             model.LuaModel?.activeSkills.Exists(skill => skill.probabilityDecreasedList.Values.Any(value => value > 0)) == true;
     }

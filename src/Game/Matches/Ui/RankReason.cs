@@ -1,18 +1,22 @@
 using Quorvin.GUI;
 using Quorvin.Match.Data;
+using Quorvin.Match.Game.NeoUi;
 using Quorvin.Model.Enum;
 
 namespace Quorvin.Match.Game.Ui;
 
-/// Which of a player's ranks is another than on her card, and why: what her bench has called, a skill or worry of hers, her form, or the skills of her team.
+/// Which of a player's ranks is another than on her card, and why: what her bench has called, a skill or worry of hers, her form, or the skills of her team. Of a tired pitcher, what that means.
 static class RankReason
 {
+    static readonly string[] Statuses = ["Meet", "Power", "Agility", "Defence", "BallSpeed", "Control"];
+
     static readonly int[] RaisingCalls = [TacticGroup.Corners, TacticGroup.WatchRunners, TacticGroup.Rally];
 
     /// "Team skill: control up", for the first that differs. Empty where all are those on her card.
     public static string For(PlayerBase player)
     {
         if (Sequence.Sequence.IsTutorial || player is not { LuaModel: { } now, PlayerCharacter: { FielderStatus: { } card } girl }) return "";
+        if (player.IsPitcher && now.PercentageOfStamina() < OrderOffer.Tired) return Localize.I.Get("MatchBenchTiredMeans");
         (string Status, double Now, int Card)[] statuses = player.IsPitcher
             ? [("Control", now.Control, girl.PitcherStatus?.accuracy ?? (int)now.Control)]
             : [("Meet", now.Meet, card.meet), ("Power", now.Power, card.power), ("Agility", now.Agility, card.agility), ("Defence", now.Defence, card.defence)];
@@ -25,11 +29,19 @@ static class RankReason
     {
         var now = player.LuaModel!;
         if (steps > 0 && CallFor(player) is { } call) return call.title;
-        if (now.GetAllAffectedSkillInformations().Any(effect => effect.skill.HasAttribute(status) && Master.Skill.Get(effect.skill.id)?.isWorry == steps < 0))
-            return Localize.I.Get(steps > 0 ? "MatchBenchRankSkill" : "MatchBenchRankWorry");
+        if (now.GetAllAffectedSkillInformations().Find(effect => effect.skill.HasAttribute(status) && Master.Skill.Get(effect.skill.id)?.isWorry == steps < 0) is { } cause)
+            return Localize.I.Get(steps < 0 ? "MatchBenchRankWorry" : cause.sourceCharacter.id == player.memberId ? "MatchBenchRankSkill" : "MatchBenchRankMate");
         var form = (Condition)player.PlayerCharacter!.Condition;
         return Math.Sign(form - Condition.Normal) == Math.Sign(steps) ? Localize.I.Get($"Condition{form}")
-            : steps > 0 && now.HasTeamSkill(status) ? Localize.I.Get("MatchBenchRankTeam") : "";
+            : steps > 0 && FromSecondDay.HasCome && now.HasTeamSkill(status) ? Localize.I.Get("MatchBenchRankTeam") : "";
+    }
+
+    /// "A bit less contact".
+    public static string OfWorries(PlayerBase player)
+    {
+        var worries = player.LuaModel?.GetAllAffectedSkillInformations().FindAll(effect => effect.sourceCharacter.id == player.memberId && Master.Skill.Get(effect.skill.id)?.isWorry == true) ?? [];
+        string[] statuses = [.. Statuses.Where(status => worries.Exists(effect => effect.skill.HasAttribute(status))).Select(status => Localize.I.Get(status).ToLowerInvariant())];
+        return statuses.Length == 0 ? Localize.I.Get("MatchBenchRankWorry") : Localize.I.Format("MatchBenchWorries", Localize.I.List(statuses));
     }
 
     static Model.Master.Tactic? CallFor(PlayerBase player) =>

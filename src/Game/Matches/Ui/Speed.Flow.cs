@@ -51,6 +51,8 @@ public sealed partial class Speed
 
     static bool IsForEarlier(double press) => press <= Now.StoppedAt + StopPressTime;
 
+    static bool IsTooEarly(double press) => IsForEarlier(press) || IsAsking && press <= Now.StoppedAt + PassTime;
+
     public static void Stop()
     {
         (Now.Stopped, Now.Pending, Now.Rushing, Now.Seeking, Now.StoppedAt) = (true, false, false, false, World.Current.RealTime);

@@ -16,6 +16,9 @@ public sealed partial class Speed : Component
     /// In which a press was meant for what was there before.
     public const float StopPressTime = 0.8f;
 
+    // Of presses on Skip, by who hasn't passed over any cards yet: she has to see them first, and that they are her next call.
+    const float FirstPassTime = 1.5f;
+
     // The first minutes leave time to read everything.
     static readonly float[] Steps = [0.3f, 0.6f, 0.85f, 1], QuietSteps = [0.52f, 0.79f, 0.89f, 1], FirstSteps = [0.3f, 0.45f, 0.85f, 1],
         ScenePaces = [1, 1, 1.25f, 1.6f];
@@ -32,6 +35,9 @@ public sealed partial class Speed : Component
     // What a long press is for has been done. It goes on until the button is let be, and ends as a click, too.
     bool isPressSpent;
 
+    /// In this match she has left cards to play by Skip, so she knows what it does there.
+    bool knowsPassing;
+
     /// The last press on the way to the next call.
     double skippedAt = double.NegativeInfinity;
 
@@ -43,6 +49,9 @@ public sealed partial class Speed : Component
 
     /// How fast scenes between the plays are, for who watches the plays fast.
     public static float ScenePace => IsSlow ? 1 : ScenePaces[Context.Displays.Speed?.SeenIndex ?? 0];
+
+    /// In which a press on Skip doesn't pass over cards that have just come up.
+    public static float PassTime => Context.Displays.Speed is { knowsPassing: true } ? StopPressTime : FirstPassTime;
 
     public int SpeedIndex { get; private set; } = MaxIndex;
 
@@ -110,13 +119,13 @@ public sealed partial class Speed : Component
         skip.OnClick(() =>
         {
             // Who hammers on it to be at her next call doesn't mean to pass it over.
-            bool isForEarlier = HasJustStopped || IsAsking && World.RealTime < skippedAt + StopPressTime;
+            bool isForEarlier = IsTooEarly(World.RealTime) || IsAsking && World.RealTime < skippedAt + StopPressTime;
             skippedAt = World.RealTime;
             if (!isPressSpent && !isForEarlier) GoOn();
         });
         skip.OnLongPress(() => Spend(() =>
         {
-            if (!IsForEarlier(World.RealTime - ButtonExtensions.LongestTap)) GoOn();
+            if (!IsTooEarly(World.RealTime - ButtonExtensions.LongestTap)) GoOn();
         }));
         MatchFocusSetting.Init();
         // The first match stops by itself where there is something to order.
@@ -124,7 +133,7 @@ public sealed partial class Speed : Component
         Watch(() => Sequence.MatchTutorial.KnowsSpeed, free => skip.Object.Active = free);
         // Also during a scene. The match is faster or stops after it.
         Watch(() => Sequence.MatchTutorial.KnowsSpeed, free => speed.OpenUnless(free ? null : "MatchBenchSpeedLater"));
-        Watch(() => IsRestoring ? "MatchFieldRestoring" : IsAsking ? "MatchBenchStopOpen" : null, reason => stop.OpenUnless(reason));
+        Watch(() => IsRestoring ? "MatchFieldRestoring" : null, reason => stop.OpenUnless(reason));
         Watch(() => IsSkip, pending => stop.Pending = pending);
         bool wasRestoring = false;
         Watch(() => IsRestoring, restoring =>
@@ -173,9 +182,13 @@ public sealed partial class Speed : Component
     }
 
     /// Where cards lie, they are left to play.
-    static void GoOn()
+    void GoOn()
     {
-        if (IsAsking) NeoMatchGadgetController.Get<TacticsDisplay>().ForEach(orders => orders.NotePromises());
+        if (IsAsking)
+        {
+            knowsPassing = true;
+            NeoMatchGadgetController.Get<TacticsDisplay>().ForEach(orders => orders.NotePromises());
+        }
         Skip();
     }
 

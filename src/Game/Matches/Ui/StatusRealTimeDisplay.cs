@@ -1,5 +1,6 @@
 namespace Quorvin.Match.Game.Ui;
 
+using Quorvin.GUI;
 using Quorvin.Match.Data;
 using Quorvin.Match.Game.NeoUi;
 
@@ -35,6 +36,7 @@ public sealed class StatusRealTimeDisplay : Component
             controlRank.SetRank((int)now.Control, girl?.PitcherStatus?.accuracy ?? (int)now.Control, isSame);
             staminaGauge.Value = (float)now.PercentageOfStamina() / 100;
             freshness.Key = FreshnessAt((double)now.PercentageOfStamina());
+            freshness.Colour = Theme.Colour(freshness.Key switch { "MatchBenchSpent" => "danger.text", "MatchBenchTired" => "warning.text", _ => "success.text" });
             return;
         }
         if (girl?.FielderStatus is not { } card) return;

@@ -50,6 +50,9 @@ public sealed class UIAnnouncer : Component
     ulong greeted;
     int batters;
 
+    /// Whom she has last seen on the mound, of either side.
+    readonly ulong[] pitchers = new ulong[2];
+
     /// A batter is ready. Only then there are words for the next pitch.
     bool awaitsPitch;
 
@@ -191,6 +194,15 @@ public sealed class UIAnnouncer : Component
         return words;
     }
 
+    /// One who has come without the skipper's call would only seem to throw in another way.
+    void SeePitcher(IUsableAtBat next)
+    {
+        ulong known = pitchers[next.IsPlayerTurn ? 1 : 0], now = next.Pitcher.memberId;
+        pitchers[next.IsPlayerTurn ? 1 : 0] = now;
+        if (known != 0 && known != now && !Game.OrderTally.Calls.Any(call => call.Reliever == now))
+            news.Add(Localize.I.Format(next.IsPlayerTurn ? "MatchFieldNewRivalPitcher" : "MatchFieldNewPitcher", next.Pitcher.LastName));
+    }
+
     /// The ball is in play. What was said of the batter is old, and what becomes of it she says as soon as it is seen.
     public void Watch()
     {
@@ -233,6 +245,7 @@ public sealed class UIAnnouncer : Component
         if (IsTooFast) return;
         greeted = next.Batter.memberId;
         var now = next.AfterGameSituation;
+        SeePitcher(next);
         batterFeat = Feats.OfBatter(next);
         if (batterFeat != null) news.Add(batterFeat);
         if (!knowsEnd && next.InningNumber >= MatchCommon.LateInning && now.PointDiff <= CloseGame)

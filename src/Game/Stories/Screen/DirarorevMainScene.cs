@@ -75,8 +75,8 @@ public sealed class DirarorevMainScene : SceneBase<DirarorevMainScene, Dirarorev
     /// Nobody waits before a black screen: the last one stays until the story fades in.
     void HoldLastScreen()
     {
-        if (World.LastFrame() is not { } frame) return;
-        before.Picture = new(nameof(before), frame);
+        if (Picture.OfLastFrame() is not { } frame) return;
+        before.Picture = frame;
         before.Object.Active = true;
     }
 
