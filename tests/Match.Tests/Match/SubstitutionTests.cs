@@ -99,8 +99,7 @@ public sealed class SubstitutionTests : OrdersOnScreen
         order.Table["next"] = (order.Pitcher()!.battingOrder - 1 - before + 9) % 9 + 1;
         ChangePitcher();
         string words = Localize.I.Get("MatchTacticsBatsWeakly").Split('{')[0];
-        Assert.Equal(isTold, host.Find("field").Get<Text>()!.Value.Contains(words, StringComparison.Ordinal));
-        host.SavePicture($"/work/tmp/skip/p/weak{before}.png");
+        Assert.Equal(isTold, host.World.Scenes.Find<SubstitutionList>()!.Object.Find<Text>("field").Value.Contains(words, StringComparison.Ordinal));
     }
 
     /// For nothing, as the bench would do it. Whoever hurries to the end leaves it to the bench.
@@ -182,6 +181,20 @@ public sealed class SubstitutionTests : OrdersOnScreen
         Core.CurrentTacticDic.Add(order.Id, order);
         NeoMatchGadgetController.Reload(ReloadType.All);
         Assert.False(button.ActiveInTree);
+    }
+
+    [Fact]
+    public void A_tired_pitcher_is_changed_from_her_card_though_nobody_would_do_better()
+    {
+        StopWithCard(InField);
+        var (button, pitcher) = (Scene.Object.Find("tiredPitcherButton")!, Core.CurrentInning().defenceTeam.order.Pitcher()!);
+        Assert.False(button.ActiveInTree);
+        foreach (var other in Core.Simulator!.PlayerTeam().order.position.benches) other.Table["control"] = 1;
+        pitcher.Table["pitched"] = pitcher.Table["capacity"].Number * 0.51;
+        NeoMatchGadgetController.Reload(ReloadType.All);
+        Assert.Equal((true, ""), (button.ActiveInTree, button.Find<Text>("reason").Value));
+        Press("tiredPitcherButton");
+        Assert.True(host.World.Scenes.Find<SubstitutionList>()!.Object.ActiveInTree);
     }
 
     /// Her card says all that the button would.
