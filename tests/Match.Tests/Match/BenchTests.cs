@@ -363,6 +363,30 @@ public sealed class BenchTests : OrdersOnScreen
     }
 
     [Fact]
+    public void A_call_doesnt_stop_the_match_where_there_is_no_card()
+    {
+        Open(seed: 1, speed: SecondSpeed);
+        var button = Scene.Object.Find("stop")!.Get<Button>()!;
+        int closed = 0, stops = 0;
+        PlayOn(() =>
+        {
+            if (Speed.IsWaiting)
+            {
+                Assert.NotEmpty(OrderMenu.ForAll().Offers);
+                stops++;
+                Speed.Play();
+            }
+            else if (button is { Interactable: false, Object.ActiveInTree: true })
+            {
+                closed++;
+                Speed.Call();       // as if she had pressed it before this batter came up
+            }
+            return stops > 2;
+        }, mostFrames: 20_000);
+        Assert.True(closed > 0);
+    }
+
+    [Fact]
     public void Line_ups_are_left_when_the_match_goes_on()
     {
         Stop();

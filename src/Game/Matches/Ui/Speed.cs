@@ -79,6 +79,9 @@ public sealed partial class Speed : Component
     /// Such an at-bat is shown in short. In a hurry all are short enough for who tells of them.
     public static bool Shortens => Context.Displays.Speed is { IsQuiet: true } && !Sequence.Sequence.IsHurried;
 
+    /// A call would only stop the match to let them play.
+    public bool IsWithoutCards { get; set; }
+
     /// However fast the player watches, this at-bat isn't shown faster. Her choice holds for the others.
     public float Highest { get; set; } = 1;
 
@@ -133,7 +136,7 @@ public sealed partial class Speed : Component
         Watch(() => Sequence.MatchTutorial.KnowsSpeed, free => skip.Object.Active = free);
         // Also during a scene. The match is faster or stops after it.
         Watch(() => Sequence.MatchTutorial.KnowsSpeed, free => speed.OpenUnless(free ? null : "MatchBenchSpeedLater"));
-        Watch(() => IsRestoring ? "MatchFieldRestoring" : null, reason => stop.OpenUnless(reason));
+        Watch(() => IsRestoring ? "MatchFieldRestoring" : IsWithoutCards && !IsStop && !IsSkip && Context.Sequence?.IsAtBatDecided == false ? "MatchTacticsNone" : null, reason => stop.OpenUnless(reason));
         Watch(() => IsSkip, pending => stop.Pending = pending);
         bool wasRestoring = false;
         Watch(() => IsRestoring, restoring =>
