@@ -366,8 +366,7 @@ public sealed class BenchTests : OrdersOnScreen
     public void A_call_doesnt_stop_the_match_where_there_is_no_card()
     {
         Open(seed: 1, speed: SecondSpeed);
-        var button = Scene.Object.Find("stop")!.Get<Button>()!;
-        int closed = 0, stops = 0;
+        int waits = 0, stops = 0;
         PlayOn(() =>
         {
             if (Speed.IsWaiting)
@@ -376,14 +375,15 @@ public sealed class BenchTests : OrdersOnScreen
                 stops++;
                 Speed.Play();
             }
-            else if (button is { Interactable: false, Object.ActiveInTree: true })
+            else if (!Speed.IsSkip && Context.Displays.Speed!.IsWithoutCards)
             {
-                closed++;
-                Speed.Call();       // as if she had pressed it before this batter came up
+                waits++;
+                host.Tap("stop");
+                Assert.True(Speed.IsCalled);
             }
             return stops > 2;
         }, mostFrames: 20_000);
-        Assert.True(closed > 0);
+        Assert.True(waits > 0);
     }
 
     [Fact]

@@ -31,11 +31,8 @@ sealed class Advice(Sequence sequence)
     {
         if (hasToldOfLead || HasOfferedEnd || moment.IsOpen) return;
         hasToldOfLead = true;
-        sequence.Show(() => Context.Displays.Announcer?.SayNews(Localize.I.Get("MatchFieldOneSided")));
+        sequence.Show(() => Context.Displays.Announcer?.SayNews(Localize.I.Get("MatchFieldFarApart")));
     }
-
-    /// She has called, and there is nothing to choose yet.
-    public void TellOfWait() => sequence.Show(() => Context.Displays.Announcer?.SayNews(Localize.I.Get("MatchBenchCallWaits")));
 
     /// The notes promise a closer for a small lead. Where nobody would do better the match doesn't stop, and she hears why.
     public void TellOfCloser(GameSituation now)

@@ -21,9 +21,6 @@ sealed class OrderStops(Sequence sequence, Advice advice)
     /// The last play has gone by too fast to follow.
     bool isOnTheWay;
 
-    /// There is no card for this at-bat.
-    bool isWithoutCards;
-
     static MatchStopSetting Setting => Context.GameData!.stopSetting;
 
     /// Who never wants to be asked leaves the match to her players until she gives an order.
@@ -98,17 +95,15 @@ sealed class OrderStops(Sequence sequence, Advice advice)
         if (isAsked || isLastCall || isDuel) pace.Ask(half);
         SetSpeed(now, isAsked);
         var menu = isFree && !isAsked && !Speed.IsRushing ? OrderMenu.ForAll() : null;
-        isWithoutCards = menu is { Offers.Length: 0 };
         bool isInviting = now.NumOfBaseRunner > 0 && menu?.Payable.Any(offer => !offer.Order.Substitution) == true;
         sequence.Show(() => Context.Displays.SpeedHints?.InvitesCall = isInviting);
-        sequence.Show(() => Context.Displays.Speed?.IsWithoutCards = isWithoutCards);
+        sequence.Show(() => Context.Displays.Speed?.IsWithoutCards = menu is { Offers.Length: 0 });
         if (isAsked || isDuel) Speed.StopDelay();
         else if (isFree && TiredPitcherButton.IsWanted) Speed.Call();
         else
         {
             if (isFree && IsWanted) advice.TellOfCloser(now);
             if (isInviting && IsWanted) advice.TellOfLead(new(now, half));
-            if (isWithoutCards && Speed.IsCalled) advice.TellOfWait();
             if (!isDuel && IsWanted) advice.TellOfLack(new(now, half));
             if (Speed.IsSlow && !Sequence.IsSkip) Speed.Play(); // the play that an order was for is over
         }
@@ -146,7 +141,7 @@ sealed class OrderStops(Sequence sequence, Advice advice)
     }
 
     /// Who calls where no card lies has the match stopped at the next batter for whom there is one. So it is once a runner has stolen, for nobody stops a match only to scratch her nose.
-    bool HasNothingToOrder() => isWithoutCards && Speed.IsCalled && !TiredPitcherButton.IsWanted
+    bool HasNothingToOrder() => Speed.IsCalled && Context.Displays.Speed is { IsWithoutCards: true } && !TiredPitcherButton.IsWanted
         || Context.LogicCore.CurrentInning().doBaseStealThisAtBat && !LogicCore.GetValidTactics().Exists(tactic => !tactic.IsLeftToBench && tactic.MasterTactic!.groupId != TacticGroup.ScratchNose);
 
     /// The players hear what they have to leave to her, and the bench, before it looks after the next pitcher.
