@@ -30,6 +30,7 @@ public class TextTests
     [InlineData(8, "全部を読み終わるころ", "全部を|読み終わるころ")]              // a verb made of two is one word
     [InlineData(5, "向こうのとき", "向こうの|とき")]
     [InlineData(7, "もう朝。…おやすみ", "もう朝。|…おやすみ")]               // dots stay with the words they begin
+    [InlineData(7, "勝ちだ！　…またね", "勝ちだ！|…またね")]                 // also behind a blank
     [InlineData(12, "ふふ、油断させてるだけだよ。", "ふふ、|油断させてるだけだよ。")]   // nor for its last characters alone
     [InlineData(9, "きょうはもうかえろうね", "きょうはもうかえ|ろうね")]
     [InlineData(6, "コーナーをつく", "コーナーを|つく")]

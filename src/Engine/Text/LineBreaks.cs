@@ -164,7 +164,7 @@ static class LineBreaks
     static bool MayBreak(string text, int before, int at)
     {
         char last = text[before], next = text[at];
-        if (next == '…' && SentenceEnds.Contains(last)) return true;        // with which the next sentence begins
+        if (next == '…' && (last == '　' || SentenceEnds.Contains(last))) return true;        // with which the next sentence begins
         if (last == '…' && text.AsSpan(0, before).TrimEnd('…') is [] or [.., '。' or '！' or '？' or '「' or '　' or '\n']) return false;
         if (char.IsWhiteSpace(next) || NeverFirst.Contains(next) || NeverLast.Contains(last)) return false;
         if (char.IsWhiteSpace(last) || last == '—') return true;

@@ -23,16 +23,17 @@ public static class Spectators
         Poses = ["stand", "stand", "cheer", "cheer", "bench-1", "jump", "eat"],
         Neighbours = ["o02", "o03", "o09", "o10", "o11"];
 
-    static readonly RecentlyUsed<(Uniform, int, int, float, float, SKColor), Picture> strips = new(Most, strip => strip.Bytes, MostPixels);
+    static readonly RecentlyUsed<(Uniform, int, int, float, float, SKColor, bool), Picture> strips = new(Most, strip => strip.Bytes, MostPixels);
 
     /// <param name="row">No two look alike.</param>
     /// <param name="taken">Share of the seats on which somebody sits.</param>
     /// <param name="fans">Share of those who wear the colours of the school.</param>
     /// <param name="light">What the sky makes of their colours.</param>
-    public static Picture Strip(Uniform school, int row, int layer, float taken, float fans, SKColor light) => strips.Get((school, row, layer, taken, fans, light),
-        _ => new($"spectators {school.Badge} {row}.{layer}", size, (width, height) => Draw(school, row, layer, taken, fans, light, width, height), late: true));
+    /// <param name="isGlad">Else nobody laughs or cheers.</param>
+    public static Picture Strip(Uniform school, int row, int layer, float taken, float fans, SKColor light, bool isGlad = true) => strips.Get((school, row, layer, taken, fans, light, isGlad),
+        _ => new($"spectators {school.Badge} {row}.{layer}", size, (width, height) => Draw(school, row, layer, taken, fans, light, isGlad, width, height), late: true));
 
-    static SKImage Draw(Uniform school, int row, int layer, float taken, float fans, SKColor light, int width, int height)
+    static SKImage Draw(Uniform school, int row, int layer, float taken, float fans, SKColor light, bool isGlad, int width, int height)
     {
         var kit = CharacterStudio.Game.Kit;
         var chance = new Random(row + Rows * school.Badge.Sum(letter => letter));
@@ -46,6 +47,7 @@ public static class Spectators
                 var shot = Somebody(kit, school, chance, fans);
                 float middle = (seat + 0.5f + Lean * (chance.NextSingle() - 0.5f)) * step, top = Crouch * chance.NextSingle();
                 if (!isTaken || seat % Layers != layer) continue;
+                if (!isGlad) shot = shot with { Pose = shot.Pose is "cheer" or "jump" ? "stand" : shot.Pose, Expression = "sad" };
                 var person = Composer.Compose(kit, shot);
                 float wide = Height * person.Box.Width / person.Box.Height;
                 using var image = person.Paint((int)(wide * scale), (int)(Height * scale), Layer.Whole, person.Box);

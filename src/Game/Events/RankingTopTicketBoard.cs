@@ -1,15 +1,12 @@
 namespace Quorvin.Scene;
 
-/// The tickets of the day and those in the bag, and the button that spends one.
+/// How many matches are left today, and the button that begins one.
 public sealed class RankingTopTicketBoard : Component
 {
     const string HowToGetTicketDialogKey = "RankingHowToGetTicketDialog";
 
-    [Layout] readonly Group[] normalTicketArray = null!, specialTicketArray = null!;
-    [Layout] readonly Text plusNormalTicketNum = null!, plusSpecialTicketNum = null!, todayChallengeTimes = null!;
-    [Layout] readonly SceneObject todayChallengeTimesObj = null!, limitText = null!, noTicketText = null!;
     [Layout] readonly Button challengeButton = null!, questionButton = null!;
-    [Layout] readonly Text challengeText = null!;
+    [Layout] readonly Text challengeText = null!, todayChallengeTimes = null!;
 
     UserRanking? standing;
     Model.Master.Ranking? ranking;
@@ -24,31 +21,14 @@ public sealed class RankingTopTicketBoard : Component
     {
         (standing, ranking) = (rankingData, row);
         Object.Active = true;
-        var (normal, special, left) = (rankingData.remainFreeTickets, rankingData.remainTickets, rankingData.remainChallengeAmount);
-        Show(normalTicketArray, plusNormalTicketNum, normal, row.freeChallengePerDay);
-        Show(specialTicketArray, plusSpecialTicketNum, special, 0);
-        (limitText.Active, noTicketText.Active) = (normal == 0, special < 1);
-        // Only when the day ends before the tickets do.
-        todayChallengeTimesObj.Active = left > 0 && left < normal + special;
-        todayChallengeTimes.Value = $"{left}";
-        challengeButton.OpenUnless(left < 1 ? "RankingChallengeTomorrow" : normal + special > 0 ? null : "RankingChallengeNoTicket");
-        challengeText.Value = Localize.I.Get(left < 1 ? "RankingChallengeLimit" : normal > 0 ? "RankingChallenge" : special > 0 ? "RankingChallengeKept"
-            : "RankingChallengeNoTicket");
-        if (normal + special == 0 && Preferences.GetInt(KeyOfDialog) != 1) OpenHowToGetTicketDialog(() => Preferences.SetInt(KeyOfDialog, 1));
+        var (tickets, left) = (rankingData.remainFreeTickets + rankingData.remainTickets, rankingData.remainChallengeAmount);
+        todayChallengeTimes.Value = $"{Math.Min(tickets, left)}";
+        challengeButton.OpenUnless(left < 1 ? "RankingChallengeTomorrow" : tickets > 0 ? null : "RankingChallengeNoTicket");
+        challengeText.Value = Localize.I.Get(left < 1 ? "RankingChallengeLimit" : tickets > 0 ? "RankingChallenge" : "RankingChallengeNoTicket");
+        if (tickets == 0 && Preferences.GetInt(KeyOfDialog) != 1) OpenHowToGetTicketDialog(() => Preferences.SetInt(KeyOfDialog, 1));
     }
 
     string KeyOfDialog => $"{HowToGetTicketDialogKey}{ranking!.id}";
-
-    // What was used today stays as a grey place.
-    static void Show(Group[] tickets, Text more, int count, int places)
-    {
-        more.Value = count > tickets.Length ? $"+ {count - tickets.Length}" : "";
-        for (int i = 0; i < tickets.Length; i++)
-        {
-            tickets[i].Object.Active = i < Math.Max(count, places);
-            tickets[i].Alpha = i < count ? 1 : 0.3f;
-        }
-    }
 
     void Challenge()
     {

@@ -115,8 +115,9 @@ public sealed partial class MyPageScene
             Aim.Kind.Trust => () => TrustDeepening.DeepenAll(ShowBadges),
             _ => null,
         });
-        // The steps themselves are always a tab away.
-        string place = isMatch ? first!.place : Player.Mypage.Data?.mypage?.goal?.place ?? "match";
+        // It leads to the rival that it shows. The steps themselves are always a tab away.
+        string? rivals = Player.Mypage.Data?.mypage?.goal?.place;
+        string place = isMatch && first!.place.StartsWith(rivals ?? "", StringComparison.Ordinal) ? first.place : rivals ?? "match";
         gameButton.Get<Door>()!.Place = place;
         gameButton.Object.Find<Text>("label").Key = place == "league" ? "LeagueMatch" : "FooterMatch";
         tacticsMark.Active = !isForTeam && TacticsCommon.IsAnyUnlockable;
@@ -140,7 +141,7 @@ public sealed partial class MyPageScene
         {
             // Trust costs nothing.
             if (Player.CharacterProfiles.ToldGainByDeepening is > 0 and var trust) return new() { kind = Aim.Kind.Trust, number = trust };
-            if (Prospect.Find()?.Girl is { } girl) return new() { kind = Aim.Kind.Prospect, place = $"awakening/{girl.id}", Girl = girl };
+            if (Prospect.Find() is var (girl, gain)) return new() { kind = Aim.Kind.Prospect, place = $"awakening/{girl.id}", number = gain, Girl = girl };
         }
         return home.aims.FirstOrDefault() ?? (Player.Character.NextToTrain() != null ? new() { kind = Aim.Kind.Training, place = "nurture" } : null);
     }

@@ -63,7 +63,7 @@ public sealed class LeagueMode() : MatchMode(MatchCommon.MatchType.LeagueMatch)
         if (result.Result is { setClearRewards.Count: > 0 }) return Localize.I.Get("LeagueMatchRewardWordsSetAndDay");
         if (LeagueMatchResult.FailsSet(result)) return Localize.I.Get("LeagueMatchRewardWordsDayAndAgain");
         int missing = MissingWins(result);
-        return missing > 0 ? Localize.I.Format("LeagueMatchRewardWordsDayAndWins", missing) : Localize.I.Get("LeagueMatchRewardWordsParticipation");
+        return missing > 0 ? Localize.I.Format("LeagueMatchRewardWordsDayAndWins", missing, Player.LeagueMatchStatusController.Data!.SetMaster!.Next?.Name) : Localize.I.Get("LeagueMatchRewardWordsParticipation");
     }
 
     static string WayOn(MatchResultScene.Argument result)

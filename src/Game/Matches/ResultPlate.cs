@@ -11,15 +11,8 @@ public sealed class ResultPlate : Component
     [Layout] readonly Text words = null!;
     [Layout] readonly Shape plate = null!;
 
-    /// Out of sight when there is nothing to say.
-    public void Show(IUsableAtBat atBat)
-    {
-        string text = WordsFor(atBat);
-        Tell(atBat.EndsMatch() && text != "" ? Localize.I.Format("MatchFieldWalkOff", text) : text, IsGood(atBat));
-    }
-
-    /// Without what it means for the match.
-    public void ShowPlay(IUsableAtBat atBat) => Tell(WordsFor(atBat), IsGood(atBat));
+    /// Out of sight when there is nothing to say. What it means for the match is told once the run is home.
+    public void Show(IUsableAtBat atBat) => Tell(WordsFor(atBat), IsGood(atBat));
 
     /// Null when it helps nobody.
     static bool? IsGood(IUsableAtBat atBat) =>

@@ -26,6 +26,7 @@ public sealed class OrderTallyTests
     [InlineData(SwingForContact, "12-", "strikeout 12- 0 1, twoBaseHit -2- 1 0, hit --3 1 0", false, 0, "FieldResultstrikeout")]
     [InlineData(SwingForContact, "12-", "twoBaseHit -0- 2 0", true, 0, "CallScored")]
     [InlineData(SwingForContact, "---", "fourball 0-- 0 0, strikeout 0-- 0 3 5", false, 0, null)]      // nobody walks for swinging
+    [InlineData(Rally, "1--", "defencedOut -1- 0 1", true, 0, "CallMovedUp")]
     [InlineData(RunHard, "12-", "homerun --- 3 0", false, 0, null)]      // the runs came without it
     [InlineData(RunHard, "12-", "doublePlay --3 0 2", false, 0, null)]      // and so did the outs
     [InlineData(Steal, "1--", "baseStealSucceed -1- 0 0, hit 0-- 1 0", true, 0, null)]     // its own scene tells it
@@ -38,7 +39,7 @@ public sealed class OrderTallyTests
     [InlineData(IntentionalWalk, "-2-", "fourball 02- 0 0, errored 502 0 0 5", false, 1, "CallOurError")]        // the walk isn't to blame
     public void What_has_come_of_an_order(int group, string before, string plays, bool hasWorked, int decidedBy, string? news)
     {
-        bool isOwn = group is HitAndRun or SwingForContact or RunHard or Steal;
+        bool isOwn = group is HitAndRun or SwingForContact or RunHard or Steal or Rally;
         OrderCall call = new(new() { groupId = group, title = "" }, Play($"hit {before} 0 0"));
         tally.Add(call);
         var seen = plays.Split(", ").Select(Play).ToArray();
@@ -70,5 +71,16 @@ public sealed class OrderTallyTests
         tally.Add(new(new() { groupId = group, title = "" }, book.OwnPlay(LuaHelper.Constant.LiveResult.hit, Scorebook.Rival, 0, 0, "---")));
         tally.See(book.OwnPlay((int)typeof(LiveResult).GetField(result)!.GetValue(LuaHelper.Constant.LiveResult)!, Scorebook.Rival, 0, 0, "0--"));
         Assert.Equal(isPraised, tally.News?.IsGood == true);
+    }
+
+    [Fact]
+    public void Changes_of_players_are_no_tactics()
+    {
+        var now = book.OwnPlay(LuaHelper.Constant.LiveResult.hit, Scorebook.Rival, 0, 0, "---");
+        tally.Add(new(new() { groupId = PinchHitter, title = "" }, now));
+        Assert.Equal("", tally.Words);
+        tally.Add(new(new() { groupId = SwingForContact, title = "" }, now));
+        tally.See(book.OwnPlay(LuaHelper.Constant.LiveResult.hit, Scorebook.Rival, 0, 0, "0--"));
+        Assert.Equal(Localize.I.Format("MatchResultOrders", 1, 1), tally.Words);
     }
 }

@@ -249,6 +249,22 @@ public sealed class OrderTests : OrdersOnScreen
         Assert.Equal([(false, false), (true, true)], warnings.Order());
     }
 
+    /// Only while it helps: the card has promised that.
+    [Theory]
+    [InlineData(2, 0, 0, "MatchFieldTideHuddle")]
+    [InlineData(2, 2, 0, "MatchFieldTideHuddle")]
+    [InlineData(2, 3, 0, "MatchFieldTide")]
+    [InlineData(0, 1, 1, "MatchFieldTide")]
+    public void The_gauge_names_the_huddle_that_still_helps(int tier, int inningsAgo, int rivalTier, string key)
+    {
+        StopWithCard(AtBat);
+        var huddle = LogicCore.GetValidTactics().Find(tactic => tactic.MasterTactic!.groupId == Rally)!.MasterTactic!;
+        Context.GameData!.OrderTally.Add(new(huddle, new AtBatSnapShot(Context.AtBat) { InningNumber = Context.AtBat.InningNumber - inningsAgo }));
+        var meter = NeoMatchGadgetController.Get<NeoTideMeterDisplay>().First();
+        meter.Show(60, 40, tier, rivalTier);
+        Assert.Equal(key, meter.Object.Find<Text>("title").Key);
+    }
+
     [Fact]
     public void An_order_lifts_the_momentum_by_what_its_card_says()
     {

@@ -169,6 +169,20 @@ public sealed class SubstitutionTests : OrdersOnScreen
         Assert.False(button.ActiveInTree);
     }
 
+    [Fact]
+    public void A_tired_pitcher_is_changed_from_her_card_though_nobody_would_do_better()
+    {
+        StopWithCard(InField);
+        var (button, pitcher) = (Scene.Object.Find("tiredPitcherButton")!, Core.CurrentInning().defenceTeam.order.Pitcher()!);
+        Assert.False(button.ActiveInTree);
+        foreach (var other in Core.Simulator!.PlayerTeam().order.position.benches) other.Table["control"] = 1;
+        pitcher.Table["pitched"] = pitcher.Table["capacity"].Number * 0.51;
+        NeoMatchGadgetController.Reload(ReloadType.All);
+        Assert.Equal((true, ""), (button.ActiveInTree, button.Find<Text>("reason").Value));
+        Press("tiredPitcherButton");
+        Assert.True(host.World.Scenes.Find<SubstitutionList>()!.Object.ActiveInTree);
+    }
+
     /// Her card says all that the button would.
     [Fact]
     public void At_a_stop_another_pitcher_is_offered_in_one_place()

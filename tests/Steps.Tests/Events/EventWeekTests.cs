@@ -276,8 +276,9 @@ public sealed class EventWeekTests
             for (int ball = 0; ball < 10; ball++)       // the one for practice came at the first visit
             {
                 game.Until(() => ring.ActiveInTree && ring.Rect.Scale.X == 1);
-                game.Step(2);       // nobody is quicker
                 game.Host.World.Input.Move(ring.Rect.ScreenPosition);
+                game.Step(2);       // nobody is quicker
+                if (ball % 2 > 0) game.Host.World.Input.Move(ready.Rect.ScreenPosition);        // a press beside the zone swings, too
                 game.Host.World.Input.Press();
                 game.Step();
                 game.Host.World.Input.Lift();

@@ -97,7 +97,7 @@ public sealed class LeagueRoadTests : IDisposable
         Assert.True(game.Host.Find("matchButton").Get<Button>()!.Interactable);
         game.Host.Seconds(1);
         game.Become("league", new { dice = Lucky });      // one defeat would end the set
-        Assert.Equal(Localize.I.Format("LeagueMatchRewardWordsDayAndWins", 1), Skip());
+        Assert.Equal(Localize.I.Format("LeagueMatchRewardWordsDayAndWins", 1, Status.SetMaster!.Next!.Name), Skip());
         game.Until(() => DialogManager.FrontDialog == null && Status.set!.matchCount > 0);
         Assert.Equal((1, 1), (Status.set!.matchCount, Player.LeagueMatchOpponentListController.Data!.results!.Count));
         Assert.True(Player.Mypage.Data!.mypage!.icon.isReceivedLeagueMatchDailyReward);

@@ -10,7 +10,6 @@ public sealed class MaterialListItem : Component
     [Layout] readonly CharacterListItem itemIcon = null!;
     [Layout] readonly ValueChangeButton upArrow = null!, downArrow = null!;
     [Layout] readonly SceneObject stepper = null!, selectEffect = null!;
-    [Layout] readonly SceneObject? helpsMore;
     [Layout] readonly Text selectAmountText = null!, possessionAmountText = null!, worthText = null!;
     [Layout] readonly Text? materialName, selectedTypeCountText;
 
@@ -58,8 +57,6 @@ public sealed class MaterialListItem : Component
         (MaterialData, baseCharacter, onAmountChange) = (material, levelUpBaseCharacter, null);
         possessionAmountText.Value = material.amount.UpTo(MaxSelectCount);
         itemIcon.SetCharacter(material, skinOn: true);
-        helpsMore?.Active = levelUpBaseCharacter != null && material.CharacterMaster?.combineStuffCharacter == AutoTraining.ForLevels
-            && CharacterLevelupExtensions.GetLevelupBonus(material, levelUpBaseCharacter).Contains(LevelupBonusEnum.Exp);
         materialName?.Value = material.CharacterMaster!.asKnownAs;
         itemIcon.Get<Hint>()?.Words = $"{material.CharacterMaster!.asKnownAs}\n{ItemDetailPopupDialog.UseOf(material.CharacterMaster)}";
         worthText.Value = WorthOf(material.CharacterMaster!);

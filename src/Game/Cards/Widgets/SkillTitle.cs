@@ -17,6 +17,9 @@ public sealed class SkillTitle : Component
     /// Where several levels of a learned skill may be seen, which have the same name.
     [Layout] readonly bool showsLearnedLevel;
 
+    /// Where she can grow, or is compared. A bare number would puzzle elsewhere.
+    [Layout] readonly bool showsLevel = true;
+
     bool isDirty, isPainted;
 
     public Skill? Skill { get; private set; }
@@ -67,7 +70,7 @@ public sealed class SkillTitle : Component
         bool isMax = Inborn && Skill is { ExSkill: false, isWorry: false } && Skill.level == Master.Skill.GetMaxLevelInTree(Skill.skillTreeId);
         exIcon?.Active = isEx;
         maxIcon?.Object.Active = isMax;
-        levelText.Object.Active = (Inborn || showsLearnedLevel && Skill?.HasLevels == true) && Skill is { isWorry: false } && !(isEx && exIcon != null)
+        levelText.Object.Active = showsLevel && (Inborn || showsLearnedLevel && Skill?.HasLevels == true) && Skill is { isWorry: false } && !(isEx && exIcon != null)
             && !(isMax && maxIcon != null);
         talentStarImage.Object.Active = Skill != null && Inborn;
         skillStarImage.Object.Active = Skill != null && !Inborn;

@@ -11,7 +11,7 @@ public sealed partial class AwakeningView : Component
     [Layout] readonly AwakeningSituation awakeningSituation = null!;
     [Layout] readonly List<MaterialRequirementListItem> materialRequirementList = [];
     [Layout] readonly Text requireClubBudget = null!, insufficientMessage = null!, gainWords = null!;
-    [Layout] readonly SceneObject gain = null!, insufficient = null!, contents = null!, needs = null!, price = null!, canBeUR = null!, awakeningLimitMask = null!;
+    [Layout] readonly SceneObject gain = null!, insufficient = null!, contents = null!, needs = null!, price = null!, canBeUR = null!, awakeningLimitMask = null!, skillSlots = null!;
     [Layout] readonly Button awakeningButton = null!, urAwakeningButton = null!, earnButton = null!;
 
     Model.Character? character, resultCharacter;
@@ -94,14 +94,14 @@ public sealed partial class AwakeningView : Component
     void ShowAwakeningParameter(Model.Character before, Model.Master.Character card)
     {
         var after = before.Awakened(card);
-        if (IsUR) panel.ShowPromise(before, after.GrownTo(after.GetMaxLevel()));
-        else panel.ShowChange(before, after);
+        panel.ShowChange(before, after);
         gainWords.Value = IsUR ? NewBeginning.Start(before, after) : Localize.I.Format("AwakeningGain", after.Rarity, after.GetMaxLevel());
         beforeCard.Show(before.CharacterMaster!);
         afterCard.ShowShadow(before.CharacterMaster!, card);
         awakeningSituation.SetCharacterId(before.characterId);
 
-        skillSlotNum.SetStatusString($"{before.SkillSlots}", after.SkillSlots == before.SkillSlots ? "" : Changed(before.SkillSlots, after.SkillSlots));
+        skillSlots.Active = after.SkillSlots != before.SkillSlots;
+        skillSlotNum.SetStatusString($"{before.SkillSlots}", Changed(before.SkillSlots, after.SkillSlots));
         object now = before.IsMaxLevel() ? before.level : $"<color={TextSetting.I.CodeOf(TextSetting.FontColor.Red)}>{before.level}</color>";
         level.SetStatusString(Pair(now, before.GetMaxLevel()), Pair(Changed(before.level, after.level), Changed(before.GetMaxLevel(), after.GetMaxLevel())));
         level.RewindArrowAnimation();

@@ -6,9 +6,9 @@ static class NewBeginning
     public static string Gain(Character after) =>
         Localize.I.Format("AwakeningURGain", after.GetMaxLevel(), $"{after.GrownTo(after.GetMaxLevel()).Evaluation.EvaluationScore:N0}", after.ProfileMaster?.CardName);
 
-    /// How strong she is right after it, and when she is stronger than before.
-    public static string Start(Character before, Character after) =>
-        Localize.I.Format("AwakeningURStart", $"{after.Evaluation.EvaluationScore:N0}", after.LevelToMatch(before));
+    /// When she is stronger than before, and how strong she can become.
+    public static string Start(Character before, Character after) => Localize.I.Format("AwakeningURStart",
+        after.LevelToMatch(before), after.GetMaxLevel(), $"{after.GrownTo(after.GetMaxLevel()).Evaluation.EvaluationScore:N0}");
 
     /// The way back to her old strength, and how far the darumas take her that the player has.
     /// <param name="fee">Of the club's budget, what is still to be paid for the awakening. The rest pays the training.</param>

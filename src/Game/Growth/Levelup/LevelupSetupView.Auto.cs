@@ -18,8 +18,8 @@ public sealed partial class LevelupSetupView
             : target.IsMaxLevel() || AutoTraining.HasAnyForLevels ? "TrainingAutoMayNot" : "TrainingNoneForLevels");
         // At her last level the other one does the same.
         autoSelectPotentialButton.Object.Active = materials && !target.IsMaxLevel() && AutoTraining.ForPotential(target).Count > 0;
-        moreDarumasButton.Object.Active = materials && !autoSelectPotentialButton.Object.Active
-            && (supplies.IsEmpty ? !(target.IsMaxLevel() && target.Excesses.IsMax()) : AutoTraining.NeedsMore(target));
+        moreDarumasButton.Object.Active = materials && !autoSelectPotentialButton.Object.Active && !target.IsMaxLevel()
+            && (supplies.IsEmpty || AutoTraining.NeedsMore(target));
         limitBreakButton.OpenUnless(target.Excesses.IsMax() ? "TrainingBreaksFull" : Player.Character.BreakersOf(target).Count > 0 ? null : "TrainingNoSecondCard");
     }
 

@@ -20,7 +20,7 @@ public sealed class SupplyList : Component
     public bool IsEmpty => emptyMessage.Active;
 
     /// Why.
-    public string EmptyKey => Player.MaterialCharacter.Materials.Any(stack => stack.amount > 0) ? "TrainingNothingHelps" : "TrainingNoneLeft";
+    public string EmptyKey { get; private set; } = "";
 
     IEnumerable<MaterialListItem> ChosenCells => cells.Where(cell => cell.Object.Active && cell.SelectAmount > 0);
 
@@ -40,7 +40,8 @@ public sealed class SupplyList : Component
         emptyMessage.Active = stacks.Count == 0;
         workout.Object.Active = stacks.Count is > 0 and <= InRow;
         if (workout.Object.Active) workout.Show(target);
-        emptyText.Key = EmptyKey;
+        emptyText.Key = EmptyKey = target.IsMaxLevel() ? "TrainingDarumasDone"
+            : Player.MaterialCharacter.Materials.Any(stack => stack.amount > 0) ? "TrainingNothingHelps" : "TrainingNoneLeft";
         Get<ScrollView>()!.NormalizedPosition = Vector2.One;
         LimitKinds();
 

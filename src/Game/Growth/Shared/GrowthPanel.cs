@@ -9,7 +9,7 @@ public sealed class GrowthPanel : Component
     enum Page { Fielder, Pitcher, Potentials }
 
     [Layout] readonly Image picture = null!;
-    [Layout] readonly Text levelWord = null!, knownName = null!, characterName = null!, expAfter = null!, expForNextLevel = null!;
+    [Layout] readonly Text knownName = null!, characterName = null!, expAfter = null!, expForNextLevel = null!;
     [Layout] readonly LevelupField level = null!, evaluation = null!, excesses = null!;
 
     /// Where she is within her level, where the gain would take her, and what of it would be lost.
@@ -61,7 +61,6 @@ public sealed class GrowthPanel : Component
     /// Any two stages of her.
     public void ShowChange(Character before, Character after)
     {
-        levelWord.Value = "Lv";
         level.SetStatusString($"{before.Level}", after.Level == before.Level ? ""
             : after.IsMaxLevel() ? Localize.I.Format("LevelUpMaxDisp", after.Level) : $"{after.Level}");
         int score = before.Evaluation.EvaluationScore, newScore = after.Evaluation.EvaluationScore;
@@ -70,14 +69,6 @@ public sealed class GrowthPanel : Component
         potentials.Init(before);
         potentials.SetEstimate(after.Potential);
         statuses.Show(before, after);
-    }
-
-    /// What she can become one day. Nobody shall take it for what she is at once.
-    public void ShowPromise(Character before, Character grown)
-    {
-        ShowChange(before, grown);
-        levelWord.Value = Localize.I.Get("LevelUpPromise");
-        level.SetStatusString($"{grown.Level}");
     }
 
     void ShowExperience(Character target, int gain)

@@ -15,7 +15,7 @@ public sealed class PassingNote : Component
 
     SceneObject? next;
 
-    /// In front of everything that is open, where it takes the place of the one before. Where the screen has room for "notes" it comes after that one.
+    /// In front of everything that is open, where it takes the place of the one before. Where that has room for "notes" it comes after that one.
     /// <param name="kind">The name of a layout in Common: "Toast", "WarningToast", "ErrorToast" or "InfoToast".</param>
     public static void Show(string words, string kind = "Toast") => Show(words, kind, null);
 
@@ -30,9 +30,9 @@ public sealed class PassingNote : Component
 
     static void Show(string words, string kind, Action? more)
     {
-        var screen = SceneManager.I.CurrentScene!.Canvas.Object;
-        var notes = DialogManager.FrontDialog == null ? screen.Find("notes") : null;
-        var toast = Layouts.Get("Common/" + kind).Copy(DialogManager.FrontDialog?.Object ?? notes ?? screen);
+        var front = DialogManager.FrontDialog?.Object ?? SceneManager.I.CurrentScene!.Canvas.Object;
+        var notes = front.Find("notes");
+        var toast = Layouts.Get("Common/" + kind).Copy(notes ?? front);
         toast.InChildren<Text>()!.Value = words;
         if (more != null) toast.Find<Button>("moreButton").OnOneClick(() =>
         {

@@ -111,7 +111,8 @@ public sealed class LeagueMatchOpponentListPart : Component
         foreach (var button in matchCountButtons) button.Focused = button.Index == index;
         bool isNext = index == Status.set!.matchCount;
         matchNumber.Value = isNext && opponent.isAgain ? Localize.I.Format("LeagueMatchNumberAgain", index + 1)
-            : index >= Status.set!.matchCount && opponent.lastScore is [var own, var theirs] ? Localize.I.Format("LeagueMatchNumberLast", index + 1, own, theirs)
+            : index >= Status.set!.matchCount && opponent.lastScore is [var own, var theirs] && own != theirs
+                ? Localize.I.Format(own > theirs ? "LeagueMatchNumberWon" : "LeagueMatchNumberLost", index + 1, own, theirs)
             : Localize.I.Format("LeagueMatchNumber", index + 1);
         schoolName.Value = PlayerExtension.SchoolNameWith(opponent.schoolName, opponent.schoolSuffix);
         teamEvaluation.SetImage(opponent.teamGradeScore);

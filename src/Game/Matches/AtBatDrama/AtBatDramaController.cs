@@ -248,7 +248,8 @@ public sealed class AtBatDramaController : Component
         {
             foreach (var art in data.AfterBaseStealTacticArtSequence) yield return Run(art.Play());
             yield return Run(CurrentView!.PitchAndSwing(atBat));
-            if (ballisticAnimationController.Alive() && atBat.Ballistic != null && atBat.GetDefensePlayerForDirection() is { } position)
+            bool isSeenAtHome = atBat.EndsMatch() && atBat.IsPlayAtHome();      // by the scene that ends the match
+            if (!isSeenAtHome && ballisticAnimationController.Alive() && atBat.Ballistic != null && atBat.GetDefensePlayerForDirection() is { } position)
                 yield return Run(ballisticAnimationController.Play(new(
                     new(new(atBat.InningNumber, atBat.TopFlag), atBat.BeforeGameSituation!, data.Count.Balls, data.Count.Strikes),
                     atBat, PeopleOf(atBat, position), ReadingTime)));

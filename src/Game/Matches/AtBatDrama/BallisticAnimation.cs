@@ -88,6 +88,7 @@ public sealed class BallisticAnimation : Component
             OnResultTiming = true;
             crowd.Cheer(argument.IsPlayerTurn == argument.IsSafe);
         });
+        crowd.IsWorried = argument.IsPlayerTurn != argument.IsSafe;
         Animator.SetBool("isThrough", argument.IsSafe);
         // Away from the bases everything may happen the other way round, as a left-hander needs it.
         int? hand = defenceCharacter.Length > 0 ? LookOf(argument.DefenceCharacter)?.throwingHand : LookOf(argument.Batter)?.battingHand;

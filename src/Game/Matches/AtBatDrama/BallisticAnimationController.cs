@@ -28,6 +28,7 @@ public sealed class BallisticAnimationController : Component
         // All at once, so that workers draw the second while the first is seen.
         scenes = Array.ConvertAll(GetAnimationTemplateNames(argument.AtBat), name => Layouts.Get(Folder + name).Copy<BallisticAnimation>(root));
         foreach (var scene in scenes) scene.Set(argument.People);
+        if (argument.AtBat.EndsMatch()) scenes[^1].Object.Find("confetti")?.Active = false;     // not before she is home
         yield return StillPicture.UntilReady(scenes[0].Object);
         foreach (var scene in scenes)
         {
@@ -70,7 +71,7 @@ public sealed class BallisticAnimationController : Component
         if (!atBat.IsHomeRun())
         {
             var way = PickAnimation(atBat);
-            return atBat.IsPlayerTurn && atBat.IsHit() && way.Length == 1 ? [.. way, atBat.IsOffenceScored() ? "OwnRuns" : "OwnHit"] : way;
+            return atBat.IsPlayerTurn && atBat.IsHit() && way.Length == 1 && !atBat.EndsMatch() ? [.. way, atBat.IsOffenceScored() ? "OwnRuns" : "OwnHit"] : way;
         }
         if (!IsOwnHomeRun(atBat)) return ["HomeRun", "OnBase"];
         bool isCertain = atBat.TidalHomerun || World.Random.Next(100) < homeRunConfirmedProbability;

@@ -5,10 +5,10 @@ using Quorvin.GUI;
 using Quorvin.Match.Animation.NeoStage;
 using Quorvin.Match.Data;
 
-/// The words over a batted ball: what it does to the score, whether it ends the game, its runs, and what it was.
+/// The words over a batted ball: what it does to the score, its runs, and what it was. That it has won the match is told once the run is home.
 public sealed class BallisticResultController : Component
 {
-    [Layout] readonly Text scoreSituation = null!, gameEnding = null!, baseSituation = null!;
+    [Layout] readonly Text scoreSituation = null!, baseSituation = null!;
     [Layout] readonly PosterTitle result = null!;
 
     /// Who has dealt with the ball, when there is nothing greater to say.
@@ -25,7 +25,6 @@ public sealed class BallisticResultController : Component
 
     public void SetResultSprite(IUsableAtBat atBat)
     {
-        bool endsGame = atBat.EndsMatch();
         string? situation = ScoreSituationOf(atBat);
         bool isLoss = !atBat.IsPlayerTurn && (situation != null || !atBat.IsOut() || atBat.IsOffenceScored());
         string? what = ResultOf(atBat), turn = situation != null && isLoss ? $"Rival{situation}" : situation;
@@ -34,11 +33,10 @@ public sealed class BallisticResultController : Component
         if (isForOut) (what, turn) = (turn ?? (isLoss ? "RivalRun" : "Run"), null);
         loss?.Active = isLoss;
         hitter?.Active = isLoss && atBat.IsHomeRun();
-        scoreSituation.Colour = gameEnding.Colour = Theme.Colour(isLoss ? "white" : "ink.textAccentOnDark");
+        scoreSituation.Colour = Theme.Colour(isLoss ? "white" : "ink.textAccentOnDark");
         ResultSpriteController.Write(scoreSituation, turn);
-        ResultSpriteController.Write(gameEnding, endsGame ? "WalkOff" : null);
-        ResultSpriteController.Write(baseSituation, ResultSpriteController.BaseSituationOf(atBat));
-        play?.ShowPlay(atBat);
+        ResultSpriteController.Write(baseSituation, atBat.EndsMatch() && !atBat.IsHomeRun() ? null : ResultSpriteController.BaseSituationOf(atBat));
+        play?.Show(atBat);
         if (baseSituation.Object.Active || !isForOut && what is not ("Out" or "Hit")) play?.Object.Active = false;
         ResultSpriteController.Write(result, what, atBat.IsPlayerTurn ? isForOut || atBat.IsHit() || atBat.IsSacrificefly() || atBat.IsSacrificeBunt() : atBat.IsOut() && !atBat.IsOffenceScored());
         if (batterName != null && atBat.Batter.PlayerCharacter?.SkinCharacter is { } look)

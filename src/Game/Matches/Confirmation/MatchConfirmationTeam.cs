@@ -30,7 +30,10 @@ public sealed class MatchConfirmationTeam : Component
     MatchConfirmationUser.MatchTeamCharacter? Newcomer => isOwn && Debutante.Now is { } girl ? Team?.characters.Find(member => member.id == girl.id) : null;
 
     MatchConfirmationUser.MatchTeamCharacter? Star =>
-        Newcomer ?? Captain ?? Team?.characters.Where(member => member.position != (int)Position.Index.Bench).MaxBy(member => member.Character?.Rarity);
+        Newcomer ?? Captain ?? Team?.characters.Where(member => member.position != (int)Position.Index.Bench)
+            .MaxBy(member => (member.Character?.Rarity, member.Character?.Condition));
+
+    bool StarIsCaptain => Star is { } star && star == Captain;
 
     /// 0 as long as nobody knows how strong they are.
     public int Mood { get; private set; }
@@ -53,7 +56,7 @@ public sealed class MatchConfirmationTeam : Component
         teamEvaluation.SetImage(team.teamGradeScore);
         SetMood(team.teamGradeScore, null);
         ShowStar();
-        if (!isOwn) rival?.ShowStar();
+        rival?.ShowStar();
         var (favourite, newcomer) = (Player.Mypage.IsNewcomer ? null : FavoriteIconTargetCharacter, Newcomer);
         for (int i = 0; i < memberObject.Length; i++)
         {
@@ -79,7 +82,7 @@ public sealed class MatchConfirmationTeam : Component
     void ShowStar()
     {
         var chosen = Star;
-        captain?.Show(chosen?.Character, isCaptain: chosen == Captain);
+        captain?.Show(chosen?.Character, isCaptain: StarIsCaptain && rival is not { Team: not null, StarIsCaptain: false });
         if (star == null || chosen?.Character is not { } girl) return;
         star.Shot = Bearing.Of(star.Shot, girl, rival?.Star?.Character, isOwn, ready: false);
         star.Averted = Bearing.LooksAway(star.Shot);

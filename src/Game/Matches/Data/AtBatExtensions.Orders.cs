@@ -84,7 +84,7 @@ public static partial class AtBatExtensions
     }
 
     /// At bat somebody got on or further for her out, in the field the batter was out.
-    static bool HasGoneOurWay(this IUsableAtBat self) => self.IsPlayerTurn ? !self.IsOutInVain() && !self.IsDoublePlay() || self.IsSacrificeBunt() : self.IsOutInVain();
+    static bool HasGoneOurWay(this IUsableAtBat self) => self.IsPlayerTurn ? !self.IsOutInVain() && !self.IsDoublePlay() || self.IsSacrificeBunt() || self.HasMovedRunners() : self.IsOutInVain();
 
     static bool IsOutInVain(this IUsableAtBat self) => self.IsOut() && !self.IsOffenceScored();
 

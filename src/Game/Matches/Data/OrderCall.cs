@@ -2,18 +2,18 @@ using Quorvin.Model.Master;
 
 namespace Quorvin.Match.Data;
 
-/// An order of the skipper, and the play that has decided about it. It has worked if it had a part in what went well; what later batters do is neither its merit nor its fault. Only a new pitcher is judged by all that she does.
+/// An order of the skipper, and the play that has decided about it. It has worked if it had a part in what went well; what later batters do is neither its merit nor its fault.
 public sealed class OrderCall(Tactic order, IUsableAtBat now)
 {
-    // Between two runs of a usual pitcher.
-    const int OutsForRun = 7;
-
     readonly ulong batter = now.Batter.memberId;
 
     public Tactic Order => order;
     public int Inning { get; } = now.InningNumber;
     public bool IsTop { get; } = now.TopFlag;
     public bool IsOwnTurn { get; } = now.IsPlayerTurn;
+
+    /// Somebody has come in by it. What she does then is her own merit.
+    public bool IsChange => order.groupId is TacticGroup.PinchHitter or TacticGroup.Relief;
 
     /// Who has come to the mound by it.
     public ulong? Reliever { get; init; }
@@ -24,7 +24,7 @@ public sealed class OrderCall(Tactic order, IUsableAtBat now)
     /// Null until one has decided.
     public IUsableAtBat? Play { get; private set; }
 
-    public bool HasWorked => Reliever != null ? OnMound is { Outs: > 0 } day && day.RunsAllowed * OutsForRun < day.Outs : Play?.IsMeritOf(order) == true;
+    public bool HasWorked => !IsChange && Play?.IsMeritOf(order) == true;
 
     /// That play went as it would have without the order.
     public bool HadNoPart => order.groupId is not (TacticGroup.PickOffThrow or TacticGroup.IntentionalWalk) && Play is { } play && play.HasHelped(order) == null;

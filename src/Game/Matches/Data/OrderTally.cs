@@ -28,15 +28,15 @@ public sealed class OrderTally
         }
     }
 
-    /// Empty where none was given. What mostly failed isn't counted out to her, and nobody praises her for a match that is lost.
+    /// Empty where none was given; changes of players don't count. What mostly failed isn't counted out to her, and nobody praises her for a match that is lost.
     public string Words
     {
         get
         {
-            if (calls.Count == 0) return "";
-            int worked = calls.Count(call => call.HasWorked);
-            bool isPraised = worked * WorthPraise >= calls.Count && Context.GameData is not { IsLose: true };
-            return Localize.I.Format(isPraised ? "MatchResultOrders" : "MatchResultOrdersGiven", calls.Count, worked);
+            int given = calls.Count(call => !call.IsChange), worked = calls.Count(call => call.HasWorked);
+            if (given == 0) return "";
+            bool isPraised = worked * WorthPraise >= given && Context.GameData is not { IsLose: true };
+            return Localize.I.Format(isPraised ? "MatchResultOrders" : "MatchResultOrdersGiven", given, worked);
         }
     }
 }

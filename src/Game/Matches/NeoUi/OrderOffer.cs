@@ -72,12 +72,16 @@ public sealed class OrderOffer
     public OrderOutlook? Brings => Order.Tidal ? strong.Value : usual;
 
     /// What it brings of what the score asks for, in percent. A pitcher who is still fresh stays, unless somebody would do clearly better when it is late; and nobody bats for her if the next one would allow more runs.
-    public int? Gain => IsRelief && !IsNeeded && !IsForTheEnd || IsSwungInVain || IsRuinous || LetsHerOn || Brings?.Main.Gain > 0 && runsLost.Value > 0 ? null : Brings?.Main.Gain;
+    public int? Gain => IsRelief && !IsNeeded && !IsForTheEnd || IsSwungInVain || IsRuinous || LetsHerOn || RisksLead || Brings?.Main.Gain > 0 && runsLost.Value > 0 ? null : Brings?.Main.Gain;
 
     // Who swings for power wants many runs.
     bool IsSwungInVain => Order.MasterTactic?.groupId == TacticGroup.SwingForPower && Brings?.Aims[^1].Gain < 0;
 
     bool LetsHerOn => !Context.AtBat.IsPlayerTurn && !Order.Substitution && Order.MasterTactic?.groupId != TacticGroup.IntentionalWalk && Brings?.Reach >= MostReach;
+
+    // Nobody puts the run on base that ties or turns the match, however well the next batter suits her.
+    bool RisksLead => Order.MasterTactic?.groupId == TacticGroup.IntentionalWalk && Aside != null
+        && Context.AtBat.AfterGameSituation is { IsPlayerWinning: true, PointDiff: var lead } && lead <= Brings!.Other.Aim.Runs;
 
     // A run that ends the inning is no help to who needs three.
     bool IsRuinous => Brings is { } brings && brings.Other.Gain < -brings.Main.Gain * MostLoss;

@@ -3,7 +3,7 @@ namespace Quorvin.Match.Game.NeoUi;
 using Quorvin.GUI;
 using Quorvin.Match.Game.Ui;
 
-/// On the pitcher's card once she is tired or hit hard and somebody would do better, with what speaks for that. Also while the match plays: it then glows, and the match stops for the change as soon as it can.
+/// On the pitcher's card once she is tired, or hit hard and somebody would do better, with what speaks for that. Also while the match plays: it then glows, and the match stops for the change as soon as it can.
 public sealed class TiredPitcherButton : Component, NeoMatchUiGadget
 {
     const int HitHard = 4; // runs
@@ -55,7 +55,7 @@ public sealed class TiredPitcherButton : Component, NeoMatchUiGadget
         {
             if (!IsDue || Orders.HasReliefCard) return false;
             Judge();
-            return reason.Value != "" || Orders.IsToRelieve;
+            return reason.Value != "" || Orders.IsToRelieve || IsTired && (!Speed.IsWaiting || Orders.Relief != null);
         }
     }
 
@@ -80,6 +80,8 @@ public sealed class TiredPitcherButton : Component, NeoMatchUiGadget
     }
 
     static bool IsDue => Context.Sequence is { DramaViewEnable: false } && !Sequence.Sequence.IsTutorial && !Context.AtBat.IsPlayerTurn
-        && Context.LogicCore.CurrentInning().defenceTeam.order.Pitcher() is { } pitcher && (pitcher.PercentageOfStamina() < OrderOffer.Tired || pitcher.runsAllowed >= HitHard)
+        && Context.LogicCore.CurrentInning().defenceTeam.order.Pitcher() is { } pitcher && (IsTired || pitcher.runsAllowed >= HitHard)
         && SubstitutionCandidates.NextPitcher != null;
+
+    static bool IsTired => Context.LogicCore.CurrentInning().defenceTeam.order.Pitcher()?.PercentageOfStamina() < OrderOffer.Tired;
 }

@@ -21,6 +21,9 @@ public sealed class Crowd : Component
     Fans[] rows = [];
     Cloth[] cloths = [];
 
+    /// Those who came for the player's school are about to see a play that goes wrong.
+    public bool IsWorried { get; set; }
+
     protected override void OnCreated()
     {
         var stadiums = SharedConstants.I.match.stadiums;
@@ -29,6 +32,7 @@ public sealed class Crowd : Component
         rows = [.. stands.AllInChildren<Fans>(inactive: true)];
         if (keepsLight)
             foreach (var row in rows) row.Light = Light;
+        foreach (var row in rows) row.IsGlad = !(IsWorried && row.IsOwn);
         stands.Active = true;
         cloths = [.. stands.AllInChildren<Cloth>()];
     }

@@ -20,6 +20,9 @@ public sealed class Fans : Component
     /// Painted into their pictures, for a light that stays: mixed in while they are drawn, it would cost the first frames much.
     public SKColor Light { get; set; } = SKColors.White;
 
+    /// They like what they see. Like the light, it has to be known before they come.
+    public bool IsGlad { get; set; } = true;
+
     protected override void OnCreated()
     {
         var team = IsOwn ? Context.GameData?.playerTeam : Context.GameData?.rivalTeam;
@@ -28,7 +31,7 @@ public sealed class Fans : Component
 
     public void ComeFor(Model.Uniform school)
     {
-        foreach (var (i, layer) in layers.Index()) layer.Picture = Spectators.Strip(school, row, i, taken, inColours, Light);
+        foreach (var (i, layer) in layers.Index()) layer.Picture = Spectators.Strip(school, row, i, taken, inColours, Light, IsGlad);
     }
 
     public void Jump(float height, int times)

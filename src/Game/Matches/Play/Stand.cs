@@ -76,10 +76,11 @@ public sealed class Stand : Component
         : atBat.IsFailureStealBase() || atBat.IsCaughtBattingOut() ? seOut
         : Sound.None;
 
-    /// They are on the player's side, but they like a good hit.
+    /// They are on the player's side.
     Sound CheerFor(IUsableAtBat atBat) =>
-        atBat.IsHomeRun() ? seHomeRun
+        !atBat.IsPlayerTurn ? atBat.IsOffenceScored() ? seGroan : Sound.None
+        : atBat.IsHomeRun() ? seHomeRun
         : atBat.IsHit() ? seHit
-        : atBat.IsEndOffense() && atBat.IsPlayerTurn && atBat.BeforeGameSituation?.baseSituation.IsScoringArea == true ? seGroan
+        : atBat.IsEndOffense() && atBat.BeforeGameSituation?.baseSituation.IsScoringArea == true ? seGroan
         : Sound.None;
 }

@@ -13,7 +13,7 @@ public sealed class OrderCallLine : Component
     public void Show(OrderCall call)
     {
         string turn = Localize.I.Format(call.IsTop ? "MatchCutinInningTop" : "MatchCutinInningBottom", call.Inning), aim = $"MatchResultOrdersAim{call.Order.groupId}";
-        inning.Value = Localize.I.HasKey(aim) ? Localize.I.Format(aim, turn) : turn;
+        inning.Value = Localize.I.Format(call.IsChange ? "MatchResultOrdersChange" : Localize.I.HasKey(aim) ? aim : call.IsOwnTurn ? "MatchResultOrdersAimAtBat" : "MatchResultOrdersAimInField", turn);
         (icon.Picture, title.Value) = (IconAtlasManager.I.GetTacticsIcon(call.Order.groupId), call.Order.title);
         var day = call.OnMound;
         plate.Object.Active = call.Play != null || day != null;

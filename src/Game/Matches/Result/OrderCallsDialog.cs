@@ -3,7 +3,7 @@ using Quorvin.Match.Data;
 
 namespace Quorvin.Dialog;
 
-/// All that the skipper has ordered in a match, and what came.
+/// All that the skipper has ordered in a match, and what came. Changes of players stand below.
 public sealed class OrderCallsDialog : DialogBase<OrderCallsDialog, IReadOnlyList<OrderCall>>
 {
     [Layout] readonly OrderCallLine line = null!;
@@ -14,6 +14,6 @@ public sealed class OrderCallsDialog : DialogBase<OrderCallsDialog, IReadOnlyLis
 
     public override void Show(IReadOnlyList<OrderCall> calls)
     {
-        foreach (var call in calls) line.Object.Copy<OrderCallLine>(list.Content!.Object).Show(call);
+        foreach (var call in calls.OrderBy(call => call.IsChange)) line.Object.Copy<OrderCallLine>(list.Content!.Object).Show(call);
     }
 }

@@ -11,6 +11,9 @@ sealed class CloseUps
     int passed = Between;
     string last = "";
 
+    /// Another one has been seen because it decided something.
+    public void Note(string name) => last = name;
+
     /// Null for a play that the field shows.
     public string? Pick(IUsableAtBat atBat)
     {

@@ -65,7 +65,11 @@ sealed class SecondCamera
         SecondCamera? Ordinary() => !atBat.IsDoublePlay() && !atBat.IsOffenceScored() && sequence.CloseUps.Pick(atBat) is { } name
             ? new(sequence, atBat, name, AtBatDramaController.PeopleOf(atBat, fielder), BallFlies, atBat.IsOut() && !atBat.IsLastOut() ? 1 : Story.ThrowArrives) { IsOrdinary = true } : null;
 
-        SecondCamera Of(string name, float begins, float ends) => new(sequence, atBat, name, AtBatDramaController.PeopleOf(atBat, fielder), begins, ends);
+        SecondCamera Of(string name, float begins, float ends)
+        {
+            sequence.CloseUps.Note(name);
+            return new(sequence, atBat, name, AtBatDramaController.PeopleOf(atBat, fielder), begins, ends);
+        }
     }
 
     /// A face, once it is decided.

@@ -5,7 +5,7 @@ public sealed class CaptainTab : Component
 {
     [Layout] readonly Text words = null!;
 
-    /// <param name="isCaptain">Else she stands in for one who sits on the bench.</param>
+    /// <param name="isCaptain">Else one of the captains sits on the bench, and both are told as the stars of their teams.</param>
     public void Show(ICharacter? girl, bool isCaptain = true)
     {
         Object.Active = girl != null;

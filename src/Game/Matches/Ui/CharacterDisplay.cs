@@ -11,7 +11,7 @@ public class CharacterDisplay : Component
 {
     public enum RealTimeDisplayMode { Status, Record, SkillEffect }
 
-    const int IndicatorsSideBySide = 10, IndicatorGap = 5, MarksWithWords = 4;
+    const int IndicatorsSideBySide = 10, IndicatorGap = 5, MarksWithWords = 4, WordsEnd = 152;
     const float MiddleOfCard = -31;
 
     [Layout] readonly ViewMode viewMode;
@@ -147,7 +147,9 @@ public class CharacterDisplay : Component
         }
         // Beside the marks that they explain, as long as these leave room.
         marksText.Object.Active = skills.Length is > 0 and <= MarksWithWords;
-        marksText.Rect.Position = marksText.Rect.Position with { X = GetIndicatorPosition(skills.Length, skills.Length, skillIndicatorOrigin.Rect.Width) };
+        float begin = GetIndicatorPosition(skills.Length, skills.Length, skillIndicatorOrigin.Rect.Width);
+        marksText.Rect.Position = marksText.Rect.Position with { X = begin };
+        marksText.Rect.Width = WordsEnd - begin;        // where the sign for turning the card stands
         marksText.Value = skills.Length > 0 && skills.All(skill => skill.SkillMaster?.isWorry == true) ? RankReason.OfWorries(model) : Localize.I.Get("MatchBenchAtWork");
         skillProbabilityDecreasedLabel?.Active =
             model.LuaModel?.activeSkills.Exists(skill => skill.probabilityDecreasedList.Values.Any(value => value > 0)) == true;

@@ -13,6 +13,9 @@ public class TideMeterDisplay : Component
     // A single point comes and goes with what each at-bat rounds.
     const int LeastNews = 2;
 
+    // Innings. Later on other plays have made it what it is.
+    const int HuddleLasts = 2;
+
     [Layout] readonly Gauge tideMeter = null!;
     [Layout] readonly Text playerTideValue = null!, opponentTideValue = null!;
     [Layout] readonly SceneObject playerTideAnimation = null!, opponentTideAnimation = null!;
@@ -23,6 +26,9 @@ public class TideMeterDisplay : Component
     [Layout] readonly SceneObject? news;
     [Layout] readonly Text? newsWords;
     [Layout] readonly Image? newsWay;
+
+    /// In a duel there is no room for it.
+    [Layout] readonly Text? title;
 
     int? displayedPlayerTide, displayedShare;
 
@@ -69,6 +75,9 @@ public class TideMeterDisplay : Component
         }
         (playerTideValue.Value, opponentTideValue.Value) = ($"{own}", $"{rival}");
         if (effectDisplay.Object.Active) effectDisplay.Show(playerTier - opponentTier);
+        bool isByHuddle = playerTier > opponentTier
+            && Context.GameData!.OrderTally.Calls.Any(call => call.Order.groupId == Data.TacticGroup.Rally && Context.AtBat.InningNumber - call.Inning <= HuddleLasts);
+        if (title != null) (title.Key, title.Colour) = (isByHuddle ? "MatchFieldTideHuddle" : "MatchFieldTide", Theme.Colour(isByHuddle ? "ink.textAccentOnDark" : "white"));
     }
 
     /// Part of the gain goes with each half inning. That is no news.

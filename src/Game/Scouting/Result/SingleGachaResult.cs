@@ -42,9 +42,7 @@ public sealed class SingleGachaResult : Component
         characterClassName.Value = card.asKnownAs;
         Shown = character.Id;
         var other = Forerunner.OtherCardOf(profile.id, Shown);
-        newIcon.Find<Text>("label").Value = other != null && !isNew
-            ? Localize.I.Format("ScoutKnownMember", Player.Character.GetCharactersByProfileId(profile.id).Count())
-            : Localize.I.Get(other == null ? "ScoutNewMember" : "ScoutNewCard");
+        newIcon.Find<Text>("label").Key = other == null ? "ScoutNewMember" : "ScoutNewCard";
         // Merged with a weaker card than that, hers would bring the team nothing.
         first = !isNew && TutorialData.GetTutorialFinished() && other?.Rarity >= character.Rarity && other.CanExcess(character) && !other.Excesses.IsMax()
             ? other : null;
@@ -53,7 +51,7 @@ public sealed class SingleGachaResult : Component
         var (promise, isPromising) = BestOf(card, known);
         words.Value = first != null ? Localize.I.Format("ScoutSecondCard", profile.CardName) : other != null ? promise : profile.description;
         (mergeButton.Object.Active, trainButton.Object.Active) = (first != null, first == null && isPromising && !IsFirstEvening);
-        newIcon.Active = isNew || other != null && !mergeButton.Object.Active && !trainButton.Object.Active;     // they need the room
+        newIcon.Active = isNew;
         // Of somebody who is known only what her new card brings is said.
         best.Object.Parent!.Active = other == null;
         best.Value = $"{promise}\n{NextOf(card)}";

@@ -42,7 +42,7 @@ public sealed class AssortmentTopScene : SceneBase<AssortmentTopScene>
         var left = TimeSpan.FromSeconds(Math.Max(0, End.ToUnixTimeSeconds() - TimeManager.ClientTimeStamp));
         return left < TimeSpan.FromHours(HoursCounted)
             ? Localize.I.Format("ScoutCountDown", $"{(int)left.TotalHours:D2}:{left.Minutes:D2}:{left.Seconds:D2}")
-            : Localize.I.Format("GachaEndDateFormat", $"{TimeUtil.FromUnixTime(End.ToUnixTimeSeconds()):M/d HH:mm}");
+            : Localize.I.Format("AssortmentEnd", $"{TimeUtil.FromUnixTime(End.ToUnixTimeSeconds()):M/d HH:mm}");
     }
 
     protected override void SceneStart()

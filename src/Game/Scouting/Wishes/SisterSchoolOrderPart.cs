@@ -29,7 +29,7 @@ public sealed class SisterSchoolOrderPart : Component
         {
             thumbnails[i].Picture = Master.Character.Get(girl.characterId) is { } card ? CardPictures.Of(card, view: CardView.Head) : null;
             own[i].Active = girl.isUserCharacter;
-            own[i].Find<Text>("level").Value = $"{girl.level}";
+            own[i].Find<Text>("level").Value = $"Lv {girl.level}";
         }
     }
 

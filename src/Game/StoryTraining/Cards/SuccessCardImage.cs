@@ -7,7 +7,7 @@ public class SuccessCardImage : Component
     const float TitleWidth = 121, TitleBesideDays = 84;
 
     [Layout] readonly Image cardBase = null!, cardImage = null!, cardBack = null!, categoryLabel = null!, partner = null!;
-    [Layout] readonly Text title = null!;
+    [Layout] readonly Text title = null!, toAdd = null!;
     [Layout] readonly SceneObject iconBase = null!, effects = null!;
     [Layout] readonly CardPoint powerPoint = null!, speedPoint = null!, techniquePoint = null!;
     [Layout] readonly Image[] actionIcons = [];
@@ -30,7 +30,10 @@ public class SuccessCardImage : Component
         title.Rect.Width = model.BombCard || model.TrialCard ? TitleBesideDays : TitleWidth;
         bool brings = model.TrainingCard || model.SpecialPracticeCard;
         iconBase.Active = brings && !smallCard;
-        effects.Active = !brings && !smallCard;
+        effects.Active = !brings && !model.BombCard && !smallCard;
+        // Homework says how it is done. What it costs otherwise is told with the card.
+        toAdd.Object.Active = model.BombCard && !smallCard;
+        if (model.BombCard) toAdd.Value = MissingCards.ToAdd(model, 0);
         if (brings)
         {
             powerPoint.Show(model.PowerPoint);
@@ -39,7 +42,7 @@ public class SuccessCardImage : Component
         }
         else
         {
-            var icons = model.BombCard ? SuccessCardResources.GetBombEffectIcons(model) : SuccessCardResources.GetActionEffectIcons(model);
+            var icons = SuccessCardResources.GetActionEffectIcons(model);
             for (int i = 0; i < actionIcons.Length; i++)
             {
                 actionIcons[i].Picture = icons.ElementAtOrDefault(i);
@@ -65,6 +68,6 @@ public class SuccessCardImage : Component
     {
         cardBase.Object.Active = cardImage.Object.Active = title.Object.Active = front;
         cardBack.Object.Active = !front;
-        if (!front) iconBase.Active = effects.Active = categoryLabel.Object.Active = partner.Object.Parent!.Active = false;
+        if (!front) iconBase.Active = effects.Active = toAdd.Object.Active = categoryLabel.Object.Active = partner.Object.Parent!.Active = false;
     }
 }

@@ -9,7 +9,7 @@ public sealed class SuccessCountdownAnimationController : SuccessCardAnimationCo
     public void Show(bool homework, int count, bool danger)
     {
         mark.Picture = Picture.Find($"ui/training/marks/count-{(homework ? "homework" : "task")}");
-        countDownText.Value = $"{count}";
+        countDownText.Value = Localize.I.Format("SuccessCountdown", count);
         SetBool("Danger", danger);
     }
 }

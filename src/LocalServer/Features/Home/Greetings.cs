@@ -21,7 +21,7 @@ sealed class Greetings : Feature
             Scouting.Announce(c, c.Save.Mypage.icon);
             c.Save.Mypage.tomorrow = Outlook.Of(c);
             c.Save.Mypage.aims = Aims.Of(c);
-            c.Save.Mypage.goal = Triumphs.NextFor(c, c.Save.Mypage.aims.FirstOrDefault());
+            c.Save.Mypage.goal = Triumphs.NextFor(c, c.Save.Mypage.aims);
             c.Save.Mypage.placeToSkip = Skips.BestPlace(c);
             c.Save.Mypage.isNewcomer = c.Save.Stair.stages.Values.Sum(stage => stage.starts) == 0;
             return new PlayerMypage { mypage = c.Save.Mypage };

@@ -8,10 +8,13 @@ static class Triumphs
     public static void Begin(Call c, Triumph.Kind kind, int number) =>
         c.Save.Mypage.triumph = new() { kind = kind, number = number, endAt = c.StartOf(c.Today + 2) };
 
-    /// The league while it comes first today, or else the year. Null when all is won.
-    public static Goal? NextFor(Call c, Aim? first) =>
-        first is not { kind: Aim.Kind.Promotion or Aim.Kind.LeagueSet or Aim.Kind.LeagueDay } && Stairs.Next(c) is { id: var chapter } ? EndOf(c, chapter)
-        : c.Save.League.set.leagueMatchSetId != 0 ? new LeagueBook(c).Goal : null;
+    /// The league as long as it goes on, unless a great rival of the year waits. Null when all is won.
+    public static Goal? NextFor(Call c, List<Aim> aims)
+    {
+        bool waits = aims.Find(aim => aim.kind is Aim.Kind.Promotion or Aim.Kind.Showdown) is { kind: Aim.Kind.Showdown };
+        var league = !waits && c.Save.League.set.leagueMatchSetId != 0 ? new LeagueBook(c).Goal : null;
+        return league ?? (Stairs.Next(c) is { id: var chapter } ? EndOf(c, chapter) : null);
+    }
 
     /// The rival at the end of a chapter.
     public static Goal EndOf(Call c, int chapter)

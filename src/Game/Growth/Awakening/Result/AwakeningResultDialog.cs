@@ -17,6 +17,7 @@ public sealed class AwakeningResultDialog : DialogBase<AwakeningResultDialog, Aw
     [Layout] readonly ElementMark element = null!;
     [Layout] readonly Text characterName = null!, knownAs = null!, evaluationDiff = null!, levelCaption = null!, evaluationCaption = null!;
     [Layout] readonly LevelupField levelText = null!, skillSlotText = null!;
+    [Layout] readonly SceneObject skillSlots = null!;
     [Layout] readonly StatusChanges resultStatus = null!;
 
     [Layout] readonly PotentialEstimated potentials = null!;
@@ -93,7 +94,8 @@ public sealed class AwakeningResultDialog : DialogBase<AwakeningResultDialog, Aw
     void ShowAwakeResult(Character before, Character after)
     {
         levelText.SetStatusString($"{before.level}/{before.GetMaxLevel()}", $"{after.level}/{after.GetMaxLevel()}");
-        skillSlotText.SetStatusString($"{before.SkillSlots}", after.SkillSlots == before.SkillSlots ? "" : $"{after.SkillSlots}");
+        skillSlots.Active = after.SkillSlots != before.SkillSlots;
+        skillSlotText.SetStatusString($"{before.SkillSlots}", $"{after.SkillSlots}");
         awakeningSituation.SetCharacterId(after.characterId);
         awakeningSituation.PlayStarAnimation();
     }
