@@ -5,7 +5,7 @@ bgm 205
 11l 監督、これ。部誌の古いページで作ったの。 | Skipper, look. I made these from old pages of the diary.
 thing journey-2-card
 N 机の上に、手描きのカードがならんでいる。じゃがいもが、いろいろな練習をしている。 | Hand-drawn cards lie on the table. On each of them a potato is practicing something.
-11n 同じ属性の練習は、まとめてできるの。ひとつの日に、ひとつの手札。 | Practice of one element goes together. One hand is one day.
+11n 練習は、一日に一回。同じ属性のカードなら、まとめて出せるの。 | We practice once a day. Cards of one element can be played together.
 + 10 R practice.rest n
 10n 結論から申しますと、三枚を同時に出した場合の効果は、一枚ずつの… | To begin with the conclusion: of three cards played at once...
 11l 三枚とも、効くのね。 | All three count.

@@ -14,8 +14,13 @@ public class PlayerBase
     public PlayerBase(LuaCharacter luaModel, bool isOpponent) =>
         (LuaModel, memberId, characterId, opponent) = (luaModel, luaModel.id, luaModel.characterId, isOpponent);
 
-    public PlayerBase(PlayerBase origin) =>
+    public PlayerBase(PlayerBase origin)
+    {
         (memberId, characterId, opponent, skills) = (origin.memberId, origin.characterId, origin.opponent, [.. origin.CurrentTriggeredSkills]);
+        if (origin.LuaModel == null) return;
+        foreach (var skill in skills)
+            if (skill is { inActive: false, SkillMaster.SpecificSkill: true }) skill.isForField = IsForField(origin.LuaModel, skill.id);
+    }
 
     public LuaCharacter? LuaModel { get; }
 
@@ -73,6 +78,10 @@ public class PlayerBase
 
     protected static bool IsInEffect(LuaCharacter character, int skillId) =>
         character.passiveSkills.Exists(skill => skill.id == skillId) || character.triggeredSkill.Contains(skillId);
+
+    static bool IsForField(LuaCharacter character, int skillId) =>
+        character.GetAllAffectedSkillInformations().Find(effect => effect.skill.id == skillId)?.skill is { } skill
+        && skill.HasAttribute("Defence") && !Array.Exists(["Meet", "Power", "Agility"], skill.HasAttribute);
 
     Member? FindMember()
     {

@@ -8,6 +8,7 @@ public sealed class Skill
     public readonly int id;
     public bool isInborn;
     public bool inActive; // doesn't work at this moment
+    public bool isForField; // does nothing for who bats
 
     public Skill(int skillId)
     {

@@ -107,7 +107,7 @@ public static partial class StageDirector
         if (!atBat.IsPlayerTurn && !atBat.IsStealBase() && !IsPitchersPlay(atBat)) return null;
         var hero = HeroOf(atBat);
         // It has to work, and nobody makes way for a lesser one.
-        var skill = hero?.CurrentTriggeredSkills.Where(skill => skill is { isInborn: false, SkillMaster.SpecificSkill: true })
+        var skill = hero?.CurrentTriggeredSkills.Where(skill => skill is { isInborn: false, SkillMaster.SpecificSkill: true } && !(skill.isForField && atBat.IsPlayerTurn))
             .MaxBy(skill => skill.SkillMaster!.rarity);
         if (skill is not { inActive: false }) return null;
         return Build<AtBatAnimationController>("UniqueSkill", parent, StageState.SpecificSkill, scene =>

@@ -138,13 +138,16 @@ public sealed class OrderOffer
 
     /// What has to be known besides its chances, in a word or two.
     public string Note => !Order.EnoughCost ? Localize.I.Format("MatchTacticsNeeds", Order.Cost)
-        : isAskedToRide && IsBetterWithTide ? Localize.I.Get(Order.Tidal ? "MatchTacticsRides" : "MatchTacticsWithoutTide")
+        : isAskedToRide && !Order.Substitution ? RideNote
         : SavesRuns ? Localize.I.Get("MatchTacticsSavesRuns")
         : IsForPitcher ? Localize.I.Get("MatchTacticsPitcherOut")
         : Order.IsExpected ? Localize.I.Get("MatchTacticsExpected")
         : IsNoseScratch ? Localize.I.Get("MatchTacticsOnce")
         : !IsMissedLater || IsAdvised ? ""
         : EnergyAfter == 0 ? Localize.I.Get("MatchTacticsTakesRest") : Localize.I.Format("MatchTacticsLeavesEnergy", EnergyAfter);
+
+    string RideNote => Order.Tidal ? Localize.I.Get("MatchTacticsRides")
+        : IsBetterWithTide ? Localize.I.Format("MatchTacticsNeeds", Order.TidalCost) : Localize.I.Get("MatchTacticsWithoutTide");
 
     /// Whoever comes bats or runs for the pitcher, who can't go on then.
     public bool IsForPitcher => Order.Substitution && !IsRelief

@@ -26,7 +26,7 @@ public sealed class TacticsItem : Component
         : Offer.Coming?.PlayerCharacter?.ProfileMaster is { } girl ? ChangeTo(girl.firstName)
         : Offer.Fails is { } fails ? Localize.I.Format("MatchOrderBriefFails", fails)
         : Offer.Aside is { } aside ? aside
-        : Offer is { TellsSurplus: true, Brings: { } brings } && Model.MasterTactic!.groupId != TacticGroup.DoublePlayDepth ? brings.Other.Aim.GainWords     // hers say that already
+        : Offer is { TellsSurplus: true, Brings: { } brings } && !Offer.IsNoseScratch && Model.MasterTactic!.groupId != TacticGroup.DoublePlayDepth ? brings.Other.Aim.GainWords     // theirs say enough already
         : Offer.LiftsInnings ? Localize.I.Get("MatchOrderBriefMomentum")
         : Localize.I.Get($"MatchOrderBrief{(Model.IsSqueeze ? "Squeeze" : Model.IsForHome ? "Home" : Model.MasterTactic!.groupId)}");
 

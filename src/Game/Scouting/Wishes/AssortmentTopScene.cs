@@ -66,8 +66,8 @@ public sealed class AssortmentTopScene : SceneBase<AssortmentTopScene>
         edited = false;
         if (Player.User.User is { } user)
             playerText.Value = $"{user.FullSchoolName}  {user.fullName}\n{Localize.I.Format("AssortmentPlayerNumber", $"{user.id:N0}")}";
-        title.Value = Player.AssortmentMyOrder.Data!.myOrder!.title;
-        description.Value = Order.Description ?? "";
+        title.Value = Localize.I.Get(Order.Organized ? "AssortmentOrderChosen" : "AssortmentOrderChoose");
+        description.Value = Localize.I.Format("AssortmentTheme", Player.AssortmentMyOrder.Data!.myOrder!.title, Order.Description ?? "");
         var nine = Order.CharacterModels;
         foreach (var (i, slot) in slots.Index()) slot.SetCharacter(nine?[i]);
         gachaCountText.Value = Localize.I.Format("AssortmentDrawsLeft", Order.CurrentExecutableCount);
@@ -80,6 +80,8 @@ public sealed class AssortmentTopScene : SceneBase<AssortmentTopScene>
         messageText.Value = !Order.Organized ? Localize.I.Get("AssortmentOrderMakeMessage1")
             : !Order.Changeable ? Localize.I.Get("AssortmentOrderMakeMessage2")
             : Localize.I.Format("AssortmentOrderMakeMessage3", Order.CurrentChangeableCount);
+        var next = Array.Find(slots, slot => slot.Model == null);
+        foreach (var slot in slots) slot.IsNext = slot == next;
         submitButton.OpenUnless(!Order.Changeable ? "AssortmentOrderMakeMessage2" : Array.Exists(slots, slot => slot.Model == null) ? "AssortmentFillAll"
             : edited ? null : "NothingChangedYet");
     }

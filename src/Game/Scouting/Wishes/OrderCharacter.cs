@@ -6,7 +6,7 @@ namespace Quorvin.Scene;
 public sealed class OrderCharacter : Component
 {
     [Layout] readonly Image picture = null!;
-    [Layout] readonly SceneObject empty = null!, pickupBalloon = null!;
+    [Layout] readonly SceneObject empty = null!, next = null!, pickupBalloon = null!;
     [Layout] readonly Text nameText = null!;
     [Layout] readonly PositionMark positionImage = null!;
     [Layout] readonly SkillIndicatorList skills = null!;
@@ -23,6 +23,9 @@ public sealed class OrderCharacter : Component
             positionImage.Position = value;
         }
     }
+
+    /// The first place that is still to be filled.
+    public bool IsNext { set => next.Active = value; }
 
     protected override void OnCreated()
     {
