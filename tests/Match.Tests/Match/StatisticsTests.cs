@@ -101,6 +101,18 @@ public class StatisticsTests
     }
 
     [Fact]
+    public void A_home_run_that_brings_more_is_worth_more_than_the_hit_that_turned_the_match()
+    {
+        var order = Player.Team.Data!.order!;
+        ulong turner = order.GetCharacterByPositionIndex(Position.Index.First)!.id, slugger = order.GetCharacterByPositionIndex(Position.Index.Second)!.id;
+        book.RivalPlay(how.homerun, 0, "---", runs: 1);
+        book.OwnPlay(how.hit, turner, runs: 2);
+        book.OwnPlay(how.homerun, slugger, runs: 3);
+        book.OwnPlay(how.hit, turner, runs: 0);
+        Assert.Equal(slugger, book.Record.GetHeroineList()[0].TeamCharacter!.id);
+    }
+
+    [Fact]
     public void The_first_runs_of_a_match_turn_nothing()
     {
         var order = Player.Team.Data!.order!;
