@@ -9,7 +9,7 @@ public static class Preference
 {
     const string PrefsString = "GamePreference";
     const int DirectingShift = 10, DirectingBit = 0x1C00,
-        SpeedValueShift = 13, SpeedValueBit = 0x6000, SpeedIndexFormatBit = 0x8000, WatchedBit = 0x10000;
+        SpeedValueShift = 13, SpeedValueBit = 0x6000, SpeedIndexFormatBit = 0x8000;
 
     /// The second speed. Who hasn't chosen any sees everything there is at it.
     public const int Usual = 1;
@@ -20,9 +20,6 @@ public static class Preference
     static int Kept(int speed) => Math.Min(speed < Speed.MaxIndex ? speed : LoadSpeedValue, Speed.MaxIndex - 1);
 
     static int Stored => Preferences.GetInt(PrefsString, First);
-
-    /// She has seen a match of her own to its end.
-    public static bool HasWatched => (Stored & WatchedBit) != 0;
 
     public static int LoadSpeedValue => (Stored & SpeedIndexFormatBit) != 0 ? (Stored & SpeedValueBit) >> SpeedValueShift : Speed.MaxIndex;
 
@@ -49,7 +46,7 @@ public static class Preference
     {
         var content = Context.Displays;
         int speed = content.Speed?.SpeedIndex ?? LoadSpeedValue, directing = Directing.DirectingVolume;
-        Preferences.SetInt(PrefsString, directing << DirectingShift | Kept(speed) << SpeedValueShift | SpeedIndexFormatBit | WatchedBit);
+        Preferences.SetInt(PrefsString, directing << DirectingShift | Kept(speed) << SpeedValueShift | SpeedIndexFormatBit);
         int lowest = content.Speed?.LowestIndex ?? speed;
         var type = Context.GameData!.matchType;
         CrashService.LogEvent("NewMatch", string.Create(CultureInfo.InvariantCulture,

@@ -6,4 +6,7 @@ public partial class PlayerTutorialProgress
     public int progress;
     public bool finished;
     public bool isOldTutorialUser;
+
+    /// Where the girl whom the player has chosen begins, and for whom.
+    public int debutPosition, relievedProfileId;
 }

@@ -1,5 +1,6 @@
 using Quorvin.Model;
 using Quorvin.Scene;
+using Quorvin.Scene.OrderFormation.Logic;
 using Quorvin.Scene.Stair;
 using Quorvin.Tutorial;
 
@@ -90,6 +91,29 @@ public class FirstStartTests
         Assert.True(Player.Mypage.IsNewcomer);
         Assert.StartsWith("match/", Player.Mypage.Data!.mypage!.aims[0].place);
         Assert.All(["match", "team", "order", "gacha", "townmap", "gift"], place => Assert.NotNull(Places.FindOpen(place)));
+    }
+
+    [Theory]
+    [InlineData(1400012)]
+    [InlineData(1210012)]
+    [InlineData(1250012)]
+    [InlineData(1350012)]
+    public void The_best_line_up_keeps_her_who_was_chosen_and_calls_nobody_back(int chosen)
+    {
+        using var game = TestGame.New();
+        new Newcomer(game).GoTo(typeof(MatchConfirmationScene));
+        game.Send(new UpdateTutorialTask(new((int)TutorialProgress.TeamJoined, false)), new UpdateTutorialTask(new((int)TutorialProgress.CharacterGiftDone, false, chosen)));
+        var debut = Player.TutorialProgress.Data!;
+        game.Restart();
+        new Newcomer(game).GoTo(typeof(StairStageDetailOverlayDialog));
+        Assert.Equal((Position.Index)debut.debutPosition, Starters(Player.Team.GetTeamCharacters()).Find(cell => cell.Character!.characterId == chosen)?.Position);
+        List<TeamCharacter>? best = null;
+        SceneManager.I.CurrentScene!.Run(AutoFormation.CalculateRecommendedOrder(OrderRecommendEnum.Balance, cells => best = cells));
+        game.Until(() => best != null);
+        Assert.Contains(Starters(best!), cell => cell.Character!.characterId == chosen);
+        Assert.DoesNotContain(Starters(best!), cell => cell.Character!.CharacterProfileId == debut.relievedProfileId);
+
+        static List<TeamCharacter> Starters(List<TeamCharacter> cells) => cells.FindAll(cell => cell.IsStartingMember);
     }
 
     [Fact]

@@ -235,7 +235,7 @@ public sealed class DuelTests : MatchOnScreen
         Assert.Equal((promise.Aim.MarkedChanceName, $"{promise.After}%"), (grid.Object.Find("title")!.Get<Text>()!.Value, number.Value));
         grid.Land(7);
         host.Seconds(0.5f);
-        Assert.Equal("7%", number.Value);
+        Assert.Equal($"{promise.After}→7%", number.Value);
     }
 
     [Theory]
@@ -249,20 +249,6 @@ public sealed class DuelTests : MatchOnScreen
         if (bats) scored.playerScore++;
         else scored.rivalScore++;
         Assert.Equal(bats ? (100, 0) : (0, 100), (outlook.After(scored), outlook.After(over)));
-    }
-
-    [Fact]
-    public void Skip_passes_over_a_duel_and_leads_on()
-    {
-        Reach(bats: true);
-        var (half, atBat) = (Sequence.Instance!.HalfInningIndex, Sequence.Instance.AtBatIndex);
-        host.Seconds(1);
-        host.Tap("skip");
-        host.Until(() => !IsOpen);
-        Assert.True(Speed.IsSeeking);
-        PlayOn(() => Speed.IsStop || Scene.IsFinished);
-        Assert.NotEqual((half, atBat), (Sequence.Instance.HalfInningIndex, Sequence.Instance.AtBatIndex));
-        Assert.False(IsOpen && Sequence.Instance.HalfInningIndex == half);
     }
 
     /// By then the scripts have played it.

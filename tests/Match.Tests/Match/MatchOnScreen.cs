@@ -75,6 +75,13 @@ public abstract class MatchOnScreen
         Game.Ui.Speed.Play();
     }
 
+    /// From one question to the next.
+    protected static void LetPlayAndSkip()
+    {
+        Game.Ui.Speed.Play();
+        Game.Ui.Speed.Skip();
+    }
+
     protected void PlayOn(Func<bool> end, int mostFrames = 5000, float frame = LongFrame)
     {
         for (int i = 0; !end(); i++)

@@ -38,39 +38,25 @@ public sealed class OrderTests : OrdersOnScreen
         Assert.False(Speed.IsStop);
     }
 
-    [Fact]
-    public void Skip_passes_a_call_over_but_not_for_who_hammers_on_it_to_get_there()
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void Cards_stay_whatever_is_pressed_on_the_way_to_them(bool holds)
     {
         StopWithCard(AtBat);
-        Speed.Stop();
         for (int i = 0; i < 5; i++)
         {
-            Press("skip");
+            host.World.Input.Move(host.Find("skip").Rect.ScreenPosition);
+            host.World.Input.Press();
+            if (holds) host.Seconds(1);
+            host.World.Input.Lift();
+            host.Seconds(0.3f);
             Assert.True(Speed.IsWaiting);
         }
-        host.Seconds(2);
+        Press("tactic1000");
+        host.Seconds(0.2f);
         Press("skip");
         Assert.Equal((false, true), (Speed.IsWaiting, Speed.IsSeeking));
-    }
-
-    [Theory]
-    [InlineData(-0.3f, false)]      // before they were there
-    [InlineData(0.3f, false)]
-    [InlineData(1.2f, false)]       // the first ones of a match take longer to see
-    [InlineData(2, true)]
-    public void Only_who_has_seen_the_cards_passes_them_over_by_holding_the_button(float begun, bool passes)
-    {
-        StopWithCard(AtBat);
-        if (begun > 0) Speed.Stop();
-        host.Seconds(Math.Max(0, begun));
-        host.World.Input.Move(host.Find("skip").Rect.ScreenPosition);
-        host.World.Input.Press();
-        host.Seconds(Math.Max(0, -begun));
-        if (begun < 0) Speed.Stop();
-        host.Seconds(2);
-        host.World.Input.Lift();
-        host.Step();
-        Assert.Equal((!passes, passes), (Speed.IsWaiting, Speed.IsSeeking));
     }
 
     /// The scene lies over the buttons.
@@ -363,7 +349,7 @@ public sealed class OrderTests : OrdersOnScreen
             Assert.True(MatchStopSetting.IsAboutRelief || OrderMenu.ForAll().HasChoice);
             calls++;
             slowest = Math.Max(slowest, host.World.Time - begun);
-            Speed.Skip();
+            LetPlayAndSkip();
             begun = host.World.Time;
             return false;
         }, mostFrames: 20_000, frame: 0.05f);
@@ -374,17 +360,13 @@ public sealed class OrderTests : OrdersOnScreen
     [Fact]
     public void At_full_speed_the_skipper_sees_what_has_come_of_her_order()
     {
-        SceneObject waysOn;
         ulong batter;
         OrderVerdict verdict;
         int seed = AtBat;
         do
         {
             StopWithCard(seed);
-            Speed.Stop();
-            Press("skip");      // too early. Who tries it is told what it does
-            host.Seconds(0.5f);
-            (waysOn, batter, verdict) = (host.Find("firstSteps"), AtBatFromSimulator.I.Batter.memberId, Context.Displays.OrderVerdict!);
+            (batter, verdict) = (AtBatFromSimulator.I.Batter.memberId, Context.Displays.OrderVerdict!);
             Give(SwingForPower);
             host.Until(() => verdict.Object.Active || AtBatFromSimulator.I.Batter.memberId != batter, mostFrames: 2000);
             seed += 2;
@@ -396,11 +378,6 @@ public sealed class OrderTests : OrdersOnScreen
         Assert.InRange(verdict.Rect.Middle.X + verdict.Rect.Width / 2, 0, Screen.Width);
         Assert.Contains(Manager.Master.Tactic.First(order => order.groupId == SwingForPower).title, verdict.Object.Find<Text>("words").Value);
         Assert.Equal(batter, AtBatFromSimulator.I.Batter.memberId);       // the next one would seem to be meant
-        Speed.Stop();
-        host.Seconds(0.1f);
-        Assert.False(waysOn.Active); // it would lie under the verdict
-        host.Until(() => waysOn.Active);
-        Assert.False(verdict.IsSeen);
     }
 
     [Fact]

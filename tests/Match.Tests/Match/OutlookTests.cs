@@ -61,6 +61,7 @@ public sealed class OutlookTests : MatchOnScreen
     [InlineData(true, 0, 1, 0, 1, 4, 0, "rose: runner moved up")]
     [InlineData(false, 1, 1, 0, 1, 3, 0, "fell: more runners")]
     [InlineData(true, 0, 4, 0, 0, 1, 1, "fell: run scored")]
+    [InlineData(false, 0, 4, 0, 0, 1, 1, null)]     // no praise for a run of the rivals
     [InlineData(true, 0, 0, 0, 1, 0, 0, null)]      // hardly any change
     public void Cards_tell_why_they_show_another_chance_than_before(bool bats, int outsThen, int basesThen, int leadThen, int outs, int bases, int lead, string? reason)
     {
@@ -204,13 +205,14 @@ public sealed class OutlookTests : MatchOnScreen
     [Fact]
     public void Her_runs_are_foreseen_from_the_bench_as_from_the_mound()
     {
-        int? foreseen = null, compared = 0;
+        double? foreseen = null;
+        int compared = 0;
         foreach (var _ in AtBats(matches: 2))
         {
             if (Core.Simulator!.IsPlayerTurn()) foreseen = RunsAhead.InField;
             else if (foreseen is { } runs)
             {
-                Assert.InRange(RunsAhead.Now, runs - 1, runs + 1);
+                Assert.InRange(RunsAhead.Now, runs - 1.5, runs + 1.5);
                 (foreseen, compared) = (null, compared + 1);
             }
         }
@@ -279,6 +281,28 @@ public sealed class OutlookTests : MatchOnScreen
             if (pitches) pitchers++;
         }
         Assert.NotEqual(0, pitchers);
+    }
+
+    /// Whoever follows her is a little tired already.
+    [Fact]
+    public void Who_trails_lets_somebody_bat_for_a_pitcher_whom_the_leader_keeps()
+    {
+        const int Late = 6, Pitches = 80;
+        HashSet<(bool Trails, bool IsOffered)> seen = [];
+        foreach (var orders in AtBats(matches: 15))
+        {
+            var (now, team) = (Context.AtBat.AfterGameSituation, Core.Simulator!.PlayerTeam().order);
+            int lead = now.playerScore - now.rivalScore;
+            if (!now.isPlayerTurn || Context.AtBat.InningNumber < Late || now.NumOfBaseRunner == 0 || lead == 0 || Context.AtBat.Batter.LuaModel!.isPitcher != true) continue;
+            team.Pitcher()!.Table["pitched"] = 0;
+            var bench = team.position.benches.FindAll(member => member.isPitcher);
+            foreach (var member in bench) member.Table["pitched"] = Pitches;
+            seen.Add((lead < 0, OffersOf(orders).Any(offer => offer.Order.MasterTactic!.groupId == PinchHitter)));
+            foreach (var member in bench) member.Table["pitched"] = 0;
+        }
+        Assert.Contains((true, true), seen);
+        Assert.Contains((false, false), seen);
+        Assert.DoesNotContain((false, true), seen);
     }
 
     /// The card shows the first.

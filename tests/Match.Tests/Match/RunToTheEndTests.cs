@@ -180,7 +180,7 @@ public sealed class RunToTheEndTests : OrdersOnScreen
                 if (waited > 5)
                 {
                     Assert.False(isMissed, $"Seed {seed}, inning {Context.AtBat.InningNumber}, {score}");
-                    Speed.Skip();
+                    LetPlayAndSkip();
                 }
                 return Core.IsGameSet();
             }, mostFrames: 20_000);

@@ -88,6 +88,20 @@ public sealed class SubstitutionTests : OrdersOnScreen
         Assert.Equal((coming, energy), (Core.Simulator!.PlayerTeam().order.Pitcher()!.id, Core.RemainCost));
     }
 
+    [Theory]
+    [InlineData(0, true)]
+    [InlineData(2, true)]
+    [InlineData(3, false)]
+    public void A_new_pitcher_who_bats_weakly_and_soon_is_told_of(int before, bool isTold)
+    {
+        StopWithCard(InField);
+        var order = Core.Simulator!.PlayerTeam().order;
+        order.Table["next"] = (order.Pitcher()!.battingOrder - 1 - before + 9) % 9 + 1;
+        ChangePitcher();
+        string words = Localize.I.Get("MatchTacticsBatsWeakly").Split('{')[0];
+        Assert.Equal(isTold, host.World.Scenes.Find<SubstitutionList>()!.Object.Find<Text>("field").Value.Contains(words, StringComparison.Ordinal));
+    }
+
     /// For nothing, as the bench would do it. Whoever hurries to the end leaves it to the bench.
     [Theory]
     [InlineData("submit")]

@@ -58,9 +58,9 @@ public sealed class TutorialServerTests : ServerFixture
     [Theory]
     [InlineData(1400012, Position.Index.ShortStop)]
     [InlineData(1210012, Position.Index.Second)]
-    [InlineData(1250012, Position.Index.First)]
-    [InlineData(1350012, Position.Index.Center)]
-    public void The_girl_who_was_chosen_plays_the_next_match_at_her_own_position_and_nobody_else_moves(int chosen, Position.Index place)
+    [InlineData(1250012, Position.Index.Right)]
+    [InlineData(1350012, Position.Index.Right)]
+    public void The_girl_who_was_chosen_plays_the_next_match_where_the_team_gains_most_and_nobody_else_moves(int chosen, Position.Index place)
     {
         using var player = Enter();
         Pass(player, 110);

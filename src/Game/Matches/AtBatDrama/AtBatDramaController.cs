@@ -158,10 +158,9 @@ public sealed class AtBatDramaController : Component
                 if (Sequence.IsTutorial) view.Run(ShowLesson(view));
                 yield return view.Choose();
             }
-            isReady = view.Alive() && !view.IsSkipped;
+            isReady = view.Alive();
         }
         finally { if (!isReady) GiveUp(); }
-        if (view.IsSkipped) Speed.Skip();
     }
 
     /// It counts as played: what is missing now will be missing for the next batter, too.

@@ -28,10 +28,7 @@ public sealed class AtBatDramaFooter : Component
     public SceneObject Items => row.Cards;
 
     // A press that comes with the cards was meant for the scene before them.
-    public bool IsReady => World.RealTime > openedAt + Speed.StopPressTime;
-
-    /// She has seen what she passes over.
-    public bool IsPassable => World.RealTime > openedAt + Speed.PassTime;
+    bool IsReady => World.RealTime > openedAt + Speed.StopPressTime;
 
     protected override void OnCreated()
     {

@@ -14,8 +14,8 @@ public sealed partial class AtBatView
     // In seconds, by the speed of the match: the pitches before the last one, and of that what the player's girl does and what her rival does.
     static readonly float[] Earlier = [0.9f, 0.7f, 0.35f, 0.3f], Hers = [1.3f, 1.2f, 0.6f, 0.4f], Rivals = [0.6f, 0.55f, 0.3f, 0.25f];
 
-    /// So long everything holds its breath, and the lamps are seen.
-    static readonly float[] Rests = [0.55f, 0.5f, 0.35f, 0.25f];
+    /// So long everything holds its breath, and one sees what the lamps have come to.
+    static readonly float[] Rests = [1, 0.9f, 0.75f, 0.6f];
 
     [Layout] readonly AnyPress anyPress = null!;
 

@@ -32,7 +32,7 @@ public sealed partial class AtBatView : Component
     [Layout] readonly SceneObject raycastBlocker = null!;
 
     [Layout] readonly SceneObject stageRoot = null!, wildViewRoot = null!;
-    [Layout] readonly Button wildViewButton = null!, configButton = null!, wildViewConfigButton = null!, skip = null!;
+    [Layout] readonly Button wildViewButton = null!, configButton = null!, wildViewConfigButton = null!;
     [Layout] readonly FocusViewButton focusViewButton = null!;
     [Layout] readonly StopSettingInGame stopSettingInGame = null!;
     [Layout] readonly CharacterDisplay playerCharacterDisplay = null!, opponentCharacterDisplay = null!;
@@ -52,9 +52,6 @@ public sealed partial class AtBatView : Component
 
     public AtBatDramaFooter Footer => footer;
     public SceneObject Goal => goalPlate.Object;
-
-    /// She wants to be at her next call, and nobody watches this at-bat.
-    public bool IsSkipped { get; private set; }
 
     public StageCharacter Pitcher => pitcherCharacter;
 
@@ -88,10 +85,6 @@ public sealed partial class AtBatView : Component
             Preview(null);
             hasChosen = true;
         };
-        skip.OnOneClick(() =>
-        {
-            if (!raycastBlocker.Active && footer.IsPassable) IsSkipped = hasChosen = true;
-        });
         wildViewButton.OnOneClick(() => AskForWildView(true));
         focusViewButton.OnClose = () => AskForWildView(false);
         configButton.OnOneClick(stopSettingInGame.Show);
@@ -118,9 +111,8 @@ public sealed partial class AtBatView : Component
         goalPlate.Fill = IsPlayerTurn ? Chance : Pinch;
         goalPlate.Object.Active = true;
         meetGrid.Hide();
-        IsSkipped = false;
         footer.Clear();
-        foreach (var button in new[] { configButton, wildViewButton, skip }) button.Object.Active = !IsLesson;
+        foreach (var button in new[] { configButton, wildViewButton }) button.Object.Active = !IsLesson;
         ShowFigures();
         trajectory.Active = false;
         ShowPresent(popUps?.notPopUpSkills);
@@ -204,7 +196,6 @@ public sealed partial class AtBatView : Component
             if (stopSettingInGame.IsShown) stopSettingInGame.Close();
         }
         else yield return Wait.Seconds(Glance);
-        if (IsSkipped) yield break;
         ShowChance();
         if (Given.Any()) yield return Wait.Seconds(meetGrid.RefreshDuration);
     }

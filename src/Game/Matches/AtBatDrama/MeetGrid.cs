@@ -9,7 +9,7 @@ public sealed class MeetGrid : Component
 {
     const string Shown = "Shown", Hidden = "Hidden", Refreshing = "Refresh";
     const int Widest = 4; // lamps
-    const float Hop = 0.09f, CountTime = 0.3f; // seconds
+    const float Hop = 0.09f; // seconds
 
     [Layout] readonly Animator animator = null!, gridAnimator = null!;
     [Layout] readonly GridCells cells = null!;
@@ -49,10 +49,10 @@ public sealed class MeetGrid : Component
         }
     }
 
-    /// The play has changed it to that. The number counts from the card's chance, so that one sees what is left of it.
+    /// The play has changed it to that. The card's chance stays beside it, or it would seem to be that of the play.
     public void Land(int percent)
     {
-        Tweens.Number(this.percent, percent, CountTime, now => chance.Value = $"{MathF.Round(now)}%", chance);
+        if (percent != this.percent) chance.Value = $"{this.percent}→{percent}%";
         spark.Active = percent == 100;
         Light(percent, this.percent);
     }

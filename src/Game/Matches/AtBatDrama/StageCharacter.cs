@@ -2,11 +2,15 @@ namespace Quorvin.Match.AtBatDrama;
 
 using Quorvin.Characters;
 using Quorvin.Model;
+using Quorvin.Scene;
 
 /// One of the two who face each other, in all the poses that her animation shows.
 public sealed class StageCharacter : Component
 {
     [Layout] readonly LiveFigure[] poses = null!;
+
+    /// Behind her, once it is evening.
+    [Layout] readonly Image ground = null!;
 
     /// How she may wait for the pitch. Who bats has her own way; who throws waits in another one each time, since she is seen so often.
     [Layout] readonly LiveFigure[] waits = null!;
@@ -63,6 +67,7 @@ public sealed class StageCharacter : Component
         (way, girl, throws) = (WayOf(character), character?.CharacterProfileId ?? 0, false);
         usual[Array.IndexOf(poses, outcome)] = StyleOf(girl);
         faces = character?.SkinCharacter == null ? null : DuelFaces.Of(character);
+        (ground.Object.Active, ground.Picture) = (Context.AtBat.InningNumber >= MatchCommon.LateInning, MatchCommonBg.FieldNow.Field);
         Wait();
         foreach (var pose in poses.Union(waits).Union(windups))
         {

@@ -53,6 +53,9 @@ public sealed class AtBatOutlook
     /// Hardly anybody believes in another winner.
     public bool IsNearlyDecided => Math.Abs(chanceToWin.Value - 0.5) > NearlySure - 0.5;
 
+    /// For the side at bat, in percent of the chance to win.
+    public double WorthOfRun => 100 * (now.Chance - (now with { Lead = now.Lead - 1 }).Chance);
+
     /// Both have as many runs, and nobody plays on after this inning.
     public bool MayEndInDraw => now is { IsInLastInning: true, Lead: 0 };
 

@@ -5,7 +5,7 @@ using Quorvin.Match.Data;
 using Quorvin.Match.Game.Ui;
 using Quorvin.Model;
 
-/// Beside the line-ups: brings in whom the skipper has picked on her bench, or says why not now. With nobody picked it changes the pitcher, as she may whenever she likes;
+/// Beside the line-ups: brings in whom the skipper has picked on her bench, or says why not now. With nobody picked it changes the pitcher or the batter, as she may whenever she likes;
 /// among the orders that only lies when it would help.
 public sealed class ChangeButton : Component, NeoMatchUiGadget
 {
@@ -37,10 +37,10 @@ public sealed class ChangeButton : Component, NeoMatchUiGadget
         if (!isBesideLineUps) return;
         picked = OrderListDisplay.SelectedCharacter(ViewMode.Player) is { Position: Position.Index.Bench } girl ? girl : null;
         var changes = LogicCore.GetValidTactics().FindAll(order => order.Substitution);
-        change = picked == null ? changes.Find(order => order.ToPitcher() && SubstitutionCandidates.ComingIn(order).Count > 0)
+        change = picked == null ? changes.Find(order => (order.ToPitcher() || order.ToHitter()) && SubstitutionCandidates.ComingIn(order).Count > 0)
             : changes.Find(order => SubstitutionCandidates.ComingIn(order).Exists(member => member.memberId == picked.memberId));
         Object.Active = picked != null || change != null;
-        label.Key = picked == null ? "MatchBenchRelieve" : "MatchBenchPutIn";
+        label.Key = picked != null ? "MatchBenchPutIn" : change?.ToHitter() == true ? "MatchBenchPinchHit" : "MatchBenchRelieve";
         Get<Button>()!.OpenUnless(picked is { LuaModel.appearance: true } ? "MatchBenchHasPlayed" : change == null ? "MatchBenchNotNow" : change.EnoughCost ? null : "MatchTacticsShort",
             change?.Cost, Context.LogicCore.RemainCost);
         if (Object.Active && !Get<Button>()!.Interactable) Get<Hint>()!.Show();

@@ -48,7 +48,8 @@ public sealed class OrderOffer
     readonly bool isForTheLastOut, isForTheLastHalf;
     readonly OrderOutlook? usual;
     readonly Lazy<OrderOutlook?> strong;
-    readonly Lazy<int> runsSaved, runsLost;
+    readonly Lazy<int> runsSaved;
+    readonly Lazy<double> lostWithPitcher;      // in percent of the chance to win
 
     bool isAskedToRide;
 
@@ -59,7 +60,7 @@ public sealed class OrderOffer
         Coming = coming ?? (order.Substitution ? SubstitutionCandidates.ComingIn(order, now).FirstOrDefault() : null);
         usual = now.Of(order.In(tidal: false), Coming);
         strong = new(() => now.Of(order.In(tidal: true)));
-        runsLost = new(() => IsForPitcher && SubstitutionCandidates.NextPitcher is { } next ? RunsAhead.InFieldWith(next) - RunsAhead.InField : 0);
+        lostWithPitcher = new(() => SubstitutionCandidates.NextPitcher is { } next ? (RunsAhead.InFieldWith(next) - RunsAhead.InField) * now.WorthOfRun : 0);
         runsSaved = new(() => IsRelief && Coming != null ? RunsAhead.Now - RunsAhead.With(Order, Coming) : 0);
     }
 
@@ -71,8 +72,8 @@ public sealed class OrderOffer
     /// Null where nobody can tell.
     public OrderOutlook? Brings => Order.Tidal ? strong.Value : usual;
 
-    /// What it brings of what the score asks for, in percent. A pitcher who is still fresh stays, unless somebody would do clearly better when it is late; and nobody bats for her if the next one would allow more runs.
-    public int? Gain => IsRelief && !IsNeeded && !IsForTheEnd || IsSwungInVain || IsRuinous || LetsHerOn || RisksLead || Brings?.Main.Gain > 0 && runsLost.Value > 0 ? null : Brings?.Main.Gain;
+    /// What it brings of what the score asks for, in percent. A pitcher who is still fresh stays, unless somebody would do clearly better when it is late; and nobody bats for her if the runs that the next one would allow cost more than that wins.
+    public int? Gain => IsRelief && !IsNeeded && !IsForTheEnd || IsSwungInVain || IsRuinous || LetsHerOn || RisksLead || WastesPitcher ? null : Brings?.Main.Gain;
 
     // Who swings for power wants many runs.
     bool IsSwungInVain => Order.MasterTactic?.groupId == TacticGroup.SwingForPower && Brings?.Aims[^1].Gain < 0;
@@ -85,6 +86,8 @@ public sealed class OrderOffer
 
     // A run that ends the inning is no help to who needs three.
     bool IsRuinous => Brings is { } brings && brings.Other.Gain < -brings.Main.Gain * MostLoss;
+
+    bool WastesPitcher => Brings is { Main.Gain: > 0, Worth: var worth } && IsForPitcher && lostWithPitcher.Value > worth;
 
     /// The match stands still for it, or the pitcher is tired and somebody would do better: then she has the choice, however little it brings.
     public bool IsNeeded => IsRelief && Coming != null && !IsKept && (MatchStopSetting.IsAboutRelief || IsForTiredPitcher);
@@ -136,7 +139,7 @@ public sealed class OrderOffer
     /// What has to be known besides its chances, in a word or two.
     public string Note => !Order.EnoughCost ? Localize.I.Format("MatchTacticsNeeds", Order.Cost)
         : isAskedToRide && IsBetterWithTide ? Localize.I.Get(Order.Tidal ? "MatchTacticsRides" : "MatchTacticsWithoutTide")
-        : SavesRuns ? Localize.I.Format("MatchTacticsSavesRuns", RunsSaved)
+        : SavesRuns ? Localize.I.Get("MatchTacticsSavesRuns")
         : IsForPitcher ? Localize.I.Get("MatchTacticsPitcherOut")
         : Order.IsExpected ? Localize.I.Get("MatchTacticsExpected")
         : IsNoseScratch ? Localize.I.Get("MatchTacticsOnce")

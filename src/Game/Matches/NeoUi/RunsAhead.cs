@@ -16,15 +16,16 @@ public static class RunsAhead
     public static int With(Tactics relief, PlayerBase coming) => Of(LuaHelper.GetAtBatWith(relief.Id, coming.memberId));
 
     /// From when her side is back in the field, while it bats.
-    public static int InField => Of(LuaHelper.GetReachInField(), NewInning);
+    public static double InField => Of(LuaHelper.GetReachInField(), NewInning);
 
     /// The same with somebody from the bench.
-    public static int InFieldWith(PlayerBase next) => Of(LuaHelper.GetReachInField(next.memberId), NewInning);
+    public static double InFieldWith(PlayerBase next) => Of(LuaHelper.GetReachInField(next.memberId), NewInning);
 
-    static int Of(AtBatInfo atBat) => Of(LuaHelper.GetReachAhead(atBat), Context.AtBat.AfterGameSituation is var now ? new(0, 0, now.outCount, now.baseSituation.Taken) : default);
+    static int Of(AtBatInfo atBat) =>
+        (int)Math.Round(Of(LuaHelper.GetReachAhead(atBat), Context.AtBat.AfterGameSituation is var now ? new(0, 0, now.outCount, now.baseSituation.Taken) : default));
 
     /// <param name="first">From where the first of these innings goes on.</param>
-    static int Of(List<double> reachByInning, MatchMoment first) => (int)Math.Round(
+    static double Of(List<double> reachByInning, MatchMoment first) =>
         reachByInning.Select((reach, inning) => (inning == 0 ? first : NewInning) with { Reach = [reach, reach, reach] })
-            .Sum(moment => Enumerable.Range(1, MostInAnInning).Sum(moment.ChanceOf)));
+            .Sum(moment => Enumerable.Range(1, MostInAnInning).Sum(moment.ChanceOf));
 }

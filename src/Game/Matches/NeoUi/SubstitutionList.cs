@@ -158,13 +158,21 @@ public sealed class SubstitutionList : Component, NeoMatchUiGadget, IFrontPanel
     /// Whoever bats or runs for somebody may not know her position, and others move for it.
     string NextField(PlayerBase target, PlayerBase former)
     {
-        if (order.ToPitcher()) return TellsRuns(target, former) ? RunsUntilEnd(RunsAhead.With(order, target)) : "";
+        if (order.ToPitcher()) return string.Join('\n', new[] { WeakBat(target, former), TellsRuns(target, former) ? RunsUntilEnd(RunsAhead.With(order, target)) : "" }.Where(line => line != ""));
         if (order.ToDefence()) return FitFor(former, target);
         if (Context.AtBat.IsLastHalf()) return "";      // nobody takes the field again
         string[] places = [.. LuaHelper.GetNextFielders(target.memberId, former.memberId).Select(fielder => Localize.I.Format(
             fielder.IsNew ? "MatchTacticsFieldNew" : "MatchTacticsFieldPlace",
             Localize.I.Get($"PositionIndex{(Position.Index)fielder.Position}"), new PlayerBase(fielder.Player, isOpponent: false).LastName))];
         return places.Length == 0 ? "" : Localize.I.Format("MatchTacticsField", Localize.I.List(places));
+    }
+
+    /// Whoever pitches also bats, in the place of who has left.
+    static string WeakBat(PlayerBase target, PlayerBase former)
+    {
+        int waits = (former.LuaModel!.battingOrder - Context.LogicCore.Simulator!.PlayerTeam().order.next + MyOrder.StartingMemberOrderMax) % MyOrder.StartingMemberOrderMax;
+        bool isWeak = StatusRanks.Of((int)Math.Max(target.LuaModel!.Meet, target.LuaModel.Power)) < StatusRank.E;
+        return isWeak && waits < MatchCommon.OutCountMax && !Context.AtBat.IsLastHalf() ? Localize.I.Format("MatchTacticsBatsWeakly", RankMark.Write($"{StatusRanks.Of((int)target.LuaModel.Power)}")) : "";
     }
 
     void Submit()

@@ -100,7 +100,7 @@ public sealed class TacticsDisplay : Component, ITutorialTactics
     void Advise(string words) => (adviceText.Value, advicePlate.Active) = (words, words != "");
 
     /// What the orders that are passed over would have been good for.
-    public void NotePromises()
+    void NotePromises()
     {
         foreach (var offer in helpful)
             if (offer.Promise is { } promise) Context.GameData!.Promises.Note(offer.Order.Id, Context.AtBat.InningNumber, promise);

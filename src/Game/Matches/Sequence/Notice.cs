@@ -42,7 +42,6 @@ public sealed record Notice(string Words, PlayerBase? Face = null, string Below 
             face.Object.Active = true;
             face.SetCharacter(girl, skinOn: true);
         }
-        Context.Displays.SpeedHints?.MakeWay(true);
         Context.Displays.Announcer?.LeaveOut(Words);
         float pace = plate.Speed;
         while (IsNews && Speed.IsAsking && !plate.World.Pointer.Down)
@@ -53,6 +52,5 @@ public sealed record Notice(string Words, PlayerBase? Face = null, string Below 
         plate.Speed = pace;
         yield return new LayoutWait(() => plate.Is("Over"), $"The plate \"{Words}\" never went");
         plate.Object.Destroy();
-        Context.Displays.SpeedHints?.MakeWay(false);
     }
 }

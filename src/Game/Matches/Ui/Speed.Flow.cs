@@ -47,11 +47,7 @@ public sealed partial class Speed
     }
 
     /// A press that comes with the stop was meant for the scene before it.
-    public static bool HasJustStopped => IsForEarlier(World.Current.RealTime);
-
-    static bool IsForEarlier(double press) => press <= Now.StoppedAt + StopPressTime;
-
-    static bool IsTooEarly(double press) => IsForEarlier(press) || IsAsking && press <= Now.StoppedAt + PassTime;
+    public static bool HasJustStopped => World.Current.RealTime <= Now.StoppedAt + StopPressTime;
 
     public static void Stop()
     {
@@ -72,9 +68,10 @@ public sealed partial class Speed
 
     public static void DropPendingStop() => Now.Pending = false;
 
-    /// On to the next decision. A stop that is pending is one.
+    /// On to the next decision. A stop that is pending is one, and so are cards that lie there.
     public static void Skip()
     {
+        if (IsAsking) return;
         (Now.Slow, Now.Stopped, Now.Rushing, Now.Seeking) = (false, false, true, true);
         NeoMatchGadgetController.Play();
     }

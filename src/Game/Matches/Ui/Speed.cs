@@ -16,9 +16,6 @@ public sealed partial class Speed : Component
     /// In which a press was meant for what was there before.
     public const float StopPressTime = 0.8f;
 
-    // Of presses on Skip, by who hasn't passed over any cards yet: she has to see them first, and that they are her next call.
-    const float FirstPassTime = 1.5f;
-
     // The first minutes leave time to read everything.
     static readonly float[] Steps = [0.3f, 0.6f, 0.85f, 1], QuietSteps = [0.52f, 0.79f, 0.89f, 1], FirstSteps = [0.3f, 0.45f, 0.85f, 1],
         ScenePaces = [1, 1, 1.25f, 1.6f];
@@ -35,12 +32,6 @@ public sealed partial class Speed : Component
     // What a long press is for has been done. It goes on until the button is let be, and ends as a click, too.
     bool isPressSpent;
 
-    /// In this match she has left cards to play by Skip, so she knows what it does there.
-    bool knowsPassing;
-
-    /// The last press on the way to the next call.
-    double skippedAt = double.NegativeInfinity;
-
     public static int MaxIndex => Steps.Length - 1;
     public static float SliderMinValue => Steps[0];
 
@@ -49,9 +40,6 @@ public sealed partial class Speed : Component
 
     /// How fast scenes between the plays are, for who watches the plays fast.
     public static float ScenePace => IsSlow ? 1 : ScenePaces[Context.Displays.Speed?.SeenIndex ?? 0];
-
-    /// In which a press on Skip doesn't pass over cards that have just come up.
-    public static float PassTime => Context.Displays.Speed is { knowsPassing: true } ? StopPressTime : FirstPassTime;
 
     public int SpeedIndex { get; private set; } = MaxIndex;
 
@@ -78,6 +66,9 @@ public sealed partial class Speed : Component
 
     /// Such an at-bat is shown in short. In a hurry all are short enough for who tells of them.
     public static bool Shortens => Context.Displays.Speed is { IsQuiet: true } && !Sequence.Sequence.IsHurried;
+
+    /// There is no card for this batter. A call then waits for one, instead of stopping the match only to let them play.
+    public bool IsWithoutCards { get; set; }
 
     /// However fast the player watches, this at-bat isn't shown faster. Her choice holds for the others.
     public float Highest { get; set; } = 1;
@@ -118,22 +109,20 @@ public sealed partial class Speed : Component
         stop.OnClick(Call);
         skip.OnClick(() =>
         {
-            // Who hammers on it to be at her next call doesn't mean to pass it over.
-            bool isForEarlier = IsTooEarly(World.RealTime) || IsAsking && World.RealTime < skippedAt + StopPressTime;
-            skippedAt = World.RealTime;
-            if (!isPressSpent && !isForEarlier) GoOn();
+            if (!isPressSpent) Skip();
         });
-        skip.OnLongPress(() => Spend(() =>
-        {
-            if (!IsTooEarly(World.RealTime - ButtonExtensions.LongestTap)) GoOn();
-        }));
+        skip.OnLongPress(() => Spend(Skip));
         MatchFocusSetting.Init();
         // The first match stops by itself where there is something to order.
         stop.Object.Active = !Sequence.Sequence.IsTutorial;
         Watch(() => Sequence.MatchTutorial.KnowsSpeed, free => skip.Object.Active = free);
+        // This is her next call. To let them play is one of its cards.
+        Watch(() => IsAsking ? "MatchBenchSkipLater" : null, reason => skip.OpenUnless(reason));
         // Also during a scene. The match is faster or stops after it.
         Watch(() => Sequence.MatchTutorial.KnowsSpeed, free => speed.OpenUnless(free ? null : "MatchBenchSpeedLater"));
         Watch(() => IsRestoring ? "MatchFieldRestoring" : null, reason => stop.OpenUnless(reason));
+        Watch(() => IsWithoutCards && !IsSkip, isIdle =>
+            (stop.Get<ButtonFace>()!.Kind, stop.Get<Hint>()!.WordsKey) = isIdle ? ("disabled", "MatchTacticsNone") : ("secondary", "MatchBenchStop"));
         Watch(() => IsSkip, pending => stop.Pending = pending);
         bool wasRestoring = false;
         Watch(() => IsRestoring, restoring =>
@@ -150,7 +139,7 @@ public sealed partial class Speed : Component
         HearSpeed();
         isPressSpent &= World.Pointer.Down;
         if (!IsSkip && HearsThroughScene(stop)) Call();
-        if (!IsAsking && HearsThroughScene(skip)) Spend(Skip);
+        if (HearsThroughScene(skip)) Spend(Skip);
     }
 
     void HearSpeed()
@@ -179,17 +168,6 @@ public sealed partial class Speed : Component
         if (isPressSpent) return;
         isPressSpent = true;
         longPress();
-    }
-
-    /// Where cards lie, they are left to play.
-    void GoOn()
-    {
-        if (IsAsking)
-        {
-            knowsPassing = true;
-            NeoMatchGadgetController.Get<TacticsDisplay>().ForEach(orders => orders.NotePromises());
-        }
-        Skip();
     }
 
     public bool HearsThroughScene(Button button) => !IsInteractable && IsPressedThrough(button);

@@ -41,7 +41,7 @@ public sealed class GachaAnimation : Component
         Watch(() => isDoneAnimation && currentCharacterRarity >= RarityEnum.SSR, there => shareButton.Object.Active = there);
     }
 
-    /// <param name="isMeeting">Each of them has a word for the player, also those who are not rare.</param>
+    /// <param name="isMeeting">Each of them has a word for the player, also those who are not rare. Their cards come afterwards.</param>
     public void SceneStart(List<Character> characters, Action onComplete, bool isMeeting = false)
     {
         (this.onComplete, this.isMeeting, isSkipped) = (onComplete, isMeeting, false);
@@ -73,8 +73,8 @@ public sealed class GachaAnimation : Component
             scoutResult.SetCharacter(girl, currentCharacterRarity, passes);
             scoutIntro.Object.Active = false;
             before?.Object.Destroy();
-            yield return Wait.Until(() => state == AnimationState.DoneResult || passes && isDoneAnimation);
-            if (state != AnimationState.DoneResult) yield return Wait.Seconds(Glance);
+            yield return Wait.Until(() => state == AnimationState.DoneResult || passes && isDoneAnimation || isMeeting && state == AnimationState.PlayingCardApper);
+            if (passes && state != AnimationState.DoneResult) yield return Wait.Seconds(Glance);
             AudioManager.I.StopVoice();
         }
         DoneAnimation();
@@ -148,6 +148,7 @@ public sealed class GachaAnimation : Component
             "Done" => AnimationState.DoneIntro,
             _ => state,
         };
+        if (isMeeting && state == AnimationState.TapWait) DoNext();      // she has been asked for already
     }
 
     void OnEventResultAnimation(string text)

@@ -18,7 +18,9 @@ public sealed class GiftSelectResultView : Component
         figure.Shot = Match.Bearing.Glad(Match.Bearing.Greeting(figure.Shot, character), character);
         card.Show(character);
         (characterName.Value, characterAsKnownAs.Value) = (character.GetCharacterProfile()?.FullName ?? "", character.asKnownAs);
-        var relieved = Player.Team.GetTeamCharacters().Find(cell => cell.Position == character.MainPosition)?.Character;
-        nextMatchText.Value = Localize.I.Format("GiftJoined", Position.GetPositionName(character.MainPosition), relieved?.ProfileMaster?.firstName);
+        var debut = Player.TutorialProgress.Data;
+        var relieved = Master.CharacterProfile.Get(debut?.relievedProfileId ?? 0);
+        nextMatchText.Object.Active = relieved != null;
+        if (relieved != null) nextMatchText.Value = Localize.I.Format("GiftJoined", Position.GetPositionName((Position.Index)debut!.debutPosition), relieved.firstName);
     }
 }

@@ -51,6 +51,7 @@ sealed class Tutorials : Feature
         if (!LineUpRules.IsOpen(place, LineUps.SeatsOf(c.Save))) return;
         var seat = new TeamCharacter { id = id, battingOrder = place };
         team.Add(seat);
-        Debut.Begin(c.Save, seat);
+        var (position, relieved) = Debut.Begin(c.Save, seat);
+        (state.tutorial.debutPosition, state.tutorial.relievedProfileId) = ((int)position, relieved?.CharacterProfileId ?? 0);
     }
 }

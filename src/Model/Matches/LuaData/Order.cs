@@ -7,6 +7,10 @@ public sealed class Order(LuaObject lua) : LuaView(lua)
 {
     public BattingOrder battingOrder => new(Lua.Child("battingOrder"));
     public Position position => new(Lua.Child("position"));
+
+    /// Whose turn it is when her side bats again, from 1.
+    public int next => Lua.Int("next");
+
     public List<Character> characters => Lua.List("characters", member => new Character(member));
     public List<Skill> captainSkills => Lua.List("captainSkills", skill => new Skill(skill));
     public int[] triggeredCaptainSkill => LuaObject.To<int[]>(Lua.Call("triggeredCaptainSkill")) ?? [];

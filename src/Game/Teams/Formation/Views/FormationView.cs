@@ -1,3 +1,4 @@
+using Quorvin.Scene.OrderFormation.Helper;
 using Quorvin.Scene.OrderFormation.Logic;
 using Element = Quorvin.Model.Enum.Element;
 
@@ -10,9 +11,11 @@ public sealed class FormationView : PlacesView
 
     /// They say what the marks mean, of those that somebody has.
     [Layout] readonly SceneObject formNote = null!, partnerNote = null!, fitNote = null!, tiredNote = null!, spareNote = null!, elementNote = null!;
-    [Layout] readonly SuitabilityMark fitMark = null!;
-    [Layout] readonly Text fitText = null!, spareText = null!, elementText = null!;
+    [Layout] readonly FitNote fitLine = null!;
+    [Layout] readonly Text spareText = null!, elementText = null!;
     [Layout] readonly ElementMark elementMark = null!;
+
+    readonly List<FitNote> fitLines = [];
 
     protected override TeamCharacter? CellOf(PositionUnit unit) => this.Draft.EditingOrder.Find(cell => cell.Position == unit.CorrespondPosition);
 
@@ -22,13 +25,10 @@ public sealed class FormationView : PlacesView
         var members = this.Draft.EditingOrder;      // the bench has marks, too
         formNote.Active = members.Exists(cell => cell.Character is { } girl && ConditionMark.EffectOf((Model.Enum.Condition)girl.condition) != 0);
         partnerNote.Active = members.Exists(cell => cell.id != 0 && cell.id == Player.Mypage.PartnerId);
-        var moved = members.Find(cell => cell.IsStrengthChanged);
-        fitNote.Active = moved != null;
-        if (moved != null)
-        {
-            fitMark.ShowIfItCounts(moved);
-            fitText.Value = Localize.I.Format("LineUpFitHere", Localize.I.Get($"LineUpFit{fitMark.Suitability}"));
-        }
+        List<PositionSuitabilityEnum> fits = [.. members.Where(cell => cell.IsStrengthChanged)
+            .Select(cell => SuitabilityHelper.GetSuitabilityForTargetPosition(cell, cell.JudgedPosition)).Distinct().OrderDescending()];
+        fitNote.Active = fits.Count > 0;
+        fitLines.Fill(fits, () => fitLine.Object.Copy<FitNote>(fitNote), (line, fit) => line.Show(fit));
         var spare = StrongSpare(members);
         spareNote.Active = spare != null;
         if (spare != null)
