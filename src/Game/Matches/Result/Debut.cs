@@ -3,7 +3,7 @@ using Quorvin.Match.Data;
 namespace Quorvin.Scene.MatchResult;
 
 /// How it went for the girl whose first start home has announced.
-static class Debut
+public static class Debut
 {
     /// Null in every other match.
     /// <param name="isHers">She tells it herself.</param>
