@@ -471,7 +471,7 @@ public sealed class OrderTests : OrdersOnScreen
         Assert.Equal(item.Model.TidalCost, item.Model.Cost);
         Assert.All(panel.Object.AllInChildren<TacticsItem>(), item =>
         {
-            Assert.True(item.Object.Find("note")!.Active || !item.Model.Tidal);     // it says why
+            Assert.True(item.Object.Find("note")!.Active || item.Model.Substitution || item.Model.IsLeftToBench);     // it says why
             if (item.Model.Tidal) Assert.True(item.Offer.Brings!.Main.Gain > usual[item.Object.Name].Gain);
             else Assert.Equal(usual[item.Object.Name], (item.Model.Cost, item.Offer.Brings!.Main.Gain));
         });
