@@ -18,10 +18,6 @@ public sealed class StatusRealTimeDisplay : Component
 
     ulong shown;
 
-    /// The key of the word for it.
-    public static string FreshnessAt(double percentageOfStamina) =>
-        percentageOfStamina switch { <= Spent => "MatchBenchSpent", < OrderOffer.Tired => "MatchBenchTired", _ => "MatchBenchFresh" };
-
     public void ShowStatus(PlayerBase player)
     {
         (fielder.Active, pitcher.Active) = (!player.IsPitcher, player.IsPitcher);
@@ -35,8 +31,13 @@ public sealed class StatusRealTimeDisplay : Component
             ballSpeed.Value = (int)now.BallSpeed + Localize.I.Get("KPH");
             controlRank.SetRank((int)now.Control, girl?.PitcherStatus?.accuracy ?? (int)now.Control, isSame);
             staminaGauge.Value = (float)now.PercentageOfStamina() / 100;
-            freshness.Key = FreshnessAt((double)now.PercentageOfStamina());
-            freshness.Colour = Theme.Colour(freshness.Key switch { "MatchBenchSpent" => "danger.text", "MatchBenchTired" => "warning.text", _ => "success.text" });
+            var (word, colour) = now.PercentageOfStamina() switch
+            {
+                <= Spent => ("MatchBenchSpent", "danger.text"),
+                < OrderOffer.Tired => ("MatchBenchTired", "warning.text"),
+                _ => ("MatchBenchFresh", "success.text"),
+            };
+            (freshness.Key, freshness.Colour) = (word, Theme.Colour(colour));
             return;
         }
         if (girl?.FielderStatus is not { } card) return;
