@@ -363,6 +363,30 @@ public sealed class BenchTests : OrdersOnScreen
     }
 
     [Fact]
+    public void A_call_doesnt_stop_the_match_where_there_is_no_card()
+    {
+        Open(seed: 1, speed: SecondSpeed);
+        int waits = 0, stops = 0;
+        PlayOn(() =>
+        {
+            if (Speed.IsWaiting)
+            {
+                Assert.NotEmpty(OrderMenu.ForAll().Offers);
+                stops++;
+                Speed.Play();
+            }
+            else if (!Speed.IsSkip && Context.Displays.Speed!.IsWithoutCards)
+            {
+                waits++;
+                host.Tap("stop");
+                Assert.True(Speed.IsCalled);
+            }
+            return stops > 2;
+        }, mostFrames: 20_000);
+        Assert.True(waits > 0);
+    }
+
+    [Fact]
     public void Line_ups_are_left_when_the_match_goes_on()
     {
         Stop();

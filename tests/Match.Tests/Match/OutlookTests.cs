@@ -61,6 +61,7 @@ public sealed class OutlookTests : MatchOnScreen
     [InlineData(true, 0, 1, 0, 1, 4, 0, "rose: runner moved up")]
     [InlineData(false, 1, 1, 0, 1, 3, 0, "fell: more runners")]
     [InlineData(true, 0, 4, 0, 0, 1, 1, "fell: run scored")]
+    [InlineData(false, 0, 4, 0, 0, 1, 1, null)]     // no praise for a run of the rivals
     [InlineData(true, 0, 0, 0, 1, 0, 0, null)]      // hardly any change
     public void Cards_tell_why_they_show_another_chance_than_before(bool bats, int outsThen, int basesThen, int leadThen, int outs, int bases, int lead, string? reason)
     {

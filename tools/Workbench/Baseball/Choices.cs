@@ -48,7 +48,7 @@ sealed partial class Choices
     /// How often those were asked from the seventh inning on whose match was no longer close.
     readonly List<int> clear = [];
 
-    /// Of each match: its duels, and the most innings in a row of a match still open that went by without a question.
+    /// Of each match: its duels, and the most innings in a row that went by without a question.
     readonly List<(int Duels, double Quiet, bool IsClose)> paces = [];
 
     /// In which inning of each match the first question at bat came.
@@ -136,7 +136,7 @@ sealed partial class Choices
                 if (inning > MatchCommon.LateInning) AskedLate++;
                 else if (inning > 3) AskedInTheMiddle++;
             }
-            else if (moment.IsOpen) quietHalves = Math.Max(quietHalves, half - lastHalf - 1);
+            else quietHalves = Math.Max(quietHalves, half - lastHalf - 1);
         }
     }
 

@@ -19,6 +19,8 @@ public static class ChanceReason
         MatchMoment moment = now.Moment, before = last.Moment;
         double outs = PartOf(moment with { Outs = before.Outs }), runners = PartOf(moment with { Runners = before.Runners });
         double both = PartOf(moment with { Outs = before.Outs, Runners = before.Runners });
+        // After a run of the rivals nobody wants to hear that the next one has become less likely.
+        if (now.Chance.Aim.IsKeptAway && way > 0 && moment.Lead > before.Lead && runners >= outs) return null;
         string? reason = change * way - both > both ? People() ?? Field() : Field() ?? People();
         return reason == null ? null : Localize.I.Format(way > 0 ? "MatchOutlookUp" : "MatchOutlookDown", reason);
 

@@ -132,7 +132,10 @@ public sealed class OrderMenu
     public bool HasChoice => Payable.Any();
 
     /// Something may still go wrong or well, and a card clearly matters for it; where the match may turn, any that helps.
-    public bool IsQuestion => HasChoice && !IsSure && !IsSettled && IsToBeWeighed && Most >= (now.IsTurningPoint || IsLate ? OrderOffer.Least : Little);
+    public bool IsQuestion => !IsSettled && MattersForRun;
+
+    /// The same at any score.
+    public bool MattersForRun => HasChoice && !IsSure && IsToBeWeighed && Most >= (now.IsTurningPoint || IsLate ? OrderOffer.Least : Little);
 
     /// Nobody hesitates over one cheap card, unless much hangs on it.
     bool IsToBeWeighed => now is { IsTurningPoint: true, IsBig: true } || Payable.Skip(1).Any() || Payable.Any(offer => offer.HasItsPrice);

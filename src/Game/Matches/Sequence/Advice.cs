@@ -13,6 +13,8 @@ sealed class Advice(Sequence sequence)
 
     int lackTold = -1;
 
+    bool hasToldOfLead;
+
     /// She knows that nothing more is to be expected.
     public bool HasOfferedEnd { get; private set; }
 
@@ -22,6 +24,14 @@ sealed class Advice(Sequence sequence)
         if (lackTold == moment.Half || !moment.IsTurningPoint || OrderMenu.ForAll() is not { IsBeyondMeans: true } menu) return;
         lackTold = moment.Half;
         sequence.Show(() => Context.Displays.Announcer?.SayNews(menu.Lack));
+    }
+
+    /// Where only the score keeps the match from asking, she hears it once: else it seems to have forgotten her.
+    public void TellOfLead(MatchMoment moment)
+    {
+        if (hasToldOfLead || HasOfferedEnd || moment.IsOpen) return;
+        hasToldOfLead = true;
+        sequence.Show(() => Context.Displays.Announcer?.SayNews(Localize.I.Get("MatchFieldFarApart")));
     }
 
     /// The notes promise a closer for a small lead. Where nobody would do better the match doesn't stop, and she hears why.

@@ -94,12 +94,16 @@ sealed class OrderStops(Sequence sequence, Advice advice)
         bool isAsked = isFree && !Speed.IsFinishing && pace.IsDue(Setting, half);
         if (isAsked || isLastCall || isDuel) pace.Ask(half);
         SetSpeed(now, isAsked);
-        sequence.Show(() => Context.Displays.SpeedHints?.InvitesCall = isFree && !isAsked && !Speed.IsRushing && now.NumOfBaseRunner > 0 && OrderMenu.ForPlay().HasChoice);
+        var menu = isFree && !isAsked && !Speed.IsRushing ? OrderMenu.ForAll() : null;
+        bool isInviting = now.NumOfBaseRunner > 0 && menu?.Payable.Any(offer => !offer.Order.Substitution) == true;
+        sequence.Show(() => Context.Displays.SpeedHints?.InvitesCall = isInviting);
+        sequence.Show(() => Context.Displays.Speed?.IsWithoutCards = menu is { Offers.Length: 0 });
         if (isAsked || isDuel) Speed.StopDelay();
         else if (isFree && TiredPitcherButton.IsWanted) Speed.Call();
         else
         {
             if (isFree && IsWanted) advice.TellOfCloser(now);
+            if (isInviting && IsWanted) advice.TellOfLead(new(now, half));
             if (!isDuel && IsWanted) advice.TellOfLack(new(now, half));
             if (Speed.IsSlow && !Sequence.IsSkip) Speed.Play(); // the play that an order was for is over
         }
@@ -136,9 +140,9 @@ sealed class OrderStops(Sequence sequence, Advice advice)
         if (hasNews) yield return Wait.Seconds(NewsBeforeStop);
     }
 
-    /// Once a runner has stolen, all may be said for this batter, for nobody stops a match only to scratch her nose. It then stops at the next one.
-    static bool HasNothingToOrder() =>
-        Context.LogicCore.CurrentInning().doBaseStealThisAtBat && !LogicCore.GetValidTactics().Exists(tactic => !tactic.IsLeftToBench && tactic.MasterTactic!.groupId != TacticGroup.ScratchNose);
+    /// Who calls where no card lies has the match stopped at the next batter for whom there is one. So it is once a runner has stolen, for nobody stops a match only to scratch her nose.
+    bool HasNothingToOrder() => Speed.IsCalled && Context.Displays.Speed is { IsWithoutCards: true } && !TiredPitcherButton.IsWanted
+        || Context.LogicCore.CurrentInning().doBaseStealThisAtBat && !LogicCore.GetValidTactics().Exists(tactic => !tactic.IsLeftToBench && tactic.MasterTactic!.groupId != TacticGroup.ScratchNose);
 
     /// The players hear what they have to leave to her, and the bench, before it looks after the next pitcher.
     /// <param name="decides">She has a say in this at-bat.</param>

@@ -12,7 +12,7 @@ public sealed class StopPace
     const int BeforeTheMatch = -1;
 
     // For a further question about the same a card has to raise the chance to win by so much for each that has come before, in percent. More than the most isn't asked of it.
-    const double Again = 0.55, MostAgain = 2.5;
+    const double Again = 0.45, MostAgain = 2.5;
 
     // More questions than that come in no half, or long innings would never end. In the last inning nobody wants it to. Only her last chance brings another.
     const int Enough = 3, EnoughAtLast = 7;
@@ -22,6 +22,9 @@ public sealed class StopPace
 
     // After so many halves without a question at bat any card that helps there brings one, if it is the first or she is behind with somebody on base.
     const int OwnTurn = 4;
+
+    // After so many halves, two innings, a runner and a card that helps bring one at any score, or she thinks that she has switched something off.
+    const int Forgotten = 4;
 
     const int Rally = 2;
 
@@ -37,6 +40,9 @@ public sealed class StopPace
     /// About the run that ties or takes the lead on third, in this half.
     bool hasAskedOnThird;
 
+    /// With full bases, in this half.
+    bool hasAskedOnFull;
+
     static (ulong Batter, int Taken, int Outs, int Runs) Now => Context.AtBat.AfterGameSituation is var now
         ? (Context.AtBat.Batter.memberId, now.baseSituation.Taken, now.outCount, now.playerScore + now.rivalScore) : default;
 
@@ -46,7 +52,9 @@ public sealed class StopPace
     /// She is asked, be it in a duel.
     public void Ask(int halfIndex)
     {
-        hasAskedOnThird = half == halfIndex && hasAskedOnThird || new MatchMoment(Context.AtBat.AfterGameSituation, halfIndex).HasRunOnThird;
+        var moment = new MatchMoment(Context.AtBat.AfterGameSituation, halfIndex);
+        hasAskedOnThird = half == halfIndex && hasAskedOnThird || moment.HasRunOnThird;
+        hasAskedOnFull = half == halfIndex && hasAskedOnFull || moment.HasFullBases;
         inHalf = half == halfIndex ? inHalf + 1 : 1;
         (half, last, Reason) = (halfIndex, Now, null);
         if (Context.AtBat.IsPlayerTurn) atBat = halfIndex;
@@ -80,7 +88,7 @@ public sealed class StopPace
         if (Reason == null) return false;
         if (!HasAskedIn(moment.Half) || Reason == StopReason.LastChance) return true;
         bool mayDecide = moment.IsTurningPoint && (moment.IsInLastHalf || moment is { IsLateAndNear: true, IsHuge: true });
-        if (mayDecide || moment.HasRunOnThird && !hasAskedOnThird) return HasRoomIn(moment.Half);
+        if (mayDecide || moment.HasRunOnThird && !hasAskedOnThird || IsOwnFullBases(moment)) return HasRoomIn(moment.Half);
         if (inHalf >= Enough - 1) return false;     // a duel may still come
         return !Context.AtBat.IsPlayerTurn && last.Runs != Now.Runs || moment.IsTurningPoint && menu.Worth >= Math.Min(Again * questions, MostAgain);
     }
@@ -90,6 +98,8 @@ public sealed class StopPace
         _ when !menu.HasChoice => null,
         { MayBeLast: true } when IsLastChance(moment, menu) => StopReason.LastChance,
         { IsLate: true, IsTurningPoint: true } when !HasAskedIn(moment.Half) => StopReason.Late,     // nobody sees a match slip away without having had her say
+        _ when IsOwnFullBases(moment) => StopReason.FullBases,
+        { Runners: > 0 } when moment.Half - half >= Forgotten && menu.MattersForRun => StopReason.Quiet,
         _ when menu.IsSure || menu.IsSettled || moment.Certainty >= Decided || IsAsGoodAsWon(moment) => null,
         { HasRunOnThird: true } => moment.IsLate ? StopReason.Late : StopReason.TurningPoint,
         _ when !menu.IsQuestion => null,
@@ -104,6 +114,9 @@ public sealed class StopPace
         _ when Context.AtBat.IsPlayerTurn && moment.Half - atBat >= OwnTurn && (atBat == BeforeTheMatch || moment is { Lead: < 0, Runners: > 0 }) => StopReason.Quiet,
         _ => null,
     };
+
+    // The biggest inning there may be is hers to call, however far ahead she is.
+    bool IsOwnFullBases(MatchMoment moment) => moment.HasFullBases && Context.AtBat.IsPlayerTurn && !(HasAskedIn(moment.Half) && hasAskedOnFull);
 
     static bool IsAsGoodAsWon(MatchMoment moment) => Context.AtBat.AfterGameSituation.IsPlayerWinning && moment.Certainty >= Ahead
         && (!moment.IsOpen || Context.AtBat is { IsPlayerTurn: true, InningNumber: >= MatchCommon.LateInning } && !moment.IsTense);

@@ -67,6 +67,9 @@ public sealed partial class Speed : Component
     /// Such an at-bat is shown in short. In a hurry all are short enough for who tells of them.
     public static bool Shortens => Context.Displays.Speed is { IsQuiet: true } && !Sequence.Sequence.IsHurried;
 
+    /// There is no card for this batter. A call then waits for one, instead of stopping the match only to let them play.
+    public bool IsWithoutCards { get; set; }
+
     /// However fast the player watches, this at-bat isn't shown faster. Her choice holds for the others.
     public float Highest { get; set; } = 1;
 
@@ -118,6 +121,8 @@ public sealed partial class Speed : Component
         // Also during a scene. The match is faster or stops after it.
         Watch(() => Sequence.MatchTutorial.KnowsSpeed, free => speed.OpenUnless(free ? null : "MatchBenchSpeedLater"));
         Watch(() => IsRestoring ? "MatchFieldRestoring" : null, reason => stop.OpenUnless(reason));
+        Watch(() => IsWithoutCards && !IsSkip, isIdle =>
+            (stop.Get<ButtonFace>()!.Kind, stop.Get<Hint>()!.WordsKey) = isIdle ? ("disabled", "MatchTacticsNone") : ("secondary", "MatchBenchStop"));
         Watch(() => IsSkip, pending => stop.Pending = pending);
         bool wasRestoring = false;
         Watch(() => IsRestoring, restoring =>

@@ -36,12 +36,18 @@ public sealed class SpeedHints : Component
         {
             if (isCalled) After(AnswerTime, AnswerCall);
         });
+        Watch(() => IsCallWaiting, waits =>
+        {
+            if (waits) Context.Displays.Announcer?.SayNews(Localize.I.Get("MatchBenchCallWaits"));
+        });
     }
+
+    static bool IsCallWaiting => Speed.IsCalled && Context.Displays.Speed is { IsWithoutCards: true };
 
     /// Where the match doesn't stop at once, she hears that it will. Once is enough.
     void AnswerCall()
     {
-        if (!Speed.IsCalled || isCallAnswered) return;
+        if (!Speed.IsCalled || IsCallWaiting || isCallAnswered) return;
         isCallAnswered = true;
         Context.Displays.Announcer?.SayNews(Localize.I.Get("MatchBenchCallComes"));
     }
