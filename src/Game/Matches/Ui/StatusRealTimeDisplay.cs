@@ -7,8 +7,8 @@ using Quorvin.Match.Game.NeoUi;
 /// How good she is at this moment: as a pitcher or with the bat.
 public sealed class StatusRealTimeDisplay : Component
 {
-    // In percent. Her gauge looks empty.
-    const int Spent = 5;
+    /// In percent. Her gauge looks empty.
+    public const int Spent = 5;
 
     [Layout] readonly StatusSpriteSelector meetRank = null!, powerRank = null!, agilityRank = null!, defenceRank = null!, controlRank = null!;
     [Layout] readonly Text ballSpeed = null!, freshness = null!;

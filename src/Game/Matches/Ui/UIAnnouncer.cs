@@ -59,7 +59,7 @@ public sealed class UIAnnouncer : Component
     /// The ball came into play while the news could still be read. It goes as soon as it has been.
     bool isPassing;
 
-    bool knowsOwnOrders, knowsEnd;
+    bool knowsOwnOrders, knowsEnd, knowsNobodyFollows;
 
     static Data.Game Game => Context.GameData!;
 
@@ -246,6 +246,11 @@ public sealed class UIAnnouncer : Component
         greeted = next.Batter.memberId;
         var now = next.AfterGameSituation;
         SeePitcher(next);
+        if (!knowsNobodyFollows && !next.IsPlayerTurn && next.Pitcher.LuaModel?.PercentageOfStamina() <= StatusRealTimeDisplay.Spent && !LogicCore.GetValidTactics().Exists(order => order.Substitution && order.ToPitcher()))
+        {
+            knowsNobodyFollows = true;
+            news.Add(Localize.I.Format("MatchFieldNobodyFollows", next.Pitcher.LastName));
+        }
         batterFeat = Feats.OfBatter(next);
         if (batterFeat != null) news.Add(batterFeat);
         if (!knowsEnd && next.InningNumber >= MatchCommon.LateInning && now.PointDiff <= CloseGame)
