@@ -12,12 +12,13 @@ public static class StillPicture
     /// The same for a scene that still sleeps.
     public static IEnumerator UntilReady(SceneObject asleep) => Until(() => [HeadStart.DrawPictures(asleep, inactive: true)]);
 
-    static IEnumerator Until(Func<IEnumerable<Task>> draw)
+    /// <param name="longest">In seconds.</param>
+    public static IEnumerator Until(Func<IEnumerable<Task>> draw, float longest = Longest)
     {
         var world = World.Current;
         if (!world.Drawn) yield break;
         var pictures = Task.WhenAll(draw());
-        for (world.StillUntil = world.RealTime + Longest; !pictures.IsCompleted && world.StillUntil > world.RealTime;) yield return null;
+        for (world.StillUntil = world.RealTime + longest; !pictures.IsCompleted && world.StillUntil > world.RealTime;) yield return null;
         world.StillUntil = 0;
     }
 }

@@ -149,6 +149,7 @@ public sealed class AtBatDramaController : Component
             }
             ShowField(true);
             view.SetUp(popUps);
+            yield return view.AwaitFigures();
             ballisticAnimationController?.Clear();
             yield return view.Enter();
             ShowField(false);
@@ -188,7 +189,7 @@ public sealed class AtBatDramaController : Component
     void Close()
     {
         foreach (var view in new[] { batterView, pitcherView })
-            if (view.Alive()) view.Object.Active = false;
+            if (view.Alive()) view.Leave();
         if (ballisticAnimationController.Alive()) ballisticAnimationController.Clear();
         if (!DramaViewEnable || !this.Alive()) return;
         DramaViewEnable = false;

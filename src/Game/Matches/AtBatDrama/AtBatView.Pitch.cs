@@ -36,6 +36,8 @@ public sealed partial class AtBatView
         var wavering = meetGrid.IsActive ? Run(meetGrid.Roll()) : null;
         Animator.SetTrigger(Fate);
         yield return Climb(Context.Sequence!.Data.Count, Earlier[speed]);
+        var figures = FiguresOfPitch;
+        for (double end = World.RealTime + LongestDrawing; !figures.IsCompleted && World.RealTime < end;) yield return null;
         pitcherCharacter.WindUp();
         anyPress.HasCome = false;
         yield return Play(Windup, windup);

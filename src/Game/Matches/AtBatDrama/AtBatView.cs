@@ -44,6 +44,9 @@ public sealed partial class AtBatView : Component
 
     const float Glance = 0.5f;
 
+    // In seconds. A duel without its girls is none, but a match never waits forever.
+    const float LongestDrawing = 6;
+
     AtBatOutlook outlook = null!;
     bool hasChosen;
 
@@ -136,6 +139,25 @@ public sealed partial class AtBatView : Component
     {
         hitterCharacter.Prepare(hitter, isPlayerTurn, Ease.OfBatter);
         pitcherCharacter.Prepare(pitcher, !isPlayerTurn, Ease.OfPitcher);
+    }
+
+    /// Until both are drawn, the window keeps what it has shown before the duel.
+    public IEnumerator AwaitFigures()
+    {
+        Animator.Speed = 0;
+        yield return StillPicture.Until(() => [hitterCharacter.WaitIsDrawn, pitcherCharacter.WaitIsDrawn], LongestDrawing);
+        Animator.Speed = 1;
+        _ = FiguresOfPitch;     // while she chooses
+    }
+
+    Task FiguresOfPitch => Task.WhenAll(hitterCharacter.PitchIsDrawn, pitcherCharacter.PitchIsDrawn);
+
+    /// The duel is over.
+    public void Leave()
+    {
+        Object.Active = false;
+        hitterCharacter.Leave();
+        pitcherCharacter.Leave();
     }
 
     void ShowPresent(List<AffectedSkillInformation>? affected = null)
