@@ -135,10 +135,11 @@ public sealed class AtBatDramaController : Component
             PopUpSkills? popUps = null;
             if (!DramaViewEnable)
             {
+                // Its faces are drawn first.
+                var information = Sequence.IsTutorial || IsAnnounced ? null : Run(Sequence.Interludes.ShowDuelInformation());
                 PrepareFigures(view);
                 BallisticAnimationController.Prepare();
-                if (!Sequence.IsTutorial && !IsAnnounced)
-                    yield return Sequence.Interludes.ShowDuelInformation();
+                if (information != null) yield return information;
                 var atBat = LogicCore.CurrentInning().atBatInfo;
                 popUps = Simulator.IsPlayerTurn()
                     ? PopUpSkills.CreateAffectedSkillList(atBat.hitter, isPitcher: false)

@@ -1,6 +1,7 @@
 namespace Quorvin.Match.AtBatDrama;
 
 using System.Collections;
+using Quorvin.GUI;
 using Quorvin.Match.Data;
 using Quorvin.Match.Game.Sequence;
 
@@ -37,7 +38,7 @@ public sealed partial class AtBatView
         Animator.SetTrigger(Fate);
         yield return Climb(Context.Sequence!.Data.Count, Earlier[speed]);
         var figures = FiguresOfPitch;
-        for (double end = World.RealTime + LongestDrawing; !figures.IsCompleted && World.RealTime < end;) yield return null;
+        for (double end = World.RealTime + StillPicture.Longest; !figures.IsCompleted && World.RealTime < end;) yield return null;
         pitcherCharacter.WindUp();
         anyPress.HasCome = false;
         yield return Play(Windup, windup);

@@ -44,9 +44,6 @@ public sealed partial class AtBatView : Component
 
     const float Glance = 0.5f;
 
-    // In seconds. A duel without its girls is none, but a match never waits forever.
-    const float LongestDrawing = 6;
-
     AtBatOutlook outlook = null!;
     bool hasChosen;
 
@@ -145,7 +142,7 @@ public sealed partial class AtBatView : Component
     public IEnumerator AwaitFigures()
     {
         Animator.Speed = 0;
-        yield return StillPicture.Until(() => [hitterCharacter.WaitIsDrawn, pitcherCharacter.WaitIsDrawn], LongestDrawing);
+        yield return StillPicture.Until(() => [hitterCharacter.WaitIsDrawn, pitcherCharacter.WaitIsDrawn]);
         Animator.Speed = 1;
         _ = FiguresOfPitch;     // while she chooses
     }
