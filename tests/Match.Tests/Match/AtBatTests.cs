@@ -149,6 +149,8 @@ public class AtBatTests
     [InlineData(DoublePlayDepth, false, "defencedOut", 0, null)]
     [InlineData(DoublePlayDepth, false, "doublePlay", 0, true)]
     [InlineData(WatchRunners, false, "baseStealFailed", 0, true)]
+    [InlineData(ScratchNose, false, "baseStealFailed", 0, true)]
+    [InlineData(ScratchNose, false, "baseStealSucceed", 0, null)]
     [InlineData(DoublePlayDepth, false, "doublePlay", 1, true)]
     [InlineData(DoublePlayDepth, false, "tagUp", 1, null)]
     [InlineData(DoublePlayDepth, false, "hit", 1, false)]

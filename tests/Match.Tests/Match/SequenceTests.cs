@@ -40,6 +40,20 @@ public sealed class SequenceTests : MatchOnScreen
         .Select(inning => Context.Displays.Scoreboard!.GetScore(isAlly, inning).TrimEnd('X', 'x')).Where(cell => cell != "").Sum(int.Parse);
 
     [Fact]
+    public void A_run_that_counts_during_a_scene_stands_on_the_board_behind_it()
+    {
+        Open(1, speed: SecondSpeed);
+        PlayOn(() => Context.Displays.Scoreboard != null);
+        var stadium = Context.Displays.Scoreboard!;
+        var behind = Layouts.Get("Match/FieldBoard").Copy(Sequence.Instance!.Nearby);
+        host.Seconds(0.1f);
+        stadium.SetScore(isAlly: true, 0, "77");
+        stadium.SetRun(isAlly: true, 77);
+        host.Seconds(0.1f);
+        Assert.Equal(2, behind.AllInChildren<Text>(inactive: true).Count(text => text.Value == "77"));
+    }
+
+    [Fact]
     public void Outs_stay_on_the_board_until_the_sides_change()
     {
         Open(1, speed: SecondSpeed);

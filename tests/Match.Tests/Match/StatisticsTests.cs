@@ -1,6 +1,7 @@
 using Quorvin.Match.Data;
 using Quorvin.Match.Data.Constants;
 using Quorvin.Model;
+using Quorvin.Scene.MatchResult;
 
 namespace Quorvin.Match;
 
@@ -98,6 +99,33 @@ public class StatisticsTests
         book.OwnPlay(how.homerun, turner, runs: 2);
         book.OwnPlay(how.homerun, follower, runs: 3);
         Assert.Equal([turner, follower], book.Record.GetHeroineList().Take(2).Select(record => record.TeamCharacter!.id));
+    }
+
+    [Fact]
+    public void A_home_run_that_brings_more_is_worth_more_than_the_hit_that_turned_the_match()
+    {
+        var order = Player.Team.Data!.order!;
+        ulong turner = order.GetCharacterByPositionIndex(Position.Index.First)!.id, slugger = order.GetCharacterByPositionIndex(Position.Index.Second)!.id;
+        book.RivalPlay(how.homerun, 0, "---", runs: 1);
+        book.OwnPlay(how.hit, turner, runs: 2);
+        book.OwnPlay(how.homerun, slugger, runs: 3);
+        book.OwnPlay(how.hit, turner, runs: 0);
+        Assert.Equal(slugger, book.Record.GetHeroineList()[0].TeamCharacter!.id);
+    }
+
+    [Theory]
+    [InlineData("homerun", 3, "First start for {0}, and a three-run homer!")]
+    [InlineData("hit", 2, "First start for {0}: 2 runs batted in!")]
+    [InlineData("hit", 0, "First start for {0}: 1 hit!")]
+    public void Of_her_first_start_the_best_is_told(string result, int runs, string words)
+    {
+        Localize.I.SetLanguage("English");
+        var girl = Player.Team.Data!.order!.GetCharacterByPositionIndex(Position.Index.First)!;
+        Player.Mypage.Set(new() { mypage = new() { isNewcomer = true, playerHomeCharacterId = girl.id } });
+        var play = book.OwnPlay((int)typeof(LiveResult).GetField(result)!.GetValue(how)!, girl.id, runs);
+        book.Game.innings.Add(new(1, isTop: false, isPlayer: true) { atBats = { play } });
+        book.Game.Record.CalculateRecordData(play);
+        Assert.Equal(string.Format(words, girl.Character!.ProfileMaster!.firstName), Debut.Of(book.Game, isHers: false));
     }
 
     [Fact]

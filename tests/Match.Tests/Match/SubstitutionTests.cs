@@ -254,6 +254,33 @@ public sealed class SubstitutionTests : OrdersOnScreen
         Assert.Equal(0, hidden);
     }
 
+    /// Else a match stops only for who would do clearly better.
+    [Fact]
+    public void A_run_to_the_next_call_ends_where_anybody_would_do_better_than_a_tired_pitcher()
+    {
+        for (int seed = 1; ; seed++)
+        {
+            PlayBall(seed, SimpleStopTiming.AtPinchOrChance);
+            Core.AskAboutRelief(isAsked: true);
+            while (!Core.IsGameSet())
+            {
+                Core.CurrentInning().BeforeAtBat();
+                AtBatFromSimulator.ClearCache(keepBefore: true);
+                if (!Core.Simulator!.IsPlayerTurn() && Core.Simulator.PlayerTeam().order.Pitcher()!.LostControl > 0
+                    && LogicCore.GetValidTactics().Find(tactic => tactic.MasterTactic!.groupId == Relief) is { } relief
+                    && new OrderOffer(relief, new()) is { IsBetterOnMound: true, IsClearlyBetterOnMound: false })
+                {
+                    Assert.Null(new PitcherWatch().Look());
+                    Speed.Skip();
+                    Assert.NotNull(new PitcherWatch().Look());
+                    return;
+                }
+                AutoMatchSimulator.GenerateAtBat();
+                Core.FinishInning();
+            }
+        }
+    }
+
     /// Whoever is not chosen waits on, and without an answer the bench sends its own choice.
     [Theory]
     [InlineData(true)]

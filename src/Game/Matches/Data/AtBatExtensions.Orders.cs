@@ -7,7 +7,7 @@ public static partial class AtBatExtensions
     /// Whether the order has brought what it is given for, or what it was to prevent. Null when the play had nothing to do with it.
     public static bool? HasHelped(this IUsableAtBat self, Model.Master.Tactic order)
     {
-        if (self.IsStealBase()) return order.groupId is Steal or WatchRunners ? self.IsSuccessStealBase() == self.IsPlayerTurn : null;
+        if (self.IsStealBase()) return order.groupId is Steal or WatchRunners ? self.IsSuccessStealBase() == self.IsPlayerTurn : self.IsFooledRunner(order) ? true : null;
         if (self.IsError() || self.IsCaughtLeaning()) return null;
         bool isHit = self.IsHit(), isLongHit = isHit && !self.IsSingle(), hasScored = self.IsOffenceScored(), isOutInVain = self.IsOutInVain();
         bool isDoublePlay = self.IsDoublePlay(), hasTradedOut = self.IsOut() && hasScored && !isDoublePlay;
@@ -34,7 +34,7 @@ public static partial class AtBatExtensions
 
     /// The play that the order was for: the runner's, or else the end of the at-bat. A throw to first is over before either; whoever walks somebody means the next batter.
     public static bool Decides(this IUsableAtBat self, Model.Master.Tactic order) => order.groupId == PickOffThrow
-        || (self.IsStealBase() ? order.groupId is Steal or WatchRunners
+        || (self.IsStealBase() ? order.groupId is Steal or WatchRunners || self.IsFooledRunner(order)
         : !self.IsCaughtLeaning() && (order.groupId != IntentionalWalk || !self.IsWalk()));
 
     /// For an order that this play has decided. Where it had nothing to do with it, the batter's turn counts.
@@ -46,6 +46,8 @@ public static partial class AtBatExtensions
     /// The key of what has come of it: of what has happened, not of what the order was meant for. It may have a place for the runs.
     public static string OutcomeOf(this IUsableAtBat self, Model.Master.Tactic order) => (self.HasGoneWell(order), self.IsPlayerTurn) switch
     {
+        (true, true) when order.groupId == ScratchNose && (self.IsHit() || self.IsWalk()) && !self.IsOffenceScored() => "MatchCallFooledPitcher",
+        (true, false) when order.groupId == ScratchNose && !self.IsDoublePlay() => self.IsStealBase() ? "MatchCallFooledRunner" : "MatchCallFooledBatter",
         (true, true) => self.IsStealBase() ? "MatchCallStole" : self.IsOffenceScored() ? "MatchCallScored" : self.IsError() ? "MatchCallTheirError"
             : self.IsOut() ? "MatchCallMovedUp" : self.IsWalk() ? "MatchCallWalked" : "MatchCallHit",
         (true, false) => self.IsStealBase() || self.IsCaughtLeaning() ? "MatchCallCaughtRunner" : self.IsDoublePlay() ? "MatchCallDoublePlay"
@@ -72,6 +74,9 @@ public static partial class AtBatExtensions
         DoublePlayDepth or InfieldIn when self.IsSingle() && self.Ballistic?.Angle == Ballistic.AngleEnum.Grounder => "MatchFieldMishapGap",
         _ => null,
     };
+
+    /// A runner of the rivals has taken an itchy nose for a sign, and is out.
+    static bool IsFooledRunner(this IUsableAtBat self, Model.Master.Tactic order) => order.groupId == ScratchNose && !self.IsPlayerTurn && self.IsFailureStealBase();
 
     /// A run came in, or one out became two.
     public static bool HasCostMuch(this IUsableAtBat self) => self.IsPlayerTurn ? self.IsDoublePlay() : self.IsOffenceScored();

@@ -14,7 +14,7 @@ public sealed partial class RecordCalculator(bool playerFlag)
     /// Of the player's side, not of the rival's.
     public bool IsPlayerRecord => playerFlag;
 
-    (Record? Batter, int Runs) winner;
+    Record? winner;
 
     public int OpponentError { get; private set; }
     public int Hits { get; private set; }
@@ -37,11 +37,11 @@ public sealed partial class RecordCalculator(bool playerFlag)
         if (!batting && Find(atBat.Pitcher.memberId) is { } pitcher) CalculatePitcherRecordData(pitcher, atBat);
     }
 
-    /// A pitcher who ruled the match, and the best of the others by what they did at the plate and on the mound. Runs that turned the match for good count twice, a shutout as much as a home run more,
-    /// and of two who did as much the one with more hits is better.
+    /// A pitcher who ruled the match, and the best of the others by what they did at the plate and on the mound. The hit that turned the match for good counts as one more run, a shutout as much as a home run more,
+    /// and of two who did as much the one who turned it is better, then the one with more hits.
     public List<Record> GetHeroineList() => [.. Records.OrderByDescending(record => record.RulesFromMound)
-        .ThenByDescending(record => record.TotalBases + 2 * (record.Rbi + (record == winner.Batter ? winner.Runs : 0)) + record.WorthOnMound + (IsShutout(record) ? ShutoutBases : 0))
-        .ThenByDescending(record => record.Hits)];
+        .ThenByDescending(record => record.TotalBases + 2 * (record.Rbi + (record == winner ? 1 : 0)) + record.WorthOnMound + (IsShutout(record) ? ShutoutBases : 0))
+        .ThenByDescending(record => record == winner).ThenByDescending(record => record.Hits)];
 
     /// She alone has pitched, and nobody has hit or scored.
     public bool IsNoHitter(Record record) => record is { RulesFromMound: true, HitsAllowed: 0 } && IsOnlyPitcher(record);
@@ -123,7 +123,7 @@ public sealed partial class RecordCalculator(bool playerFlag)
         if (atBat.IsDoublePlay()) record.DoublePlay++;
         if (atBat.IsError()) OpponentError++;
         record.Rbi += atBat.Rbi();
-        if ((atBat.IsTakeLead() || atBat.IsOffenceReversed()) && atBat.AfterGameSituation.DefenseScore > 0) winner = (record, atBat.Rbi());
+        if ((atBat.IsTakeLead() || atBat.IsOffenceReversed()) && atBat.AfterGameSituation.DefenseScore > 0) winner = record;
         ResultsOf(batter, atBat).AddBatResult(atBat);
     }
 

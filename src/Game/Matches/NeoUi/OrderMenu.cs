@@ -78,6 +78,8 @@ public sealed class OrderMenu
             other.TellsSurplus = !other.LiftsInnings && cards.Exists(other.IsOutdoneBy);
             cards.Add(other);
         }
+        // Everybody expects it there, however little it brings.
+        if (cards.Count is > 0 and < Weighed && now.CallsForBunt && plays.FirstOrDefault(offer => offer is { Order.MasterTactic.groupId: TacticGroup.Bunt, Brings.Main.Gain: >= 0 }) is { } bunt && !cards.Contains(bunt)) cards.Add(bunt);
         // What costs nothing stands beside her last energy.
         if (mayTurn && cards.Count < 2) cards.AddRange(all.Where(offer => offer.IsNoseScratch && offer.Gain >= OrderOffer.Least));
         return cards;

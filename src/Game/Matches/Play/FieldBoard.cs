@@ -10,7 +10,9 @@ public sealed class FieldBoard : Component
     protected override void OnCreated()
     {
         largeScreen.Active = Ground.IsNational;
-        Context.Displays.Scoreboard?.Repeat(board);
+        if (Context.Displays.Scoreboard is not { } stadium) return;
+        stadium.Repeat(board);
+        Watch(() => stadium.Runs, _ => stadium.Rewrite(board.Find("writing")!));
     }
 
     protected override void OnEnabled() => WriteIfWhole();

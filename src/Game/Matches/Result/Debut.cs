@@ -3,7 +3,7 @@ using Quorvin.Match.Data;
 namespace Quorvin.Scene.MatchResult;
 
 /// How it went for the girl whose first start home has announced.
-static class Debut
+public static class Debut
 {
     /// Null in every other match.
     /// <param name="isHers">She tells it herself.</param>
@@ -12,8 +12,13 @@ static class Debut
         if (Debutante.Now is not { } girl || match.Record.Records.Find(record => record.TeamCharacter!.id == girl.id) is not { } day) return null;
         string name = girl.Character?.ProfileMaster?.firstName ?? "";
         return isHers ? Localize.I.Get("MatchResultDebutOwn")
+            : BestHomeRun(match, girl) is { } homeRun ? Localize.I.Format("MatchResultDebutHomeRun", name, Deed.HitOf(homeRun))
             : day.Outs > 0 ? Localize.I.Format("MatchResultDebutMound", name, day.InningsOnMound, day.RunsAllowed)
+            : day.Rbi > 0 ? Localize.I.Format("MatchResultDebutRuns", name, day.Rbi)
             : day.Hits > 0 ? Localize.I.Format("MatchResultDebutHits", name, day.Hits)
             : Localize.I.Format("MatchResultDebut", name);
     }
+
+    static IUsableAtBat? BestHomeRun(Game match, TeamCharacter girl) =>
+        match.innings.Where(half => half.isPlayerTurn).SelectMany(half => half.atBats).Where(atBat => atBat.Batter.memberId == girl.id && atBat.IsHomeRun()).MaxBy(atBat => atBat.Point());
 }

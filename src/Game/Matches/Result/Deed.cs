@@ -44,7 +44,8 @@ public static class Deed
     /// "Go-ahead double".
     public static string NameOf(IUsableAtBat hit) => TurnOf(hit) + KindOf(hit);
 
-    static string HitOf(IUsableAtBat hit) => (!hit.IsHomeRun() && hit.Point() > 1 ? Localize.I.Get($"MatchResultDeedRuns{hit.Point()}") : "") + KindOf(hit);
+    /// "Two-run single".
+    public static string HitOf(IUsableAtBat hit) => (!hit.IsHomeRun() && hit.Point() > 1 ? Localize.I.Get($"MatchResultDeedRuns{hit.Point()}") : "") + KindOf(hit);
 
     static string KindOf(IUsableAtBat hit) => Localize.I.Get(hit.IsHomeRun() ? $"MatchResultDeedHomeRun{hit.Point()}"
         : hit.IsTriple() ? "MatchResultDeedTriple" : hit.IsDouble() ? "MatchResultDeedDouble" : "MatchResultDeedSingle");

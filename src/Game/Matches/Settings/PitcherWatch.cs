@@ -2,6 +2,7 @@ using Quorvin.Match;
 using Quorvin.Match.Animation.NeoStage;
 using Quorvin.Match.Data;
 using Quorvin.Match.Game.NeoUi;
+using Quorvin.Match.Game.Ui;
 
 namespace Quorvin.Scene.MatchSetting;
 
@@ -35,7 +36,9 @@ public sealed class PitcherWatch
         int border = times > 0 ? runs + HitOn : pitcher.LostControl > 0 ? 1 : half.inningScore >= HitInHalf ? HitInHalf : HitHard;
         bool isHit = half.inningScore > 0 && pitcher.runsAllowed >= border;
         bool isDue = (times == 0 || pitcher.PercentageOfStamina() <= Empty) && LuaHelper.IsReliefDue(Context.LogicCore.Simulator!);
-        if (!isHit && !isDue || !HasBetterRelief()) return null;
+        // Who runs to her next call hears of the first tired one as soon as anybody would do better.
+        bool isFirst = told.Count == 0 && Speed.IsRushing && pitcher.LostControl > 0;
+        if (!isHit && !isDue && !isFirst || !HasBetterRelief(isFirst)) return null;
         told[pitcher.id] = (times + 1, pitcher.runsAllowed, half.inningNumber.current);
         return isHit ? StopInformationHelper.CauseType.HitHard
             : pitcher.LostControl > 0 ? StopInformationHelper.CauseType.Tired : StopInformationHelper.CauseType.NextPitcher; // for a closer
@@ -44,5 +47,5 @@ public sealed class PitcherWatch
     static Tactics? Relief => LogicCore.GetValidTactics().Find(tactic => tactic.Substitution && tactic.ToPitcher());
 
     /// Otherwise all advice would be to keep her.
-    static bool HasBetterRelief() => Relief is { } relief && new OrderOffer(relief, new()).IsClearlyBetterOnMound;
+    static bool HasBetterRelief(bool isLittleEnough) => Relief is { } relief && new OrderOffer(relief, new()) is var offer && (isLittleEnough ? offer.IsBetterOnMound : offer.IsClearlyBetterOnMound);
 }

@@ -110,6 +110,15 @@ public sealed class Scoreboard : Component
         }
     }
 
+    /// How many runs stand here.
+    public (int Top, int Bottom) Runs => (top.Runs, bottom.Runs);
+
+    /// Writes what has come since on such a copy.
+    public void Rewrite(SceneObject copy)
+    {
+        foreach (var (text, own) in copy.AllInChildren<Text>(inactive: true).Zip(writing.Object.AllInChildren<Text>(inactive: true))) text.Value = own.Value;
+    }
+
     public void SetActiveCurrentHalfInning(bool isActive) => currentHalfInning.Active = isActive;
     public void SetActiveCurrentOffense(bool isActive) => currentOffense.Active = isActive;
 }

@@ -59,7 +59,7 @@ public sealed class UIAnnouncer : Component
     /// The ball came into play while the news could still be read. It goes as soon as it has been.
     bool isPassing;
 
-    bool knowsOwnOrders, knowsEnd;
+    bool knowsOwnOrders, knowsEnd, knowsNobodyFollows;
 
     static Data.Game Game => Context.GameData!;
 
@@ -203,6 +203,8 @@ public sealed class UIAnnouncer : Component
             news.Add(Localize.I.Format(next.IsPlayerTurn ? "MatchFieldNewRivalPitcher" : "MatchFieldNewPitcher", next.Pitcher.LastName));
     }
 
+    static bool IsSpent(PlayerBase pitcher) => pitcher.LuaModel is { } now && StatusRealTimeDisplay.FreshnessAt((double)now.PercentageOfStamina()) == "MatchBenchSpent";
+
     /// The ball is in play. What was said of the batter is old, and what becomes of it she says as soon as it is seen.
     public void Watch()
     {
@@ -246,6 +248,11 @@ public sealed class UIAnnouncer : Component
         greeted = next.Batter.memberId;
         var now = next.AfterGameSituation;
         SeePitcher(next);
+        if (!knowsNobodyFollows && !next.IsPlayerTurn && IsSpent(next.Pitcher) && !LogicCore.GetValidTactics().Exists(order => order.Substitution && order.ToPitcher()))
+        {
+            knowsNobodyFollows = true;
+            news.Add(Localize.I.Format("MatchFieldNobodyFollows", next.Pitcher.LastName));
+        }
         batterFeat = Feats.OfBatter(next);
         if (batterFeat != null) news.Add(batterFeat);
         if (!knowsEnd && next.InningNumber >= MatchCommon.LateInning && now.PointDiff <= CloseGame)
