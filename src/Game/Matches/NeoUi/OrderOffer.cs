@@ -108,7 +108,10 @@ public sealed class OrderOffer
 
     static bool IsKept => Context.GameData!.stopSetting.Pitchers.IsKept;
 
-    bool IsForTiredPitcher => IsRelief && Context.LogicCore.GetPitcherStaminaRate() * 100 < Tired && IsBetterOnMound;
+    /// Whoever is on the mound.
+    public static bool IsPitcherTired => Context.LogicCore.GetPitcherStaminaRate() * 100 < Tired;
+
+    bool IsForTiredPitcher => IsRelief && IsPitcherTired && IsBetterOnMound;
 
     /// In this inning or until the end, and in neither worse.
     public bool IsBetterOnMound => Coming != null && Brings is { Main.Gain: >= 0 and var gain } && (gain > 0 ? runsSaved.Value >= 0 : SavesRuns);

@@ -55,7 +55,7 @@ public sealed class TiredPitcherButton : Component, NeoMatchUiGadget
         {
             if (!IsDue || Orders.HasReliefCard) return false;
             Judge();
-            return reason.Value != "" || Orders.IsToRelieve || IsTired && (!Speed.IsWaiting || Orders.Relief != null);
+            return reason.Value != "" || Orders.IsToRelieve || OrderOffer.IsPitcherTired && (!Speed.IsWaiting || Orders.Relief != null);
         }
     }
 
@@ -80,8 +80,6 @@ public sealed class TiredPitcherButton : Component, NeoMatchUiGadget
     }
 
     static bool IsDue => Context.Sequence is { DramaViewEnable: false } && !Sequence.Sequence.IsTutorial && !Context.AtBat.IsPlayerTurn
-        && Context.LogicCore.CurrentInning().defenceTeam.order.Pitcher() is { } pitcher && (IsTired || pitcher.runsAllowed >= HitHard)
+        && Context.LogicCore.CurrentInning().defenceTeam.order.Pitcher() is { } pitcher && (OrderOffer.IsPitcherTired || pitcher.runsAllowed >= HitHard)
         && SubstitutionCandidates.NextPitcher != null;
-
-    static bool IsTired => Context.LogicCore.CurrentInning().defenceTeam.order.Pitcher()?.PercentageOfStamina() < OrderOffer.Tired;
 }

@@ -10,7 +10,7 @@ public readonly record struct EnergyFlow(int Left, int Inning, int SpentByPlayer
     /// Before the last inning all of it comes back.
     public bool IsFilledSince(EnergyFlow before) => Inning >= MatchCommon.InningMax && before.Inning < MatchCommon.InningMax;
 
-    /// "New inning: +3": where the difference comes from, besides the skipper's own orders. Empty if there is none.
+    /// "New inning: +4": where the difference comes from, besides the skipper's own orders. Empty if there is none.
     public string WordsSince(EnergyFlow before)
     {
         int innings = Inning - before.Inning, spent = SpentByPlayers - before.SpentByPlayers, gained = Left - before.Left + spent;

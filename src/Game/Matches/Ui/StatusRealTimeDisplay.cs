@@ -7,8 +7,8 @@ using Quorvin.Match.Game.NeoUi;
 /// How good she is at this moment: as a pitcher or with the bat.
 public sealed class StatusRealTimeDisplay : Component
 {
-    // In percent. Her gauge looks empty.
-    const int Spent = 5;
+    /// In percent. Her gauge looks empty.
+    public const int Spent = 5;
 
     [Layout] readonly StatusSpriteSelector meetRank = null!, powerRank = null!, agilityRank = null!, defenceRank = null!, controlRank = null!;
     [Layout] readonly Text ballSpeed = null!, freshness = null!;
@@ -17,10 +17,6 @@ public sealed class StatusRealTimeDisplay : Component
     [Layout] readonly Text? reason;
 
     ulong shown;
-
-    /// The key of the word for it.
-    public static string FreshnessAt(double percentageOfStamina) =>
-        percentageOfStamina switch { <= Spent => "MatchBenchSpent", < OrderOffer.Tired => "MatchBenchTired", _ => "MatchBenchFresh" };
 
     public void ShowStatus(PlayerBase player)
     {
@@ -35,8 +31,13 @@ public sealed class StatusRealTimeDisplay : Component
             ballSpeed.Value = (int)now.BallSpeed + Localize.I.Get("KPH");
             controlRank.SetRank((int)now.Control, girl?.PitcherStatus?.accuracy ?? (int)now.Control, isSame);
             staminaGauge.Value = (float)now.PercentageOfStamina() / 100;
-            freshness.Key = FreshnessAt((double)now.PercentageOfStamina());
-            freshness.Colour = Theme.Colour(freshness.Key switch { "MatchBenchSpent" => "danger.text", "MatchBenchTired" => "warning.text", _ => "success.text" });
+            var (word, colour) = now.PercentageOfStamina() switch
+            {
+                <= Spent => ("MatchBenchSpent", "danger.text"),
+                < OrderOffer.Tired => ("MatchBenchTired", "warning.text"),
+                _ => ("MatchBenchFresh", "success.text"),
+            };
+            (freshness.Key, freshness.Colour) = (word, Theme.Colour(colour));
             return;
         }
         if (girl?.FielderStatus is not { } card) return;

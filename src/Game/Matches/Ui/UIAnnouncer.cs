@@ -203,8 +203,6 @@ public sealed class UIAnnouncer : Component
             news.Add(Localize.I.Format(next.IsPlayerTurn ? "MatchFieldNewRivalPitcher" : "MatchFieldNewPitcher", next.Pitcher.LastName));
     }
 
-    static bool IsSpent(PlayerBase pitcher) => pitcher.LuaModel is { } now && StatusRealTimeDisplay.FreshnessAt((double)now.PercentageOfStamina()) == "MatchBenchSpent";
-
     /// The ball is in play. What was said of the batter is old, and what becomes of it she says as soon as it is seen.
     public void Watch()
     {
@@ -248,7 +246,7 @@ public sealed class UIAnnouncer : Component
         greeted = next.Batter.memberId;
         var now = next.AfterGameSituation;
         SeePitcher(next);
-        if (!knowsNobodyFollows && !next.IsPlayerTurn && IsSpent(next.Pitcher) && !LogicCore.GetValidTactics().Exists(order => order.Substitution && order.ToPitcher()))
+        if (!knowsNobodyFollows && !next.IsPlayerTurn && next.Pitcher.LuaModel?.PercentageOfStamina() <= StatusRealTimeDisplay.Spent && !LogicCore.GetValidTactics().Exists(order => order.Substitution && order.ToPitcher()))
         {
             knowsNobodyFollows = true;
             news.Add(Localize.I.Format("MatchFieldNobodyFollows", next.Pitcher.LastName));

@@ -1,4 +1,3 @@
-using Quorvin.Match.Game.Ui;
 using R3;
 
 namespace Quorvin.Scene.OrderFormation.UI;
@@ -93,7 +92,7 @@ public sealed class PolicyNoteView : Component, IOrderFormationView, IAsksBefore
 
     void Show()
     {
-        staminaBorderText.Value = Localize.I.Format("PolicyNoteStaminaBorder", Localize.I.Get(StatusRealTimeDisplay.FreshnessAt(note.staminaBorder / 100)));
+        staminaBorderText.Value = Localize.I.Format("PolicyNoteStaminaBorder", note.staminaBorder / 100);
         staminaBorderBar.Value = note.staminaBorder / FullStamina;
         staminaBorderIncreaseButton.Interactable = note.staminaBorder < StaminaBorderMax;
         staminaBorderDecreaseButton.Interactable = note.staminaBorder > 0;
