@@ -99,7 +99,7 @@ local moments = {
     [groups.pickOff] = { false, function(half) return half.ground.first ~= nil and half.ground.second == nil end }, -- with somebody ahead of her she goes nowhere
     [groups.doublePlayDepth] = { false, function(half) return half.outs < 2 and half.ground.first ~= nil end },
     [groups.infieldIn] = { false, function(half) return half.outs < 2 and half.ground.third ~= nil end },
-    [groups.playDeep] = { false },
+    [groups.playDeep] = { false, function(half) return half.outs < 2 or not (half.ground.second or half.ground.third) end }, -- any single would bring her home
     [groups.watchRunner] = { false, function(half) return half.ground.first ~= nil and half.ground.second == nil end },
     [groups.pinchHitter] = { true, hasEntrant(groups.pinchHitter) }, [groups.pinchRunner] = { true, hasEntrant(groups.pinchRunner) },
     [groups.reliever] = { false, hasEntrant(groups.reliever) }, [groups.fielder] = { false, hasEntrant(groups.fielder) },

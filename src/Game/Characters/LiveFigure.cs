@@ -106,6 +106,13 @@ public sealed class LiveFigure : Visual
 
     protected override Task Prepare(Vector2 size) => Shot.Person == "" ? Task.CompletedTask : Prepare(Seen, size);
 
+    /// Has workers draw her as she was asked for, though she isn't in sight yet. She keeps it, however much else is drawn until then.
+    public Task Make()
+    {
+        if (World.Drawn) Follow(Rect.Size, wait: false);
+        return coming?.Made ?? Task.CompletedTask;
+    }
+
     /// Nobody sees her while the next girl is made.
     public void Leave()
     {

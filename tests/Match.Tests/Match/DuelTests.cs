@@ -409,6 +409,34 @@ public sealed class DuelTests : MatchOnScreen
         Assert.Equal(isThere, people.OnMound != null);
     }
 
+    /// However long workers take to draw them.
+    [Fact]
+    public void Both_girls_are_there_in_every_picture_of_a_duel()
+    {
+        Open(seed: 4, SimpleStopTiming.NoStop, hasDuels: true);
+        host.World.Patience = TimeSpan.Zero;
+        for (int i = 0; !IsOpen; i++)
+        {
+            Assert.True(i < 5000);
+            host.World.Step(0.2f, draw: () => { });
+        }
+        List<string> missing = [];
+        int pictures = 0;
+        bool IsStill() => host.World.StillUntil > host.World.RealTime;
+        while (IsOpen)
+        {
+            host.World.Step(IsStill() ? 0.001f : 0.02f, draw: () => { });
+            Thread.Sleep(10);       // a minute's drawing in a second's frames would only test the longest wait
+            if (Speed.IsStop) Footer.OnNext?.Invoke();
+            if (IsStill() || host.World.Scenes.Find<AtBatView>() is not { } view) continue;
+            pictures++;
+            foreach (var girl in view.Object.AllInChildren<StageCharacter>())
+                if (!girl.Object.AllInChildren<LiveFigure>().Exists(pose => pose.IsSeen)) missing.Add($"{pictures}: {girl.Object.Name}");
+        }
+        Assert.True(pictures > 50);
+        Assert.Equal([], missing);
+    }
+
     /// Before the pitch, while it comes, and when they see what has become of it.
     [Theory]
     [InlineData(true)]

@@ -175,6 +175,32 @@ public sealed class OrderTests : OrdersOnScreen
         Assert.Equal(1 + later, Sequence.Instance!.AtBatIndex);
     }
 
+    /// Also when a runner makes the last out, and the batter is still there.
+    [Fact]
+    public void No_order_outlives_its_half()
+    {
+        int caught = 0;
+        for (int seed = 1; caught == 0; seed++)
+        {
+            Assert.True(seed < 20);
+            Open(seed);
+            int half = 0;
+            PlayOn(() =>
+            {
+                if (Scene.IsFinished) return true;
+                var (now, given) = (Sequence.Instance!, Sequence.Instance!.Data.GivenOrders);
+                if (half != now.HalfInningIndex)
+                {
+                    half = now.HalfInningIndex;
+                    Assert.Empty(given);
+                    if (Sequence.BatterStays(Context.GameData!.innings[half - 1].atBats[^1])) caught++;
+                }
+                if (given.Count == 0) given.Add(new());
+                return caught > 0;
+            });
+        }
+    }
+
     [Fact]
     public void A_bunt_that_brings_a_run_home_is_a_squeeze()
     {

@@ -238,6 +238,24 @@ public sealed class OutlookTests : MatchOnScreen
         Assert.True(stronger > 50 && other > 5, $"{stronger} {other}");
     }
 
+    /// Where it helps, and two outs at once aren't the better plan. No fan would play deep where a single brings the run home.
+    [Fact]
+    public void Fielders_stand_where_every_fan_expects_them()
+    {
+        int seen = 0;
+        foreach (var orders in AtBats(matches: 10))
+        {
+            var now = Context.AtBat.AfterGameSituation;
+            if (now.outCount == 2 && now.baseSituation.IsScoringArea) Assert.DoesNotContain(orders, order => order.MasterTactic!.groupId == PlayDeep);
+            if (orders.Find(order => order.MasterTactic!.groupId == InfieldIn) is not { } classic || !(new OrderOffer(classic, new()).Gain >= OrderOffer.Least)) continue;
+            var cards = OffersOf(orders).Where(offer => !offer.Order.Substitution && !offer.IsNoseScratch).ToArray();
+            if (cards.Length == 0) continue;
+            seen++;
+            Assert.Contains(cards, offer => offer.IsFor(InfieldIn) || offer.IsFor(DoublePlayDepth) || offer.Order.IsScouted);
+        }
+        Assert.True(seen > 5);
+    }
+
     /// Summed up over two matches: singles, doubles and triples, homers, walks, strikeouts.
     [Theory]
     [InlineData(SwingForContact, "+-- -")]

@@ -212,6 +212,7 @@ public sealed class SkippersCallTests : MatchOnScreen
             }
             else if (moment is { IsOpen: true } and ({ IsTense: true } or { IsTurningPoint: true }) && (moment.IsInLastHalf && moment.IsTurningPoint ? pace.HasRoomIn(half) && !pace.HasJustAsked(half) : !pace.HasAskedIn(half)) && OrderMenu.ForAll().IsQuestion
                 || moment is { IsLate: true, IsTurningPoint: true } && !pace.HasAskedIn(half) && OrderMenu.ForAll().HasChoice
+                || moment is { IsInLastHalf: true, IsTurningPoint: true } && pace.HasRoomIn(half) && !pace.HasJustAsked(half) && OrderMenu.ForAll() is { HasChoice: true, Most: >= OrderOffer.Least }
                 || moment.HasRunOnThird && !askedOnThird.Contains(half) && pace.HasRoomIn(half) && OrderMenu.ForAll() is { HasChoice: true, IsSure: false, IsSettled: false }
                 || now.isPlayerTurn && moment is { MayBeLast: true, IsInReach: true } && !pace.HasJustAsked(half) && OrderMenu.ForAll().HasChoice) missed.Add(half);
             AutoMatchSimulator.GenerateAtBat();

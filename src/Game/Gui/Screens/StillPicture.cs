@@ -5,14 +5,15 @@ namespace Quorvin.GUI;
 /// The window keeps its last picture while workers draw what comes next, so that nobody appears late.
 public static class StillPicture
 {
-    const float Longest = 2;
+    /// In seconds. A slow machine needs some to draw two faces.
+    public const float Longest = 4;
 
     public static IEnumerator Until(params IEnumerable<SceneObject?> drawn) => Until(() => drawn.Select(part => HeadStart.DrawPictures(part)));
 
     /// The same for a scene that still sleeps.
     public static IEnumerator UntilReady(SceneObject asleep) => Until(() => [HeadStart.DrawPictures(asleep, inactive: true)]);
 
-    static IEnumerator Until(Func<IEnumerable<Task>> draw)
+    public static IEnumerator Until(Func<IEnumerable<Task>> draw)
     {
         var world = World.Current;
         if (!world.Drawn) yield break;

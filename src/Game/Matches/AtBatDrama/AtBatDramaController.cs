@@ -135,10 +135,11 @@ public sealed class AtBatDramaController : Component
             PopUpSkills? popUps = null;
             if (!DramaViewEnable)
             {
+                // Its faces are drawn first.
+                var information = Sequence.IsTutorial || IsAnnounced ? null : Run(Sequence.Interludes.ShowDuelInformation());
                 PrepareFigures(view);
                 BallisticAnimationController.Prepare();
-                if (!Sequence.IsTutorial && !IsAnnounced)
-                    yield return Sequence.Interludes.ShowDuelInformation();
+                if (information != null) yield return information;
                 var atBat = LogicCore.CurrentInning().atBatInfo;
                 popUps = Simulator.IsPlayerTurn()
                     ? PopUpSkills.CreateAffectedSkillList(atBat.hitter, isPitcher: false)
@@ -149,6 +150,7 @@ public sealed class AtBatDramaController : Component
             }
             ShowField(true);
             view.SetUp(popUps);
+            yield return view.AwaitFigures();
             ballisticAnimationController?.Clear();
             yield return view.Enter();
             ShowField(false);
@@ -188,7 +190,7 @@ public sealed class AtBatDramaController : Component
     void Close()
     {
         foreach (var view in new[] { batterView, pitcherView })
-            if (view.Alive()) view.Object.Active = false;
+            if (view.Alive()) view.Leave();
         if (ballisticAnimationController.Alive()) ballisticAnimationController.Clear();
         if (!DramaViewEnable || !this.Alive()) return;
         DramaViewEnable = false;

@@ -1,6 +1,7 @@
 namespace Quorvin.Match.AtBatDrama;
 
 using System.Collections;
+using Quorvin.GUI;
 using Quorvin.Match.Data;
 using Quorvin.Match.Game.Sequence;
 
@@ -36,6 +37,8 @@ public sealed partial class AtBatView
         var wavering = meetGrid.IsActive ? Run(meetGrid.Roll()) : null;
         Animator.SetTrigger(Fate);
         yield return Climb(Context.Sequence!.Data.Count, Earlier[speed]);
+        var figures = FiguresOfPitch;
+        for (double end = World.RealTime + StillPicture.Longest; !figures.IsCompleted && World.RealTime < end;) yield return null;
         pitcherCharacter.WindUp();
         anyPress.HasCome = false;
         yield return Play(Windup, windup);

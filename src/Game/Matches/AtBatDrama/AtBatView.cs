@@ -138,6 +138,25 @@ public sealed partial class AtBatView : Component
         pitcherCharacter.Prepare(pitcher, !isPlayerTurn, Ease.OfPitcher);
     }
 
+    /// Until both are drawn, the window keeps what it has shown before the duel.
+    public IEnumerator AwaitFigures()
+    {
+        Animator.Speed = 0;
+        yield return StillPicture.Until(() => [hitterCharacter.WaitIsDrawn, pitcherCharacter.WaitIsDrawn]);
+        Animator.Speed = 1;
+        _ = FiguresOfPitch;     // while she chooses
+    }
+
+    Task FiguresOfPitch => Task.WhenAll(hitterCharacter.PitchIsDrawn, pitcherCharacter.PitchIsDrawn);
+
+    /// The duel is over.
+    public void Leave()
+    {
+        Object.Active = false;
+        hitterCharacter.Leave();
+        pitcherCharacter.Leave();
+    }
+
     void ShowPresent(List<AffectedSkillInformation>? affected = null)
     {
         playerStatusDisplay.Set(Own, Statuses.Of(Own.LuaModel!, affected));

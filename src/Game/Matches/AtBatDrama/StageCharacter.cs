@@ -85,6 +85,18 @@ public sealed class StageCharacter : Component
         foreach (var pose in poses.Except(waits).Prepend(waits[WayOf(character)])) LiveFigure.Prepare(ShotOf(pose, character, isOwn, ease), pose.Rect.Size);
     }
 
+    /// She can be seen as she waits.
+    public Task WaitIsDrawn => Shown.Make();
+
+    /// The same for all that the pitch may make of her.
+    public Task PitchIsDrawn => Task.WhenAll(poses.Except(waits).Concat(windups.Length > 0 ? [Windup] : []).Select(pose => pose.Make()));
+
+    /// The duel is over, and nobody needs her pictures.
+    public void Leave()
+    {
+        foreach (var pose in poses.Union(waits).Union(windups)) pose.Leave();
+    }
+
     /// The next pitch comes.
     /// <param name="isCornered">It may be the last one.</param>
     public void Await(bool isCornered)
@@ -98,7 +110,7 @@ public sealed class StageCharacter : Component
     {
         if (faces == null) return;
         Windup.Shot = DuelFaces.Show(Windup.Shot, isCornered ? faces.Cornered : "serious");
-        LiveFigure.Prepare(Windup.Shot, Windup.Rect.Size);
+        Windup.Make();
     }
 
     public void WindUp()
@@ -112,7 +124,7 @@ public sealed class StageCharacter : Component
     {
         if (faces == null) return;
         outcome.Shot = DuelFaces.Show(outcome.Shot, isGood ? faces.Sure : "gasp");
-        if (!outcome.Object.ActiveInTree) LiveFigure.Prepare(outcome.Shot, outcome.Rect.Size);
+        outcome.Make();
     }
 
     // Who begins to throw like another one ends in another way.

@@ -13,8 +13,8 @@ public sealed class OrderMenu
     // More orders than that nobody weighs against each other. Changes of players come beside them.
     const int Weighed = 3;
 
-    // In percent. So much more a dearer card brings.
-    const int Step = 3;
+    // In percent. So much more a dearer card brings, and at least.
+    const int Step = 3, Clear = 2;
 
     // By such a part less may one bring that hasn't come lately: nobody weighs the same two again and again.
     const int Variety = 4;
@@ -66,10 +66,11 @@ public sealed class OrderMenu
         // Nobody only looks on at the last out, or saves for later where the match may turn.
         bool mayTurn = now.IsForTheLastOut || now.IsTurningPoint;
         if (cards.Count == 0 && mayTurn) cards = LadderOf(plays.Where(offer => offer.Gain >= OrderOffer.Least));
+        if (cards.Count > 0) AddClassic(cards, plays);
         // What the notes name is there wherever it helps.
         if (plays.FirstOrDefault(offer => offer is { Order.IsScouted: true, IsWorthIt: true }) is { } scouted && !cards.Contains(scouted) && !cards.Exists(scouted.IsOutdoneBy))
         {
-            cards.RemoveAll(card => card.Gain == scouted.Gain || card.IsOutdoneBy(scouted));
+            cards.RemoveAll(card => card.Gain == scouted.Gain || card.Order.Cost == scouted.Order.Cost || card.IsOutdoneBy(scouted));
             cards.Add(scouted);
         }
         if (cards.Count is > 0 and < Weighed && Beside(cards, plays) is { } other)
@@ -82,6 +83,16 @@ public sealed class OrderMenu
         // What costs nothing stands beside her last energy.
         if (mayTurn && cards.Count < 2) cards.AddRange(all.Where(offer => offer.IsNoseScratch && offer.Gain >= OrderOffer.Least));
         return cards;
+    }
+
+    /// With a runner on third everybody expects the infield to come in, unless two outs at once are the better plan. What is no clear step above or below it makes room.
+    static void AddClassic(List<OrderOffer> cards, IEnumerable<OrderOffer> plays)
+    {
+        if (plays.FirstOrDefault(offer => offer.IsFor(TacticGroup.InfieldIn) && offer.Gain >= OrderOffer.Least) is not { } classic
+            || cards.Exists(card => card == classic || card.IsFor(TacticGroup.DoublePlayDepth) && card.Gain >= classic.Gain)) return;
+        cards.RemoveAll(card => !card.IsStepAbove(classic, Clear) && !classic.IsStepAbove(card, Clear));
+        if (cards.Count == Weighed) cards.Remove(cards.MinBy(card => card.Gain)!);
+        cards.Add(classic);
     }
 
     /// From the top down: of those that bring about the most the one that was scouted, is new or the cheapest, then what costs less and brings clearly less.

@@ -205,8 +205,10 @@ public sealed class OrderOffer
     bool IsWorthMoreThan(OrderOffer cheaper) => !cheaper.IsHardlyCheaperThan(this) && (Gain >= cheaper.Gain + ClearlyBetter
         || Gain != cheaper.Gain && Gain * 2 >= cheaper.Gain && (LiftsInnings || Surplus >= cheaper.Surplus + ClearlyBetter));
 
+    public bool IsFor(int group) => Order.MasterTactic!.groupId == group;
+
     /// It costs nothing, but only once in a match do the rivals believe in it.
-    public bool IsNoseScratch => Order.MasterTactic!.groupId == TacticGroup.ScratchNose;
+    public bool IsNoseScratch => IsFor(TacticGroup.ScratchNose);
 
     /// She has to think whether this moment is worth it.
     public bool HasItsPrice => Order.Substitution || IsNoseScratch || Order.Cost >= Dear;

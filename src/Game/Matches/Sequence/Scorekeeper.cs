@@ -51,6 +51,7 @@ public sealed class Scorekeeper : Component
     public void EndHalf()
     {
         Sequence.Show(() => SetCurrentHalfInningScore(isWriteZero: true));
+        Data.GivenOrders.Clear();       // a runner may have made the last out, with the batter still there
         ClearCount();
     }
 

@@ -97,6 +97,7 @@ public sealed class StopPace
     {
         _ when !menu.HasChoice => null,
         { MayBeLast: true } when IsLastChance(moment, menu) => StopReason.LastChance,
+        { IsInLastHalf: true, IsTurningPoint: true } when menu.Most >= OrderOffer.Least => StopReason.Late,     // there is nothing to save for
         { IsLate: true, IsTurningPoint: true } when !HasAskedIn(moment.Half) => StopReason.Late,     // nobody sees a match slip away without having had her say
         _ when IsOwnFullBases(moment) => StopReason.FullBases,
         { Runners: > 0 } when moment.Half - half >= Forgotten && menu.MattersForRun => StopReason.Quiet,
