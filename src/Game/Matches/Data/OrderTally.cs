@@ -4,7 +4,7 @@ namespace Quorvin.Match.Data;
 public sealed class OrderTally
 {
     // One of so many has to have worked: most plays take their course whatever is called.
-    const int WorthPraise = 3;
+    const int WorthPraise = 2;
 
     readonly List<OrderCall> calls = [];
 

@@ -11,6 +11,8 @@ sealed class Advice(Sequence sequence)
 
     const int ClosersLead = 3;
 
+    const string CallKey = "OwnCallExplained";
+
     int lackTold = -1;
 
     bool hasToldOfLead;
@@ -26,8 +28,20 @@ sealed class Advice(Sequence sequence)
         sequence.Show(() => Context.Displays.Announcer?.SayNews(menu.Lack));
     }
 
+    /// The button for her own call glows: she hears what that means the first time she sees it.
+    public void TellOfCall(MatchMoment moment)
+    {
+        if (Preferences.HasKey(CallKey))
+        {
+            TellOfLead(moment);
+            return;
+        }
+        Preferences.SetInt(CallKey, 1);
+        sequence.Show(() => Context.Displays.Announcer?.SayNews(Localize.I.Get("MatchFieldMayCall")));
+    }
+
     /// Where only the score keeps the match from asking, she hears it once: else it seems to have forgotten her.
-    public void TellOfLead(MatchMoment moment)
+    void TellOfLead(MatchMoment moment)
     {
         if (hasToldOfLead || HasOfferedEnd || moment.IsOpen) return;
         hasToldOfLead = true;

@@ -103,7 +103,7 @@ sealed class OrderStops(Sequence sequence, Advice advice)
         else
         {
             if (isFree && IsWanted) advice.TellOfCloser(now);
-            if (isInviting && IsWanted) advice.TellOfLead(new(now, half));
+            if (isInviting && IsWanted) advice.TellOfCall(new(now, half));
             if (!isDuel && IsWanted) advice.TellOfLack(new(now, half));
             if (Speed.IsSlow && !Sequence.IsSkip) Speed.Play(); // the play that an order was for is over
         }
