@@ -29,6 +29,7 @@ public sealed record Notice(string Words, PlayerBase? Face = null, string Below 
 
     public IEnumerator Play()
     {
+        if (Context.Displays.OrderVerdict is { IsSeen: true } verdict) verdict.Leave();     // both have the same place
         var plate = Layouts.Get("Match/Notice").Copy<Animator>(Context.Sequence!.CutInParent);
         plate.Speed = Math.Min(Speed.ScenePace, Stay / Math.Min(ReadingTime.AtAGlance(Words + Below), LongestStay) * (Directing.HasShortBanners && !IsNews ? Hurry : 1));
         var words = plate.Object.Find<Text>("words");
