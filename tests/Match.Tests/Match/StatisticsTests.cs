@@ -14,6 +14,8 @@ public class StatisticsTests
 
     string Runs(ulong pitcher) => $"{book.Of(pitcher).RunsAllowed} runs, {book.Of(pitcher).EarnedRun} earned";
 
+    static ulong At(Position.Index place) => Player.Team.Data!.order!.GetCharacterByPositionIndex(place)!.id;
+
     [Fact]
     public void A_run_after_an_error_is_not_the_pitchers()
     {
@@ -56,7 +58,7 @@ public class StatisticsTests
     [Fact]
     public void Win_loss_and_save_follow_the_lead()
     {
-        ulong starter = book.Pitcher, batter = Player.Team.Data!.order!.GetCharacterByPositionIndex(Position.Index.First)!.id;
+        ulong starter = book.Pitcher, batter = At(Position.Index.First);
         for (book.Inning = 1; book.Inning <= 4; book.Inning++)
             for (int n = 0; n < 3; n++) book.RivalPlay(how.strikeout, n, "---", outs: 1);
         book.Inning = 4;
@@ -79,7 +81,7 @@ public class StatisticsTests
     [Fact]
     public void A_reliever_who_begins_with_a_caught_runner_can_still_save_the_game()
     {
-        ulong batter = Player.Team.Data!.order!.GetCharacterByPositionIndex(Position.Index.First)!.id;
+        ulong batter = At(Position.Index.First);
         book.RivalPlay(how.strikeout, 0, "---", outs: 1);
         book.OwnPlay(how.homerun, batter, runs: 1);
         book.Inning = 2;
@@ -93,8 +95,7 @@ public class StatisticsTests
     [Fact]
     public void Whoever_turned_the_match_comes_before_those_who_added_to_the_lead()
     {
-        var order = Player.Team.Data!.order!;
-        ulong turner = order.GetCharacterByPositionIndex(Position.Index.First)!.id, follower = order.GetCharacterByPositionIndex(Position.Index.Second)!.id;
+        ulong turner = At(Position.Index.First), follower = At(Position.Index.Second);
         book.RivalPlay(how.homerun, 0, "---", runs: 1);
         book.OwnPlay(how.homerun, turner, runs: 2);
         book.OwnPlay(how.homerun, follower, runs: 3);
@@ -104,8 +105,7 @@ public class StatisticsTests
     [Fact]
     public void A_home_run_that_brings_more_is_worth_more_than_the_hit_that_turned_the_match()
     {
-        var order = Player.Team.Data!.order!;
-        ulong turner = order.GetCharacterByPositionIndex(Position.Index.First)!.id, slugger = order.GetCharacterByPositionIndex(Position.Index.Second)!.id;
+        ulong turner = At(Position.Index.First), slugger = At(Position.Index.Second);
         book.RivalPlay(how.homerun, 0, "---", runs: 1);
         book.OwnPlay(how.hit, turner, runs: 2);
         book.OwnPlay(how.homerun, slugger, runs: 3);
