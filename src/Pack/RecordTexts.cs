@@ -46,7 +46,7 @@ sealed class RecordTexts(JsonObject record, string path, string source, Pages pa
         if (node is JsonObject thing)
             foreach (var (name, value) in thing.ToArray())
                 if (name == Pages.Member && value is JsonValue page) ReplacePage(page, language);
-                else if (value != null) Finish(value, language);
+                else if (value != null && !thing.ContainsKey(Translations.EnglishOf(name))) Finish(value, language);
         if (node is JsonArray list)
             foreach (var item in list.ToArray())
                 if (item != null) Finish(item, language);

@@ -25,7 +25,7 @@ sealed class TableTexts(Table table, Translations english, Pages pages)
     string English(Csv.Row row, int i)
     {
         string name = table.Columns[i];
-        int beside = table.Column($"english{char.ToUpperInvariant(name[0])}{name[1..]}");
+        int beside = table.Column(Translations.EnglishOf(name));
         return beside >= 0 && row.Fields[beside] != "" ? row.Fields[beside] : english.Find(table.IdOf(row), name) ?? row.Fields[i];
     }
 }

@@ -28,6 +28,9 @@ sealed partial class Translations
             if (!isUsed(id, field)) faults.Add(path, line, $"there is no '{field}' of {id}");
     }
 
+    /// What holds the English beside the Japanese.
+    public static string EnglishOf(string name) => $"english{char.ToUpperInvariant(name[0])}{name[1..]}";
+
     public static bool IsJapanese(string text) => Japanese().IsMatch(text);
 
     [GeneratedRegex(@"[\u3040-\u30ff\u4e00-\u9fff]")]

@@ -145,6 +145,7 @@ sealed class CutIns(string folder, string wanted, int speed)
         foreach (var atBat in atBats.Where(atBat => atBat.IsStealBase() || (own ? atBat.IsHit() && atBat.IsOffenceScored() : atBat.IsOut()))
             .DistinctBy(atBat => atBat.Result))
             yield return ($"{ResultSpriteController.ResultOf(atBat) ?? "walk"}-{atBat.Result}", () => StageDirector.GetLibrettoFull(atBat, parent));
+        yield return ("standoff", () => StageDirector.GetLibrettoStandoff(atBats.Last(atBat => !atBat.IsStealBase()), parent));
         yield return ("scoring-walk", () => StageDirector.GetLibrettoOnlyScore(TyingWalk(now), parent));
         yield return ("turning", () => StageDirector.GetLibrettoTurning(now, parent));
         yield return ("climax", () => StageDirector.GetLibrettoClimax(now, parent));

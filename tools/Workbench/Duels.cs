@@ -94,6 +94,7 @@ sealed class Duels(string folder, string wanted)
             Film($"{side}-pitch", () => Context.Sequence is { DramaViewEnable: true } now && (!Speed.IsStop || now.AtBatIndex == atBat));
         }
         if ("hands".Contains(wanted, StringComparison.OrdinalIgnoreCase)) ShowHands();
+        if ("sides".Contains(wanted, StringComparison.OrdinalIgnoreCase)) ShowSides();
         if ("words".Contains(wanted, StringComparison.OrdinalIgnoreCase)) ShowWords();
         if (!Balls.Any(ball => ball.Contains(wanted, StringComparison.OrdinalIgnoreCase))) return;
         Reach(own: true);
@@ -138,6 +139,36 @@ sealed class Duels(string folder, string wanted)
         }
 
         static Model.Character CardOf(int girl) => new() { characterId = Manager.Master.Character.First(card => card.characterProfileId == girl).id };
+    }
+
+    /// From where both may be seen.
+    void ShowSides()
+    {
+        foreach (bool own in new[] { true, false })
+        {
+            Reach(own);
+            host.Until(() => Speed.IsStop);
+            var view = host.World.Scenes.Find<AtBatView>()!;
+            foreach (var (isTurned, isClose) in new[] { (false, false), (true, false), (false, true), (true, true) })
+            {
+                view.Frame(isTurned, isClose);
+                view.SetUp(null);
+                var playing = host.World.Sequences.Run(Stand(view));
+                Film($"sides-{(own ? "bat" : "field")}{(isTurned ? "-turned" : "")}{(isClose ? "-close" : "")}", () => !playing.Done);
+            }
+        }
+
+        static IEnumerator Stand(AtBatView view)
+        {
+            yield return view.Enter();
+            yield return view.SkillInvoke(null);
+            yield return Wait.Seconds(0.5f);
+            foreach (string state in new[] { "Windup", "Throw", "Swing" })
+            {
+                view.Get<Animator>()!.Play(state);
+                yield return view.Get<Animator>()!.WaitFor(state, 1);
+            }
+        }
     }
 
     // When all of them are there.

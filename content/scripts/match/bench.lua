@@ -236,7 +236,7 @@ local function order(half, team, value)
 end
 
 local function calls(team, value)
-    return team.decides and not team.commanded and not team.isAsked and value >= dial.worth
+    return team.decides and not team.commanded and not team.isAsked and value >= (team.isAlone and dial.worthAlone or dial.worth)
 end
 
 -- Orders of the sides that decide for themselves. They save their strength for what matters, and all of it for a skipper who is there.

@@ -16,7 +16,7 @@ return {
         hitAndRun = { slugger = -1, scoring = 0.85 },
         corners = { slugger = 1.4, touch = 0.5, freshness = 1 },
         overpower = { slugger = -1.8, touch = -0.5, freshness = 3, scoring = 1.15 },
-        curve = { slugger = 1.8, freshness = -3, scoring = 0.75, most = 1.1 }, -- strong enough without it
+        curve = { slugger = 1.8, freshness = -3, scoring = 0.75, most = 1.1, again = 0.75 }, -- strong enough without it; again: what is left each time they have seen it
         doublePlayDepth = { slugger = -1.5 },
         playDeep = { slugger = 1.8 },
     },
@@ -106,7 +106,7 @@ return {
         shutOut = 0.6, hitHard = 5, -- share of the border for somebody who has allowed nothing, and the runs after which she goes at once
         spent = 20, -- percent at which even the last reliever comes
         pinchHitter = 1.15, batsHerself = 0.6, -- so much better than the batter; what a rival's pitcher must have left
-        worth = 6, -- what has to hang on an at-bat for an order
+        worth = 6, worthAlone = 5, -- what has to hang on an at-bat for an order, and where she only wants the result
         leaves = 5, -- energy for a skipper who hasn't been asked yet
         canPlay = 2, -- how well somebody has to know a position
         anInning = 0.1, -- of a pitcher's stamina

@@ -28,7 +28,7 @@ function tactics.read(data)
             id = row.id, groupId = row.groupId, cost = row.cost, tidalCost = row.tidalCost, tidalForce = row.tidalForce,
             timing = strategy.timing[row.timing], target = strategy.type[row.target], targetName = row.target,
             substitution = row.substitution, tidalEffectExit = row.tidalEffectExit,
-            scouted = row.scouted or false, advised = false, reason = '', effects = row.effects or {}, availableArtsCharacterIds = {}, tidalGain = 0,
+            scouted = row.scouted or false, advised = false, expected = false, reason = '', effects = row.effects or {}, availableArtsCharacterIds = {}, tidalGain = 0,
         }
     end
     return list
@@ -253,6 +253,16 @@ local function insightOf(team, tactic)
     return tactic.scouted and team.isPlayer and 1 + (dials.scouted - 1) * dials.seen ^ team.surprises or 1
 end
 
+-- The rivals of the player wait for the second breaking ball. What the notes name wears off by itself.
+local function habitOf(team, tactic, powers)
+    return powers.again and team.isPlayer and not tactic.scouted and powers.again ^ team.curves or 1
+end
+
+-- They have seen it, and each time it does less.
+function tactics.isExpected(team, tactic)
+    return tactic.scouted and team.surprises > 0 or tactic.groupId == groups.curve and team.curves > 0
+end
+
 -- What is said for an order that suits the batter, her power against that pitcher, the pitcher's control or what tiredness has left of her.
 -- To overpower has none: its card has to tell that it tires her.
 local reasons = {
@@ -288,7 +298,7 @@ local function fitness(half, team, tactic)
     if not powers then return 1, insight end
     local batter, drive, touch, freshness = fits(half.atBatInfo, powers)
     local fit = batter * drive * touch * freshness
-    fit = math.max(tactics.isAdvised(team, tactic) and dials.suitsScouted or powers.least or dials.suitsLeast, math.min(fit, powers.most or dials.suitsMost)) * (powers.runner or 1) ^ bases:count()
+    fit = math.max(tactics.isAdvised(team, tactic) and dials.suitsScouted or powers.least or dials.suitsLeast, math.min(fit, powers.most or dials.suitsMost)) * (powers.runner or 1) ^ bases:count() * habitOf(team, tactic, powers)
     return (bases.second or bases.third) and fit * (powers.scoring or 1) or fit, insight
 end
 

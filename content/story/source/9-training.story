@@ -413,7 +413,7 @@ o06n …拍手は、した。 | ...We clapped.
 o06l …応援歌の、二番と三番のあいだ。 | ...Between the second verse of your song and the third.
 
 @ training/t3_open2 | 300302 | training | 消灯は九時 | Lights Out at Nine
-bg camp-inn night
+bg inn-room night
 bgm 206
 N 八時五十九分。宿のおばさんが、戸口に立っている。 | Eight fifty-nine. The landlady stands at the door.
 + 04 L summer.sit l
@@ -583,7 +583,7 @@ N 四時の凪。そのあと十分間、二人とも、何も言わなかった
 o06l …うん。よく話した。 | ...Yes. A good talk.
 
 @ training/t3_open5 | 300305 | training | 六杯め | The Sixth Bowl
-bg camp-inn evening
+bg inn-room evening
 bgm 205
 N 最後の晩ごはん。宿のおばさんが、いちばん大きな釜を出した。 | The last supper at the inn. The landlady has brought out her biggest pot of rice.
 + 25 L summer.sit l
@@ -675,7 +675,7 @@ N 夕方、漁船が一そう、すいかを半分、届けてくれた。 | In 
 reward
 
 @ training/camp_3 | 300353 | training | 一人多い部屋 | One Too Many
-bg camp-inn night
+bg inn-room night
 bgm 206
 + 54 L summer.sit n
 54n それでですね~。夜中に数えると、一人、多いんです~。 | And so... when they counted, at midnight... there was one too many...
@@ -703,7 +703,7 @@ N みやびの大きな手の上で、小さなえびが、ぴんとはねた。
 reward
 
 @ training/camp_5 | 300355 | training | 家へのはがき | Postcards Home
-bg camp-inn
+bg inn-room
 bgm 205
 + 10 L summer.sit n
 10n 結論から書きます。「元気です」。…理由を書く場所が、ありません。 | I begin with the conclusion: "I am well." ...There is no room for the reasons.

@@ -88,6 +88,15 @@ public sealed class Rect(SceneObject owner)
         SetExtra(size);
     }
 
+    /// To the same place on the other side of the parent.
+    public void ChangeSides()
+    {
+        var size = Size;
+        (AnchorMin, AnchorMax) = (AnchorMin with { X = 1 - AnchorMax.X }, AnchorMax with { X = 1 - AnchorMin.X });
+        (Pivot, Position) = (Pivot with { X = 1 - Pivot.X }, Position * new Vector2(-1, 1));
+        SetExtra(size);
+    }
+
     /// Spans the parent's whole box.
     public void Fill()
     {

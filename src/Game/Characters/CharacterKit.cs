@@ -8,11 +8,14 @@ namespace Quorvin.Characters;
 /// The art kit: its drawings, rules and people. Each part is read when somebody first wears it, from any thread.
 public sealed class CharacterKit
 {
+    // As wide as the edge of a shirt number is, of which the digits cover half.
+    const float NumberEdge = 8;
+
     readonly Func<string, Stream?> open;
     readonly ConcurrentDictionary<string, Lazy<Part?>> parts = [];
     readonly Lazy<Dictionary<string, Person>> rivals; // a thousand, whom many screens never show
     readonly Lazy<string[]> girls;
-    readonly Features[] faces; // of the club
+    readonly Look[] faces; // of the club
 
     /// The function opens a file of the content by its path.
     public CharacterKit(Func<string, Stream?> open)
@@ -22,7 +25,7 @@ public sealed class CharacterKit
         Rules = JsonSerializer.Deserialize(rules, KitJson.Default.KitRules)!;
         Palette = new(Rules.Palettes);
         People = new[] { "art/characters/characters.json", "art/characters/others.json", "story/guests.json" }.SelectMany(Read).ToDictionary(p => p.Id);
-        faces = [.. People.Values.Where(person => person.Id.StartsWith('c') && person.Look.Features != null).Select(person => person.Look.Features!)];
+        faces = [.. People.Values.Where(person => person.Id.StartsWith('c') && person.Look.Features != null).Select(person => person.Look)];
         rivals = new(() => Read("art/characters/girls.json").ToDictionary(p => p.Id));
         girls = new(() => [.. rivals.Value.Keys]);
     }
@@ -55,7 +58,7 @@ public sealed class CharacterKit
     internal Uniform UniformOf(Person person) => new(person.Team, person.Badge ?? Rules.Badges.Team.GetValueOrDefault(person.Team, Uniform.Home.Badge));
 
     /// How somebody stands who has nothing to do. The players of other schools take turns, so that nine of them differ.
-    internal string EaseOf(Person person) =>
+    string EaseOf(Person person) =>
         person.Look.Ease ?? (person.Number is { } number ? Rules.Bust.Ease[(person.School + number) % Rules.Bust.Ease.Length] : Shot.AtEase);
 
     /// The players of other schools take turns with the builds of the club, too.
@@ -70,13 +73,16 @@ public sealed class CharacterKit
     internal Features FeaturesOf(Person person) => person switch
     {
         { Look.Features: { } own } => own,
-        { Number: not null } when faces.Length > 0 => Mix(int.Parse(person.Id.AsSpan(1), CultureInfo.InvariantCulture)),
+        { Number: not null } when faces.Length > 0 => Mix(person.Look.Head, int.Parse(person.Id.AsSpan(1), CultureInfo.InvariantCulture)),
         _ => new(),
     };
 
-    Features Mix(int seed)
+    Features Mix(string head, int seed)
     {
-        var (eyes, mouth, brows) = (faces[seed % faces.Length], faces[seed * 11 % faces.Length], faces[seed * 23 % faces.Length]);
+        // A mouth that fits a long chin would hang from a short one.
+        var alike = Array.FindAll(faces, face => face.Head == head);
+        if (alike.Length == 0) alike = faces;
+        var (eyes, mouth, brows) = (alike[seed % alike.Length].Features!, alike[seed / 7 % alike.Length].Features!, faces[seed * 23 % faces.Length].Features!);
         return eyes with
         {
             MouthWidth = mouth.MouthWidth, MouthHeight = mouth.MouthHeight, MouthLower = mouth.MouthLower,
@@ -84,27 +90,32 @@ public sealed class CharacterKit
         };
     }
 
+    /// The arms that somebody has for a pose: at ease, waving or cheering she is herself.
+    internal string ArmsOf(Person person, string pose)
+    {
+        string ease = EaseOf(person);
+        return pose == Shot.AtEase ? ease : Rules.Bust.Ways?.GetValueOrDefault(pose)?.GetValueOrDefault(ease) ?? pose;
+    }
+
     /// How much lower than drawn the face of somebody is who stands there, since she is small.
     internal float DropOf(Person person) => (Rules.Bust.Anchor.Ground[1] - Rules.Bust.Anchor.Neck[1]) * (1 - BuildOf(person).Body);
 
-    /// The number of a shirt, centred on the place where the outfit wears it or else on the origin.
-    internal Part? Number(string outfit, int? number, bool onOrigin = false) =>
-        number == null ? null : parts.GetOrAdd($"{outfit} {number} {onOrigin}", _ => new(() => Digits(outfit, $"{number}", onOrigin))).Value;
+    /// The number of a shirt, centred on the origin.
+    internal Part? Number(string outfit, int? number) =>
+        number == null ? null : parts.GetOrAdd($"{outfit} {number}", _ => new(() => Digits(outfit, $"{number}"))).Value;
 
-    Part? Digits(string outfit, string number, bool onOrigin)
+    Part? Digits(string outfit, string number)
     {
         if (Rules.Numbers.For(outfit) is not { } style) return null;
-        if (onOrigin) style = style with { X = 0, Y = 0, Scale = 1, Width = 5 };
-        float step = (Rules.Numbers.DigitBox[0] + Rules.Numbers.Gap) * style.Scale, height = Rules.Numbers.DigitBox[1] * style.Scale;
-        float left = style.X - (number.Length * step - Rules.Numbers.Gap * style.Scale) / 2;
+        float step = Rules.Numbers.DigitBox[0] + Rules.Numbers.Gap, left = (Rules.Numbers.Gap - number.Length * step) / 2;
         var paths = number.Select((digit, i) =>
         {
             var path = SKPath.ParseSvgPathData(Rules.Digits[$"{digit}"]);
-            path.Transform(new SKMatrix(style.Scale, 0, left + i * step, 0, style.Scale, style.Y - height / 2, 0, 0, 1));
+            path.Transform(SKMatrix.CreateTranslation(left + i * step, -Rules.Numbers.DigitBox[1] / 2));
             return path;
         }).ToArray();
         return new([
-            .. paths.Select(path => new Stroke(path, Palette.Ink(style.Stroke), null, style.Width * 1.6f)),
+            .. paths.Select(path => new Stroke(path, Palette.Ink(style.Stroke), null, NumberEdge)),
             .. paths.Select(path => new Stroke(path, Palette.Ink(style.Fill)))]);
     }
 

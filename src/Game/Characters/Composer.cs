@@ -25,8 +25,8 @@ sealed class Composer
     // Hair of a small figure hangs from so far above her chin.
     const float Nape = 50;
 
-    // How much of her brows is seen where hair hangs over them.
-    const float ThroughHair = 0.55f;
+    // How much of her brows is seen where hair hangs over them. They tell most of what she feels.
+    const float ThroughHair = 0.42f, FeltThroughHair = 0.8f;
 
     readonly CharacterKit kit;
     readonly KitRules rules;
@@ -49,7 +49,7 @@ sealed class Composer
         features = shot.View == View.Small ? kit.FeaturesOf(person).Small : kit.FeaturesOf(person);
         number = shot.Number ?? person.Number;
         pose = shot.Pose ?? shot.View switch { View.Bust => person.Look.Arms, View.Small => "stand", _ => "bat" };
-        if (shot.View == View.Bust && pose == Shot.AtEase) pose = kit.EaseOf(person);
+        if (shot.View == View.Bust) pose = kit.ArmsOf(person, pose);
         bool turns = HandsAreOpposite, mirrored = shot.View != View.Bust && (shot.Mirrored ?? turns);
         if (shot.View == View.CloseUp && mirrored != turns && rules.Closeup.Poses.ContainsKey(pose + OtherHand)) pose += OtherHand;
         if (shot.View == View.CloseUp && rules.Closeup.Poses.GetValueOrDefault(pose)?.Hand is { } hand)
@@ -156,13 +156,14 @@ sealed class Composer
         }
         var head = shoulders.PreConcat(Placed(middle + (arms?.Head?[0] ?? 0), neck + (arms?.Head?[1] ?? 0),
             gaze == 0 ? arms?.Tilt ?? 0 : (Nod - Gentleness * features.BrowTilt) * gaze, gaze < 0 ? -1 : 1, 1, middle, neck));
-        bool otherHand = pose is "glove" or "mitt" or "catch" or "toss" && person.Throws == "L";
+        bool otherHand = pose.Split('-')[0] is "glove" or "mitt" or "catch" or "toss" && person.Throws == "L";
 
         if (arms?.Prop is { } prop) picture.Add(Layer.Hair, body, Find("prop", ("prop", prop)));      // the bench is behind her hair
         picture.Add(Layer.Hair, head, Find("hairBack"));
         if (arms?.Raised == true) HairOnShoulders(Layer.Hair);
-        Add(otherHand ? body.PreConcat(Mirror(middle)) : body, "bustBody", ("outfit", outfit), ("arms", pose));
-        if (arms?.NoNumber?.Contains(outfit) != true) picture.Add(Layer.Body, body, kit.Number(outfit, number));
+        var turned = otherHand ? body.PreConcat(Mirror(middle)) : body;
+        Add(turned, "bustBody", ("outfit", outfit), ("arms", pose));
+        Number(arms?.Number?.GetValueOrDefault(outfit), turned, otherHand);
         if (arms?.Raised != true) HairOnShoulders(Layer.Body);
         Head(head, 0, arms?.Expression);
 
@@ -272,7 +273,7 @@ sealed class Composer
         foreach (string name in worn["face"]) AddToFace(face.PreConcat(CreateTranslation(0, features.Lower)), "accessory", ("accessory", name));
         if (shot.View != View.Small) Brows(1);
         AddToFace(fringe, capped ? "hairFrontUnderCap" : "hairFront");
-        Brows(shot.View == View.Small ? 1 : ThroughHair);
+        Brows(shot.View == View.Small ? 1 : shot.Expression == "normal" ? ThroughHair : FeltThroughHair);
         foreach (string name in worn["top"]) AddToFace(fringe, "accessory", ("accessory", name));
 
         void Features()
@@ -302,11 +303,11 @@ sealed class Composer
     }
 
     /// A shirt number can be read in a mirrored picture, too.
-    void Number(KitRules.NumberPlace? at, SKMatrix? body = null)
+    void Number(KitRules.NumberPlace? at, SKMatrix? body = null, bool otherHand = false)
     {
         if (at == null) return;
         var place = (body ?? Identity).PreConcat(Placed(at.X, at.Y, at.Rotate, at.Scale[0], at.Scale[1], 0, 0));
-        picture.Add(Layer.Body, picture.Mirrored ? place.PreConcat(CreateScale(-1, 1)) : place, kit.Number(outfit, number, onOrigin: true));
+        picture.Add(Layer.Body, picture.Mirrored != otherHand ? place.PreConcat(CreateScale(-1, 1)) : place, kit.Number(outfit, number));
     }
 
     void Add(SKMatrix place, string key, params ReadOnlySpan<(string Name, string Value)> choices) => picture.Add(Layer.Body, place, Find(key, choices));

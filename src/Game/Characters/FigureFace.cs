@@ -13,7 +13,7 @@ public sealed class FigureFace : Visual
     internal Posture Posture { get; private set; }
 
     /// The body draws it, too.
-    internal bool Hidden { get; set; }
+    internal bool Hidden { get; set => Set(ref field, value); }
 
     internal void Set(CutOut? face, Posture posture)
     {

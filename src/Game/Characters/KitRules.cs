@@ -9,15 +9,16 @@ sealed record KitRules(
     Dictionary<string, string> Paths, KitRules.PartList Parts, KitRules.NumberStyles Numbers, Dictionary<string, string> Digits,
     KitRules.PaletteList Palettes, KitRules.BadgeList Badges, KitRules.PeopleList People)
 {
-    /// Ease are the arms of those who have nothing to do.
+    /// Ease are the arms of those who have nothing to do. Ways are those with which they wave, cheer or show a glove.
     public sealed record BustSet(
-        BustAnchor Anchor, Dictionary<string, Arms> Arms, string[] Ease, Build[] Builds, FacePlaces Face, Dictionary<string, float[]> Crops);
+        BustAnchor Anchor, Dictionary<string, Arms> Arms, string[] Ease, Build[] Builds, FacePlaces Face, Dictionary<string, float[]> Crops,
+        Dictionary<string, Dictionary<string, string>>? Ways = null);
     /// <param name="Sunk">So much lower than its joint sits the head: her neck looks shorter.</param>
     public sealed record BustAnchor(float[] Neck, float[] Ground, float Sunk);
     /// How far aside of the middle eyes and brows lie and how low, and how low the mouth. On a turned head all lie aside.
     public sealed record FacePlaces(float[] Eye, float[] Brow, float Mouth, float Turned);
-    /// The head leans by so many degrees. With a raised hand her hair is behind her shoulders.
-    public sealed record Arms(string[]? NoNumber, float[]? Head, float Tilt, string? Prop, string? Expression, bool Raised = false);
+    /// The head leans by so many degrees. With a raised hand her hair is behind her shoulders. Number is where each outfit shows it.
+    public sealed record Arms(Dictionary<string, NumberPlace>? Number, float[]? Head, float Tilt, string? Prop, string? Expression, bool Raised = false);
 
     public sealed record SmallSet(float[] Canvas, ChinAnchor Anchor, FacePlaces Face, Dictionary<string, SmallPose> Poses, Dictionary<string, string[]> Animations);
     public sealed record ChinAnchor(float[] Chin, float[] Ground);
@@ -59,7 +60,7 @@ sealed record KitRules(
             Outfits.TryGetValue(outfit, out var style) ? style.Deserialize(KitJson.Default.NumberStyle) : null;
     }
 
-    public sealed record NumberStyle(float X, float Y, float Scale, string Fill, string Stroke, float Width);
+    public sealed record NumberStyle(string Fill, string Stroke);
 
     public sealed record PaletteList(
         Dictionary<string, string> Fixed, Dictionary<string, Dictionary<string, string>> Team, Dictionary<string, Dictionary<string, string>> Hair,

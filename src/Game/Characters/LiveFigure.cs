@@ -33,7 +33,7 @@ public sealed class LiveFigure : Visual
 
     readonly SKPaint veil = new();
     FigureLayers? shown, coming;
-    FigureFace face = null!;
+    FigureFace? face;
     bool stale = true, veiled;
     Posture posture;
     double nextBlink = 2, appeared;
@@ -116,15 +116,15 @@ public sealed class LiveFigure : Visual
     /// Nobody sees her while the next girl is made.
     public void Leave()
     {
-        (shown, coming, stale) = (null, null, true);
-        Changed();
+        (coming, stale) = (null, true);
+        Show(null);
     }
 
     /// Whoever was asked for can be seen.
     public bool IsThere => !stale && shown == coming;
 
-    /// Somebody can be seen, if not yet as she was asked for.
-    public bool IsSeen => shown != null;
+    /// Somebody can be seen, if not yet as she was asked for. Without a face it is nobody.
+    public bool IsSeen => shown != null && face?.Shown != null;
 
     protected override void OnCreated()
     {
@@ -180,12 +180,20 @@ public sealed class LiveFigure : Visual
         if (shown == coming) return;
         if (wait) coming?.Made.Wait();
         if (coming?.Made.IsCompleted == false) return;
-        shown = coming;
+        Show(coming);
+    }
+
+    // Her face comes with her, whenever in a frame that is: she would be bald until the next one.
+    void Show(FigureLayers? layers)
+    {
+        shown = layers;
         Changed();
+        Dress(Rect.Size);
     }
 
     void Dress(Vector2 size)
     {
+        if (face == null) return;
         var before = (face.Shown, face.Posture);
         var eyes = World.Time > nextBlink ? Eyes.Closed : Stirs && Glances == Averted ? Eyes.Aside : Eyes.Still;
         face.Set(shown?.FaceFor(size, eyes, MouthOpen), posture);
@@ -195,7 +203,7 @@ public sealed class LiveFigure : Visual
     protected override SKRect Extent(Vector2 size)
     {
         var whole = SKRect.Empty;
-        foreach (var part in (ReadOnlySpan<CutOut?>)[shown?.Hair, shown?.Body, face.Shown])
+        foreach (var part in (ReadOnlySpan<CutOut?>)[shown?.Hair, shown?.Body, face?.Shown])
         {
             if (part == null) continue;
             var bounds = part.Bounds(size, posture.Breath);
@@ -213,7 +221,7 @@ public sealed class LiveFigure : Visual
             Dress(size);
         }
         // Body and face fade as one, or her skin would show through her hair. Else the face draws itself.
-        face.Hidden = veiled = alpha < 1 || Colour != SKColors.White || Haze.Blur > 0 || Shade > 0;
+        face?.Hidden = veiled = alpha < 1 || Colour != SKColors.White || Haze.Blur > 0 || Shade > 0;
         if (veiled)
         {
             veil.Color = SKColors.White.WithAlpha(Colour.Alpha).Faded(alpha);
@@ -227,9 +235,9 @@ public sealed class LiveFigure : Visual
         shown?.Body?.Draw(canvas, size, posture.Breath);
         canvas.Restore();
         if (!veiled) return;
-        face.DrawOn(canvas, size);
+        face?.DrawOn(canvas, size);
         canvas.Restore();
     }
 
-    HangingHair Hair(Vector2 size) => face.Shown?.Bounds(size, posture.Breath) is { } head ? new(head, posture.Wind, posture.Ends) : default;
+    HangingHair Hair(Vector2 size) => face?.Shown?.Bounds(size, posture.Breath) is { } head ? new(head, posture.Wind, posture.Ends) : default;
 }

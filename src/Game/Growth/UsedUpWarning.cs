@@ -3,6 +3,14 @@ namespace Quorvin.Dialog;
 /// What the player should know before members are used up for another one.
 public static class UsedUpWarning
 {
-    public static string Of(IReadOnlyCollection<Character> members) => members.Count == 0 ? ""
-        : $"{Localize.I.Format("MembersLeave", members.Count)} {TrustDeepening.WarningBefore([.. members.Select(member => member.id)])}".Trim();
+    public static string Of(IReadOnlyCollection<Character> members)
+    {
+        if (members.Count == 0) return "";
+        var used = members.Select(member => member.id).ToHashSet();
+        // A girl stays as long as another card of hers does.
+        var staying = Player.Character.Characters.Where(card => !used.Contains(card.id)).Select(card => card.CharacterProfileId).ToHashSet();
+        int leaving = members.Select(member => member.CharacterProfileId).Distinct().Count(girl => !staying.Contains(girl));
+        string words = leaving > 0 ? Localize.I.Format("MembersLeave", leaving) : Localize.I.Get("MembersStay");
+        return $"{words} {TrustDeepening.WarningBefore([.. used])}".Trim();
+    }
 }

@@ -1,3 +1,5 @@
+using System.Numerics;
+
 namespace Quorvin.GUI;
 
 /// Stamina, and how long the next point takes. Full, it has room for its name.
@@ -7,6 +9,9 @@ public sealed class ActInformation : Component
     [Layout] readonly Text remainingTimeText = null!;
     [Layout] readonly Gauge? actBar;
 
+    /// On the first day there is more than enough: nobody needs to know of it before half is gone.
+    public static bool IsOfInterest => FromSecondDay.HasCome || Player.User.User is { } user && user.CurrentAct < user.actMax / 2;
+
     protected override void OnStarted()
     {
         Watch(() => ActTexts.Act, ShowAct);
@@ -15,6 +20,7 @@ public sealed class ActInformation : Component
 
     void ShowAct((int Now, int Max)? act)
     {
+        Rect.Scale = IsOfInterest ? Vector2.One : Vector2.Zero;
         ActTexts.Show(act, actMaxText == null ? actValueText : null, actBar);
         if (actMaxText == null || act is not var (now, max)) return;
         actValueText?.Value = $"{now}";

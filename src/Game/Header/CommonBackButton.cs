@@ -10,6 +10,9 @@ public sealed class CommonBackButton : Component
     /// Instead of what the back key does.
     public Action? OverrideBackButtonEvent { get; set; }
 
+    /// Grey where only other buttons lead on.
+    public bool Interactable { set => backButton.Interactable = value; }
+
     public bool IsPointedAt => backButton.Rect.ShareAt(World.Pointer.Position) is { X: >= 0 and <= 1, Y: >= 0 and <= 1 };
 
     protected override void OnCreated() => backButton.OnOneClick(() =>

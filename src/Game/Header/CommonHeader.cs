@@ -49,6 +49,8 @@ public sealed class CommonHeader : Component
 
     public void Apply()
     {
+        // Nothing of it can be used in the tutorial, and gems would look like something to buy.
+        Gadgets.gadgets.Active = TutorialData.GetTutorialFinished();
         // At the title nobody knows the team yet, not even after the login, and there is nowhere to go.
         Show(GlobalMenuButton, globalMenuButton && Player.Team.IsValid());
         Show(CommonBackButton, commonBackButton);

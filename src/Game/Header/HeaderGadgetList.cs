@@ -3,6 +3,7 @@ namespace Quorvin.GUI;
 /// What a header can show, bound by the names of its parts.
 public sealed class HeaderGadgetList : Component
 {
+    [Layout] public readonly SceneObject gadgets = null!;
     [Layout] public readonly GlobalMenuButton globalMenuButton = null!;
     [Layout] public readonly CommonBackButton commonBackButton = null!;
     [Layout] public readonly SceneTitle titleOnly = null!;

@@ -17,7 +17,11 @@ public sealed class StarPieceConvertAnimation : Component
         }
         NetworkManager.I.Connect(new TaskListInfo(new StarPiecesConvertTask())
         {
-            OnSuccess = () => starCompAnimation.Play(parent, headerStar, callback),
+            OnSuccess = () =>
+            {
+                starCompAnimation.Play(parent, headerStar, callback);
+                PassingNote.Show(Localize.I.Format("StarPiecesBecame", user.starPiece / SharedConstants.I.user.starPieceExchaneRate));
+            },
             OnError = error =>
             {
                 NetworkManager.TellRefusal(error);

@@ -7,7 +7,7 @@ public sealed class LoginBonusPanel : Component
     [Layout] readonly SceneObject cursor = null!, stamp = null!;
     [Layout] readonly SceneObject? flash;
     [Layout] readonly Image? balloon;
-    [Layout] readonly Text day = null!, note = null!;
+    [Layout] readonly Text day = null!, note = null!, amount = null!;
 
     /// The player gets it today.
     public bool Chosen { set => cursor.Active = value; }
@@ -17,6 +17,8 @@ public sealed class LoginBonusPanel : Component
     public void Show(string giftableType, int giftableId, int amount)
     {
         item.SetGiftItem(giftableType, giftableId, amount);
+        // A single one stands beside dozens of others.
+        if (amount == 1 && GiftableTypeHelper.IsCounted(giftableType)) this.amount.Value = GiftableTypeHelper.AmountOf(giftableType, amount);
         note.Value = amount > 1 ? item.NameOfMany : item.Name;
     }
 

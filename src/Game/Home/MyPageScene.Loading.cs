@@ -35,6 +35,12 @@ public sealed partial class MyPageScene
                 NetworkManager.ShowApiErrorDialog(null);
                 yield break;
             }
+            // Whoever has just founded her club was promised a match. She sees the club room when she comes back from it.
+            if (SceneManager.I.PreviousSceneIs("Tutorial") && Player.Mypage is { IsNewcomer: true, Data.mypage.goal: { } goal })
+            {
+                SceneUtility.ChangeSceneByPath(goal.place);
+                yield break;
+            }
             yield return Init();
             while (SceneManager.I.Requesting) yield return null;
         }
@@ -50,12 +56,6 @@ public sealed partial class MyPageScene
             if (!answered) yield break;
         }
         sceneInitialize = false;
-        // Whoever has just founded her club was promised a match.
-        if (SceneManager.I.PreviousSceneIs("Tutorial") && Player.Mypage is { IsNewcomer: true, Data.mypage.goal: { } goal })
-        {
-            SceneUtility.ChangeSceneByPath(goal.place);
-            yield break;
-        }
         yield return Greet();
         StartMovement(false, ExchangeStarPieces);
         MarketingService.TrackEvent(MarketingDefine.TrackEvent.TransToHome);

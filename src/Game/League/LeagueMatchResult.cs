@@ -40,7 +40,7 @@ public static class LeagueMatchResult
     {
         if (!Status.IsBoss && IsSetClearSucceeded(argument.IsVictory)) PassingNote.Show(Localize.I.Get("LeagueMatchClearedWords"));
         yield return ShowDailyReward(won);
-        if (!Status.IsBoss) yield return ShowTotalResult(won);
+        yield return ShowTotalResult(won);
         yield return ShowEpisode(argument);
     }
 
@@ -57,7 +57,7 @@ public static class LeagueMatchResult
         }
         yield return ShowDailyReward(won);
         if (won.vipSetRewards.Count > 0) yield return SetCountRewardDialog.Ask(new(Converted(won.vipSetRewards)));
-        if (!Status.IsBoss) yield return ShowTotalResult(won);
+        yield return ShowTotalResult(won);
         yield return ShowEpisode(argument);
     }
 
@@ -112,10 +112,9 @@ public static class LeagueMatchResult
         else yield return LeagueMatchClassDownDialog.Ask(reached.level);
     }
 
-    // Of the level that was played, also when it was left with this match.
+    // Once it is left, of the level that was played.
     static IEnumerator ShowTotalResult(Model.MatchResult won)
     {
-        if (!IsLastMatchAtThisSet() || Status.SetMaster is not { IsLastSetInBlock: true }) yield break;
         if (won.careerStatistic is not { leagueMatchLevelId: > 0 } statistic) yield break;
         statistic.leagueMatchLevelId = Status.leagueMatchLevelId;
         yield return LeagueMatchMVPDialog.Ask(new([statistic], IsLevelEndTiming: true));

@@ -61,9 +61,7 @@ public sealed class LeagueMode() : MatchMode(MatchCommon.MatchType.LeagueMatch)
     static string WithRewardOfDay(MatchResultScene.Argument result)
     {
         if (result.Result is { setClearRewards.Count: > 0 }) return Localize.I.Get("LeagueMatchRewardWordsSetAndDay");
-        if (LeagueMatchResult.FailsSet(result)) return Localize.I.Get("LeagueMatchRewardWordsDayAndAgain");
-        int missing = MissingWins(result);
-        return missing > 0 ? Localize.I.Format("LeagueMatchRewardWordsDayAndWins", missing, Player.LeagueMatchStatusController.Data!.SetMaster!.Next?.Name) : Localize.I.Get("LeagueMatchRewardWordsParticipation");
+        return Localize.I.Get(LeagueMatchResult.FailsSet(result) ? "LeagueMatchRewardWordsDayAndAgain" : "LeagueMatchRewardWordsParticipation");
     }
 
     static string WayOn(MatchResultScene.Argument result)
@@ -147,8 +145,9 @@ public sealed class LeagueMode() : MatchMode(MatchCommon.MatchType.LeagueMatch)
         screen.Part<LeagueSetMatches>().Show(result);
         var challenge = screen.Part<VipTopChallengeResultDisplay>();
         challenge.SetChallengeStatus(result.LeagueMatchParam.isVipTopChallengeCleared);
-        // A dialog on the end of the set would cover the score.
-        if (!result.IsVictory || LeagueMatchResult.EndsSet) yield return screen.Taps(() => true, () => { }, SecondsOfScore);
+        // A window on the end of the set would cover the score, and a tap may still be meant for what came before.
+        if (LeagueMatchResult.EndsSet) yield return Wait.Seconds(SecondsOfScore);
+        else if (!result.IsVictory) yield return screen.Taps(() => true, () => { }, SecondsOfScore);
         yield return LeagueMatchResult.ShowResult(result);
         challenge.ShowChallengeStatus();
     }

@@ -15,6 +15,11 @@ public sealed class Cameras : Component
 
     protected override void OnCreated() => Context.Cameras = this;
 
+    protected override void OnDestroyed()
+    {
+        if (Context.Cameras == this) Context.Cameras = null;
+    }
+
     /// <param name="zoom">How much larger the field is seen.</param>
     /// <param name="place">From its middle.</param>
     public void Look(float zoom, Vector2 place)

@@ -16,11 +16,4 @@ public static partial class Context
     public static Displays Displays => Shown.Value;
 
     public static Cameras? Cameras { get => Eyes.Value; set => Eyes.Value = value; }
-
-    /// Each part of a match that is over would hold all of its screen, with a hundred megabytes of pictures, until the next match.
-    internal static void ForgetWhatIsGone()
-    {
-        if (!Cameras.Alive()) Cameras = null;
-        Displays.ForgetWhatIsGone();
-    }
 }

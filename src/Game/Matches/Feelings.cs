@@ -4,10 +4,11 @@ using Quorvin.Model.Enum;
 
 namespace Quorvin.Match;
 
-/// How a girl shows what a play means to her. It suits her temper and stays hers, but the same comes back only after some other scenes.
+/// How a girl shows what a play means to her. It suits her temper and stays hers, but what has been seen most comes last.
 public static class Feelings
 {
-    const int Remembered = 4;
+    // About two matches.
+    const int Remembered = 40;
 
     /// The last poses of all scenes, the latest one at the end.
     static readonly PerWorld<List<string>> Seen = new(() => []);
@@ -15,10 +16,10 @@ public static class Feelings
     // At bat and in the field. Who feels what isn't named here takes any of the poses.
     static readonly Dictionary<Element, string[]> Suited = new()
     {
-        [Element.Flower] = ["leap", "bat-flip", "fist-pump", "roar", "to-bench", "into-glove", "sprint", "to-heart", "arms-wide"],
-        [Element.Butterfly] = ["stroll", "cap", "brim", "tear", "to-heart", "fingertips", "arms-wide"],
-        [Element.Wind] = ["sprint", "bat-flip", "show-ball", "fist-pump", "roar", "to-sky", "to-bench", "arms-wide"],
-        [Element.Moon] = ["challenge", "stroll", "show-ball", "to-sky", "to-heart", "brim", "fingertips", "sprint"],
+        [Element.Flower] = ["leap", "bat-flip", "fist-pump", "roar", "to-bench", "into-glove", "sprint", "to-heart", "arms-wide", "high-five", "cap-toss", "muscle"],
+        [Element.Butterfly] = ["stroll", "cap", "brim", "tear", "to-heart", "fingertips", "arms-wide", "giggle", "relief"],
+        [Element.Wind] = ["sprint", "bat-flip", "show-ball", "fist-pump", "roar", "to-sky", "to-bench", "arms-wide", "high-five", "peace", "glove-toss"],
+        [Element.Moon] = ["challenge", "stroll", "show-ball", "to-sky", "to-heart", "brim", "fingertips", "sprint", "low-fist"],
     };
 
     // Of the whole team at once: two for each, as a small figure and as a standing one.
@@ -32,10 +33,10 @@ public static class Feelings
 
     /// What a batter does once she has made it. It tells from afar what her hit was worth.
     public static string[] JoysAfter(IUsableAtBat atBat) =>
-        atBat.IsHomeRun() ? ["arms-wide", "bat-flip", "challenge", "stroll"]
-        : atBat.IsOffenceScored() ? ["both-fists", "to-bench", "fist-up", "leap"]
-        : atBat.IsDouble() || atBat.IsTriple() ? ["fist-up", "leap"]
-        : ["sprint", "to-heart", "brim"];
+        atBat.IsHomeRun() ? ["arms-wide", "bat-flip", "challenge", "stroll", "muscle"]
+        : atBat.IsOffenceScored() ? ["both-fists", "to-bench", "fist-up", "leap", "high-five", "relief"]
+        : atBat.IsDouble() || atBat.IsTriple() ? ["fist-up", "leap", "peace"]
+        : ["sprint", "to-heart", "brim", "giggle"];
 
     /// Leaves only the place that she takes.
     /// <param name="times">How often such a scene has been seen: who is in many of them has more than one way.</param>
@@ -49,11 +50,10 @@ public static class Feelings
     }
 
     /// A scene may wait for long, or never come.
-    public static void See(Portrait place)
+    public static void See(string? pose)
     {
-        if (place.Pose is not { } pose) return;
+        if (pose == null) return;
         var seen = Seen.Value;
-        seen.Remove(pose);
         seen.Add(pose);
         if (seen.Count > Remembered) seen.RemoveAt(0);
     }
@@ -80,12 +80,12 @@ public static class Feelings
     public static string PoseOf(ICharacter girl, string[] poses, int times = 0) => PoseOf(girl, poses, Seen.Value, times);
 
     /// <param name="seen">The latest one at the end.</param>
-    public static string PoseOf(ICharacter girl, string[] poses, IList<string> seen, int times = 0)
+    public static string PoseOf(ICharacter girl, string[] poses, List<string> seen, int times = 0)
     {
         string[] hers = [.. poses.Intersect(Suited.GetValueOrDefault(girl.SkinCharacter!.Element, []))];
         if (hers.Length < 2) hers = poses;
         int own = (girl.CharacterProfileId + times) % hers.Length;
-        // Of those that have been seen the one that is longest ago; a new one is before all of them.
-        return hers[own..].Concat(hers[..own]).Concat(poses).MinBy(seen.IndexOf)!;
+        // The rarest, and of those the one that is longest ago. What isn't like her waits until all of hers have come once more.
+        return hers[own..].Concat(hers[..own]).Concat(poses).MinBy(pose => (seen.Count(other => other == pose) + (hers.Contains(pose) ? 0 : 1), seen.LastIndexOf(pose)))!;
     }
 }

@@ -43,7 +43,7 @@ public sealed class RivalColour : Component
     static SKColor Darken(SKColor colour)
     {
         colour.ToHsl(out float hue, out float saturation, out float light);
-        return IsRedHue(hue) ? SKColor.FromHsl(hue, saturation, light * Shade) : colour;
+        return IsRedHue(hue) ? SKColor.FromHsl(hue, saturation, light * Shade, colour.Alpha) : colour;
     }
 
     /// With its saturation, from 0 to 1. None where red is right.

@@ -15,14 +15,10 @@ public static class TrustDeepening
         var steps = paid.ToDictionary(paid => paid.Girl, paid => (paid.Step.rank, paid.Step.level));
         var price = PanelOpenRequirements.Of(paid.SelectMany(paid => Master.TrustGrowthCurve.GetBetween(paid.Girl, StepOf(paid.Girl), steps[paid.Girl])));
         int strength = Player.Team.StrengthWith();
-        TrustDeepeningDialog.Ask(
-            new([.. steps.Keys.Union(outlook.Learners).Select(girl => new TrustDeepeningDialog.Growth(
+        TrustDeepeningDialog.Open(new(
+            [.. steps.Keys.Union(outlook.Learners).Select(girl => new TrustDeepeningDialog.Growth(
                 girl, StepOf(girl), steps.GetValueOrDefault(girl, StepOf(girl)), outlook.Learners.Contains(girl)))],
-                price.MaterialRequirements ?? [], (strength, strength + outlook.Gain)),
-            yes =>
-            {
-                if (yes) Deepen(paid, done);
-            });
+            price.MaterialRequirements ?? [], (strength, strength + outlook.Gain), close => Deepen(paid, close + done)));
     }
 
     static void Deepen(List<(int Girl, TrustGrowthCurve Step)> paid, Action done) =>

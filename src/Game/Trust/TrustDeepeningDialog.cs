@@ -3,8 +3,8 @@ using Quorvin.Model.Master;
 
 namespace Quorvin.Dialog;
 
-/// Who can trust the player more now, what that brings, what it takes and how much of that stays. True when it shall be done.
-public sealed class TrustDeepeningDialog : QuestionDialog<TrustDeepeningDialog, TrustDeepeningDialog.Argument>
+/// Who can trust the player more now, what that brings, what it takes and how much of that stays. It stays until that is done, so that nobody sees the old strength again.
+public sealed class TrustDeepeningDialog : DialogBase<TrustDeepeningDialog, TrustDeepeningDialog.Argument>
 {
     /// How far a girl comes, and whether she learns something.
     public sealed record Growth(int Profile, (int Rank, int Level) Now, (int Rank, int Level) Then, bool Learns)
@@ -14,14 +14,19 @@ public sealed class TrustDeepeningDialog : QuestionDialog<TrustDeepeningDialog, 
 
     /// <param name="Price">What the new levels take.</param>
     /// <param name="Strength">That of the team.</param>
-    public sealed record Argument(IReadOnlyList<Growth> Girls, IReadOnlyList<TrustRankMaterialRequirement> Price, (int Now, int Then) Strength);
+    /// <param name="Deepen">Gets what closes the dialog.</param>
+    public sealed record Argument(IReadOnlyList<Growth> Girls, IReadOnlyList<TrustRankMaterialRequirement> Price, (int Now, int Then) Strength, Action<Action> Deepen);
 
     [Layout] readonly Portrait speaker = null!;
     [Layout] readonly Text gainText = null!, strengthText = null!;
     [Layout] readonly SceneObject prices = null!, price = null!, girls = null!, girl = null!;
+    [Layout] readonly Button okButton = null!, cancelButton = null!;
+
+    protected override void OnCreated() => cancelButton.OnOneClick(Close);
 
     public override void Show(Argument argument)
     {
+        okButton.OnOneClick(() => argument.Deepen(Close));
         var growing = argument.Girls.OrderByDescending(girl => girl.Then.Rank - girl.Now.Rank).ThenByDescending(girl => girl.Then.Level - girl.Now.Level).ToList();
         foreach (var growth in growing) girl.Copy<TrustDeepeningGirl>(girls).Show(growth);
         speaker.Person = PersonIds.Of(growing[0].Profile);

@@ -8,5 +8,6 @@ public sealed class WishState
     public int month; // counted from year 0
     public int draws;
     public int changes;
+    public List<int> invited = []; // by their profiles
     public List<AssortmentCharacterData> nine = [];
 }

@@ -5,7 +5,7 @@ public class Constants
     public ClientVersion clientVersion = new();
     public List<Error> errors = [];
     public Element element = new();
-    public List<string> schoolSuffixes = []; // a school stores the index
+    public List<string> schoolSuffixes = [], englishSchoolSuffixes = []; // a school stores the index
     public Character character = new();
     public Success success = new();
     public User user = new();

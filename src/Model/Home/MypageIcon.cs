@@ -12,6 +12,7 @@ public class MypageIcon
     public int unreceivedGiftCount;
     public int unreadCharacterStories;
     public bool hasAssortmentOrder;
+    public int freeWishes; // of the dream nine, who can still be invited
     public bool hasIndividualSale;
     public bool isReceivedLeagueMatchDailyReward;
     public MypageRanking? ranking;

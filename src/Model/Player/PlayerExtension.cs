@@ -2,6 +2,8 @@ namespace Quorvin;
 
 public static class PlayerExtension
 {
+    const char FirstJapaneseSign = '\u3000';
+
     public interface IWithSchoolName
     {
         string SchoolName { get; }
@@ -12,6 +14,10 @@ public static class PlayerExtension
 
     public static string SchoolNameCompletion(this IWithSchoolName user) => SchoolNameWith(user.SchoolName, user.SchoolSuffix);
 
-    /// The name as people say it. Without a suffix of that number it stays as it is.
-    public static string SchoolNameWith(string name, int suffix) => name + SharedConstants.I.schoolSuffixes.ElementAtOrDefault(suffix);
+    /// The name as people say it, in the script in which it was given. Without a suffix of that number it stays as it is.
+    public static string SchoolNameWith(string name, int suffix)
+    {
+        var suffixes = name.Any(letter => letter >= FirstJapaneseSign) ? SharedConstants.I.schoolSuffixes : SharedConstants.I.englishSchoolSuffixes;
+        return name + suffixes.ElementAtOrDefault(suffix);
+    }
 }

@@ -7,7 +7,6 @@ public class PlayerAssortmentMyOrderController : PlayerModelController<Assortmen
     AssortmentMyOrder? Order => IsValid() ? Data!.myOrder : null;
 
     public int AssortmentOrderId => Order?.assortmentOrderId ?? 0;
-    public string? Description => Order?.description;
     public string? EndAt => Order?.endAt;
     public int CurrentExecutableCount => Order is { } order ? order.executableCount - order.executeCount : 0;
     public int CurrentChangeableCount => Order?.orderChangeableCount ?? 0;

@@ -33,9 +33,9 @@ public class LeagueTests
     [Fact]
     public void Each_level_ends_with_its_boss()
     {
-        Assert.Equal([(true, false, false, false), (false, true, false, false), (false, true, true, true)],
+        Assert.Equal([(true, false, false), (false, false, false), (false, true, true)],
             Manager.Master.LeagueMatchSet.GetByLevelId(1)
-            .Select(set => (set.IsFirstSetInLevel, set.IsLastSetInBlock, set.IsLastSetInLevel, set.IsPromotionSet)));
+            .Select(set => (set.IsFirstSetInLevel, set.IsLastSetInLevel, set.IsPromotionSet)));
         Assert.Equal(["2連勝で2組目へ", "2連勝で昇格戦へ"], Manager.Master.LeagueMatchSet.GetByLevelId(1).Take(2).Select(set => set.Rule));
         using var sets = School.With(Manager.Master.LeagueMatchSet, new() { id = 1, leagueMatchLevelId = 1, order = 1 },
             new() { id = 2, leagueMatchLevelId = TopLevel, order = 1 });

@@ -79,6 +79,7 @@ public sealed class ClubRoomTests : GameFixture
         Tap("okButton");
         game.Until(() => Notice != "");
         Assert.Equal((chosen, 5, 2, 3), (User.supportCharacterId, User.localId, User.schoolSuffix, User.usherPolicy));
+        Assert.Equal(("Hill Girls' School", "丘女学院"), (PlayerExtension.SchoolNameWith("Hill", 2), PlayerExtension.SchoolNameWith("丘", 2)));
     }
 
     [Fact]

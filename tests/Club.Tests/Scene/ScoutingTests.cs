@@ -326,6 +326,7 @@ public sealed class ScoutingTests : IDisposable
             game.Tap("chooseButton");
         }
         game.Host.Seconds(0.6f);
+        Assert.False(game.Host.Find("gachaButton").Get<Button>()!.Interactable);        // the first school waits for them
         game.Tap("submitButton");
         Answer<OkCancelDialog>("okButton");
         game.Until(() => Player.AssortmentMyOrder.Organized);

@@ -253,14 +253,15 @@ public sealed class StrongerLineUpTests : IDisposable
         game.Until(() => game.Shows<OrderFormationScene>());
     }
 
-    /// Merged with a card that doesn't play for her, a second one would bring nothing.
+    /// Merged with a card that doesn't play for her, a second one would bring nothing. Another kind of card brings her experience.
     [Theory]
-    [InlineData(false, "A limit break", true)]
-    [InlineData(true, "Best at", false)]
-    public void The_second_card_of_a_girl_is_merged_with_her_best(bool hasBetter, string words, bool merges)
+    [InlineData(false, "Limit Break")]
+    [InlineData(true, "plenty of Exp")]
+    public void The_second_card_of_a_girl_is_merged_with_her_best(bool hasBetter, string words)
     {
+        Player.Mypage.Data!.mypage!.isNewcomer = false;
         Player.Character.Characters.RemoveAll(girl => girl.CharacterProfileId == 3);
-        foreach (var (i, (card, level)) in new[] { (1030011, 1), (1030011, 20), (1030023, 50) }.Take(hasBetter ? 3 : 2).Index())
+        foreach (var (i, (card, level)) in new[] { (1030011, 1), (1030011, 20), (1030023, 40) }.Take(hasBetter ? 3 : 2).Index())
         {
             var girl = Manager.Master.Character.Get(card)!.CreateCharacter(level);
             girl.id = (ulong)(900 + i);
@@ -270,7 +271,8 @@ public sealed class StrongerLineUpTests : IDisposable
         game.Until(() => game.Shows<GachaResultScene>());
         game.Host.Seconds(0.5f);
         Assert.Contains(words, game.Host.Find("words").Get<Text>()!.Value);
-        Assert.Equal(merges, game.Roots.Any(root => root.Find("mergeButton") is { ActiveInTree: true }));
+        game.Tap("mergeButton");
+        game.Until(() => game.Shows<CharacterTrainingScene>());
     }
 
     /// Her second card is for going beyond her limits. Whoever plays hardly better than others is no prospect.

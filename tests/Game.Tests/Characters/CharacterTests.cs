@@ -30,9 +30,11 @@ public class CharacterTests
     // Ann plays with number 1, which stands in the second way.
     [Theory]
     [InlineData("ann", "rest", true)]
+    [InlineData("ann", "cheer", true)]
     [InlineData("ann", "wave", false)]
     [InlineData("bea", "rest", false)]
-    public void Who_has_nothing_to_do_stands_in_her_own_way(string person, string pose, bool own)
+    [InlineData("bea", "cheer", false)]
+    public void Who_has_nothing_to_do_or_cheers_does_it_in_her_own_way(string person, string pose, bool own)
     {
         var kit = SquareKit.Studio(changed: ("hip/bustBody", SquareKit.Square("{white}", 20, 60, 40)));
         Assert.Equal(own ? SKColors.White : Home, Unlit(Draw(kit, new Shot(person) { Pose = pose }), 30, 70));
@@ -117,14 +119,15 @@ public class CharacterTests
         Assert.Equal((Home, Eye), (Unlit(picture, arm, 32), Unlit(picture, eye, 38)));
     }
 
-    // The digit of this kit has only a right half.
+    // The digit of this kit has only a right half. Ann has her glove on the other hand.
     [Theory]
-    [InlineData(false, 25)]
-    [InlineData(true, 75)]
-    public void A_shirt_number_never_shows_as_in_a_mirror(bool mirrored, int middle)
+    [InlineData(View.Small, "behind-wait", false, 25)]
+    [InlineData(View.Small, "behind-wait", true, 75)]
+    [InlineData(View.Bust, "glove", false, 75)]
+    public void A_shirt_number_never_shows_as_in_a_mirror(View view, string pose, bool mirrored, int middle)
     {
-        var picture = Draw(new Shot("ann", View.Small) { Pose = "behind-wait", Mirrored = mirrored });
-        Assert.Equal((SKColors.White, Home), (picture.GetPixel(middle + 2, 75), picture.GetPixel(middle - 3, 75)));
+        var picture = Draw(new Shot("ann", view) { Pose = pose, Mirrored = mirrored });
+        Assert.Equal((SKColors.White, Home), (Unlit(picture, middle + 2, 75), Unlit(picture, middle - 3, 75)));
     }
 
     [Fact]

@@ -23,6 +23,20 @@ public class FigureTests
         Assert.Equal(still, Seen());
     }
 
+    /// Workers may have drawn her before she is asked for, and that may come late in a frame.
+    [Fact]
+    public async Task A_living_figure_comes_with_her_face_and_goes_with_it()
+    {
+        var figure = host.Show("""<LiveFigure size="300x400" />""").Get<LiveFigure>()!;
+        host.World.Step(0.02f, draw: () => { });
+        await LiveFigure.Prepare(figure.Shot with { Person = "c02" }, figure.Rect.Size);
+        figure.Person = "c02";
+        await figure.Make();
+        Assert.True(figure.IsSeen);
+        figure.Leave();
+        Assert.False(figure.IsSeen);
+    }
+
     [Fact]
     public void A_small_figure_runs_and_a_portrait_changes_with_its_person()
     {

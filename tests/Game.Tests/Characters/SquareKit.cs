@@ -19,7 +19,8 @@ static class SquareKit
 
     const string Rules = """
         {
-          "bust": {"anchor": {"neck": [50, 60], "ground": [50, 100]}, "tilt": {"pivot": [50, 60]}, "arms": {}, "ease": ["rest", "hip"], "face": {"eye": [15, 35], "brow": [15, 25], "mouth": 53}, "crops": {"standing": [0, 0, 100, 100], "card": [0, 0, 100, 100]}},
+          "bust": {"anchor": {"neck": [50, 60], "ground": [50, 100]}, "tilt": {"pivot": [50, 60]}, "arms": {"glove": {"number": {"match": {"x": 25, "y": 75, "rotate": 0, "scale": [0.2, 0.2]}}}},
+            "ease": ["rest", "hip"], "ways": {"cheer": {"hip": "hip"}}, "face": {"eye": [15, 35], "brow": [15, 25], "mouth": 53}, "crops": {"standing": [0, 0, 100, 100], "card": [0, 0, 100, 100]}},
           "sd": {"canvas": [100, 100], "anchor": {"chin": [50, 60], "ground": [50, 100]}, "face": {"eye": [10, 36], "brow": [10, 30], "mouth": 50, "turned": 0}, "animations": {}, "poses": {
             "run-1": {"x": 50, "y": 60, "facing": "right"}, "throw": {"x": 50, "y": 60, "facing": "right"}}},
           "behind": {"canvas": [100, 100], "anchor": {"chin": [50, 60], "ground": [50, 100]}, "animations": {}, "poses": {
@@ -29,7 +30,7 @@ static class SquareKit
             "catch-fly-left": {"x": 60, "y": 60, "rotate": 0, "scale": 1, "facing": "right", "hair": "fly"},
             "show-ball": {"x": 60, "y": 60, "rotate": 0, "scale": 1, "facing": "right", "hair": "normal", "hand": "R"}}},
           "parts": {"backOnRight": [], "accessories": {"cap": {"layer": "top", "excludes": []}}}, "people": {"mascot": {"crops": {}}},
-          "numbers": {"digitBox": [52, 84], "gap": 9, "match": {"x": 0, "y": 0, "scale": 1, "fill": "{white}", "stroke": "{white}", "width": 1}},
+          "numbers": {"digitBox": [52, 84], "gap": 9, "match": {"fill": "{white}", "stroke": "{white}"}},
           "digits": {"1": "M26 0h26v84h-26Z"},
           "badges": {"team": {"rivals": "star"}},
           "palettes": {

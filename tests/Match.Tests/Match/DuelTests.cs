@@ -1,3 +1,4 @@
+using System.Numerics;
 using Quorvin.Characters;
 using Quorvin.Match.Animation.NeoStage;
 using Quorvin.Match.AtBatDrama;
@@ -218,7 +219,7 @@ public sealed class DuelTests : MatchOnScreen
         PlayOn(() => !Speed.IsStop, frame: 0.02f);
     }
 
-    /// One question from the card to what comes of the at-bat.
+    /// One question from the card to the pitch.
     [Theory]
     [InlineData(true, SwingForPower)]
     [InlineData(false, TrustPlayers)]
@@ -233,22 +234,26 @@ public sealed class DuelTests : MatchOnScreen
         Assert.False(goal.Active);
         var number = grid.Object.Find("chance")!.Get<Text>()!;
         Assert.Equal((promise.Aim.MarkedChanceName, $"{promise.After}%"), (grid.Object.Find("title")!.Get<Text>()!.Value, number.Value));
-        grid.Land(7);
-        host.Seconds(0.5f);
-        Assert.Equal($"{promise.After}→7%", number.Value);
+        var animator = host.World.Scenes.Find<AtBatView>()!.Get<Animator>()!;
+        host.Until(() => animator.Is("Windup"));
+        Assert.False(grid.IsActive);        // it would cover the ball, and know no more than before
     }
 
-    [Theory]
-    [InlineData(true)]
-    [InlineData(false)]
-    public void What_comes_of_an_at_bat_lights_all_lamps_or_puts_them_out(bool bats)
+    /// Whoever is turned round takes her plate along, and what is written on her can still be read.
+    [Fact]
+    public void Every_other_duel_is_seen_from_the_other_side()
     {
-        Reach(bats);
-        var outlook = new AtBatOutlook();
-        GameSituation scored = new(Context.AtBat.AfterGameSituation), over = new(scored) { outCount = MatchCommon.OutCountMax };
-        if (bats) scored.playerScore++;
-        else scored.rivalScore++;
-        Assert.Equal(bats ? (100, 0) : (0, 100), (outlook.After(scored), outlook.After(over)));
+        Reach(bats: true);
+        var view = host.World.Scenes.Find<AtBatView>()!;
+        Rect[] parts = [host.Find("hitterStatus").Rect, host.Find("hitterCharacter").Find("stance")!.Rect, host.Find("pitcherStatus").Rect];
+        float[] Places() => Array.ConvertAll(parts, part => part.Middle.X);
+        float[] before = Places();
+        foreach (bool isTurned in new[] { true, true, false })
+        {
+            view.Frame(isTurned, isClose: false);
+            foreach (var (then, now) in before.Zip(Places())) Assert.Equal(isTurned ? Screen.Size.X - then : then, now, 0.5f);
+            Assert.True(parts[1].ToScreen(Vector2.UnitX).X > parts[1].ToScreen(Vector2.Zero).X);
+        }
     }
 
     /// By then the scripts have played it.

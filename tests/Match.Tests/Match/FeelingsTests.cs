@@ -5,11 +5,11 @@ namespace Quorvin.Match;
 public sealed class FeelingsTests
 {
     [Theory]
-    [InlineData("arms-wide", "bat-flip", "challenge", "stroll")]
-    [InlineData("sprint", "to-heart", "brim")]
-    [InlineData("fist-up", "leap")]
-    [InlineData("both-fists", "to-bench", "fist-up", "leap")]
-    [InlineData("fist-pump", "show-ball", "tear", "to-sky", "roar", "into-glove")]
+    [InlineData("arms-wide", "bat-flip", "challenge", "stroll", "muscle")]
+    [InlineData("sprint", "to-heart", "brim", "giggle")]
+    [InlineData("fist-up", "leap", "peace")]
+    [InlineData("both-fists", "to-bench", "fist-up", "leap", "high-five", "relief")]
+    [InlineData("fist-pump", "show-ball", "tear", "to-sky", "roar", "into-glove", "low-fist", "glove-toss")]
     [InlineData("slump", "stroll")]
     public void Every_girl_has_a_way_of_her_own_and_another_one_if_that_has_just_been_seen(params string[] poses)
     {

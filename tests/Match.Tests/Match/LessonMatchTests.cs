@@ -59,14 +59,14 @@ public sealed class LessonMatchTests
         GameJson.Read<MatchTutorialScenarioIndex>(Encoding.UTF8.GetString(ContentFiles.Read("data/Match/MatchTutorialScenarioIndex.json")!))!;
 
     [Theory]
-    [InlineData("matchPartAInning6_1", "1 bat 0 010 0:1 4 [21101 22201]")]
+    [InlineData("matchPartAInning6_1", "1 bat 0 000 0:1 ")]                       // nobody on base: each order clearly helps
     [InlineData("matchPartAInning3_1", "2 field 0 000 2:1 1000005 []")]  // the order has turned the match
     [InlineData("matchPartAInning2_1", "2 field 0 110 2:1 ")]
     [InlineData("matchPartAInning6_2", "4 field 1 001 2:1 ")]              // a triple, and the lead is in danger
     [InlineData("matchPartAInning5_1", "5 field 2 010 2:2 ")]              // the rivals have just scored
     [InlineData("matchPartAInning5_2", "5 bat 1 110 2:2 ")]
     [InlineData("matchPartAInning5_3", "5 bat 1 111 2:2 4 ")]
-    [InlineData("PartADrama", "7 field 1 111 3:2 1000002 [23101 23301]")]  // she has two hits already
+    [InlineData("PartADrama", "7 field 1 111 3:2 1000002 [24101 23101]")]  // she has two hits already
     [InlineData("matchPartAInning8_1", "8 field 1 001 3:2 ")]
     [InlineData("matchPartAInning9_4", "9 field 0 100 3:3 ")]
     [InlineData("matchPartAInning9_2", "9 bat 0 000 3:3 ")]                // Ann, who gets on base
@@ -77,16 +77,16 @@ public sealed class LessonMatchTests
 
     /// Each brings its own play, and later lessons find what they speak of all the same.
     [Theory]
-    [InlineData(10, 21101, "1 bat 0 100 1:1 ")]    // contact: a single ties it
-    [InlineData(10, 22201, "1 bat 0 100 1:1 ")]    // and so does a runner who dares
+    [InlineData(8, 21201, "1 bat 0 010 0:1 ")]     // a double
+    [InlineData(8, 21301, "1 bat 0 010 0:1 ")]
     [InlineData(22, 23201, "2 field 1 110 2:1 ")]  // a strikeout
-    [InlineData(22, 23101, "2 field 2 001 2:1 ")]  // a double play
+    [InlineData(22, 24101, "2 field 2 001 2:1 ")]  // a double play
     [InlineData(50, 24201, "4 field 2 001 2:1 ")]  // nobody comes home
     [InlineData(70, 23301, "5 bat 0 000 2:2 ")]
-    [InlineData(78, 21101, "5 bat 1 111 2:2 ")]
+    [InlineData(78, 26101, "5 bat 1 111 2:2 ")]
     [InlineData(106, 23101, "7 field 2 111 3:2 ")]
     [InlineData(134, 24101, "9 field 2 000 3:3 ")] // a double play
-    [InlineData(140, 21101, "9 bat 1 100 3:3 ")]   // only the runner is out
+    [InlineData(140, 21401, "9 bat 1 100 3:3 ")]   // only the runner is out
     public void An_order_brings_what_it_is_given_for(int step, int order, string next)
     {
         var (usual, ordered) = (Watched(), Watched(given: (step, order)));

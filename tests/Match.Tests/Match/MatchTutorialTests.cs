@@ -73,16 +73,20 @@ public sealed class MatchTutorialTests : MatchOnScreen, IContentSource, IDisposa
         Assert.Empty(ReadAll());
     }
 
-    [Fact]
-    public void The_first_order_is_given_by_the_player()
+    /// Or she leaves it to them.
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void The_first_order_is_given_by_the_player(bool trusts)
     {
         playbook = AllOrders;
         Begin("matchPartAInning6_1");
         Assert.Empty(ReadAll(() =>
         {
-            if (DialogManager.FrontDialog is TutorialGuideFingerDialog { HighlightObject: { } finger }) finger.AllInChildren<Button>().First(button => button.Enabled).Click();
+            if (DialogManager.FrontDialog is TutorialGuideFingerDialog { HighlightObject: { } finger }) finger.AllInChildren<Button>().Where(button => button.Enabled).ElementAt(trusts ? 0 : 1).Click();
         }));
-        Assert.Contains($"\"id\":{AllOrders.First(id => id / 10 == Corners)}", Context.GameData!.LogicCore.GetOperationHistory());
+        string first = $"\"id\":{AllOrders.First(id => id / 10 == Corners)}";
+        Assert.Equal(!trusts, Context.GameData!.LogicCore.GetOperationHistory().Contains(first));
         Assert.False(Speed.IsStop);
     }
 
@@ -102,20 +106,6 @@ public sealed class MatchTutorialTests : MatchOnScreen, IContentSource, IDisposa
         PlayOn(() => Sequence.Instance.HalfInningIndex > half, frame: 0.05f);
         host.Step();
         Assert.Equal(step, speed.SpeedIndex);
-    }
-
-    [Fact]
-    public void The_words_about_a_duel_leave_both_players_and_their_goal_in_sight()
-    {
-        playbook = [.. AllOrders.Where(id => id / 10 is Overpower or BreakingBalls)];
-        Begin("PartADrama");
-        host.Until(() => DialogManager.FrontDialog is TutorialGuideFingerDialog, mostFrames: 3000);
-        host.Seconds(1);
-        var words = DialogManager.FrontDialog!.Object.AllInChildren<AnnouncerStand>()[0];
-        var duel = host.World.Scenes.Find<AtBatView>()!;
-        var plates = duel.Object.AllInChildren<StatusDisplay>();
-        Assert.Equal(2, plates.Count);
-        Assert.All([.. plates.Select(plate => plate.Rect), duel.Goal.Rect, duel.Footer.Items.Rect], part => Assert.Equal(0, words.Hides(part)));
     }
 
     [Fact]

@@ -12,7 +12,7 @@ public sealed partial class OrderCardTests
     [GeneratedRegex("^(MatchOrderBrief|MatchTacticsSaves|MatchOutlook(?=[^,]*Less,))[^,]*", RegexOptions.Multiline)]
     private static partial Regex Briefs { get; }
 
-    [GeneratedRegex("^MatchTactics(SavesRuns|PitcherOut|Expected|TakesRest|LeavesEnergy|Needs|Rides|WithoutTide)(?=,)", RegexOptions.Multiline)]
+    [GeneratedRegex("^MatchTactics(SavesRuns|PitcherOut|Expected|Needs|Rides)(?=,)", RegexOptions.Multiline)]
     private static partial Regex Notes { get; }
 
     /// However many lie side by side.

@@ -28,7 +28,7 @@ public sealed class OrderTallyTests
     [InlineData(SwingForContact, "---", "fourball 0-- 0 0, strikeout 0-- 0 3 5", false, 0, null)]      // nobody walks for swinging
     [InlineData(Rally, "1--", "defencedOut -1- 0 1", true, 0, "CallMovedUp")]
     [InlineData(RunHard, "12-", "homerun --- 3 0", false, 0, null)]      // the runs came without it
-    [InlineData(RunHard, "12-", "doublePlay --3 0 2", false, 0, null)]      // and so did the outs
+    [InlineData(RunHard, "12-", "doublePlay --3 0 2", false, 0, "CallNoRun")]
     [InlineData(Steal, "1--", "baseStealSucceed -1- 0 0, hit 0-- 1 0", true, 0, null)]     // its own scene tells it
     [InlineData(Steal, "1--", "baseStealFailed --- 0 1, homerun --- 1 0", false, 0, "FieldMishapRead")]      // nobody owes her the run
     [InlineData(PickOffThrow, "1--", "caughtLeaning --- 0 1, homerun --- 1 0", true, 0, "CallCaughtRunner")]

@@ -261,20 +261,17 @@ public sealed class OrderTests : OrdersOnScreen
         Assert.Equal([(false, false), (true, true)], warnings.Order());
     }
 
-    /// Only while it helps: the card has promised that.
-    [Theory]
-    [InlineData(2, 0, 0, "MatchFieldTideHuddle")]
-    [InlineData(2, 2, 0, "MatchFieldTideHuddle")]
-    [InlineData(2, 3, 0, "MatchFieldTide")]
-    [InlineData(0, 1, 1, "MatchFieldTide")]
-    public void The_gauge_names_the_huddle_that_still_helps(int tier, int inningsAgo, int rivalTier, string key)
+    [Fact]
+    public void Momentum_comes_with_her_second_match_alone()
     {
-        StopWithCard(AtBat);
-        var huddle = LogicCore.GetValidTactics().Find(tactic => tactic.MasterTactic!.groupId == Rally)!.MasterTactic!;
-        Context.GameData!.OrderTally.Add(new(huddle, new AtBatSnapShot(Context.AtBat) { InningNumber = Context.AtBat.InningNumber - inningsAgo }));
-        var meter = NeoMatchGadgetController.Get<NeoTideMeterDisplay>().First();
-        meter.Show(60, 40, tier, rivalTier);
-        Assert.Equal(key, meter.Object.Find<Text>("title").Key);
+        Open(seed: 2);
+        Assert.False(NeoTideMeterDisplay.IsKnown);
+        PlayOn(() =>
+        {
+            if (!Speed.IsFinishing && !Scene.IsFinished) Speed.Finish();
+            return Scene.IsFinished;
+        }, mostFrames: 20_000);
+        Assert.False(new Data.Game().IsFirstAlone);
     }
 
     [Fact]
@@ -497,7 +494,7 @@ public sealed class OrderTests : OrdersOnScreen
         Assert.Equal(item.Model.TidalCost, item.Model.Cost);
         Assert.All(panel.Object.AllInChildren<TacticsItem>(), item =>
         {
-            Assert.True(item.Object.Find("note")!.Active || item.Model.Substitution || item.Model.IsLeftToBench);     // it says why
+            Assert.True(item.Object.Find("note")!.Active || !item.Offer.IsBetterWithTide);     // what it adds, or what it lacks
             if (item.Model.Tidal) Assert.True(item.Offer.Brings!.Main.Gain > usual[item.Object.Name].Gain);
             else Assert.Equal(usual[item.Object.Name], (item.Model.Cost, item.Offer.Brings!.Main.Gain));
         });

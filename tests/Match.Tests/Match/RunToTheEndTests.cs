@@ -1,4 +1,5 @@
 using Quorvin.Match.Data;
+using Quorvin.Match.Game.NeoUi;
 using Quorvin.Scene.MatchSetting;
 using static Quorvin.Match.Data.TacticGroup;
 using Speed = Quorvin.Match.Game.Ui.Speed;
@@ -46,7 +47,7 @@ public sealed class RunToTheEndTests : OrdersOnScreen
     {
         const double Decided = 0.97;
         int turned = 0, homers = 0;
-        for (int seed = 1; seed <= Matches(6); seed++)
+        for (int seed = 1; seed <= Matches(10); seed++)
         {
             var match = Open(seed, SimpleStopTiming.AtPinchOrChance);
             HashSet<int> ends = [];
@@ -112,6 +113,26 @@ public sealed class RunToTheEndTests : OrdersOnScreen
             }, mostFrames: 20_000);
             return;
         }
+    }
+
+    [Fact]
+    public void Who_runs_to_the_end_has_her_say_in_each_late_half_that_gets_close()
+    {
+        HashSet<(int Seed, int Half)> close = [], asked = [];
+        for (int seed = 1; seed <= Matches(6); seed++)
+        {
+            Open(seed, SimpleStopTiming.AtPinchOrChance);
+            PlayOn(() =>
+            {
+                int half = Context.Sequence!.HalfInningIndex;
+                if (Speed.IsWaiting) asked.Add((seed, half));
+                else if (!Context.Sequence.IsAtBatDecided && new MatchMoment(Context.AtBat.AfterGameSituation, half) is { IsLate: true, IsTurningPoint: true } && OrderMenu.ForAll().HasChoice) close.Add((seed, half));
+                if (Speed.IsWaiting || !Speed.IsSkip && !Speed.IsRushing) Speed.Finish();
+                return Core.IsGameSet();
+            });
+        }
+        Assert.NotEmpty(close);
+        Assert.Empty(close.Except(asked));
     }
 
     [Fact]

@@ -179,7 +179,7 @@ public sealed class SkippersCallTests : MatchOnScreen
         playerScore = score[0] - '0', rivalScore = score[2] - '0', outCount = outs, baseSituation = new(half % 2 == 1, [.. bases.Select(name => name == '-' ? 0 : (ulong)name)]),
     };
 
-    /// Plays a match, with an order at each question or none, and lists the halves in which a hit could turn the match or, late and close, somebody could score on a single, the run that ties it or takes the lead stood on third, any late half that might turn without her, and the at-bats of her last chance, where a card helped and nobody asked.
+    /// Plays a match, with an order at each question or none, and lists the halves in which a hit could turn the match or, late and close, somebody could score on a single, the run that ties it or takes the lead stood on third, a lead was melting, any late half that might turn without her, and the at-bats of her last chance, where a card helped and nobody asked.
     (List<(CauseType? Reason, ulong Pitcher)> Stops, List<int> Missed) Play(int seed, bool hasDuels, bool gives)
     {
         var match = PlayBall(seed, SimpleStopTiming.AtPinchOrChance, hasDuels: hasDuels);
@@ -188,6 +188,7 @@ public sealed class SkippersCallTests : MatchOnScreen
         var pace = new StopPace();
         List<(CauseType?, ulong)> stops = [];
         List<int> missed = [], askedOnThird = [];
+        int rivalRuns = 0;
         core.CurrentInning().BeforeAtBat();
         AutoMatchSimulator.SetInitialOperation();
         while (!core.IsGameSet())
@@ -205,16 +206,18 @@ public sealed class SkippersCallTests : MatchOnScreen
             {
                 pace.Ask(half);
                 if (moment.HasRunOnThird) askedOnThird.Add(half);
+                rivalRuns = now.rivalScore;
                 Assert.True(isDuel || MatchStopSetting.IsAboutRelief || OrderMenu.ForAll().HasChoice);
                 stops.Add((isDuel ? null : MatchStopSetting.Reason, Context.AtBat.Pitcher.memberId));
                 AutoMatchSimulator.SetInitialOperation();
                 if (gives) GiveOrder(core, seed + half);
             }
-            else if (moment is { IsOpen: true } and ({ IsTense: true } or { IsTurningPoint: true }) && (moment.IsInLastHalf && moment.IsTurningPoint ? pace.HasRoomIn(half) && !pace.HasJustAsked(half) : !pace.HasAskedIn(half)) && OrderMenu.ForAll().IsQuestion
+            else if (LogicCore.CanOrder && (moment is { IsOpen: true } and ({ IsTense: true } or { IsTurningPoint: true }) && !pace.HasAskedIn(half) && OrderMenu.ForAll().IsQuestion
                 || moment is { IsLate: true, IsTurningPoint: true } && !pace.HasAskedIn(half) && OrderMenu.ForAll().HasChoice
-                || moment is { IsInLastHalf: true, IsTurningPoint: true } && pace.HasRoomIn(half) && !pace.HasJustAsked(half) && OrderMenu.ForAll() is { HasChoice: true, Most: >= OrderOffer.Least }
+                || now is { isPlayerTurn: false, IsPlayerWinning: true, PointDiff: < 7 } && now.rivalScore >= rivalRuns + 3 && !pace.HasAskedIn(half) && OrderMenu.ForAll().MattersForRun
+                || moment is { IsInLastHalf: true, IsTurningPoint: true } && pace.HasRoomIn(half) && !pace.HasJustAsked(half) && OrderMenu.ForAll() is { HasChoice: true, IsSure: false } menu && menu.Most >= (pace.HasAskedIn(half) ? 6 : OrderOffer.Least)
                 || moment.HasRunOnThird && !askedOnThird.Contains(half) && pace.HasRoomIn(half) && OrderMenu.ForAll() is { HasChoice: true, IsSure: false, IsSettled: false }
-                || now.isPlayerTurn && moment is { MayBeLast: true, IsInReach: true } && !pace.HasJustAsked(half) && OrderMenu.ForAll().HasChoice) missed.Add(half);
+                || now.isPlayerTurn && moment is { MayBeLast: true, IsInReach: true } && !pace.HasJustAsked(half) && OrderMenu.ForAll().HasChoice)) missed.Add(half);
             AutoMatchSimulator.GenerateAtBat();
             core.FinishInning();
         }

@@ -80,8 +80,6 @@ public sealed class SubstitutionTests : OrdersOnScreen
             Assert.True(card.IsPitcher());
             Assert.Equal(card.CharacterMaster!.MainPosition, slot.Object.InChildren<PositionMark>()!.Position);      // as in every list of cards
             Press(slot.Object.Name);
-            var (now, then) = (list.Object.Find<Text>("runsNow").Value, list.Object.Find<Text>("field").Value);
-            Assert.True(now == "" || now != then);      // the same with both would tell nothing
         });
         ulong coming = list.SelectedTargetCharacter!.memberId;
         Press("submit");

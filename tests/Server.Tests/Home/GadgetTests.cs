@@ -6,6 +6,11 @@ public class GadgetTests
 {
     readonly TestHost host = School.Open();
 
+    public GadgetTests()
+    {
+        Player.TutorialProgress.Set(new() { finished = true });
+    }
+
     string this[string gadget, string text] => host.Find(gadget).Find(text)!.Get<Text>()!.Value;
 
     void Become(Action<User> change)

@@ -160,7 +160,8 @@ public sealed class HomeTests : IDisposable
     {
         var marks = new[] { ("gameButton", "badge"), ("campaignMissionButton", "badge"), ("presentButton", "badge"), ("shopTags", "free"), ("announcementButton", "badge") }
             .Select(mark => game.Host.Find(mark.Item1).Find(mark.Item2)!).ToList();
-        (You.loginDaysCount, Player.Mypage.Data!.mypage!.icon.displayFreeGachaIcon, Player.Mypage.Data.mypage.isNewcomer) = (day, false, isNewcomer);
+        var home = Player.Mypage.Data!.mypage!;
+        (You.loginDaysCount, home.icon.displayFreeGachaIcon, home.icon.freeWishes, home.isNewcomer) = (day, false, 0, isNewcomer);
         game.Host.Find("teamEvaluationButton").Find("balloon")!.Active = false;
         game.Step(2);
         Show(marks.Count);

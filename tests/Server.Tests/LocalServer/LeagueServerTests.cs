@@ -79,16 +79,16 @@ public sealed class LeagueServerTests : SchoolFixture
         Assert.True((int)end["result"]!["gainYouthPoint"]! > 0);
         Assert.Equal([1, 2, 0], Place);
 
-        var career = PlayOn()["result"]!["careerStatistic"]!;
-        Assert.Equal(1, (int)career["leagueMatchLevelId"]!);
-        Assert.InRange((int)career["winCount"]!, 4, 50);
-        Assert.All([(int)career["heroines"]!["fielderCharacterId"]!, (int)career["heroines"]!["pitcherCharacterId"]!],
-            girl => Assert.Contains(girl, Champions.Select(member => member.Kind)));
+        PlayOn();
         Assert.Empty(Schools(Get(Matches)));
         Assert.Equal((int)Get(Matches)["boss"]!["teamGradeScore"]!, (int)Get($"{Matches}/next")["boss"]!["order"]!["teamGradeScore"]!);
         Assert.InRange(Strengths[0] / (double)Strengths[1], 0.9, 1);
 
-        PlayOn();
+        var career = PlayOn()["result"]!["careerStatistic"]!;
+        Assert.Equal(1, (int)career["leagueMatchLevelId"]!);
+        Assert.InRange((int)career["winCount"]!, 5, 50);
+        Assert.All([(int)career["heroines"]!["fielderCharacterId"]!, (int)career["heroines"]!["pitcherCharacterId"]!],
+            girl => Assert.Contains(girl, Champions.Select(member => member.Kind)));
         Assert.Equal([2, 4, 0], Place);
         Assert.Equal("League 2", Triumph);
         Assert.False((bool)Get("/league_match/levels/promotions")["leagueMatchPromotedLevels"]![0]!["rewardReceived"]!);

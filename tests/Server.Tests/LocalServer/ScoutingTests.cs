@@ -69,8 +69,14 @@ public sealed class ScoutingTests : SchoolFixture
         Assert.False(Offers(known));
         Assert.Equal((true, false), (Offers(known, Newcomers, "normal", "ssr"), Offers(known, Newcomers, "fix", "ssr")));
         Assert.Equal((false, false, true), (Offers(turnedDown), Offers(turnedDown, Newcomers), Offers(turnedDown, Everyday)));
+        // One after the other they fill the gaps of the first day.
+        var before = Gaps();
         Assert.Equal(Reason.None, Draw(Free, 31).Code);
+        Assert.NotEqual(before, Gaps());
+        Pass(1);
         Assert.True(Offers(known));
+
+        string Gaps() => string.Join(' ', Cards(player.Send("GET", $"/gachas/{Free}/lineup").Body["variations"]![0]!["normal"]!["r"]!).Select(card => Master.Character.Get(card)!.MainPosition).Distinct().Order());
     }
 
     [Theory]
@@ -211,8 +217,10 @@ public sealed class ScoutingTests : SchoolFixture
         Assert.Equal(5, schools.Count);
         Assert.Equal(nine, schools[0]!["characters"]!.AsArray().Select(slot => (int)slot!["character"]!["characterId"]!));
         Assert.Equal(3, schools[1]!["characters"]!.AsArray().Count(slot => (bool)slot!["character"]!["isUserCharacter"]!));
-        for (int i = 0; i < 3; i++)
-            Assert.Contains((int)player.Send("POST", $"/assortment_orders/lottery/{schools[0]!["friendId"]}").Body["character"]!["characterId"]!, nine);
+        int[] invited = [.. Enumerable.Range(0, 3)
+            .Select(_ => (int)player.Send("POST", $"/assortment_orders/lottery/{schools[0]!["friendId"]}").Body["character"]!["characterId"]!)];
+        Assert.Subset(nine.ToHashSet(), invited.ToHashSet());
+        Assert.Distinct(invited);
         Assert.Equal(Reason.NoDrawLeft, player.Send("POST", $"/assortment_orders/lottery/{schools[0]!["friendId"]}").Code);
         Pass(10);
         Assert.Equal(Reason.ScoutingEnded, player.Send("GET", "/assortment_orders/my_order").Code);

@@ -184,6 +184,8 @@ public sealed class StairServerTests : SchoolFixture
         var detail = Get($"{Chapters}/{Festival}");
         Assert.Equal(open, detail["stages"]!.AsArray().Count(stage => $"{stage!["stageType"]}" is "Match" or "0" && (int)stage["state"]! == 0));
         Assert.Empty(detail["unlockStages"]!.AsArray());       // nothing was won for them
+        const int AtFirst = 16_000;
+        Assert.Equal(strong, (int)detail["stages"]!.AsArray().Single(stage => (int)stage!["stageId"]! == 2000001105)!["enemyScore"]! > AtFirst);
     }
 
     [Theory]

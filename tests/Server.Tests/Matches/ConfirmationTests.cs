@@ -73,7 +73,7 @@ public sealed class ConfirmationTests : IDisposable
         game.Until(() => game.Shows<TrustDeepeningDialog>());
         game.Host.Seconds(0.6f);
         game.Tap("okButton");
-        game.Until(() => DialogManager.FrontDialog == null && Player.Team.StrengthWith() > before);
+        game.Until(() => !game.Shows<TrustDeepeningDialog>() && Player.Team.StrengthWith() > before);
     }
 
     /// Also for a team that is strong enough.
@@ -177,6 +177,7 @@ public sealed class ConfirmationTests : IDisposable
     [Fact]
     public void The_momentum_keeps_the_secret_of_a_rivals_strength()
     {
+        Preferences.SetInt(Match.Data.Game.MomentumKey, 0);
         var rivals = game.Host.Find("other").Get<MatchConfirmationTeam>()!;
         rivals.SetMood(20_000, factor: 3000);
         game.Step();

@@ -97,9 +97,10 @@ public sealed class LeagueRoadTests : IDisposable
         Assert.True(game.Host.Find("matchButton").Get<Button>()!.Interactable);
         game.Host.Seconds(1);
         game.Become("league", new { dice = Lucky });      // one defeat would end the set
-        Assert.Equal(Localize.I.Format("LeagueMatchRewardWordsDayAndWins", 1, Status.SetMaster!.Next!.Name), Skip());
+        Assert.Equal(Localize.I.Get("LeagueMatchRewardWordsParticipation"), Skip());
         game.Until(() => DialogManager.FrontDialog == null && Status.set!.matchCount > 0);
         Assert.Equal((1, 1), (Status.set!.matchCount, Player.LeagueMatchOpponentListController.Data!.results!.Count));
+        Assert.Equal(Localize.I.Format("HomePromotionAhead", "", 3), game.Host.Find("steps").Find<Text>("words").Value);
         Assert.True(Player.Mypage.Data!.mypage!.icon.isReceivedLeagueMatchDailyReward);
     }
 

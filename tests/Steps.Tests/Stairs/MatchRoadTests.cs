@@ -42,6 +42,12 @@ public sealed class MatchRoadTests
     {
         game.Tap(way);
         game.Host.Seconds(1);
+        if (DialogManager.FrontDialog is not MatchEventActDialog) return;
+        game.Until(() => Waits("okButton"));
+        game.Tap("okButton");
+        game.Host.Seconds(1);
+
+        bool Waits(string name) => game.Roots.Any(root => root.Find(name)?.InChildren<Button>() is { CanUse: true });
     }
 
     /// Step by step.

@@ -25,19 +25,13 @@ public sealed class ResultTests
         int experience = member.exp;
         game.Go(() => MatchResultScene.ChangeScene(result));
 
-        var rewards = new HashSet<Type>();
         for (int taps = 0; !CanTap(game.Host, "nextButton"); taps++)
         {
             Assert.True(taps < 80, "The result doesn't end");
-            if (DialogManager.FrontDialog is { } dialog)
-            {
-                rewards.Add(dialog.GetType());
-                if (CanTap(game.Host, "okButton")) game.Host.Tap("okButton");
-            }
-            else if (CanTap(game.Host, "buttonFullScreen")) game.Host.Tap("buttonFullScreen");
+            Assert.Null(DialogManager.FrontDialog);
+            if (CanTap(game.Host, "buttonFullScreen")) game.Host.Tap("buttonFullScreen");
             game.Host.Seconds(0.3f);
         }
-        Assert.Equal(name == "main-rank-up" ? [typeof(MatchEventActDialog)] : [], rewards);
         Assert.Equal(result is { IsVictory: false } && name != "main-drawn", CanTap(game.Host, "teamImproveButton"));
         Assert.Equal(result is { RestoreGame: false, MatchType: Match.MatchCommon.MatchType.Main or Match.MatchCommon.MatchType.Practice },
             CanTap(game.Host, "rematchButton"));
@@ -46,6 +40,15 @@ public sealed class ResultTests
             .Where(way => CanTap(game.Host, way) && game.Host.Find(way).InChildren<Button>()!.OnEnter));
         Assert.Equal(experience + result.Result!.gainCharacterExp, member.exp);
 
+        bool left = false;
+        game.Manager.CurrentScene!.Leave(() => left = true);
+        Assert.Equal(name != "main-rank-up", left);
+        if (!left)
+        {
+            game.Host.Until(() => DialogManager.FrontDialog is MatchEventActDialog && CanTap(game.Host, "okButton"));
+            game.Host.Tap("okButton");
+            game.Host.Until(() => left);
+        }
         game.Go(() => MyPageScene.ChangeScene());
         Assert.Null(Match.Context.GameData);
         if (result.IsYouthRankUp) Assert.Equal(result.AfterUser!.youthRank, Player.User.User!.youthRank);

@@ -100,12 +100,14 @@ public sealed class StageMapTests : IDisposable
         game.Until(() => game.Shows<StairStageDetailOverlayDialog>());
     }
 
-    [Fact]
-    public void A_school_begins_a_festival_with_the_strongest_team_that_it_can_beat()
+    [Theory]
+    [InlineData(0)]
+    [InlineData(102)]       // its prizes pay for the next one
+    public void A_school_plays_the_strongest_team_of_a_festival_that_it_can_beat(int beaten)
     {
         game.Become("stair", new { chapters = new Dictionary<string, object> { [$"{Festival}"] = new { openedAt = 1 } },
             stages = Enumerable.Range(1, 7).Select(i => Festival * 1000 + 100 + i).Append(Festival * 1000 + 201)
-                .ToDictionary(id => $"{id}", id => new { seen = true, cleared = id % 1000 == 201 }) });
+                .ToDictionary(id => $"{id}", id => new { seen = true, cleared = id % 1000 == 201 || id % 1000 == beaten }) });
         game.Become("user", new { youthRank = 9 });
         Open(Festival);
         Assert.Equal(Find($"S{Festival * 1000 + 102}").Get<StageSymbol>()!.CharacterLocator.Object, Find("selectedPin").Parent);      // the next one is too strong for her

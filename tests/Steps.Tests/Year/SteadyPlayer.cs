@@ -217,11 +217,11 @@ sealed class SteadyPlayer(TestGame game)
         if (Ask(offer) && offer.MatchResponse!.matches.LastOrDefault() is { } weakest) Play(new CompetitionPlayballTask(cup.Id, weakest.UserId, []));
     }
 
-    /// Her girls know what to do.
+    /// She only wants the result.
     bool Play(ApiTask playBall)
     {
         var end = new GameSetTask();
-        end.AddHistoryToRequestBody(Exhibition.LeftToBench);
+        end.AddHistoryToRequestBody(Exhibition.Unwatched);
         if (!Ask(playBall, end)) return false;
         won = end.GameSetContent!.Result!.isClearWinCondition;
         game.Send(new UserTask());

@@ -8,7 +8,7 @@ from functools import partial
 from multiprocessing import Pool
 from head import *
 from fronts import *
-from backs import BACKS, back
+from backs import BACKS, back, cuts, style
 from badges import BADGES, badge
 from acc import ACCESSORIES, accessory
 import body, sd, behind, below, turn, closeup, people, mascot, field, fly, moments, shoulder
@@ -33,9 +33,9 @@ ALL = dict(
 )
 # The rest belongs to grown-ups, who never turn their heads.
 GIRLS = dict(
-    head=sorted(turn.FACES),
-    back=ALL['back'][:12],
-    front=ALL['front'][:12],
+    head=[k for k in ALL['head'] if k != 'head-02'],
+    back=[k for k in ALL['back'] if k != 'back-13'],
+    front=[k for k in ALL['front'] if k not in ('front-13', 'front-14')],
     eyes=[k for k in ALL['eyes'] if k not in ('eyes-09', 'eyes-10', 'eyes-11')],
     brows=[k for k in ALL['brows'] if k not in ('brows-06', 'brows-07')],
     mouth=ALL['mouth'],
@@ -80,6 +80,14 @@ def shadow(fid, small=False):
 SWAY = np.array(curve([(-200, 0), (170, 0), (290, -12), (420, 2), (550, 40), (640, 46), (1000, 24), (1400, 0)]))
 
 
+def sloping(P, x, y):
+    """shoulders fall off from the neck, and what hangs from them is close to her"""
+    out = np.clip((np.abs(x) - 40) / 76, 0, 1) * np.interp(y, (290, 480), (1, 0))
+    P[:, 0] -= np.sign(x) * 11 * out
+    P[:, 1] += 13 * out
+    return P
+
+
 def stance(r, l, knee=26, heel=0, toes=(0.1, 0.1)):
     """r, l: how far the legs are spread; the other one carries her weight, and the shoulder above it is lower.
     knee: how far that of the relaxed leg points aside, heel: how high its foot stands on its toes, toes: how far both feet turn out"""
@@ -93,10 +101,10 @@ def stance(r, l, knee=26, heel=0, toes=(0.1, 0.1)):
         bent = relaxed * knee * free * np.exp(-(((y - 1000) / 190) ** 2))
         turned = np.maximum(0, y - 1318) * np.where(x > 0, toes[0], -toes[1]) * side
         P[:, 0] = x + d * np.where(x > 0, r, -l) * side + bent + turned - free * sway * np.interp(y, *SWAY.T)
-        tilt = np.interp(y, (150, 230, 330, 540, 640, 760), (0, -0.1, -0.07, 0.1, 0.09, 0))
+        tilt = np.interp(y, (230, 330, 540, 640, 760), (-0.14, -0.1, 0.1, 0.09, 0))
         raised = relaxed * heel * np.interp(y, (700, 1000, 1330, 1400), (0, 0.8, 1, 0))
         P[:, 1] = np.where(y > 620, 620 + (y - 620) * 0.93, y) + x * free * sway * tilt - raised
-        return P
+        return sloping(P, x, y)
 
     return f
 
@@ -116,7 +124,24 @@ def bowing(P):
 
 
 # Who has nothing to do stands in one of these ways.
-AT_EASE = ('rest', 'hip', 'waist', 'akimbo', 'clasped', 'behind', 'pocket', 'elbow', 'bag', 'toss', 'mitt', 'shoulder')
+AT_EASE = ('rest', 'hip', 'waist', 'akimbo', 'clasped', 'behind', 'pocket', 'elbow', 'bag', 'toss', 'mitt', 'shoulder', 'chin', 'nape')
+# What others do with the arms of those who stand like this when at ease.
+WAYS = dict(
+    wave={
+        **dict.fromkeys(('toss', 'waist', 'akimbo'), 'wave-high'),
+        **dict.fromkeys(('clasped', 'behind', 'elbow'), 'wave-shy'),
+        **dict.fromkeys(('pocket', 'shoulder', 'nape'), 'wave-cool'),
+    },
+    glove={
+        **dict.fromkeys(('toss', 'waist', 'akimbo'), 'glove-high'),
+        **dict.fromkeys(('clasped', 'behind', 'elbow', 'chin', 'bag'), 'glove-chest'),
+    },
+    cheer={
+        **dict.fromkeys(('toss', 'akimbo', 'hip'), 'cheer-high'),
+        **dict.fromkeys(('clasped', 'behind', 'elbow', 'bag', 'rest'), 'cheer-both'),
+    },
+)
+OWN_WAYS = sorted({way for ways in WAYS.values() for way in ways.values()})
 STANCE = dict(
     rest=stance(0.075, -0.02, 20),
     hip=stance(0.13, -0.03, 30, toes=(0.5, 0.1)),
@@ -137,6 +162,17 @@ STANCE = dict(
     glove=stance(0.10, -0.02, 28, toes=(0.4, 0)),
     catch=stance(0.10, 0.04, 20, toes=(0.3, 0.2)),
     wave=stance(0.04, -0.03, 30, 34, toes=(0.2, 0)),
+    **{
+        'wave-high': stance(0.04, -0.03, 30, 34, toes=(0.2, 0)),
+        'wave-shy': stance(-0.024, -0.014, -16, 14, toes=(-0.2, -0.2)),
+        'wave-cool': stance(0.10, -0.03, 14, toes=(0.45, 0)),
+        'glove-high': stance(0.06, 0.13, 22, toes=(0.3, 0.45)),
+        'glove-chest': stance(-0.045, 0.03, 30, toes=(0, 0.45)),
+        'cheer-high': stance(0.14, 0.02, 30, toes=(0.4, 0.2)),
+        'cheer-both': stance(-0.035, 0.0, -26, 38, toes=(0, -0.2)),
+    },
+    chin=stance(-0.045, 0.03, 30, toes=(0, 0.45)),
+    nape=stance(0.09, -0.03, 28, toes=(0.4, 0.1)),
     folded=stance(0.03, 0.12, 20, toes=(0.2, 0.45)),
     sit=sitting,
     bow=bowing,
@@ -167,7 +203,7 @@ def low_cap(P):
     return P
 
 
-HEAD = Place((600, 220))
+HEAD = Place((600, 220), bend=low)
 FINE = 0.84  # the lines of large bodies, beside those they are drawn with
 
 
@@ -183,17 +219,27 @@ def on_small(kind='', name=''):
 
 # They lie close to the nose.
 MOUTH = dict(at=(601, 213.5), scale=(1, 1))
+INNER = ('eyes', 'brows', 'cheeks')  # far below the crown
 
 
 def on_large(kind, name):
-    return Place(**MOUTH) if kind == 'mouth' else HEAD
+    return Place(**MOUTH) if kind == 'mouth' else Place(HEAD.at) if kind in INNER else HEAD
+
+
+def lowered(bend=None):
+    return Place(HEAD.at, bend=(lambda P: low(bend(P))) if bend else low)
+
+
+TRAILING = [b for b in cuts('back-05', 'back-08') if b not in ('back-22', 'back-27')]  # hang to the right
 
 
 def on_turned(kind, name):
-    bend = {'head': None, 'front': turn.bend_hair, 'cheeks': turn.bend_cheeks, 'back': turn.bend_back}.get(kind, turn.bend)
-    if name in ('back-05', 'back-08'):
+    bend = {'head': None, 'front': turn.bend_hair, 'cheeks': turn.bend_cheeks, 'eyes': turn.bend_eyes, 'back': turn.bend_back}.get(kind, turn.bend)
+    if name in TRAILING:
         bend = turn.bend_back_m
-    return Place(**MOUTH, bend=bend) if kind == 'mouth' else Place(HEAD.at, bend=bend)
+    if name == 'back-16':
+        bend = turn.bend_shaggy
+    return Place((605, MOUTH['at'][1]), bend=bend) if kind == 'mouth' else Place(HEAD.at, bend=bend) if kind in INNER else lowered(bend)
 
 
 def heads(folder, place, have, small=False, blush=None):
@@ -207,7 +253,7 @@ def heads(folder, place, have, small=False, blush=None):
         yield at(f'hair-front/{f}.shadow', 'front', f, shadow, f, small)
     for b in have['back']:
         # the plait has its large links on turned heads, too
-        yield at(f'hair-back/{b}', 'back', b, back, b, small or folder == 'turn' and b == 'back-08')
+        yield at(f'hair-back/{b}', 'back', b, back, b, small or folder == 'turn' and style(b) == 'back-08')
     for e in have['eyes']:
         for x in EXPRESSIONS + ['blink'] + ['aside'] * (not small):
             yield at(f'eyes/{e}.{x}', 'eyes', e, eyes, e, x, small)
@@ -232,6 +278,10 @@ def heads(folder, place, have, small=False, blush=None):
             yield at(f'accessories/{k}', 'accessory', k, accessory, k, small)
 
 
+def standing(bend=None):
+    return Place((600, 190 + 150 * (1 - 0.97)), (0.96, 0.97), bend, lines=FINE)
+
+
 def large():
     yield from heads('bust', on_large, ALL)
     yield from heads('turn', on_turned, GIRLS, blush=(19, 13))
@@ -239,11 +289,10 @@ def large():
     for k, form in turn.GLASSES.items():
         yield f'turn/accessories/{k}', HEAD, turn.glasses, form
     for b in GIRLS['back']:
-        yield f'turn/hair-fly/{b}', Place(HEAD.at, bend=turn.bend_back if b == 'back-10' else None), fly.hair_fly, (b,)
-        yield f'turn/hair-behind/{b}', Place(HEAD.at, bend=turn.bend_back if b in shoulder.SHORT else None), shoulder.hair, (b,)
-    standing = lambda bend=None: Place((600, 190 + 150 * (1 - 0.97)), (0.96, 0.97), bend, lines=FINE)
+        yield f'turn/hair-fly/{b}', lowered(turn.bend_back if style(b) == 'back-10' else None), fly.hair_fly, (style(b),)
+        yield f'turn/hair-behind/{b}', lowered(turn.bend_back if style(b) in shoulder.SHORT else None), shoulder.hair, (style(b),)
     poses = dict.fromkeys(
-        ('match', 'practice', 'school', 'track', 'summer', 'festival'), (*AT_EASE, 'cheer', 'bat', 'glove', 'wave', 'folded', 'sit', 'bow')
+        ('match', 'practice', 'school', 'track', 'summer', 'festival'), (*AT_EASE, *OWN_WAYS, 'cheer', 'bat', 'glove', 'wave', 'folded', 'sit', 'bow')
     )
     for worn in (poses, dict(match=['catch'], practice=['catch'], school=['rice', 'halves']), OTHERS):
         for o in worn:
@@ -257,7 +306,7 @@ def large():
 def small():
     yield from heads('sd', on_small, ALL, True, (15, 15))
     for b in GIRLS['back']:
-        yield f'sd/behind/hair/{b}', on_small('back', b), below.hair, (b,)
+        yield f'sd/behind/hair/{b}', on_small('back', b), below.hair, (style(b),)
     for k in ('turn', 'back'):
         yield f'sd/behind/head-{k}', on_small(), behind.head_b, (k,)
     for k in ('bat', 'catch', 'cap'):

@@ -30,10 +30,10 @@ def bat_away(a, f, o):
     # a swing with all she has: she leans back and looks after the ball
     N, H = (486, 486), (380, 806)
     sl, sr = sh(N, H, 0.86, 1.0)
-    hold = wrap(a, f, o, sl, sr, (300, 444), 22, ((180, 564), (440, 672)), "850,470 800,640 650,776 440,800 240,716 120,580 96,420 190,300")
+    hold = wrap(a, f, o, sl, sr, (284, 516), -27, ((220, 640), (458, 668)), "850,500 800,660 650,786 446,800 276,730 180,610 176,480")
     legs(a, o, N, H, 0.9, 1.0, (620, 1030), (200, 1080))
     neckp(a, (480, 508), (460, 444))
-    trunk(a, o, N, H, 0.86, 1.0, -26)
+    trunk(a, o, N, H, 0.86, 1.0, -26, marked=False)
     hold()
 
 
@@ -90,8 +90,8 @@ def show_ball(a, f, o):
     trunk(a, o, N, H, 1.0, 0.9, 18, A)
     arm(a, o, *A, -8, 4)
     punch(a, (426, 716), 84, 1.15)
-    arm(f, o, sr, (668, 450), (640, 268), 8, -6)
-    glove(f, (640, 268), 2, 1.3)
+    raised(f, o, sr, (656, 434), (676, 278), 6, -6)
+    glove(f, (676, 278), 6, 1.3)
 
 
 def on_knees(a, f, o):
@@ -137,9 +137,9 @@ def stroll(a, f, o):
 
 def to_heart(a, f, o):
     # a fist on the club's badge
-    N, H = (424, 478), (414, 806)
+    N, H = (424, 478), (378, 806)
     sl, sr = sh(N, H, 1.0, 0.92)
-    arm(a, o, (sr[0] - 4, sr[1] + 2), (668, 664), (496, 790), 6, 4)
+    arm(a, o, (sr[0] - 4, sr[1] + 2), (668, 664), (452, 796), 6, 4)
     legs(a, o, N, H, 1.0, 0.94, (560, 1080), (290, 1080))
     neckp(a, (428, 502), (424, 440))
     A = (sl, (196, 716), (332, 606))
@@ -150,14 +150,14 @@ def to_heart(a, f, o):
 
 def to_bench(a, f, o):
     # this one was for those over there
-    N, H = (430, 478), (410, 806)
+    N, H = (430, 478), (450, 806)
     sl, sr = sh(N, H, 0.94, 1.0)
     legs(a, o, N, H, 0.94, 1.0, (560, 1080), (290, 1080))
     neckp(a, (430, 502), (430, 440))
-    A = (sr, (668, 706), (534, 770))
+    A = (sr, (668, 706), (560, 766))
     trunk(a, o, N, H, 0.94, 1.0, -16, A)
     arm(a, o, *A, 8, 4)
-    punch(a, (514, 772), -84, 1.1)
+    punch(a, (540, 768), -84, 1.1)
     arm(a, o, sl, (248, 584), (158, 512), -4, 4)
     fist(a, (160, 514), -62, 1, 1.25)
     T = tf((160, 514), -62, 1.25)
@@ -167,7 +167,7 @@ def to_bench(a, f, o):
 
 def shake(a, f, o):
     # to the other captain, whatever the score
-    N, H = (430, 478), (414, 806)
+    N, H = (430, 478), (452, 806)
     sl, sr = sh(N, H, 0.94, 1.0)
     arm(a, o, sr, (672, 700), (640, 850), 8, 4)
     fist(a, (640, 846), 176, 1, 1.15)
@@ -180,10 +180,10 @@ def shake(a, f, o):
 
 def brim(a, f, o):
     # nobody needs to see how glad she is
-    N, H = (424, 480), (412, 806)
+    N, H = (424, 480), (380, 806)
     sl, sr = sh(N, H, 1.0, 0.9)
-    arm(a, o, (sl[0] + 4, sl[1] + 4), (222, 680), (262, 800), -6, 4)
-    fist(a, (264, 800), 172, 1, 1.15)
+    arm(a, o, (sl[0] + 4, sl[1] + 4), (222, 680), (244, 796), -6, 4)
+    fist(a, (246, 796), 172, 1, 1.15)
     legs(a, o, N, H, 1.0, 0.92, (540, 1080), (330, 1080))
     neckp(a, (430, 504), (424, 440))
     trunk(a, o, N, H, 1.0, 0.9, 18)
@@ -193,7 +193,7 @@ def brim(a, f, o):
 
 def glove_down(a, o, elbow, wrist, glove):
     # her other arm goes to her face, from the shoulder that comes back
-    N, H = (424, 480), (412, 806)
+    N, H = (424, 480), (382, 806)
     sl, sr = sh(N, H, 1.0, 0.9)
     arm(a, o, (sr[0] - 4, sr[1] + 4), elbow, wrist, 6, 4)
     mitt_back(a, glove, 186, 1, 1.25)
@@ -244,15 +244,15 @@ def hug(a, f, o):
 
 def fist_up(a, f, o):
     # she stands on second base, and everybody shall see it
-    N, H = (424, 478), (432, 806)
+    N, H = (424, 478), (466, 806)
     sl, sr = sh(N, H, 1.0, 0.92)
-    arm(a, o, (sl[0] + 4, sl[1] + 4), (186, 664), (306, 778), -8, 4)
-    fist(a, (312, 784), 122, 1, 1.2)
+    arm(a, o, (sl[0] + 4, sl[1] + 4), (186, 664), (338, 780), -8, 4)
+    fist(a, (344, 786), 122, 1, 1.2)
     legs(a, o, N, H, 1.0, 0.94, (610, 1070), (320, 1080))
     neckp(a, (428, 502), (424, 440))
     trunk(a, o, N, H, 1.0, 0.92, 16)
-    arm(a, o, sr, (650, 414), (660, 212), 6, -4, wf=(62, 62, 50))
-    fist(a, (662, 210), 4, -1, 1.5)
+    raised(a, o, sr, (638, 416), (662, 246), 6, -6)
+    fist(a, (662, 244), 6, -1, 1.5)
 
 
 def arms_wide(a, f, o):
@@ -272,7 +272,7 @@ def arms_wide(a, f, o):
 
 def both_fists(a, f, o):
     # she did what she had been sent for
-    N, H = (424, 480), (418, 806)
+    N, H = (424, 480), (388, 806)
     sl, sr = sh(N, H, 1.0, 0.94)
     legs(a, o, N, H, 1.0, 0.94, (560, 1080), (300, 1080))
     neckp(a, (428, 504), (424, 440))

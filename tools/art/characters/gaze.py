@@ -5,21 +5,21 @@ from geo import *
 # What large eyes have of their own: the lids leave room for larger irises. Those of grown-ups are as small as ever.
 # depth: how far down the iris is dark; under: lashes below
 LARGE = {
-    'eyes-01': dict(w=58, hu=31, hl=28, rx=24, ry=34, cy=6),
+    'eyes-01': dict(w=59, hu=31, hl=28, rx=25.5, ry=34.5, cy=6),
     'eyes-02': dict(w=60, hu=28, hl=21, rx=22, ry=31, yo=-12, slant=-5, lash=9.5, cy=6, pupil='slit', glow='rim', under=2),
     'eyes-03': dict(w=56, hu=26, hl=24, rx=22.5, ry=30, wing=8, wy=5, cy=7, pupil='wide', glow='pool', depth=0.2),
-    'eyes-04': dict(w=62, hu=20, hl=18, rx=20.5, ry=28, flat=0.5, cy=5, pupil='small', glow='rim', depth=0.34),
-    'eyes-05': dict(w=60, hu=35, hl=32, rx=27, ry=38, cy=8, glow='pool'),
-    'eyes-06': dict(w=57, hu=11, hl=27, rx=23, ry=30, cy=6, pupil='wide', glow='pool', depth=0.3),
-    'eyes-07': dict(w=60, hu=25, hl=18, rx=19, ry=26, yo=-11, slant=-5, lash=9.5, cx=49, cy=5, pupil='small', glow='ring'),
-    'eyes-08': dict(w=62, hu=25, hl=19, rx=21.5, ry=29, lash=9, cy=5, glow='ring', under=3),
+    'eyes-04': dict(w=68, hu=22, hl=19, rx=23, ry=29.5, flat=0.45, cy=5, pupil='small', glow='rim', depth=0.34),
+    'eyes-05': dict(w=63, hu=36, hl=33, rx=28.5, ry=39, cy=8, glow='pool'),
+    'eyes-06': dict(w=57, hu=14, hl=27, rx=23, ry=30, cy=6, pupil='wide', glow='pool', depth=0.3),
+    'eyes-07': dict(w=65, hu=25, hl=18, rx=21, ry=28, yo=-11, slant=-5, lash=9.5, cx=49, cy=5, pupil='small', glow='ring'),
+    'eyes-08': dict(w=68, hu=27, hl=20, rx=24, ry=31, lash=9, cy=5, glow='ring', under=3),
     'eyes-12': dict(w=60, hu=29, hl=24, rx=23.5, ry=32, cy=6, pupil='wide', glow='ring', under=2),
     'eyes-13': dict(w=60, hu=33, hl=26, rx=24.5, ry=35, lash=8.5, cy=6, pupil='slit'),
-    'eyes-14': dict(w=51, hu=26, hl=23, rx=21.5, ry=29, cx=48, cy=8, pupil='wide', glow='rim', depth=0.42),
-    'eyes-15': dict(w=60, hu=18, hl=24, rx=22, ry=29, wing=8, wy=3, cy=6, glow='pool', depth=0.3, under=2),
+    'eyes-14': dict(w=53, hu=27, hl=23, rx=21.5, ry=29.5, cx=49, cy=8, pupil='wide', glow='rim', depth=0.42),
+    'eyes-15': dict(w=61, hu=21, hl=24, rx=23, ry=30, wing=8, wy=3, cy=6, glow='pool', depth=0.3, under=2),
     'eyes-16': dict(w=52, hu=35, hl=31, rx=23, ry=37, cx=49, cy=6, pupil='small'),
 }
-PUPILS = dict(round=(0.4, 0.4), slit=(0.27, 0.52), small=(0.29, 0.29), wide=(0.5, 0.47))  # beside the iris
+PUPILS = dict(round=(0.4, 0.4), slit=(0.33, 0.54), small=(0.29, 0.29), wide=(0.5, 0.47))  # beside the iris
 
 
 def glow(kind, x, y, rx, ry):
@@ -53,7 +53,8 @@ def define(a, gid, p, up, lo):
     top, low = min(y for _, y in up), max(y for _, y in lo)
     iris = p['icy'] - p['ry']
     a.run(gid + 'w', top, top + (low - top) * 0.6, (0, 'eyeWhiteShade', 1), (0.35, 'eyeWhiteShade', 1), (1, 'eyeWhite', 1))
-    a.run(gid, iris, iris + 2 * p['ry'], (p.get('depth', 0.08), 'eyeDark', 1), (0.46 + p.get('depth', 0) * 0.3, 'eye', 1), (0.78, 'eyeLight', 1), (1, 'eyeGlow', 1))
+    a.run(gid, iris, iris + 2 * p['ry'], (p.get('depth', 0.08), 'eyeDark', 1), (0.42 + p.get('depth', 0) * 0.3, 'eye', 1), (0.76, 'eyeLight', 1), (0.96, 'eyeGlow', 1))
+    a.run(gid + 'g', p['icy'] - p['ry'] * 0.4, p['icy'] + p['ry'] * 0.8, (0, 'eyeLight', 0.1), (0.5, 'eyeLight', 0.7), (1, 'eyeGlow', 1))
     end = max(up[0][1], up[-1][1] + max(0, p['wy']))
     a.run(gid + 'l', top, max(end, top + 16), (0.35, 'lash', 1), (1, 'lashEnd', 1))
 
@@ -74,7 +75,7 @@ def eye(p, side, gid, a, lids):
     a.fill(T(iris), '{eyeDark}')
     a.fill(T(sc(whole, 0.88, 0.92, o=(ix, iy)).intersection(opened)), 'url(#%s)' % gid)
     kind = p.get('glow', 'rays')
-    a.fill(T(glow(kind, ix, iy, rx, ry).intersection(iris)), '{eyeGlow}', 0.45 if kind == 'rays' else 0.6)
+    a.fill(T(glow(kind, ix, iy, rx, ry).intersection(iris)), 'url(#%sg)' % gid)
     u, v = PUPILS[p.get('pupil', 'round')]
     a.fill(T(ell(ix, iy - ry * 0.06, rx * u, ry * v).intersection(opened)), '{eyeDark}')
     # the lid's shadow
@@ -97,12 +98,13 @@ LIGHTS = dict(
     round=((-0.34, -0.42, 0.36, 0.27, -18), (0.42, 0.44, 0.16, 0.13, 0)),
     star=((-0.34, -0.42, 0.38, 0.29, -18), (0.44, 0.38, 0.19, 0.15, 0), (-0.4, 0.42, 0.1, 0.08, 0)),
     sharp=((-0.36, -0.34, 0.3, 0.25, -22), (0.42, 0.44, 0.14, 0.12, 0)),
-    double=((-0.36, -0.42, 0.34, 0.26, -18), (-0.02, -0.02, 0.12, 0.1, 0), (0.42, 0.42, 0.16, 0.13, 0)),
+    double=((-0.36, -0.42, 0.34, 0.26, -18), (0.06, 0.06, 0.11, 0.09, 0), (0.42, 0.42, 0.16, 0.13, 0)),
 )
 
 
 def lights(p, x, opened, a):
     """from the upper left on both eyes"""
     rx, ry = p['rx'], p['ry']
-    spots = U([mv(ell(u * rx, p['icy'] + v * ry, w * rx, h * ry, turn), x, 0) for u, v, w, h, turn in LIGHTS[p['hi']]])
+    lid = (2 - p['hu'] * 0.9) / ry  # hardly covers them
+    spots = U([mv(ell(u * rx, p['icy'] + max(v, lid + h * 0.8) * ry, w * rx, h * ry, turn), x, 0) for u, v, w, h, turn in LIGHTS[p['hi']]])
     a.fill(spots.intersection(opened), '#ffffff')

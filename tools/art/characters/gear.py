@@ -107,16 +107,22 @@ def helmet(a, *at):
     thing(a, turn.helmet(), *at)
 
 
-def trunk(a, o, N, H, l, r, dx, *limbs):
+def trunk(a, o, N, H, l, r, dx, *limbs, marked=True):
     """torso with the shadows of the chin and of the arms that lie before it"""
     T, _, _ = frame(N, H)
-    torso(a, o, N, H, l, r, dx)
-    half = pts("40,168! 78,179 112,191 134,212 138,250 118,300 109,350 95,430 96,506!")
+    torso(a, o, N, H, l, r, dx, marked)
+    half = pts("40,168! 74,183 105,198 127,221 132,256 114,302 103,350 90,424 97,506!")
     P = T(shape([(x * (r if x > 0 else l), y, c) for x, y, c in half + [(-x, y, c) for x, y, c in half[::-1]]])).buffer(-2)
     S = [T(shape([(-52 + dx, 150, True), (52 + dx, 150, True), (50 + dx, 196), (22 + dx, 226), (-24 + dx, 222), (-52 + dx, 190)]))]
     for s, e, w in limbs:
         S.append(mv(U(seg(s, e, [78, 70, 58]), seg(e, w, [58, 54, 44])), 7, 17))
     a.fill(U(S).intersection(P), '{line}', 0.15)
+
+
+def raised(a, o, s, e, w, b1=0, b2=0, wf=(66, 64, 42)):
+    """an arm above her shoulder, which it lifts"""
+    d, _ = unit(s, e)
+    arm(a, o, (s[0] - d[0] * 10, s[1] - 22), e, w, b1, b2, cap=1.1, wf=wf)
 
 
 def legs(a, o, N, H, l, r, k1, k2, f1=None):

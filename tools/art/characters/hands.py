@@ -100,32 +100,33 @@ def bigmitt(a, p, ang, s=1.0, ball=True):
     L("-36,0 0,8 38,0", 3.4, '{gloveLace}')
 
 
-def fist(a, p, ang, flip=1, s=1.0):
-    """raised fist, palm side to the viewer, pointing up at ang=0; p = wrist"""
+def fist(a, p, ang, flip=1, s=1.0, up=()):
+    """raised fist, palm side to the viewer, pointing up at ang=0; p = wrist; up: fingers that are stretched"""
     T = tf(p, ang, s, flip)
     fingers = [ribbon([(x, -26 - y), (x, -44 - y)], [14.4, 15]) for x, y in ((-19.5, 0), (-6.6, 2.5), (6.6, 2), (19.5, -1.5))]
     thumb = ribbon("18,-11 17,-21 0,-23 -11,-19", [19, 18, 16, 13])
     whole = soft(U(shape("-13,8! -21,-8 -27,-26 -24,-44 0,-48 24,-44 29,-26 24,-8 13,8!"), thumb), 6)
-    hand(a, T, U(whole, *fingers), (-5, -4))
-    for finger in fingers:
+    stretched = [ribbon(finger, [14.4, 13.6, 10]) for finger in up]
+    hand(a, T, U(whole, *fingers, *stretched), (-5, -4))
+    for finger in fingers[: len(fingers) - len(up)]:
         a.both(T(finger), '{skin}', '{skinLine}', 2.6)
         a.fill(T(cel(finger, -3, -4, r=0.6)), '{skinShade}')
     a.fill(T(thumb.buffer(-1)), '{skin}')
     edges(a, T(thumb.boundary.difference(ell(15, -3, 15, 12))), '{skinLine}', 3)
 
 
-PALM = shape("-12.5,-4! -16,10 -21,28 -21,44 -12,54 8,54 19,44 20,28 16,12 12.5,-4!")
+PALM = shape("-12,-4! -14,10 -18,25 -19,39 -11,50 8,50 17,40 18,25 15,10 12,-4!")
 WRIST = box(-40, -20, 40, 2)  # no line parts the hand from its arm
 # of a hand that does nothing, from the little one to the forefinger, which lies before the others
 LOOSE = (
-    ("14,36 16,56 12,75", [12, 11.4, 9]),
-    ("6,42 7,66 3,88", [13.6, 12.8, 10.4]),
-    ("-4,42 -4,68 -7,93", [14, 13.2, 10.6]),
-    ("-13,38 -15,62 -16,83", [14, 13.2, 10.6]),
+    ("12,34 15,53 9,69", [11.2, 10.6, 7.4]),
+    ("6,40 8,63 1,83", [12.8, 12, 8]),
+    ("-3,42 -2,67 -8,89", [13.4, 12.6, 8.4]),
+    ("-11,36 -13,60 -19,80", [13.4, 12.8, 8.4]),
 )
 
 
-def hand_loose(a, p, ang, flip=1, thumb="-8,6 -20,24 -26,42 -24,58", s=1.0, long=1.0):
+def hand_loose(a, p, ang, flip=1, thumb="-8,6 -21,20 -30,34 -33,50", s=1.0, long=1.0):
     """the back of a hand, pointing down at ang=0, with the thumb towards her; p = wrist"""
     T = lambda g: tf(p, ang, s, flip)(sc(g, 1, long))
     fingers = [ribbon(*finger) for finger in LOOSE]
@@ -136,7 +137,7 @@ def hand_loose(a, p, ang, flip=1, thumb="-8,6 -20,24 -26,42 -24,58", s=1.0, long
         edges(a, T(finger.boundary.intersection(U(*fingers[:i]).buffer(-0.6)).difference(PALM)), '{skinLine}', 2.4)
     edges(a, T(whole.boundary.difference(WRIST)), '{skinLine}', 3.4)
     if thumb:
-        thumb = ribbon(thumb, [17, 16.5, 13.5, 10])
+        thumb = ribbon(thumb, [16, 15.5, 12.5, 8])
         a.fill(T(thumb), '{skin}')
         edges(a, T(thumb.boundary.difference(shape("-14,-20! 20,-20! 20,34! -5,32 -9,18 -15,4"))), '{skinLine}', 3)
 
@@ -208,6 +209,14 @@ def clasped(a, e, w, f):
 
 def raised(a, e, w, f):
     fist(a, sub(e, w, 1.02), 6, 1)
+
+
+def pumped(a, e, w, f):
+    fist(a, sub(e, w, 1.02), along(e, w) - 180, f)
+
+
+def victory(a, e, w, f):
+    fist(a, sub(e, w, 1.02), 8 * f, f, 1.04, ("5,-36 3,-70 -1,-102", "19,-34 25,-64 32,-94"))
 
 
 def on_bat(a, e, w, f):
@@ -285,6 +294,14 @@ def waving(a, e, w, f):
     hand_open(a, sub(e, w, 0.98), 10, 1, 1.14)
 
 
+def hailing(a, e, w, f):
+    hand_open(a, sub(e, w, 0.98), 6 * f, f, 1.18, 1.4)
+
+
+def shyly_waving(a, e, w, f):
+    hand_open(a, sub(e, w, 0.98), -6 * f, f, 1.0, 0.4)
+
+
 def along(e, w):
     """by how much a hand turns that points where the arm does"""
     return math.degrees(math.atan2(e[0] - w[0], w[1] - e[1]))
@@ -293,6 +310,11 @@ def along(e, w):
 def on_arm(a, e, w, f):
     """round the other arm"""
     hand_loose(a, w, along(e, w) - 16 * f, f, "-6,6 -21,18 -30,33 -31,50")
+
+
+def holding(a, e, w, f):
+    """her other elbow, round which the fingers end"""
+    hand_loose(a, w, along(e, w) - 6 * f, f, "-6,6 -20,16 -31,28 -36,44", long=0.74)
 
 
 def in_pocket(a, e, w, f):
@@ -335,8 +357,8 @@ def unseen(a, e, w, f):
     pass
 
 
-RAISED = {'fist': raised, 'ball': with_ball, 'rice ball': with_rice_ball, 'larger half': with_larger_half, 'smaller half': with_smaller_half, 'bat': on_bat, 'glove': in_mitt, 'mitt': ready_to_catch, 'open': waving, 'mic': microphone, 'parcel': parcel, 'behind parcel': unseen}
-BEFORE = RAISED | {'on shoulder': on_bat, 'crossed': on_arm, 'hold': on_arm, 'hidden': unseen, 'strap': raised}  # these lie before the sleeve
+RAISED = {'fist': raised, 'ball': with_ball, 'rice ball': with_rice_ball, 'larger half': with_larger_half, 'smaller half': with_smaller_half, 'bat': on_bat, 'glove': in_mitt, 'mitt': ready_to_catch, 'open': waving, 'high': hailing, 'shy': shyly_waving, 'pumped': pumped, 'two fingers': victory, 'mic': microphone, 'parcel': parcel, 'behind parcel': unseen}
+BEFORE = RAISED | {'on shoulder': on_bat, 'crossed': on_arm, 'hold': holding, 'hidden': unseen, 'strap': raised}  # these lie before the sleeve
 HANDS = BEFORE | {'down': down, 'in mitt': with_mitt, 'lap': lap, 'clasp': clasp, 'clasped': clasped, 'hip': on_hip, 'back': unseen, 'pocket': in_pocket}
 JOINED = ('down', 'lap', 'clasp', 'clasped', 'hip', 'pocket')  # these go on where a bare arm ends
 SLEEVED = BEFORE.keys() - {'glove', 'mitt', 'parcel', 'behind parcel', 'hidden'}  # these come out of a cuff that lies before their wrist

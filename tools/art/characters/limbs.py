@@ -10,19 +10,32 @@ def unit(p, q):
 
 
 # ------------------------------------------------------------ hands
-def grip(a, T, x, flip=1):
-    """fist closed round the handle that lies on the x axis of T; the arm comes from below it, or with flip=-1 from above"""
-    G = lambda g: T(mv(sc(g, 1, flip), x, 0))
-    tips = ((-19, 15), (-6.6, 19), (6.4, 20), (19, 17))
-    fingers = [ribbon([(i - 1, -10), (i + 0.5, 4), (i, y)], [14, 14.4, 12.4]) for i, y in tips]
-    back = shape("-25,-8 -23,-24 -12,-33 8,-33 22,-25 26,-8 24,6! -24,6!")
-    hand(a, G, U(back, *fingers), (-5, -4), wrist=(0, -34))
-    for (i, y), (k, z) in zip(tips, tips[1:]):
-        m = (i + k) / 2
-        a.line(G(curve([(m - 1.5, -12), (m, 2), (m, min(y, z) + 2)])), '{skinLine}', 2.4)
-    thumb = ribbon("14,-25 27,-17 31,-3 25,9", [15, 15, 14, 11])
-    a.both(G(thumb), '{skin}', '{skinLine}', 3)
-    a.fill(G(ell(11, -24, 9, 7)), '{skin}')
+FINGERS = [ribbon([(x + 1, y - 15), (x, y - 1)], [14.4, 15]) for x, y in ((-20, 13), (-6.8, 16), (6.6, 16.5), (20, 14))]
+
+
+def grip(a, T, x, flip=1, lean=0):
+    """fist closed round the handle that lies on the x axis of T; the arm comes from below it, or with flip=-1 from above; lean: by how much it isn't at right angles"""
+    G = lambda g: T(mv(rot(sc(g, 1, flip), lean * flip, (0, 0)), x, 0))
+    thumb = ribbon("21,-24 23,-10 10,-3 -8,-5", [20, 18.5, 16, 13])
+    palm = shape("-14,-40! -20,-28 -28,-12 -27,6 0,12 27,6 29,-12 22,-28 14,-40!")
+    hand(a, G, U(palm, thumb, *FINGERS), (-5, -4), wrist=(0, -34))
+    for finger in FINGERS:
+        a.both(G(finger), '{skin}', '{skinLine}', 2.6)
+        a.fill(G(cel(finger, -3, -4, r=0.6)), '{skinShade}')
+    a.fill(G(thumb.buffer(-1)), '{skin}')
+    a.fill(G(cel(thumb, 2, -4, r=0.6).intersection(box(-40, -12, 16, 20))), '{skinShade}')
+    edges(a, G(thumb.boundary.difference(ell(17, -24, 15, 14))), '{skinLine}', 3)
+
+
+def grasp(a, o, s, e, T, x, b1=0, b2=0, wf=(54, 50, 38)):
+    """an arm from the shoulder to a fist round that handle"""
+    zero, along, across = (np.array(T(Point(p)).coords[0]) for p in ((x, 0), (x + 1, 0), (x, 1)))
+    away = np.array(e, float) - zero
+    side = 1 if np.dot(away, across - zero) < 0 else -1
+    lean = max(-42, min(42, math.degrees(math.atan2(np.dot(away, along - zero), abs(np.dot(away, across - zero))))))
+    wrist = T(mv(rot(Point(0, -34 * side), lean * side, (0, 0)), x, 0)).coords[0]
+    arm(a, o, s, e, wrist, b1, b2, wf=wf)
+    grip(a, T, x, side, lean)
 
 
 def hand_flat(a, p, ang, flip=1):
@@ -257,10 +270,10 @@ def frame(N, H):
     return (lambda g: mv(rot(sc(mv(g, 0, -176), 1, k), ang, (0, 0)), *N)), ang, k
 
 
-def torso(a, o, N, H, l=1.0, r=0.8, dx=18):
+def torso(a, o, N, H, l=1.0, r=0.8, dx=18, marked=True):
     T, ang, k = frame(N, H)
     W = lambda L: [(x * (r if x > 0 else l), y, c) for x, y, c in L]
-    half = pts("40,168! 78,179 112,191 134,212 138,250 118,300 109,350 95,430 96,506!")
+    half = pts("40,168! 74,183 105,198 127,221 132,256 114,302 103,350 90,424 97,506!")
     t = shape(W(half + [(-x, y, c) for x, y, c in half[::-1]]))
     o['shirt'] = T(t)
     armhole = pts("106,140! 104,190 98,226 95,256 80,288 40,310! 40,420! 220,420! 220,140!")
@@ -291,8 +304,8 @@ def torso(a, o, N, H, l=1.0, r=0.8, dx=18):
         a.line(T(curve([(x - 12, y + 6) for x, y in c])), '{clothShade}', 3)
         for y in (258, 318, 378, 438):
             a.both(T(ell(dx * (1.1 if y < 400 else 1.0) - 2, y, 4, 4 / k)), '{cloth}', '{line}', 2.2)
-        ex, ey = T(Point(-56 * l + dx * 0.6, 270)).coords[0]
-        emblem(a, ex, ey, 1.25, ang)
+        if marked:
+            emblem(a, *T(Point(-56 * l + dx * 0.6, 270)).coords[0], 1.25, ang)
     else:
         a.line(P("-41,167 -25,200 0,218 25,200 41,167"), '{line}', 13)
         a.line(P("-41,167 -25,200 0,218 25,200 41,167"), '{team2}', 7.5)
@@ -318,16 +331,18 @@ def hips(a, N, H, l, r, drop=70):
 
 
 def dust(a, L):
-    for x, y, r in L:
-        g = U(ell(x, y, r, r * 0.62), ell(x - r * 0.7, y + r * 0.16, r * 0.55, r * 0.42), ell(x + r * 0.75, y + r * 0.14, r * 0.6, r * 0.44))
-        a.fill(g, '#f2dcb6', 0.92)
-        a.fill(g.difference(mv(g, -r * 0.1, -r * 0.16)), '#d9b98a', 0.8)
+    """whirled up: one bank of clouds, thinner where it rises"""
+    puff = lambda x, y, r: U(*[ell(x + dx * r, y + dy * r, k * r, k * r * 0.86) for dx, dy, k in ((0, -0.16, 0.66), (-0.66, 0.12, 0.46), (0.68, 0.08, 0.5), (0.3, -0.5, 0.36), (-1.06, 0.26, 0.26), (1.1, 0.24, 0.28))])
+    bank = soft(U(*[puff(*p) for p in L]), 8)
+    a.fill(bank.buffer(9), '#f2dcb6', 0.4)
+    a.fill(bank, '#f2dcb6', 0.94)
+    a.fill(bank.difference(mv(bank, -7, -11)).buffer(-1.4).buffer(1.4), '#d9b98a', 0.8)
 
 
 def sh(N, H, l=1.0, r=0.8, dx=0):
     """shoulder joints (left in the picture, right in the picture)"""
     T, _, _ = frame(N, H)
-    return T(Point(-112 * l, 232)).coords[0], T(Point(112 * r, 232)).coords[0]
+    return T(Point(-107 * l, 238)).coords[0], T(Point(107 * r, 238)).coords[0]
 
 
 def trouser(L):
@@ -422,7 +437,7 @@ def lower(a, o, N, H, l, r, far, near, nearfirst=False):
                         + n * near['stripe'] * (w[0] * (1 - t) + w[2] * t) * 0.34
                         + n * near.get('b1', 0) * math.sin(math.pi * t)
                     )
-                    for t in (0.02, 0.35, 0.68, 0.96)
+                    for t in (near.get('start', 0.02), 0.35, 0.68, 0.96)
                 ]
             ),
             '{team1}',

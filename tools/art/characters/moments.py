@@ -4,6 +4,7 @@ from plays import *
 from calm import *
 from feelings import *
 from rarest import RAREST
+from joys import JOYS
 
 FRAME = (122, 88, 606, 757)
 
@@ -22,8 +23,8 @@ PLAYS = {
     'throw-two': (throw_two, head(-3)),
     'catch-fence': (catch_fence, head(-4, 410, hair='normal')),
     'run-third': (run_third, head(6, 432, bare=1, card=(112, 88, 606, 757))),
-    'leap': (leap, head(-5)),
-    'cap': (cap_tip, head(-3, hair='normal', bare=1, card=(100, 84, 606, 757))),
+    'leap': (leap, head(-5, card=(100, 66, 650, 812))),
+    'cap': (cap_tip, head(-3, hair='normal', bare=1, card=(50, 50, 650, 812))),
 }
 CALM = {
     'grass': (grass, head(5, hair='normal')),
@@ -56,9 +57,9 @@ FEELINGS = {
     'both-fists': (both_fists, head(4, gear='helmet', hair='normal')),
     'wipe': (wipe, head(8, hair='normal', bare=1)),
 }
-MOMENTS = PLAYS | CALM | FEELINGS | RAREST
+MOMENTS = PLAYS | CALM | FEELINGS | RAREST | JOYS
 # The clothes in which each is drawn.
-OUT = dict.fromkeys(PLAYS, ('match', 'practice')) | dict.fromkeys([*FEELINGS, *RAREST], ('match',)) | {
+OUT = dict.fromkeys(PLAYS, ('match', 'practice')) | dict.fromkeys([*FEELINGS, *RAREST, *JOYS], ('match',)) | {
     'eat': ('practice',),
     'grass': ('track', 'summer', 'school'),
     'read': ('summer', 'school', 'track'),
@@ -68,7 +69,7 @@ OUT = dict.fromkeys(PLAYS, ('match', 'practice')) | dict.fromkeys([*FEELINGS, *R
     'petal': ('school', 'summer', 'track'),
 }
 # Who holds a glove or the ball while she looks at somebody, and the hand she throws with.
-HANDS = dict.fromkeys(('throw-two', 'show-ball', 'to-sky', 'into-glove', 'fist-pump', 'roar', 'on-knees', 'tear', 'wipe', 'catch-jump'), 'R') | {'fingertips': 'L'}
+HANDS = dict.fromkeys(('throw-two', 'show-ball', 'to-sky', 'into-glove', 'fist-pump', 'roar', 'on-knees', 'tear', 'wipe', 'catch-jump', 'mask-up', 'low-fist', 'glove-toss'), 'R') | {'fingertips': 'L'}
 CARD = {pose: (206, 48, 776, 970) for pose in ('pitch-windup', 'pitch-windup-left')}  # the piece of an older close-up that fits a card
 # Neck, hips and width of those whose chest shows the number.
 CHEST = {

@@ -2,16 +2,21 @@
 import json, sys
 
 sys.dont_write_bytecode = True
-from geo import Place
+from body import turned
+from geo import Place, math
 from digits import digit_shape
 import sd, chars, badges, behind, closeup, others, mascot, field, moments
-from export import AT_EASE, OTHERS, GIRLS, LIKE
+from export import AT_EASE, OTHERS, OWN_WAYS, GIRLS, LIKE, STANCE, TRAILING, WAYS, standing
+from backs import cuts
 from acc import CLIPS, GLASSES
 from place import ART
 
 ROOT = ART + '/characters/'
 EX = ['normal', 'laugh', 'sad', 'serious', 'surprised']
-ov = ['back-07', 'back-08', 'back-11']
+ov = cuts('back-07', 'back-08', 'back-11')
+BUNS = cuts('back-10')
+# Under a helmet high hair is tied low.
+LOW = {b: low for high, low in (('back-05', 'back-11'), ('back-06', 'back-07'), ('back-10', 'back-02')) for b in cuts(high)}
 heads={k:dict(x=192+p['head'][0],y=484+p['head'][1],rotate=p['head'][2],face=p['face'],facing='right' if p['view'] or k=='bat' or k=='swing-1' else 'front') for k,p in sd.POSES.items()}
 heads.update(
     {k: dict(x=192 + p['head'][0], y=484 + p['head'][1], rotate=p['head'][2], face=p['face'], facing=field.FACING[k]) for k, p in field.P.items()}
@@ -24,13 +29,13 @@ kit = dict(
         arms=dict(
             **{k: dict(tilt=v) for k, v in dict(hip=-3, waist=3, akimbo=1, clasped=-3, behind=4, pocket=-2, bag=-3, toss=3, mitt=-3, shoulder=3).items()},
             **{k: dict(tilt=v) for k, v in dict(rest=2, cheer=3, bat=-3, glove=3, wave=3, mic=2, parcel=-2, rice=3, halves=-2).items()},
-            elbow=dict(noNumber=['match'], tilt=3),
-            folded=dict(noNumber=['match'], tilt=-2),
-            sit=dict(noNumber=['match'], ground=1221, prop='bench'),
-            catch=dict(noNumber=['match', 'practice'], tilt=2),
-            bow=dict(noNumber=['match', 'practice'], head=[0, 84], expression='blink'),
+            **{k: dict(tilt=v) for k, v in {'elbow': 3, 'folded': -2, 'catch': 2, 'chin': 4, 'nape': -5}.items()},
+            **{k: dict(tilt=v) for k, v in {'wave-high': 5, 'wave-shy': 4, 'wave-cool': -4, 'cheer-high': 4, 'cheer-both': -3, 'glove-high': 4, 'glove-chest': 3}.items()},
+            sit=dict(ground=1221, prop='bench'),
+            bow=dict(head=[0, 84], expression='blink'),
         ),
         ease=AT_EASE,
+        ways=WAYS,
         builds=list(chars.BUILDS.values()),
         face=dict(eye=[49, 226], brow=[53, 164], mouth=290, turned=26),
         crops={
@@ -79,27 +84,27 @@ kit = dict(
         head=GIRLS['head'],
         back=GIRLS['back'],
         backWithOver=ov,
-        backOnRight=['back-05', 'back-08'],
+        backOnRight=TRAILING,
         **{k:GIRLS[k] for k in ('front','eyes','brows','mouth','cheeks')},
         accessories=dict(
-            cap=dict(layer='top', cutsHair=True, excludes=['back-10', 'ribbon', 'hairband', 'visor'], back={'back-10': 'back-02'}),
-            visor=dict(layer='top', excludes=['back-10', 'ribbon', 'hairband', 'cap', 'front-05']),
-            ribbon=dict(layer='top', excludes=['back-10', 'cap', 'visor', 'hairband']),
-            hairband=dict(layer='top', excludes=['back-10', 'cap', 'visor', 'front-05', 'ribbon']),
-            hairpin=dict(layer='top', excludes=['front-09']),
-            headband=dict(layer='top', excludes=['back-10', 'ribbon', 'hairband', *CLIPS]),
-            **{k: dict(layer='top', excludes=['front-09']) for k in CLIPS},
+            cap=dict(layer='top', cutsHair=True, excludes=[*BUNS, 'ribbon', 'hairband', 'visor'], back=dict.fromkeys(BUNS, 'back-02')),
+            visor=dict(layer='top', excludes=[*BUNS, 'ribbon', 'hairband', 'cap', 'front-05', 'front-12', 'front-20']),
+            ribbon=dict(layer='top', excludes=[*BUNS, 'cap', 'visor', 'hairband']),
+            hairband=dict(layer='top', excludes=[*BUNS, 'cap', 'visor', 'front-05', 'front-20', 'ribbon']),
+            hairpin=dict(layer='top', excludes=['front-09', 'front-18']),
+            headband=dict(layer='top', excludes=[*BUNS, 'ribbon', 'hairband', *CLIPS]),
+            **{k: dict(layer='top', excludes=['front-09', 'front-18']) for k in CLIPS},
             helmet=dict(
                 layer='top',
                 cutsHair=True,
                 excludes=['ribbon', 'hairband', 'visor', 'cap', 'hairpin'],
-                back={'back-05': 'back-11', 'back-06': 'back-07', 'back-10': 'back-02'},
+                back=LOW,
             ),
             mask=dict(
                 layer='top',
                 cutsHair=True,
                 excludes=['ribbon', 'hairband', 'visor', 'cap', 'hairpin', 'helmet'],
-                back={'back-05': 'back-11', 'back-06': 'back-07', 'back-10': 'back-02'},
+                back=LOW,
             ),
             **{k: dict(layer='face', excludes=[]) for k in GLASSES},
         ),
@@ -112,18 +117,32 @@ kit = dict(
     numbers=dict(
         digitBox=[52, 84],
         gap=9,
-        match=dict(x=645, y=602, scale=.60, fill='{number}', stroke='{numberEdge}', width=4),
-        practice=dict(x=600, y=474, scale=.84, fill='{cloth}', stroke='{team1Shade}', width=5),
+        match=dict(fill='{number}', stroke='{numberEdge}'),
+        practice=dict(fill='{cloth}', stroke='{team1Shade}'),
     ),
     digits={str(n):Place().path(digit_shape(n)) for n in range(10)},
     palettes=dict(fixed=chars.FIXED, hair=chars.HAIR, eye=chars.EYE, skin=chars.SKIN, accent=chars.ACCENT, team=chars.TEAM),
 )
-for k in ('cheer', 'bat', 'glove', 'wave', 'toss', 'shoulder', 'catch', 'rice', 'halves', 'mic'):
+for k in ('cheer', 'bat', 'glove', 'wave', 'toss', 'shoulder', 'catch', 'rice', 'halves', 'mic', 'chin', *OWN_WAYS):
     kit['bust']['arms'].setdefault(k, {})['raised'] = True  # hair would hide the hand
+
+
+def number_at(pose, x, y, scale):
+    """of a standing girl: it goes with her chest"""
+    (x0, y0), (x1, y1) = (standing(STANCE[pose]).point(*turned(pose, [(x + aside, y)])[0]) for aside in (-20, 20))
+    rotate = math.degrees(math.atan2(y1 - y0, x1 - x0))
+    return dict(x=round((x0 + x1) / 2), y=round((y0 + y1) / 2), rotate=round(rotate, 1), scale=[scale, scale])
+
+
+HIDDEN = dict(match=('elbow', 'chin', 'folded', 'sit', 'catch', 'bow'), practice=('catch', 'bow'))  # by arms, gear or a bow
+for outfit, where in dict(match=(43, 420, 0.6), practice=(0, 288, 0.84)).items():
+    for k in STANCE:
+        if k not in HIDDEN[outfit]:
+            kit['bust']['arms'].setdefault(k, {}).setdefault('number', {})[outfit] = number_at(k, *where)
 heads['sleep']['flatten'] = heads['headfirst']['flatten'] = heads['catch-down']['flatten'] = {
     'from': 150,
     'scale': [1.12, 0.6],
-    'not': ['back-05', 'back-10'],
+    'not': cuts('back-05', 'back-10'),
 }  # long hair lies on the floor
 kit['behind'] = dict(
     canvas=[384, 512],
@@ -183,7 +202,7 @@ for k, b in moments.CARD.items():
     poses[k]['card'] = list(b)
 for k, (_, h) in moments.MOMENTS.items():
     poses[k] = large_pose(h, moments.Z, moments.number_of(k))
-    if k not in moments.FEELINGS | moments.RAREST:
+    if k not in moments.FEELINGS | moments.RAREST | moments.JOYS:
         poses[k]['card'] = [round(v * moments.Z) for v in h.get('card', moments.FRAME)]
     if h.get('bare'):
         poses[k]['bare'] = True

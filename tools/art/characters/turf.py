@@ -48,40 +48,111 @@ def edge(svg):
     return [q for q in zip(n[::2], n[1::2]) if q[1] < 445]
 
 
+# The grass between the bases in metres, near enough that first and third base are seen.
+TOP, SIDE, CORNER = 36.6, 2.2, 11.3
+
+
+def half(y):
+    """how far it reaches to the left and right"""
+    return min(y - SIDE, CORNER * (TOP - y) / (TOP - SIDE - CORNER))
+
+
 def lawn(svg):
     """grass between the bases, in the colours that the outfield has under this sky"""
-    top, side, corner = 36.6, 2.2, 11.3     # near enough that first and third base are seen
     grass = re.search(r'fill="([^"]*)"', svg[svg.index('d="M-1280 262h3840v458h-3840z"'):])[1]
     stripe = re.search(r'd="M-863\.1 434\.7[^>]*? fill="([^"]*)"', svg)[1]
     if grass.startswith('url'):
         grass = re.findall(r'stop-color="([^"]*)"', svg[svg.index('id="%s"' % grass[5:-1]):].split('</linearGradient>')[0])[-1]
 
-    def half(y):
-        return min(y - side, corner * (top - y) / (top - side - corner))
-
     def end(x):
-        return top - abs(x) * (top - side - corner) / corner
+        return TOP - abs(x) * (TOP - SIDE - CORNER) / CORNER
 
-    rows = [side + (top - side) * i / 14 for i in range(15)]
-    outline = [spot(0, side), spot(corner, corner + side), spot(0, top), spot(-corner, corner + side)]
+    rows = [SIDE + (TOP - SIDE) * i / 14 for i in range(15)]
+    outline = [spot(0, SIDE), spot(CORNER, CORNER + SIDE), spot(0, TOP), spot(-CORNER, CORNER + SIDE)]
     yield 'lawn', area(outline), ' fill="%s"' % grass
     bands = ''
     for a, b in zip(rows[::2], rows[1::2]):
-        middle = [corner + side] if a < corner + side < b else []
+        middle = [CORNER + SIDE] if a < CORNER + SIDE < b else []
         ys = [a, *middle, b]
         bands += area([spot(half(y), y) for y in ys] + [spot(-half(y), y) for y in ys[::-1]])
     yield 'stripes', bands, ' fill="%s" opacity="0.7"' % stripe
     # mown both ways
     checks = ''
     for i in range(-9, 9, 2):
-        a, b = (max(-corner, min(x, corner)) for x in (i * 2, i * 2 + 2))
+        a, b = (max(-CORNER, min(x, CORNER)) for x in (i * 2, i * 2 + 2))
         if a < b:
-            checks += area([spot(a, side + abs(a)), spot(b, side + abs(b)), spot(b, end(b)), spot(a, end(a))])
+            checks += area([spot(a, SIDE + abs(a)), spot(b, SIDE + abs(b)), spot(b, end(b)), spot(a, end(a))])
     yield 'checks', checks, ' fill="#FFFFFF" opacity="0.1"'
     yield 'rim', area(outline), ' fill="none" stroke="#1F5A2C" stroke-width="2.4" opacity="0.3"'
 
 
-def pieces(svg, grassy, rains):
+def is_earth(x, y, grassy):
+    """in metres: neither on the grass between the bases nor on the mound or the circle round the plate"""
+    far = math.hypot(x, y - 18.44)
+    return far > 3.4 and math.hypot(x, y) > 4.6 and not (grassy and abs(x) < half(y) + 0.3)
+
+
+def raked(r, arc, grassy):
+    """what the rake has drawn round the mound"""
+    lines, far = '', 4.2
+    while far < 44:
+        turn, seen = r.uniform(0, math.tau), []
+        end = turn + math.tau
+        while turn < end:
+            turn += 0.035
+            x, y = far * math.sin(turn), 18.44 + far * math.cos(turn)
+            u, v = spot(x, max(y, -11))
+            if y > -11 and -420 < u < 1700 and v > height(arc, u) + 5 and is_earth(x, y, grassy) and r.random() > 0.06:
+                seen.append((u, v))
+                continue
+            if len(seen) > 2:
+                lines += 'M' + 'L'.join('%s %s' % (num(a), num(b)) for a, b in seen)
+            seen = []
+            turn += r.uniform(0, 0.16)
+        far += r.uniform(0.6, 1) + far * 0.006
+    return lines
+
+
+def height(arc, x):
+    """where the outfield ends"""
+    return next((b + (d - b) * (x - a) / (c - a) for (a, b), (c, d) in zip(arc, arc[1:]) if a <= x <= c), 450)
+
+
+def foot(x):
+    """of the fence"""
+    return 285 + 5.4 * ((x - 640) / 663) ** 2
+
+
+def blades(r, arc, grassy):
+    """single blades, in the sun and in the shade"""
+    sunny, shady = [], []
+    for i in range(1500):
+        x = r.uniform(-300, 1580)
+        y = r.uniform(foot(x) + 9, height(arc, x) - 2)
+        (shady if i % 2 else sunny).append('M%s %sh%s' % (num(x), num(y), num(r.uniform(1.5, 6))))
+    for i in range(1300 if grassy else 0):
+        y = r.uniform(SIDE + 0.5, TOP - 1)
+        x, y = spot(r.uniform(-half(y), half(y)), y)
+        (shady if i % 2 else sunny).append('M%s %sl%s -%s' % (num(x), num(y), num(r.uniform(-0.6, 0.6)), num((y - 239) / 70)))
+    return ''.join(sunny), ''.join(shady)
+
+
+def tuft(x, y, h):
+    return 'M%s %sl%s -%sl%s %sl%s -%sl%s %sz' % tuple(num(v) for v in (x - 0.9 * h, y + 1, 0.4 * h, h, 0.4 * h, 0.6 * h, 0.5 * h, 0.7 * h, 0.5 * h, 0.9 * h))
+
+
+def fringe(r):
+    """tufts round the grass between the bases"""
+    tufts, corners = '', [spot(0, SIDE), spot(CORNER, CORNER + SIDE), spot(0, TOP), spot(-CORNER, CORNER + SIDE)]
+    for (a, b), (c, d) in zip(corners, corners[1:] + corners[:1]):
+        for _ in range(130):
+            t = r.random()
+            y = b + (d - b) * t
+            tufts += tuft(a + (c - a) * t, y, (y - 239) / 60 * r.uniform(0.6, 1.2))
+    return tufts
+
+
+def pieces(svg, grassy, sky):
     r = random.Random(4)
     arc = edge(svg)
     tufts = ''
@@ -97,6 +168,11 @@ def pieces(svg, grassy, rains):
     yield 'shade', line_below(arc), ' fill="none" stroke="#3B2414" stroke-width="7" opacity="0.13"'
     yield 'tufts', tufts, ' fill="#1F5A2C" opacity="0.3"'
     yield 'scuffs', scuffs, ' fill="#6E3A18" opacity="0.16"'
+    for i in range(9):
+        y = r.uniform(380, 660)
+        yield 'dry%d' % i, oval(r.uniform(-100, 1380), y, (y - 250) * r.uniform(0.5, 1.1), (y - 250) * 0.07), ' fill="url(#turf-light)"'
+    yield 'raked', raked(r, arc, grassy), ' fill="none" stroke="#6E3A18" stroke-width="0.9" stroke-linecap="round" opacity="0.2"'
+    rains = sky == '.rain'
     if rains:
         yield from wet(grassy)
     if grassy:
@@ -104,13 +180,28 @@ def pieces(svg, grassy, rains):
         if rains:
             drops = ''.join(oval(r.gauss(640, 230), r.uniform(380, 530), r.uniform(8, 34), r.uniform(0.6, 1.4)) for _ in range(70))
             yield 'dew', drops, ' fill="#EAF5F2" opacity="0.2"'
+        yield 'fringe', fringe(r), ' fill="#3F8A3E" opacity="0.7"'
+    sunny, shady = blades(r, arc, grassy)
+    yield 'blades', sunny, ' fill="none" stroke="#F4FFC8" stroke-width="0.8" stroke-linecap="round" opacity="0.25"'
+    yield 'shady', shady, ' fill="none" stroke="#1F5A2C" stroke-width="0.8" stroke-linecap="round" opacity="0.22"'
+    xs = range(-1280, 2561, 80)
+    for i in range(3):
+        yield 'foot%d' % i, area([(x, foot(x)) for x in xs] + [(x, foot(x) + SHADOWS[sky] * (0.7 + 0.15 * i)) for x in xs[::-1]]), ' fill="#123A34" opacity="0.1"'
     yield 'lanes', lane(1) + lane(-1), ' fill="#FFFFFF" opacity="0.17"'
     yield 'sun', oval(800, 452, 760, 118), ' fill="url(#turf-light)"'
+
+
+def hill(r):
+    """the mound, raked and with a hole before the rubber"""
+    yield 'crown', oval(622, 409, 84, 10), ' fill="url(#turf-light)"'
+    yield 'turns', ''.join(oval(640, 413 - i * 0.5, 104 - 15 * i, 15.6 - 2.3 * i) for i in range(6)), ' fill="none" stroke="#6E3A18" stroke-width="0.8" opacity="0.2"'
+    yield 'hole', ''.join(oval(640 + r.gauss(0, 13), 416 + r.gauss(0, 2), r.uniform(2, 5), r.uniform(0.5, 1.1)) for _ in range(26)), ' fill="#6E3A18" opacity="0.24"'
 
 
 def worn():
     """what a game leaves round the plate, over chalk and dirt"""
     r = random.Random(9)
+    yield from hill(r)
     rings = ''.join(oval(640, 648, w, w * 0.281) for w in range(120, 360, 34))
     steps = crumbs = chalk = ''
     for x, y, w, n in ((550, 620, 26, 16), (732, 620, 26, 16), (641, 668, 30, 12), (300, 560, 120, 12), (1000, 566, 120, 12), (180, 660, 130, 14), (1110, 660, 130, 14)):
@@ -123,6 +214,7 @@ def worn():
             s = r.random()
             chalk += oval(x + (u - x) * s + r.gauss(0, 3), y + (v - y) * s + r.gauss(0, 3), r.uniform(0.8, 2.2), r.uniform(0.6, 1.3))
     yield 'rings', rings, ' fill="none" stroke="#FFFFFF" stroke-width="7" opacity="0.05"'
+    yield 'turned', ''.join(oval(640, 648, w, w * 0.281) for w in range(137, 360, 34)), ' fill="none" stroke="#6E3A18" stroke-width="1" opacity="0.16"'
     yield 'steps', steps, ' fill="#6E3A18" opacity="0.17"'
     yield 'crumbs', crumbs, ' fill="#5A3010" opacity="0.2"'
     yield 'chalk', chalk, ' fill="#FFFFFF" opacity="0.5"'
@@ -191,6 +283,9 @@ WATER = (
     '<stop offset="1" stop-color="#9FB3C2"/></linearGradient>'
 )
 
+# How far that of the fence falls, on the screen.
+SHADOWS = {'': 7, '.afternoon': 11, '.evening': 17, '.cloudy': 5, '.rain': 5, '.night': 5}
+
 # Follows on the circle round the plate.
 MOUND = '<path d="M521.8 416.31'
 
@@ -211,9 +306,9 @@ def draw(pieces):
     return ''.join('<path id="turf-%s" d="%s"%s/>\n' % piece for piece in pieces)
 
 
-def lay(svg, grassy, rains):
-    svg = bare(svg)
-    drawn = draw(pieces(svg, grassy, rains))
+def lay(svg, grassy, sky):
+    svg, rains = bare(svg), sky == '.rain'
+    drawn = draw(pieces(svg, grassy, sky))
     end = svg.index(SHADE)
     svg = svg[:end] + draw(worn()) + svg[end:]
     svg = svg.replace(PLAIN, RAKED).replace('</defs>', LIGHT + (WATER if rains else '') + '</defs>', 1)
@@ -227,5 +322,5 @@ def lay(svg, grassy, rains):
 if __name__ == '__main__':
     for name in ('match-ground-*', 'stadium*', 'national-stadium*'):
         for file in glob.glob(os.path.join(ART, 'ui/backgrounds', name + '.svg')):
-            svg = open(file).read()
-            open(file, 'w').write(lay(svg, not os.path.basename(file).startswith(DIRT), '.rain' in file))
+            svg, sky = open(file).read(), os.path.splitext(os.path.splitext(file)[0])[1]
+            open(file, 'w').write(lay(svg, not os.path.basename(file).startswith(DIRT), sky))

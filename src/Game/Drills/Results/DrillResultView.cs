@@ -43,6 +43,18 @@ public sealed class DrillResultView : DrillPanel<List<ulong>?>
     /// Only its buttons lead on.
     public override void Back() { }
 
+    public override void Enter()
+    {
+        base.Enter();
+        Screen.Header.CommonBackButton.Interactable = false;
+    }
+
+    public override void Exit(bool turnOff, string trigger = OutTrigger)
+    {
+        Screen.Header.CommonBackButton.Interactable = true;
+        base.Exit(turnOff, trigger);
+    }
+
     /// <param name="isBulk">Nothing is celebrated when all fields end at once.</param>
     /// <param name="goesOn">They practise again as soon as it closes, so its button says so.</param>
     public void Show(List<int> drillFieldIds, bool isBulk, Action<List<ulong>?> then, bool goesOn = false)

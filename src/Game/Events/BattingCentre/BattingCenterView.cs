@@ -82,6 +82,7 @@ public sealed class BattingCenterView : MiniGameViewBase
         (finishPart.Active, cheers.Active, standBy, homeRuns) = (false, false, false, 0);
         ShowHomeRuns();
         ShowRemaining(left = Balls);
+        batter.Object.Active = true;
         batter.Motion = Stance;
         uiController.SetUp();
         ballController.ShowHow();
@@ -116,7 +117,7 @@ public sealed class BattingCenterView : MiniGameViewBase
 
     void ShowResult()
     {
-        (finishPart.Active, uiController.CanSwing) = (true, false);
+        (finishPart.Active, uiController.CanSwing, batter.Object.Active) = (true, false, false);      // she stands before it
         if (HasBatted) score = homeRuns;
         (bestFlyDistance.Value, homeRunCount.Value) = ($"{best:F0}", $"{homeRuns}");
         bool won = IsWon(homeRuns);

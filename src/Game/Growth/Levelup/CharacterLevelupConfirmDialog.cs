@@ -5,7 +5,7 @@ namespace Quorvin.Scene;
 /// Asks whether all this may be used up for her.
 public sealed class CharacterLevelupConfirmDialog : DialogBase<CharacterLevelupConfirmDialog, CharacterLevelupConfirmDialog.Argument>
 {
-    public sealed record Argument(Character Target, List<ICharacter> Stuffs, Action Submit);
+    public sealed record Argument(List<ICharacter> Stuffs, Action Submit);
 
     const int PilesInRow = 5;
     const float RowHeight = 126;
@@ -18,8 +18,8 @@ public sealed class CharacterLevelupConfirmDialog : DialogBase<CharacterLevelupC
     Argument? props;
     Vector2 sizeForTwoRows;
 
-    public static void ShowDialog(Character target, List<Character> girls, List<CharacterMaterial> materials, Action onSubmit) =>
-        Open(new(target, [.. girls, .. materials], onSubmit));
+    public static void ShowDialog(List<Character> girls, List<CharacterMaterial> materials, Action onSubmit) =>
+        Open(new([.. girls, .. materials], onSubmit));
 
     public override void Load()
     {
@@ -34,17 +34,14 @@ public sealed class CharacterLevelupConfirmDialog : DialogBase<CharacterLevelupC
         warningText.Value = UsedUpWarning.Of([.. argument.Stuffs.OfType<Character>()]);
         Object.Rect.Size = sizeForTwoRows - new Vector2(0, argument.Stuffs.Count <= PilesInRow ? RowHeight : 0);
         gridView.DeleteAllNode();
-        foreach (var stuff in argument.Stuffs) AddIcon(stuff, argument.Target);
+        foreach (var stuff in argument.Stuffs) AddIcon(stuff);
     }
 
-    static int AmountOf(ICharacter stuff) => stuff is CharacterMaterial stack ? stack.amount : 1;
-
-    void AddIcon(ICharacter stuff, Character target)
+    void AddIcon(ICharacter stuff)
     {
         var shown = materialIcon.Copy<CharacterListItemSquareWithAmount>();
         shown.SetCharacter(stuff);
-        shown.SetAmount(AmountOf(stuff));
-        shown.CharacterListItem.SetMaterialLevelUpBonusIndication(CharacterLevelupExtensions.GetLevelupBonus(stuff, target));
+        if (stuff is CharacterMaterial stack) shown.SetAmount(stack.amount);
         gridView.AddNode(shown.Object);
     }
 

@@ -49,7 +49,7 @@ public sealed partial class LevelupSetupView
     void Confirm(Character target)
     {
         if (Stuffs.Count == 0 || Stuffs.TrueForAll(target.CanExcess) && TrainingOf(target).Breaks > 0) Train(target);
-        else CharacterLevelupConfirmDialog.ShowDialog(target, Stuffs, SelectedMaterials, () => Train(target));
+        else CharacterLevelupConfirmDialog.ShowDialog(Stuffs, SelectedMaterials, () => Train(target));
     }
 
     void Train(Character target)

@@ -7,23 +7,21 @@ public sealed class LeagueMatchCommonRoot : Component
     const float IconDelay = 0.5f;
     const string NoRewardExistTextKey = "LeagueMatchNoRewardExist", AllRateRewardReceivedTextKey = "LeagueMatchAllRateRewardReceived";
 
-    [Layout] readonly Text levelTitle = null!, schoolName = null!, setName = null!, vipRateProgressText = null!, rewardTitle = null!,
+    [Layout] readonly Text levelTitle = null!, schoolName = null!, vipRateProgressText = null!, rewardTitle = null!,
         noRewardText = null!;
     [Layout] readonly Text medalCount = null!, vipTopMedalCount = null!, ratePoint = null!, nextRateRewardPoint = null!;
     [Layout] readonly LeagueMatchLevelIconPresenter levelIconPresenter = null!;
     [Layout] readonly EpithetDisplay epithet = null!;
     [Layout] readonly CharacterListItem captainIcon = null!;
     [Layout] readonly Button classListButton = null!, itemExchangeButton = null!, resultButton = null!, storyListButton = null!;
-    [Layout] readonly LeagueSetMark setMark = null!;
+    [Layout] readonly LeagueSteps steps = null!;
     [Layout] readonly Gauge vipRateProgressBar = null!;
-    [Layout] readonly SceneObject vipRateProgressObject = null!, nextRateView = null!, setClearRewardTransform = null!, way = null!,
+    [Layout] readonly SceneObject vipRateProgressObject = null!, nextRateView = null!, setClearRewardTransform = null!,
         dailyRewardDoneIcon = null!, dailyRewardWaits = null!, setClearRewardBase = null!;
     [Layout] readonly SceneObject[] normalObjects = [], vipObjects = [];
     [Layout] readonly GiftableObjectIcon giftableObjectIconOrigin = null!;
     [Layout] readonly VipTopMedalDisplay medalDisplay = null!;
     [Layout] readonly CountPopupBalloon newStories = null!;
-
-    readonly List<LeagueSetMark> setMarks = [];
 
     static LeagueMatchStatus Status => Player.LeagueMatchStatusController.Data!;
 
@@ -47,8 +45,7 @@ public sealed class LeagueMatchCommonRoot : Component
         schoolName.Value = user.FullSchoolName;
         epithet.SetEpithet(user.epithetId);
         captainIcon.SetCharacter(Player.Team.Data?.order?.Captain, skinOn: true);
-        setName.Value = Status.SetMaster?.Name ?? "";
-        setMarks.Fill(Status.LevelMaster?.Sets ?? [], () => setMark.Object.Copy<LeagueSetMark>(way), (mark, set) => mark.Show(set, Status.SetMaster?.order ?? 0));
+        steps.Show(Status, Status.set?.winCount ?? 0);
         foreach (var part in normalObjects) part.Active = !Status.IsVip;
         foreach (var part in vipObjects) part.Active = Status.IsVip;
         SetRewards();

@@ -48,7 +48,7 @@ public sealed class MatchAnimationVsView : BaseVsView
         if (!match.Mode.ShowsRivalGrade) HideRivalTeamGrade();
         if (match.isRivalGradeSecret) KeepRivalTeamGradeSecret();
         bool isFirst = Game.Sequence.Sequence.IsTutorial;
-        tideMeter.Object.Active = match.Mode.ShowsRivalGrade && !match.isRivalGradeSecret && !isFirst;      // it would tell it as well
+        tideMeter.Object.Active = match.Mode.ShowsRivalGrade && !match.isRivalGradeSecret && !isFirst && !match.IsFirstAlone;      // it would tell it as well
         if (isFirst) SetupTutorialMode();
         stakes.Active = match.TriumphKey != null;
         if (match.TriumphKey is { } triumph) stakesWords.Key = $"{triumph}Stakes";

@@ -117,9 +117,12 @@ public sealed class AtBatDramaController : Component
     }
 
     /// Has workers draw both, in the time that something else is shown.
-    static void PrepareFigures(AtBatView view)
+    void PrepareFigures(AtBatView view)
     {
         bool isPlayerTurn = Simulator.IsPlayerTurn();
+        // No two duels of a match look alike, and in the last inning the eye is always near.
+        if (Sequence.IsTutorial) view.Frame(isTurned: false, isClose: false);
+        else view.Frame(pace.ChangesSides, isClose: pace.Played.Count % 2 == 1 || CurrentInning.InningNumber >= MatchCommon.InningMax);
         view.Prepare(Shown(Simulator.OffenceTeam().order.Hitter(), !isPlayerTurn), Shown(Simulator.DefenceTeam().order.Pitcher(), isPlayerTurn), isPlayerTurn);
     }
 

@@ -47,7 +47,13 @@ public sealed class AtBatDramaFooter : Component
 
     public void SelectItem(int place)
     {
-        if (row.Items.ElementAtOrDefault(place) is { } item) OnUse?.Invoke(item.Model);
+        if (row.Items.ElementAtOrDefault(place) is { } item) Use(item.Model);
+    }
+
+    void Use(Tactics tactic)
+    {
+        if (tactic.IsLeftToBench) OnNext?.Invoke();
+        else OnUse?.Invoke(tactic);
     }
 
     static OrderMenu MenuWith(int[]? kept = null) => new(LogicCore.GetValidTactics().Where(tactic => tactic.MasterTactic != null), kept);
@@ -73,9 +79,7 @@ public sealed class AtBatDramaFooter : Component
         {
             item.OnSelect = tactic =>
             {
-                if (!IsReady) return;
-                if (tactic.IsLeftToBench) OnNext?.Invoke();
-                else OnUse?.Invoke(tactic);
+                if (IsReady) Use(tactic);
             };
             item.Get<Hint>()!.Words = item.Words;       // a larger balloon would hide what is at stake
         }

@@ -5,7 +5,7 @@ using Quorvin.GUI;
 using Quorvin.Match.Data;
 using Quorvin.Match.Game.Sequence;
 
-/// The pitch. While it comes the lamps waver, and when the ball is hit or caught they show what that makes of the chance.
+/// The pitch. Nothing here knows what comes of a ball before the eye has followed it.
 public sealed partial class AtBatView
 {
     const string Fate = "Fate", Windup = "Windup", Throw = "Throw", Swing = "Swing", FourBall = "FourBall", StrikeOut = "StrikeOut";
@@ -15,8 +15,8 @@ public sealed partial class AtBatView
     // In seconds, by the speed of the match: the pitches before the last one, and of that what the player's girl does and what her rival does.
     static readonly float[] Earlier = [0.9f, 0.7f, 0.35f, 0.3f], Hers = [1.3f, 1.2f, 0.6f, 0.4f], Rivals = [0.6f, 0.55f, 0.3f, 0.25f];
 
-    /// So long everything holds its breath, and one sees what the lamps have come to.
-    static readonly float[] Rests = [1, 0.9f, 0.75f, 0.6f];
+    /// So long everything holds its breath when the ball is hit.
+    static readonly float[] Rests = [0.5f, 0.45f, 0.35f, 0.3f];
 
     [Layout] readonly AnyPress anyPress = null!;
 
@@ -28,17 +28,17 @@ public sealed partial class AtBatView
         opponentStatusDisplay.SetActiveSkillView(false);
         bool bunts = Bunts || atBat.IsSacrificeBunt();
         hitterCharacter.Bunt(bunts);
-        hitterCharacter.See(!atBat.IsOut());
+        hitterCharacter.WatchBall();
         trajectory.Active = atBat.Ballistic != null && !bunts;
         if (atBat.Ballistic is { } ball) trajectory.Rect.Rotation = trajectoryAngles[(int)ball.Angle];
 
         int speed = Context.Displays.Speed?.SpeedIndex ?? 0;
         var (windup, flight) = IsPlayerTurn ? (Rivals[speed], Hers[speed]) : (Hers[speed], Rivals[speed]);
-        var wavering = meetGrid.IsActive ? Run(meetGrid.Roll()) : null;
-        Animator.SetTrigger(Fate);
+        if (meetGrid.IsActive) yield return Wait.Seconds(meetGrid.RefreshDuration);
         yield return Climb(Context.Sequence!.Data.Count, Earlier[speed]);
         var figures = FiguresOfPitch;
         for (double end = World.RealTime + StillPicture.Longest; !figures.IsCompleted && World.RealTime < end;) yield return null;
+        meetGrid.Hide();
         pitcherCharacter.WindUp();
         anyPress.HasCome = false;
         yield return Play(Windup, windup);
@@ -47,16 +47,14 @@ public sealed partial class AtBatView
 
         string play = atBat.IsStrikeOut() ? StrikeOut : atBat.IsWalk() ? FourBall : Swing;
         Animator.Play(play);
-        yield return Wait.Seconds(BallMeetsBat);
-        wavering?.Stop();
-        if (meetGrid.IsActive)
+        if (play == Swing)
         {
-            meetGrid.Land(outlook.After(atBat.AfterGameSituation));
+            yield return Wait.Seconds(BallMeetsBat);
             Animator.Speed = 0;
             yield return Wait.Seconds(Rests[speed]);
             Animator.Speed = 1;
+            pitcherCharacter.WatchBall();
         }
-        pitcherCharacter.See(atBat.IsOut());
         yield return LayoutWait.For(Animator, play, share: 1);
     }
 

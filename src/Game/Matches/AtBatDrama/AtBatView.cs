@@ -1,7 +1,9 @@
 namespace Quorvin.Match.AtBatDrama;
 
 using System.Collections;
+using System.Numerics;
 using Quorvin.GUI;
+using Quorvin.Match.Animation.NeoStage;
 using Quorvin.Match.Data;
 using Quorvin.Match.Game.NeoUi;
 using Quorvin.Match.Game.Ui;
@@ -16,8 +18,6 @@ public sealed partial class AtBatView : Component
 {
     const string Skill = "Skill", Tactic = "Tactic";
 
-    static readonly Fill Chance = Fill.Parse("#3B9BF2,#1C68C4"), Pinch = Fill.Parse("#D9364A,#B82035");
-
     [Layout] readonly AtBatDramaFooter footer = null!;
     [Layout] readonly DuelScore duelScore = null!;
     [Layout] readonly Text goal = null!;
@@ -27,6 +27,8 @@ public sealed partial class AtBatView : Component
     [Layout] readonly MeetGrid meetGrid = null!;
     [Layout] readonly SkillStatusEffectGroup skillStatusBuffEffectGroup = null!, skillStatusDeBuffEffectGroup = null!;
     [Layout] readonly SubstitutionList substitutionList = null!;
+    [Layout] readonly Stands park = null!;
+    [Layout] readonly Rect faceOff = null!;
     [Layout] readonly SceneObject trajectory = null!;
     [Layout] readonly float[] trajectoryAngles = null!; // by how the ball flies
     [Layout] readonly SceneObject raycastBlocker = null!;
@@ -51,7 +53,6 @@ public sealed partial class AtBatView : Component
     public Action<bool>? OnWildView { get; set; }
 
     public AtBatDramaFooter Footer => footer;
-    public SceneObject Goal => goalPlate.Object;
 
     public StageCharacter Pitcher => pitcherCharacter;
 
@@ -108,7 +109,6 @@ public sealed partial class AtBatView : Component
         duelScore.Set(new(new(Now.InningNumber, Now.TopFlag), Now.AfterGameSituation, data.Count.Balls, data.Count.Strikes));
         outlook = new();
         goal.Key = outlook.Main.Aim.CallKey;
-        goalPlate.Fill = IsPlayerTurn ? Chance : Pinch;
         goalPlate.Object.Active = true;
         meetGrid.Hide();
         footer.Clear();
@@ -131,9 +131,21 @@ public sealed partial class AtBatView : Component
     static bool IsLastStrike(int strikes) => strikes == MatchCommon.StrikeCountMax - 1;
     static bool IsLastBall(int balls) => balls == MatchCommon.BallCountMax - 1;
 
+    /// From where both are seen in the coming duel.
+    /// <param name="isTurned">Who bats stands on the left.</param>
+    public void Frame(bool isTurned, bool isClose)
+    {
+        foreach (var girl in new[] { hitterCharacter, pitcherCharacter }) girl.Frame(isTurned, isClose);
+        if (faceOff.Scale.X < 0 == isTurned) return;
+        faceOff.Scale *= new Vector2(-1, 1);
+        foreach (var part in new[] { playerStatusDisplay.Object, opponentStatusDisplay.Object, skillStatusBuffEffectGroup.Object, skillStatusDeBuffEffectGroup.Object })
+            foreach (var place in new[] { part, part.Find("skillDetailView"), part.Find("arrow") }) place?.Rect.ChangeSides();
+    }
+
     /// Has the coming batter and the pitcher drawn.
     public void Prepare(ICharacter? hitter, ICharacter? pitcher, bool isPlayerTurn)
     {
+        park.Show();
         hitterCharacter.Prepare(hitter, isPlayerTurn, Ease.OfBatter);
         pitcherCharacter.Prepare(pitcher, !isPlayerTurn, Ease.OfPitcher);
     }
@@ -216,12 +228,12 @@ public sealed partial class AtBatView : Component
         }
         else yield return Wait.Seconds(Glance);
         ShowChance();
-        if (Given.Any()) yield return Wait.Seconds(meetGrid.RefreshDuration);
     }
 
-    // Until now the cards have shown it. Who is walked on purpose has no chance.
+    // Until now the cards have shown it, and they go first. Who is walked on purpose has no chance.
     void ShowChance()
     {
+        Animator.SetTrigger(Fate);
         int unaided = outlook.Main.Before;
         outlook = new();
         goalPlate.Object.Active = false;
@@ -289,10 +301,6 @@ public sealed partial class AtBatView : Component
         opponentCharacterDisplay.Reload();
     }
 
-    /// Something happens before the pitch, and soon neither the lamps nor the orders are true any more.
-    public void EndChoice()
-    {
-        meetGrid.Hide();
-        Animator.SetTrigger(Fate);
-    }
+    /// Something happens before the pitch, and soon the lamps aren't true any more.
+    public void EndChoice() => meetGrid.Hide();
 }

@@ -4,8 +4,6 @@ namespace Quorvin.Match.AtBatDrama;
 public sealed class AtBatViewTutorial(AtBatView view) : IAtBatViewTutorial
 {
     public SceneObject TutorialItems => view.Footer.Items;
-    public SceneObject Goal => view.Goal;
-    public IEnumerable<SceneObject> Plates => view.Object.AllInChildren<StatusDisplay>().Select(plate => plate.Object);
 
     public void SelectTutorialItem(int place) => view.Footer.SelectItem(place);
 }

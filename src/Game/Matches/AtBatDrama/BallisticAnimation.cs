@@ -180,7 +180,7 @@ public sealed class BallisticAnimation : Component
     public IEnumerator PlayAsync(bool showResult)
     {
         Object.Active = true;
-        if (feeling != null) Feelings.See(feeling);
+        if (feeling != null) Feelings.See(feeling.Pose);
         yield return LayoutWait.For(Animator, showResult ? "Finish" : "Result");
     }
 

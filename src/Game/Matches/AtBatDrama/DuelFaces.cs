@@ -16,7 +16,7 @@ public sealed record DuelFaces(string Uneasy, string Even, string Sure, string C
     static readonly Dictionary<Element, DuelFaces> All = new()
     {
         [Element.Flower] = new("serious", Bright, "grin", "grit", "shout", "wail"),
-        [Element.Butterfly] = new("tense", "normal", Bright, "grit", "grit", "sad"),
+        [Element.Butterfly] = new("tense", "normal", Bright, "grit", "shout", "sad"),
         [Element.Wind] = new("serious", "grin", Bright, "grit", "shout", "grit"),
         [Element.Moon] = new("serious", "normal", "grin", "grit", "serious", "sad"),
     };

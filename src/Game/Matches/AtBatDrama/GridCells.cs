@@ -16,35 +16,25 @@ public sealed class GridCells : Visual
 
     [Layout] readonly SKColor on, off;
 
-    /// How large the lamps are that change: they come up over the others.
+    /// How large the lamps are that an order has changed: for a moment they leap up.
     [Layout] public float Growth { get; set => Set(ref field, value); } = 1;
 
     public int Lit { get; private set => Set(ref field, value); }
 
-    /// So many more than those are lit, or fewer, as long as nobody knows what comes.
-    public int Waver { get; set => Set(ref field, value); }
-
-    /// <param name="before">What they have shown, in percent too.</param>
+    /// <param name="before">What it was without an order, in percent too.</param>
     public void Show(int percent, int before)
     {
-        (this.before, Lit, Waver) = (LampsFor(before), LampsFor(percent), 0);
+        (this.before, Lit) = (LampsFor(before), LampsFor(percent));
         Changed();
     }
 
     // Only what is certain lights all of them, or none.
-    static int LampsFor(int percent) => percent switch { <= 0 => 0, >= 100 => Count, _ => Kept((int)MathF.Round(percent * Count / 100f)) };
-
-    static int Kept(int lamps) => Math.Clamp(lamps, 1, Count - 1);
+    static int LampsFor(int percent) => percent switch { <= 0 => 0, >= 100 => Count, _ => Math.Clamp((int)MathF.Round(percent * Count / 100f), 1, Count - 1) };
 
     public override void Draw(SKCanvas canvas, Vector2 size, float alpha)
     {
         float radius = ((size.X + Gap) / Width - Gap) / 2;
-        int lit = Waver == 0 ? Lit : Kept(Lit + Waver), steady = Waver == 0 ? before : lit;
-        for (int cell = 0; cell < Count; cell++)
-        {
-            Lamp(cell, cell < steady, radius);
-            if (cell < lit != cell < steady) Lamp(cell, cell < lit, radius * Growth);
-        }
+        for (int cell = 0; cell < Count; cell++) Lamp(cell, cell < Lit, cell < Lit == cell < before ? radius : radius * Growth);
 
         void Lamp(int cell, bool isLit, float radius)
         {

@@ -5,10 +5,6 @@ public interface IAtBatViewTutorial
 {
     /// All orders that she may choose from.
     SceneObject TutorialItems { get; }
-    SceneObject Goal { get; }
-
-    /// What both can do.
-    IEnumerable<SceneObject> Plates { get; }
 
     /// Gives its order.
     void SelectTutorialItem(int place);

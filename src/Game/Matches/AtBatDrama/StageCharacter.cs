@@ -1,16 +1,16 @@
 namespace Quorvin.Match.AtBatDrama;
 
+using System.Numerics;
 using Quorvin.Characters;
 using Quorvin.Model;
-using Quorvin.Scene;
 
 /// One of the two who face each other, in all the poses that her animation shows.
 public sealed class StageCharacter : Component
 {
-    [Layout] readonly LiveFigure[] poses = null!;
+    const float Near = 1.2f, Lean = 5;
 
-    /// Behind her, once it is evening.
-    [Layout] readonly Image ground = null!;
+    [Layout] readonly LiveFigure[] poses = null!;
+    [Layout] readonly Rect sight = null!;
 
     /// How she may wait for the pitch. Who bats has her own way; who throws waits in another one each time, since she is seen so often.
     [Layout] readonly LiveFigure[] waits = null!;
@@ -21,7 +21,7 @@ public sealed class StageCharacter : Component
     /// In which of them she does her utmost, and in which she has lost. In the others she has the face of the layout.
     [Layout] readonly LiveFigure[] efforts = null!, losses = null!;
 
-    /// Where she sees what has become of it.
+    /// Where she looks after the ball.
     [Layout] readonly LiveFigure outcome = null!;
 
     /// How she may throw or swing, which is the pose of the outcome.
@@ -36,7 +36,7 @@ public sealed class StageCharacter : Component
     [Layout] readonly string[] buntPoses = [];
 
     string?[] usual = [];
-    bool bunts, throws;
+    bool bunts, throws, isTurned;
     int way, girl;
     DuelFaces? faces;
 
@@ -44,6 +44,17 @@ public sealed class StageCharacter : Component
 
     /// To bunt there is only one way.
     LiveFigure Shown => throws ? Windup : waits[bunts ? 0 : way];
+
+    /// <param name="isTurned">All around her is mirrored, but for what is written on her.</param>
+    /// <param name="isClose">The eye is near her, and no longer level.</param>
+    public void Frame(bool isTurned, bool isClose)
+    {
+        this.isTurned = isTurned;
+        (sight.Scale, sight.Rotation) = (new(isClose ? Near : 1), isClose ? Lean : 0);
+        foreach (var pose in AllPoses) pose.Rect.Scale = new(isTurned ? -1 : 1, 1);
+    }
+
+    IEnumerable<LiveFigure> AllPoses => poses.Union(waits).Union(windups);
 
     protected override void OnCreated() => usual = Array.ConvertAll(poses, pose => pose.Pose);
 
@@ -67,9 +78,8 @@ public sealed class StageCharacter : Component
         (way, girl, throws) = (WayOf(character), character?.CharacterProfileId ?? 0, false);
         usual[Array.IndexOf(poses, outcome)] = StyleOf(girl);
         faces = character?.SkinCharacter == null ? null : DuelFaces.Of(character);
-        (ground.Object.Active, ground.Picture) = (Context.AtBat.InningNumber >= MatchCommon.LateInning, MatchCommonBg.FieldNow.Field);
         Wait();
-        foreach (var pose in poses.Union(waits).Union(windups))
+        foreach (var pose in AllPoses)
         {
             var shot = ShotOf(pose, character, isOwn, ease);
             if (shot.Person != pose.Person) pose.Leave();
@@ -94,7 +104,7 @@ public sealed class StageCharacter : Component
     /// The duel is over, and nobody needs her pictures.
     public void Leave()
     {
-        foreach (var pose in poses.Union(waits).Union(windups)) pose.Leave();
+        foreach (var pose in AllPoses) pose.Leave();
     }
 
     /// The next pitch comes.
@@ -119,11 +129,11 @@ public sealed class StageCharacter : Component
         Wait();
     }
 
-    /// The ball is hit, or it is past.
-    public void See(bool isGood)
+    /// The ball is hit, and she can't know yet what comes of it.
+    public void WatchBall()
     {
         if (faces == null) return;
-        outcome.Shot = DuelFaces.Show(outcome.Shot, isGood ? faces.Sure : "gasp");
+        outcome.Shot = DuelFaces.Show(outcome.Shot, faces.Uneasy);
         outcome.Make();
     }
 
@@ -133,7 +143,7 @@ public sealed class StageCharacter : Component
     // They look at each other, whatever hand they use.
     Shot ShotOf(LiveFigure pose, ICharacter? character, bool isOwn, int ease)
     {
-        var shot = pose.Shot.Of(character, isOwn) with { Mirrored = false };
+        var shot = pose.Shot.Of(character, isOwn) with { Mirrored = isTurned };
         if (joys.Length > 0 && pose == poses[^1]) shot = shot with { Pose = joys[Duels.Value % joys.Length] };
         if (character?.SkinCharacter is not { } look) return shot;
         if (pose == outcome && !bunts) shot = shot with { Pose = StyleOf(character.CharacterProfileId) };

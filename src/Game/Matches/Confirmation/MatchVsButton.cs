@@ -22,7 +22,7 @@ public sealed class MatchVsButton : Component
             SetItem(price.resourceType, price.resourceId, Localize.I.Format("MultiplyFormat", resourceAmount));
             return;
         }
-        (consumptionResourceActBase.Active, consumptionResourceItemBase.Active) = (resourceAmount > 0, false);
+        (consumptionResourceActBase.Active, consumptionResourceItemBase.Active) = (resourceAmount > 0 && ActInformation.IsOfInterest, false);
         consumptionResource.Value = $"{resourceAmount}";
     }
 

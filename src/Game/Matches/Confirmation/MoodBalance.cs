@@ -27,7 +27,7 @@ public sealed class MoodBalance : Component
     {
         var shares = Momentum.SharesOf(own, other);
         secret.Active = own == 0 || other == 0;
-        mood.Active = !secret.Active && shares.Own != Even;
+        mood.Active = !secret.Active && shares.Own != Even && Preferences.HasKey(Match.Data.Game.MomentumKey);
         if (!mood.Active) return;
         (ownShare.Value, otherShare.Value) = ($"{shares.Own}", $"{shares.Rival}");
         balance.Value = (float)own / (own + other);

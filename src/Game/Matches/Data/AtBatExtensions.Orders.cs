@@ -43,9 +43,14 @@ public static partial class AtBatExtensions
     /// What went well did so because of the order, not just beside it. A throw to first and a walk on purpose have no other way to help.
     public static bool IsMeritOf(this IUsableAtBat self, Model.Master.Tactic order) => order.groupId is PickOffThrow or IntentionalWalk ? self.HasGoneWell(order) : self.HasHelped(order) == true;
 
+    /// The runners were to run hard, and got no chance to.
+    public static bool HasHeldRunners(this IUsableAtBat self, Model.Master.Tactic order) =>
+        order.groupId == RunHard && !self.IsMeritOf(order) && !self.IsOffenceScored() && !self.IsWalk() && !self.IsError();
+
     /// The key of what has come of it: of what has happened, not of what the order was meant for. It may have a place for the runs.
     public static string OutcomeOf(this IUsableAtBat self, Model.Master.Tactic order) => (self.HasGoneWell(order), self.IsPlayerTurn) switch
     {
+        _ when self.HasHeldRunners(order) => "MatchCallNoRun",
         (true, true) when order.groupId == ScratchNose && (self.IsHit() || self.IsWalk()) && !self.IsOffenceScored() => "MatchCallFooledPitcher",
         (true, false) when order.groupId == ScratchNose && !self.IsDoublePlay() => self.IsStealBase() ? "MatchCallFooledRunner" : "MatchCallFooledBatter",
         (true, true) => self.IsStealBase() ? "MatchCallStole" : self.IsOffenceScored() ? "MatchCallScored" : self.IsError() ? "MatchCallTheirError"

@@ -16,7 +16,7 @@ public sealed partial class Game
     /// Her first match that nobody guides: what is new comes one thing after the other.
     public bool IsFirstAlone { get; set; } = !Preferences.HasKey(MomentumKey);
 
-    /// There once momentum has been explained.
+    /// There once she has watched a match alone, and above 0 once momentum has been explained.
     public const string MomentumKey = "MomentumExplained";
     public int orivelleStairsGameStageRequireResourceId;
     public int resourceAmount;

@@ -31,8 +31,8 @@ public sealed class Tactics(LuaObject table) : LuaView(table)
     /// The scouting notes advise it, and the rivals don't expect it: it works best now.
     public bool IsScouted => Lua.Bool("advised");
 
-    /// The notes advise it, but they have seen it, and each time it does less.
-    public bool IsExpected => Lua.Bool("scouted") && !IsScouted;
+    /// The rivals have seen it, and each time it does less.
+    public bool IsExpected => Lua.Bool("expected");
 
     /// Why it works better than usual against this batter or pitcher, as its text is called; empty without a clear reason.
     public string Reason => Lua.Get<string>("reason") ?? "";

@@ -62,8 +62,8 @@ public sealed class CharacterImage : Component
     protected override void OnEnabled()
     {
         if (poses.Length > 0) Times.Value[poses[0]] = Before + 1;
-        if (closeUp is { Object.Active: true }) Feelings.See(closeUp);
-        if (feeling != null) Feelings.See(feeling);
+        if (closeUp is { Object.Active: true }) Feelings.See(closeUp.Pose);
+        if (feeling != null) Feelings.See(feeling.Pose);
         if (serif is { Object.ActiveInTree: true }) Object.InParents<StageSetAnimationController>()?.WaitFor(serif.Value);
     }
 
@@ -80,7 +80,7 @@ public sealed class CharacterImage : Component
         Dress(feeling, character);
         characterImage?.Picture = Model.GetCharacterListLargeSprite(character.Uniform);
         smallFigure?.SetPlayer(character, isOwn: !Enemy, turns: !lockLr);
-        characterName?.Value = character.ProfileMaster?.CardName ?? "";
+        characterName?.Value = character.ProfileMaster?.MatchName ?? "";
         if (serif != null) Say(Game.Sequence.Sequence.IsHurried ? null : Master.CharacterSerifInVoice.LineOf(Model, serifCue) is { } own ? Calls.Next((int)occasion, Model.characterProfileId, own) : null);
     }
 

@@ -19,11 +19,13 @@ public static partial class StageDirector
         bool scores = atBat.IsPlayerTurn && !atBat.IsStealBase();
         return LibrettoOf(
             brief ? null : GetBuddyStage(atBat, parent),
-            brief ? null : GetBeforeBatStage(atBat, parent),
+            brief || TutorialData.GetTutorialFinished() ? null : GetBeforeBatStage(atBat, parent),
             brief ? null : GetSpecificSkillStage(atBat, parent),
             atBat.IsWalkOff() ? GetWalkOffStage(atBat, parent) : GetResultStage(atBat, parent),
             !scores || atBat.IsWalkOff() ? null : GetRunsStage(atBat, parent));
     }
+
+    public static Libretto GetLibrettoStandoff(IUsableAtBat atBat, SceneObject parent) => LibrettoOf(GetBeforeBatStage(atBat, parent));
 
     static StageSet? GetRunsStage(IUsableAtBat atBat, SceneObject parent) => Directing.IsBrief ? GetScoreStage(atBat, parent, NewsAtHome(atBat)) : GetTrustStage(atBat, parent);
 
@@ -95,6 +97,7 @@ public static partial class StageDirector
     static StageSet? GetBeforeBatStage(IUsableAtBat atBat, SceneObject parent) =>
         Build<AtBatAnimationController>("AtBatCutIn", parent, StageState.BeforeBat, scene =>
         {
+            scene.Object.InChildren<Stands>(inactive: true)?.Show();
             var hero = ShowHero(scene, atBat, inField: false);
             scene.SetSameEnemyCharacter(Rival((atBat.IsStealBase()
                 ? atBat.IsPlayerTurn ? atBat.Catcher : atBat.BaseStealRunner

@@ -37,7 +37,7 @@ public sealed class StopAnimationController : StageSetAnimationController
     {
         var place = isPlayerTurn ? PlaceAtBat(people, card.id) : PlaceInField(people, card.id);
         place.SetCard(card, Uniform.Home, turns: place == batter || place == pitcher || place == catcher || place == fielder);
-        string name = Master.CharacterProfile.Get(card.characterProfileId)?.CardName ?? "";
+        string name = Master.CharacterProfile.Get(card.characterProfileId)?.MatchName ?? "";
         tacticArtCharacterName.Value = Localize.I.Format("MatchStopConditionTacticArtCharacterName", name);
         tacticArtCharacterName.Object.Active = true;
     }

@@ -13,13 +13,19 @@ public readonly record struct Aim(string Key, int Runs, bool IsKeptAway = false)
     /// Of what its chance is called: until the last half always the next run, whatever that makes of the score, or the cards of two moments couldn't be compared.
     public string? Measure { get; init; }
 
+    /// Runs have come in already in this half, and it is about the one after them.
+    public bool IsAnother { get; init; }
+
+    /// The same for all chances that can be compared.
+    public string Subject => Measure ?? PlainKey;
+
     /// What its chance is called where nothing beside it tells what it is about.
     public string ChanceName => Localize.I.Format("MatchOutlookChance", Hope);
 
     /// Over the cards. What changes from half to half stands out of words that stay the same.
     public string MarkedChanceName => Localize.I.Format("MatchOutlookChance", $"<color=ink.textAccentOnDark>{Hope}</color>");
 
-    string Hope => Localize.I.Get($"{Measure ?? PlainKey}Chance");
+    string Hope => Localize.I.Get($"{Subject}{(IsAnother ? "More" : "")}Chance");
 
     /// Of it as a call to all who play.
     public string CallKey => $"{Key}Call";
@@ -40,7 +46,7 @@ public readonly record struct Aim(string Key, int Runs, bool IsKeptAway = false)
         bool isFar = bats && now is { IsInLastHalf: true, Lead: <= -Far };
         int[] runs = !now.IsInLastHalf ? [1, 2] : now.Lead >= 0 ? [1] : isFar ? [1, -now.Lead] : [-now.Lead, 1 - now.Lead];
         string? measure = now.IsInLastHalf ? null : $"MatchOutlook{(bats ? "Own" : "Rival")}";
-        return [.. runs.Select(count => new Aim($"MatchOutlook{Name(count)}", count, IsKeptAway: !bats) { Measure = measure })];
+        return [.. runs.Select(count => new Aim($"MatchOutlook{Name(count)}", count, IsKeptAway: !bats) { Measure = measure, IsAnother = hasScored && measure != null })];
 
         string Name(int count) => (bats, now.Lead + count) switch
         {
@@ -48,7 +54,7 @@ public readonly record struct Aim(string Key, int Runs, bool IsKeptAway = false)
             (true, 1) => now.EndsWithLead ? "Win" : "Lead",
             (false, 0) => now.IsInLastHalf ? "Win" : "KeepLead",
             (true, < 0) when isFar => "Next",
-            (false, 1) => now.EndsWithLead ? "NoLoss" : "StayLevel",
+            (false, 1) when now.Half > 1 => now.EndsWithLead ? "NoLoss" : "StayLevel",      // until then there is no tie to speak of
             _ => $"{(bats ? "Own" : "Rival")}{(count > 1 ? "Big" : "")}{(hasScored ? "More" : "")}",
         };
     }

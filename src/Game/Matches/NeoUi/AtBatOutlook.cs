@@ -44,6 +44,9 @@ public sealed class AtBatOutlook
 
     public bool IsTurningPoint => now.IsTurningPoint;
 
+    /// A run or two decide.
+    public bool IsClose => now.IsClose;
+
     /// Late, with nobody out, one run ties or takes the lead, and whoever may score it is still on first or second.
     public bool CallsForBunt => bats && now is { IsLate: true, Outs: 0, HasFirst: true, HasFullBases: false, HasRunOnThird: false, Lead: 0 or -1 };
 
@@ -64,13 +67,6 @@ public sealed class AtBatOutlook
 
     /// As they stand.
     public IEnumerable<AimChance> Aims => aims.Select(aim => new AimChance(aim.Aim, aim.Before, aim.Before));
-
-    /// The main chance once the at-bat has led there, in percent.
-    public int After(GameSituation then)
-    {
-        var left = now with { Lead = then.OffenceScore - then.DefenseScore, Outs = then.outCount, Runners = then.baseSituation.Taken };
-        return Percent(ChanceIn(left, Main.Aim), Main.Aim);
-    }
 
     /// Why the cards of the batter before have shown clearly more or less. Null where they haven't.
     public string? Change => Context.GameData!.ShownChances.Before(Shown) is { } last ? ChanceReason.For(last, Shown) : null;

@@ -8,21 +8,28 @@ public static class ChanceReason
     // In percent. What changes less nobody asks about.
     const int Least = 10;
 
+    // The same where the field has become worse and the chance better, or the other way round.
+    const int Surprising = 5;
+
     // Of the batter's chance to get on base.
     const float LeastSway = 0.03f;
 
-    /// The strongest reason, in a few words. Null where hardly anything has changed, or nothing that one sees.
+    /// "Harder with a weak hitter up".
+    public static string Lowered(string by) => Localize.I.Format("MatchOutlookDown", Localize.I.Get($"MatchOutlookBy{by}"));
+
+    /// The strongest reason, in a few words. Null where hardly anything has changed.
     public static string? For(ShownChance last, ShownChance now)
     {
         int change = now.Chance.Before - last.Chance.Before, way = Math.Sign(change), side = now.Chance.Aim.IsKeptAway ? -1 : 1;
-        if (Math.Abs(change) < Least) return null;
         MatchMoment moment = now.Moment, before = last.Moment;
+        if (Math.Abs(change) < ((moment.RunnerCount - before.RunnerCount) * way * side < 0 && moment.Outs == before.Outs ? Surprising : Least)) return null;
         double outs = PartOf(moment with { Outs = before.Outs }), runners = PartOf(moment with { Runners = before.Runners });
         double both = PartOf(moment with { Outs = before.Outs, Runners = before.Runners });
         // After a run of the rivals nobody wants to hear that the next one has become less likely.
         if (now.Chance.Aim.IsKeptAway && way > 0 && moment.Lead > before.Lead && runners >= outs) return null;
-        string? reason = change * way - both > both ? People() ?? Field() : Field() ?? People();
-        return reason == null ? null : Localize.I.Format(way > 0 ? "MatchOutlookUp" : "MatchOutlookDown", reason);
+        // Whoever has the same grades and still changes it has others behind her.
+        string reason = (change * way - both > both ? People() ?? Field() : Field() ?? People()) ?? Localize.I.Get(way == side ? "MatchOutlookByStrongerOrder" : "MatchOutlookByWeakerOrder");
+        return Localize.I.Format(way > 0 ? "MatchOutlookUp" : "MatchOutlookDown", reason);
 
         // What the field has added to the change since then, in percent.
         double PartOf(MatchMoment then) => 100 * (moment.ChanceOf(now.Chance.Aim.Runs) - then.ChanceOf(now.Chance.Aim.Runs)) * side * way;
@@ -33,7 +40,8 @@ public static class ChanceReason
             int more = moment.RunnerCount - before.RunnerCount;
             if (outs <= runners && way == side) return Localize.I.Get(more > 0 ? "MatchOutlookByMoreRunners" : "MatchOutlookByRunners");
             if (outs <= runners && moment.Lead > before.Lead) return Localize.I.Get("MatchOutlookByRun");
-            return outs <= runners && more < 0 ? Localize.I.Get("MatchOutlookByFewerRunners") : Localize.I.Format("MatchOutlookByOuts", moment.Outs);
+            if (outs <= runners && more < 0) return Localize.I.Get("MatchOutlookByFewerRunners");
+            return moment.Outs == before.Outs ? null : Localize.I.Format("MatchOutlookByOuts", moment.Outs);
         }
 
         string? People()
@@ -42,7 +50,7 @@ public static class ChanceReason
             // What no longer helps the other side has only ended.
             var (sway, key) = now.Sway.Zip(last.Sway, (here, there) => ((here - there) * threat, Lasts: here * threat > 0))
                 .Zip([("TiredPitcher", "FreshPitcher"), ("Momentum", "Momentum"), ("Call", "NoCall")], (part, keys) => (part.Item1, part.Lasts ? keys.Item1 : keys.Item2)).DefaultIfEmpty().MaxBy(part => part.Item1);
-            return sway >= LeastSway ? Localize.I.Get($"MatchOutlookBy{key}")
+            return sway >= LeastSway && (key != "Momentum" || NeoTideMeterDisplay.IsKnown) ? Localize.I.Get($"MatchOutlookBy{key}")
                 : now.Rank == last.Rank || now.Rank > last.Rank != threat > 0 ? null
                 : Localize.I.Get(threat > 0 ? "MatchOutlookByStrongerBatter" : "MatchOutlookByWeakerBatter");
         }

@@ -5,11 +5,8 @@ using Quorvin.Match.Game.Ui;
 
 public sealed class NeoTideMeterDisplay : TideMeterDisplay, NeoMatchUiGadget
 {
-    // From 0.
-    const int FirstInning = 2;
-
-    /// The first match does without it: none of its orders ride on it. In the next one the first innings have enough that is new.
-    public static bool IsKnown => !Sequence.Sequence.IsTutorial && (Context.GameData is not { IsFirstAlone: true } || Context.Sequence?.InningIndex >= FirstInning);
+    /// The lesson and the first match alone do without it: they have enough that is new.
+    public static bool IsKnown => !Sequence.Sequence.IsTutorial && Context.GameData is not { IsFirstAlone: true };
 
     public ReloadType ReloadType => ReloadType.Delay;
 

@@ -8,10 +8,10 @@ using Quorvin.Match.Data;
 public sealed class OrderMenu
 {
     /// So many cards lie side by side.
-    public const int Row = 6;
+    public const int Row = 4;
 
-    // More orders than that nobody weighs against each other. Changes of players come beside them.
-    const int Weighed = 3;
+    // More than that nobody weighs against letting them play.
+    const int Weighed = Row - 1;
 
     // In percent. So much more a dearer card brings, and at least.
     const int Step = 3, Clear = 2;
@@ -25,7 +25,7 @@ public sealed class OrderMenu
     const int Alike = 6;
 
     // In percent. Nobody pays for what goes well anyway, or for hardly any difference.
-    const int Sure = 87, Little = 4;
+    const int Sure = 87, Little = 4, Hopeless = 20;
 
     // In percent of the chance to win.
     const double Felt = 1.5;
@@ -37,22 +37,23 @@ public sealed class OrderMenu
     public OrderMenu(IEnumerable<Tactics> orders, IEnumerable<int>? kept = null)
     {
         var isOwn = orders.ToLookup(order => !order.IsLeftToBench);
-        LetPlay = Sequence.MatchTutorial.MustOrder ? null : isOwn[false].Select(order => new OrderOffer(order, now)).FirstOrDefault();
+        LetPlay = isOwn[false].Select(order => new OrderOffer(order, now)).FirstOrDefault();
         OrderOffer[] all = [.. isOwn[true].Where(order => !IsForNewcomer(order)).OrderBy(order => order.Substitution).ThenBy(order => order.Cost).ThenBy(order => order.MasterTactic!.groupId).Select(order => new OrderOffer(order, now))];
         if (Sequence.Sequence.IsTutorial)
         {
             all = Array.FindAll(all, offer => !offer.IsNoseScratch);
-            Offers = Sequence.MatchTutorial.MustOrder ? all : Array.FindAll(all, offer => !Array.Exists(all, offer.IsOutdoneBy));       // as the lesson has chosen them
+            Offers = Array.FindAll(all, offer => !Array.Exists(all, offer.IsOutdoneBy));       // as the lesson has chosen them
             return;
         }
         var plays = all.Where(offer => !offer.Order.Substitution && !offer.IsNoseScratch).ToLookup(offer => offer.Order.EnoughCost);
         List<OrderOffer> cards = kept == null ? [] : [.. all.Where(offer => offer.Gain >= OrderOffer.Least && kept.Contains(offer.Order.MasterTactic!.groupId))];
         bool isNew = !cards.Exists(card => card.Order.EnoughCost);
         if (isNew) cards = NewOf(all, plays[true]);
-        bool hasRoom = isNew && cards.Count < Weighed;
-        cards.AddRange([.. ChangesBeside(cards, all).Take(Row - 1 - Weighed)]);
+        OrderOffer[] changes = [.. ChangesBeside(cards, all)];
+        if (cards.Count == Weighed && changes is [var first, ..] && (first.IsNeeded || cards.TrueForAll(card => card.Gain < first.Gain))) cards.Remove(cards.MinBy(card => card.Gain)!);
+        cards.AddRange(changes.Take(Weighed - cards.Count));
         // What she can't pay shows what saving would have brought. It takes nobody's place who costs nothing.
-        if (hasRoom) cards.AddRange(LadderOf(plays[false].Where(offer => offer.IsWorthIt && cards.TrueForAll(card => card.Order.Substitution ? card.Gain != offer.Gain : offer.IsStepAbove(card, Step)))).TakeLast(1));
+        if (isNew && cards.Count < Weighed) cards.AddRange(LadderOf(plays[false].Where(offer => offer.IsWorthIt && cards.TrueForAll(card => card.Order.Substitution ? card.Gain != offer.Gain : offer.IsStepAbove(card, Step)))).TakeLast(1));
         Offers = Array.FindAll(all, cards.Contains);
         LetPlay?.IsAlone = Offers.Length == 0;
         foreach (var offer in Offers) offer.IsAdvised = offer.Order.IsScouted && offer.Gain is > 0 and var gain && gain >= Most;
@@ -63,9 +64,9 @@ public sealed class OrderMenu
     List<OrderOffer> NewOf(OrderOffer[] all, IEnumerable<OrderOffer> plays)
     {
         var cards = LadderOf(plays.Where(offer => offer.IsWorthIt));
-        // Nobody only looks on at the last out, or saves for later where the match may turn.
+        // Nobody only looks on at the last out or with her own bases full, or saves for later where the match may turn.
         bool mayTurn = now.IsForTheLastOut || now.IsTurningPoint;
-        if (cards.Count == 0 && mayTurn) cards = LadderOf(plays.Where(offer => offer.Gain >= OrderOffer.Least));
+        if (cards.Count == 0 && (mayTurn || Context.AtBat is { IsPlayerTurn: true, AfterGameSituation.baseSituation.IsFullBase: true })) cards = LadderOf(plays.Where(offer => offer.Gain >= OrderOffer.Least));
         if (cards.Count > 0) AddClassic(cards, plays);
         // What the notes name is there wherever it helps.
         if (plays.FirstOrDefault(offer => offer is { Order.IsScouted: true, IsWorthIt: true }) is { } scouted && !cards.Contains(scouted) && !cards.Exists(scouted.IsOutdoneBy))
@@ -78,8 +79,12 @@ public sealed class OrderMenu
             other.TellsSurplus = !other.LiftsInnings && cards.Exists(other.IsOutdoneBy);
             cards.Add(other);
         }
-        // Everybody expects it there, however little it brings.
-        if (cards.Count is > 0 and < Weighed && now.CallsForBunt && plays.FirstOrDefault(offer => offer is { Order.MasterTactic.groupId: TacticGroup.Bunt, Brings.Main.Gain: >= 0 }) is { } bunt && !cards.Contains(bunt)) cards.Add(bunt);
+        // Everybody expects it there, whatever it brings.
+        if (now.CallsForBunt && plays.FirstOrDefault(offer => offer.IsFor(TacticGroup.Bunt)) is { } bunt && !cards.Contains(bunt))
+        {
+            if (cards.Count == Weighed) cards.Remove(cards.MinBy(card => card.Gain)!);
+            cards.Add(bunt);
+        }
         // What costs nothing stands beside her last energy.
         if (mayTurn && cards.Count < 2) cards.AddRange(all.Where(offer => offer.IsNoseScratch && offer.Gain >= OrderOffer.Least));
         return cards;
@@ -96,15 +101,17 @@ public sealed class OrderMenu
     }
 
     /// From the top down: of those that bring about the most the one that was scouted, is new or the cheapest, then what costs less and brings clearly less.
+    /// In the last inning nobody saves, and the strongest comes first.
     static List<OrderOffer> LadderOf(IEnumerable<OrderOffer> plays)
     {
+        bool spends = Context.AtBat.InningNumber >= MatchCommon.InningMax;
         List<OrderOffer> ladder = [];
         var left = plays.ToList();
         while (left.Count > 0 && ladder.Count < Weighed)
         {
             int most = left.Max(offer => offer.Gain!.Value);
             var next = left.Where(offer => offer.Gain > most - (offer.TimesLately > 0 ? Step : Math.Max(Step, most / Variety)))
-                .MinBy(offer => (!offer.Order.IsScouted, offer.TimesLately, offer.Order.Cost, -offer.Gain))!;
+                .MinBy(offer => (!offer.Order.IsScouted, spends ? -offer.Gain : 0, offer.TimesLately, offer.Order.Cost, -offer.Gain))!;
             ladder.Add(next);
             left.RemoveAll(offer => !next.IsStepAbove(offer, Step) || offer.IsHardlyCheaperThan(next));
         }
@@ -133,7 +140,7 @@ public sealed class OrderMenu
     static bool IsForNewcomer(Tactics order) => order.Substitution && (order.ToHitter() && Context.AtBat.Batter.PlaceNow == Model.Position.Index.PinchHitter
         || order.ToPitcher() && Context.GameData!.OrderTally.Calls.Any(call => call.Reliever == Context.AtBat.Pitcher.memberId && call.OnMound is not { Outs: > 0 }));
 
-    /// To order nothing. Null where a lesson is about an order.
+    /// To order nothing.
     public OrderOffer? LetPlay { get; }
 
     /// What there is besides.
@@ -156,6 +163,9 @@ public sealed class OrderMenu
     /// It goes well without her.
     public bool IsSure => now.Main.Before > Sure;
 
+    /// Nearly nothing comes of it, whatever she orders, and the match is as good as decided.
+    public bool IsIdle => now.IsNearlyDecided && now.Main.Before <= Hopeless;
+
     /// The match is as good as decided, and no card changes that.
     public bool IsSettled => now.IsNearlyDecided && Worth < Felt;
 
@@ -168,6 +178,9 @@ public sealed class OrderMenu
     public bool HasNewTip => !IsSure && Payable.Any(IsNewTip);
 
     static bool IsNewTip(OrderOffer offer) => offer.Order.IsScouted && !Context.GameData!.ShownOrders.WasEverShown(offer.Order.MasterTactic!.groupId);
+
+    /// Much of her energy can go into one of them.
+    public bool HasDear => Payable.Any(offer => offer.Order.Cost >= OrderOffer.Dear);
 
     /// Something would help, but she hasn't the energy for any of it.
     public bool IsBeyondMeans => Offers.Length > 0 && !HasChoice;
@@ -189,16 +202,19 @@ public sealed class OrderMenu
         Context.GameData!.ShownOrders.Note(Offers.Select(offer => offer.Order.MasterTactic!.groupId));
     }
 
-    /// What the chances are about, and why they are others than those of the batter before; else the batter or full bases where they lower them. Where no card shows what they are without an order, that stands there.
-    public string Stake => LetPlay == null ? Localize.I.Format("MatchOutlookNow", now.Main.Aim.MarkedChanceName, now.Main.Before)
-        : Sequence.Sequence.IsTutorial ? now.Main.Aim.MarkedChanceName
-        : now.Change is { } change ? $"{now.Main.Aim.MarkedChanceName}<color=ink.textOnDarkSoft>{change}</color>"
-        : now.IsLoweredByBatter ? Localize.I.Format(now.Main.Aim.IsKeptAway ? "MatchOutlookStrongBatter" : "MatchOutlookWeakBatter", now.Main.Aim.MarkedChanceName)
-        : now.IsLoweredByForce ? Localize.I.Format("MatchOutlookForce", now.Main.Aim.MarkedChanceName)
-        : now.Main.Aim.MarkedChanceName;
+    /// What the chances are about.
+    public string Stake => now.Main.Aim.MarkedChanceName;
+
+    /// Why they are others than those of the batter before; else the batter or full bases where they lower them.
+    public string Reason => Sequence.Sequence.IsTutorial ? ""
+        : now.Change ?? (now.IsLoweredByBatter ? ChanceReason.Lowered(now.Main.Aim.IsKeptAway ? "StrongBatter" : "WeakBatter")
+        : now.IsLoweredByForce ? ChanceReason.Lowered("Force") : "");
 
     /// The most that momentum adds to the chance on one of them. Null where none is worth it.
     public int? GainByTide => Offers.Where(offer => offer.CanRide).Max(offer => offer.GainByTide);
+
+    /// It would help if she had saved more.
+    public bool LacksEnergyToRide => Array.Exists(Offers, offer => offer.IsBetterWithTide && !offer.CanRide);
 
     /// How a match ends that nobody decides.
     public string Advice => now.MayEndInDraw ? Localize.I.Get(Context.GameData!.IsReplayedAfterDraw ? "MatchAdviceReplay" : "MatchAdviceDraw") : "";

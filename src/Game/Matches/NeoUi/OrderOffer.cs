@@ -9,9 +9,6 @@ public sealed class OrderOffer
     /// In percent. From here on a pitcher loses control.
     public const int Tired = 50;
 
-    // In percent.
-    const int LeastByTide = 6;
-
     // So many times what it brings one aim it may take from the other.
     const int MostLoss = 3;
 
@@ -23,6 +20,9 @@ public sealed class OrderOffer
 
     // In percent.
     const int ClearlyBetter = 2;
+
+    // In percent. Nobody weighs two cards against each other that differ by no more.
+    const int Alike = 2;
 
     // In percent, of this inning alone. For less nobody stops a match, or gives up a pitcher.
     const int WorthAChange = 5;
@@ -39,13 +39,13 @@ public sealed class OrderOffer
     // In percent.
     const int SafeSteal = 92;
 
-    // What nobody pays without a thought.
-    const int Dear = 3;
+    /// What nobody pays without a thought.
+    public const int Dear = 3;
 
     // What most orders cost that help clearly.
     const int EnoughForNext = 5;
 
-    readonly bool isForTheLastOut, isForTheLastHalf;
+    readonly bool isForTheLastOut, isForTheLastHalf, isClose;
     readonly OrderOutlook? usual;
     readonly Lazy<OrderOutlook?> strong;
     readonly Lazy<int> runsSaved;
@@ -56,7 +56,7 @@ public sealed class OrderOffer
     /// <param name="coming">Who comes in by a substitution. Without her the first choice.</param>
     public OrderOffer(Tactics order, AtBatOutlook now, PlayerBase? coming = null)
     {
-        (Order, isForTheLastOut, isForTheLastHalf) = (order, now.IsForTheLastOut, now.IsInLastHalf);
+        (Order, isForTheLastOut, isForTheLastHalf, isClose) = (order, now.IsForTheLastOut, now.IsInLastHalf, now.IsClose);
         Coming = coming ?? (order.Substitution ? SubstitutionCandidates.ComingIn(order, now).FirstOrDefault() : null);
         usual = now.Of(order.In(tidal: false), Coming);
         strong = new(() => now.Of(order.In(tidal: true)));
@@ -73,10 +73,13 @@ public sealed class OrderOffer
     public OrderOutlook? Brings => Order.Tidal ? strong.Value : usual;
 
     /// What it brings of what the score asks for, in percent. A pitcher who is still fresh stays, unless somebody would do clearly better when it is late; and nobody bats for her if the runs that the next one would allow cost more than that wins.
-    public int? Gain => IsRelief && !IsNeeded && !IsForTheEnd || IsSwungInVain || IsRuinous || LetsHerOn || RisksLead || WastesPitcher ? null : Brings?.Main.Gain;
+    public int? Gain => IsRelief && !IsNeeded && !IsForTheEnd || IsSwungInVain || IsBuntedInVain || IsRuinous || LetsHerOn || RisksLead || WastesPitcher ? null : Brings?.Main.Gain;
 
     // Who swings for power wants many runs.
     bool IsSwungInVain => Order.MasterTactic?.groupId == TacticGroup.SwingForPower && Brings?.Aims[^1].Gain < 0;
+
+    // Nor does anybody give an out away for one run where one hardly counts.
+    bool IsBuntedInVain => IsFor(TacticGroup.Bunt) && !isClose;
 
     bool LetsHerOn => !Context.AtBat.IsPlayerTurn && !Order.Substitution && Order.MasterTactic?.groupId != TacticGroup.IntentionalWalk && Brings?.Reach >= MostReach;
 
@@ -117,15 +120,13 @@ public sealed class OrderOffer
     public bool IsBetterOnMound => Coming != null && Brings is { Main.Gain: >= 0 and var gain } && (gain > 0 ? runsSaved.Value >= 0 : SavesRuns);
 
     /// Fewer until the end, as the numbers show it.
-    public bool SavesRuns => RunsSaved > 0;
-
-    public int RunsSaved => runsSaved.Value;
+    public bool SavesRuns => runsSaved.Value > 0;
 
     /// Worth a stop of the match.
-    public bool IsClearlyBetterOnMound => IsBetterOnMound && (SavesRuns && RunsSaved * ClearPart >= RunsAhead.Now || Brings!.Main.Gain >= WorthAChange);
+    public bool IsClearlyBetterOnMound => IsBetterOnMound && (SavesRuns && runsSaved.Value * ClearPart >= RunsAhead.Now || Brings!.Main.Gain >= WorthAChange);
 
     /// What speaks for another pitcher now. Empty where nobody would do better.
-    public string ReasonOnMound => IsBetterOnMound && Coming?.PlayerCharacter?.ProfileMaster is { firstName: var name } ? Localize.I.Format("MatchBenchRelieveBetter", name) : "";
+    public string ReasonOnMound => IsBetterOnMound && Coming?.PlayerCharacter?.ProfileMaster is { lastName: var name } ? Localize.I.Format("MatchBenchRelieveBetter", name) : "";
 
     bool IsForTheEnd => !IsKept && Context.AtBat.InningNumber >= MatchCommon.LateInning && Brings?.Main.Gain >= ClearlyBetter;
 
@@ -134,23 +135,21 @@ public sealed class OrderOffer
     /// By how much more its stronger form raises the chance on its card.
     public int? GainByTide => Order.CanTidal && usual != null && strong.Value is { } more ? more.Main.After - usual.Main.After : null;
 
-    public bool IsBetterWithTide => GainByTide >= LeastByTide;
+    public bool IsBetterWithTide => GainByTide >= Least;
 
     /// Each energy that it costs brings a percent, or nobody would pay for it. In the last half nothing is left to save for but the next batters.
     public bool IsWorthIt => Gain >= (isForTheLastHalf ? Least : Math.Max(Least, Order.Cost));
 
     /// What has to be known besides its chances, in a word or two.
     public string Note => !Order.EnoughCost ? Localize.I.Format("MatchTacticsNeeds", Order.Cost)
-        : isAskedToRide && !Order.Substitution ? RideNote
+        : isAskedToRide && IsBetterWithTide ? RideNote
         : SavesRuns ? Localize.I.Get("MatchTacticsSavesRuns")
         : IsForPitcher ? Localize.I.Get("MatchTacticsPitcherOut")
         : Order.IsExpected ? Localize.I.Get("MatchTacticsExpected")
         : IsNoseScratch ? Localize.I.Get("MatchTacticsOnce")
-        : !IsMissedLater || IsAdvised ? ""
-        : EnergyAfter == 0 ? Localize.I.Get("MatchTacticsTakesRest") : Localize.I.Format("MatchTacticsLeavesEnergy", EnergyAfter);
+        : "";
 
-    string RideNote => Order.Tidal ? Localize.I.Get("MatchTacticsRides")
-        : IsBetterWithTide ? Localize.I.Format("MatchTacticsNeeds", Order.TidalCost) : Localize.I.Get("MatchTacticsWithoutTide");
+    string RideNote => Order.Tidal ? Localize.I.Format("MatchTacticsRides", GainByTide) : Localize.I.Format("MatchTacticsNeeds", Order.TidalCost);
 
     /// Whoever comes bats or runs for the pitcher, who can't go on then.
     public bool IsForPitcher => Order.Substitution && !IsRelief
@@ -159,26 +158,20 @@ public sealed class OrderOffer
     /// Who can't come back after it. Null where the player has to choose her first.
     public PlayerBase? Leaving => SubstitutionCandidates.FirstToLeave(Order, Coming, SubstitutionCandidates.Leaving(Order, Context.LogicCore.CurrentInning()));
 
-    /// What it is good for to order nothing.
+    /// What it is good for to order nothing. Where energy that she saves would only be lost, it is their turn to show what they can do.
     public string Saving => IsAlone ? Localize.I.Get("MatchTacticsNone")
-        : EnergyAfter == 0 ? Localize.I.Get("MatchTacticsSavesNone")
-        : isForTheLastOut ? Localize.I.Get("MatchTacticsSavesNothing")
+        : EnergyAfter == 0 || isForTheLastOut || Context.LogicCore.WastesEnergy || Context.AtBat is { InningNumber: MatchCommon.InningMax - 1, TopFlag: false } ? Localize.I.Get("MatchTacticsSavesNone")
         : isForTheLastHalf ? Localize.I.Get("MatchTacticsSavesForNext")
-        : Context.AtBat is { InningNumber: MatchCommon.InningMax - 1, TopFlag: false } ? Localize.I.Get("MatchTacticsSavesForLast")
-        : Context.LogicCore.WastesEnergy ? Localize.I.Get("MatchTacticsSavesFull")
         : EnergyAfter < EnoughForNext && Context.AtBat.InningNumber < MatchCommon.InningMax ? Localize.I.Format("MatchTacticsSavesLittle", EnergyAfter)
         : Localize.I.Format("MatchTacticsSaves", EnergyAfter);
 
     int EnergyAfter => Context.LogicCore.RemainCost - Order.Cost;
 
-    /// The next call may have to go without what this one costs.
-    bool IsMissedLater => !isForTheLastOut && Order.Cost > 0 && EnergyAfter < EnoughForNext;
-
     /// The chance on its card, by which it is judged. All have that of the main aim, or nobody could compare them.
     public AimChance? Promise => Brings?.Main;
 
-    /// What gets less likely with it, though the score doesn't ask for that. Null where that is no matter. A second chance on the card would only be taken for the first.
-    public string? Aside => Brings is { Other: { Gain: <= -Felt } other } ? other.Aim.LossWords : null;
+    /// What gets less likely with it, though the score doesn't ask for that. Null where that is no matter, and for a bunt, which names its price itself. A second chance on the card would only be taken for the first.
+    public string? Aside => !IsFor(TacticGroup.Bunt) && Brings is { Other: { Gain: <= -Felt } other } ? other.Aim.LossWords : null;
 
     /// How often somebody who tries to steal like that is out, in percent. Null where that is hardly ever so, and for all other orders.
     public int? Fails => Order.MasterTactic?.groupId == TacticGroup.Steal && Brings?.Attempt is { Chance: < SafeSteal and var safe } ? 100 - safe : null;
@@ -201,9 +194,9 @@ public sealed class OrderOffer
     /// Neither is simply the better one.
     public bool DiffersFrom(OrderOffer card) => Order.Cost > card.Order.Cost ? IsWorthMoreThan(card) : Order.Cost < card.Order.Cost && card.IsWorthMoreThan(this);
 
-    /// For its higher price it brings more, or it is good for something else, too: more runs than the score asks for, or the innings to come.
-    bool IsWorthMoreThan(OrderOffer cheaper) => !cheaper.IsHardlyCheaperThan(this) && (Gain >= cheaper.Gain + ClearlyBetter
-        || Gain != cheaper.Gain && Gain * 2 >= cheaper.Gain && (LiftsInnings || Surplus >= cheaper.Surplus + ClearlyBetter));
+    /// For its higher price it clearly brings more, or less, but its card can say what else it is good for: more runs than the score asks for, or the innings to come.
+    bool IsWorthMoreThan(OrderOffer cheaper) => !cheaper.IsHardlyCheaperThan(this) && (Gain > cheaper.Gain + Alike
+        || Gain < cheaper.Gain - Alike && Gain * 2 >= cheaper.Gain && (LiftsInnings && NeoTideMeterDisplay.IsKnown || Surplus >= cheaper.Surplus + ClearlyBetter));
 
     public bool IsFor(int group) => Order.MasterTactic!.groupId == group;
 

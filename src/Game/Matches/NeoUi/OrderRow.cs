@@ -3,8 +3,8 @@ namespace Quorvin.Match.Game.NeoUi;
 /// The cards of a menu side by side. Over them stands what their chances are about.
 public sealed class OrderRow : Component
 {
-    [Layout] readonly SceneObject cards = null!, letPlay = null!, order = null!, orderWithArt = null!, stake = null!;
-    [Layout] readonly Text stakeWords = null!;
+    [Layout] readonly SceneObject cards = null!, letPlay = null!, order = null!, orderWithArt = null!, stake = null!, reason = null!;
+    [Layout] readonly Text stakeWords = null!, reasonWords = null!;
 
     OrderMenu? menu;
 
@@ -28,7 +28,8 @@ public sealed class OrderRow : Component
         }
         menu.Note();
         stake.Active = Items.Count > 0;
-        stakeWords.Value = menu.Stake;
+        (stakeWords.Value, reasonWords.Value) = (menu.Stake, menu.Reason);
+        reason.Active = reasonWords.Value != "";
     }
 
     public void RideTide(bool on)

@@ -15,5 +15,5 @@ public sealed record ShownChance(MatchMoment Moment, Character Batter, AimChance
     public bool IsSameAtBat(ShownChance other) => Moment.Half == other.Moment.Half && Batter.id == other.Batter.id;
 
     /// Both tell the same of one half.
-    public bool IsComparable(ShownChance other) => Moment.Half == other.Moment.Half && Batter.id != other.Batter.id && Chance.Aim.ChanceName == other.Chance.Aim.ChanceName;
+    public bool IsComparable(ShownChance other) => Moment.Half == other.Moment.Half && Batter.id != other.Batter.id && Chance.Aim.Subject == other.Chance.Aim.Subject;
 }

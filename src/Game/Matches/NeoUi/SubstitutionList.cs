@@ -13,7 +13,7 @@ public sealed class SubstitutionList : Component, NeoMatchUiGadget, IFrontPanel
     [Layout] readonly SubstitutionCharacterDisplay substitutionTargetCharacter = null!, substitutionFormerCharacter = null!;
     [Layout] readonly Button submitButton = null!, cancelButton = null!, switchViewButton = null!;
     [Layout] readonly SceneObject advice = null!;
-    [Layout] readonly Text adviceText = null!, cancelText = null!, boost = null!, outlook = null!, farewell = null!, field = null!, runsNow = null!, stake = null!, stakeNow = null!;
+    [Layout] readonly Text adviceText = null!, cancelText = null!, boost = null!, outlook = null!, farewell = null!, field = null!, stake = null!, stakeNow = null!;
 
     // A few have room to stand apart.
     const int Few = 5;
@@ -98,7 +98,7 @@ public sealed class SubstitutionList : Component, NeoMatchUiGadget, IFrontPanel
         string weaker = !mayStay ? "" : speed > 0 ? Localize.I.Format("MatchTacticsWorn", tired.LastName, control, speed)
             : tired.LuaModel.runsAllowed is >= HitHard and var runs ? Localize.I.Format("MatchTacticsHitHard", tired.LastName, runs) : "";
         adviceText.Value = weaker + Localize.I.Format(!mayStay ? "MatchTacticsNextPitcher" : !isBetter ? "MatchTacticsStay"
-            : offer.SavesRuns ? "MatchTacticsRelieveLater" : "MatchTacticsRelieve", tired.LastName, next.LastName, offer.RunsSaved);
+            : "MatchTacticsRelieve", tired.LastName, next.LastName);
         Recommend(isBetter || !mayStay, mayStay && !isBetter);
     }
 
@@ -126,8 +126,7 @@ public sealed class SubstitutionList : Component, NeoMatchUiGadget, IFrontPanel
         submitButton.Interactable = target != null && former != null;
         outlook.Value = target != null && former != null ? WordsFor(target, former) : "";
         bool areRunsCompared = target != null && former?.LuaModel?.isPitcher == true && TellsRuns(target, former);
-        runsNow.Value = areRunsCompared ? RunsUntilEnd(RunsAhead.Now) : "";
-        // One figure tells the two apart.
+        // One figure tells the two apart, where she decides.
         stake.Object.Active = stakeNow.Object.Active = !areRunsCompared;
         foreach (var slot in substitutionTargetMembers.Concat(substitutionFormerMembers)) slot.HidesChance = areRunsCompared;
         farewell.Value = former == null ? ""
@@ -145,7 +144,8 @@ public sealed class SubstitutionList : Component, NeoMatchUiGadget, IFrontPanel
     /// What speaks for her or against her. The chance only tells this inning, and a pitcher stays.
     string WordsFor(PlayerBase target, PlayerBase former)
     {
-        if (former.LuaModel?.isPitcher == true && TellsRuns(target, former)) return Localize.I.Format("MatchTacticsRunsChange", RunsAhead.Now, RunsAhead.With(order, target));
+        if (TellsRuns(target, former)) return former.LuaModel?.isPitcher == true ? Localize.I.Format("MatchTacticsRunsChange", RunsAhead.Now, RunsAhead.With(order, target))
+            : Localize.I.Format("MatchTacticsRunsAhead", RunsAhead.With(order, target));
         return new AtBatOutlook().Of(order, target, former) is { Main: var main } ? OrderOutlook.Change(main.Aim.ChanceName, main.Before, main.After) : "";
     }
 
@@ -153,12 +153,10 @@ public sealed class SubstitutionList : Component, NeoMatchUiGadget, IFrontPanel
     bool TellsRuns(PlayerBase target, PlayerBase former) =>
         order.ToPitcher() && (former.LuaModel?.isPitcher != true || RunsAhead.Now != RunsAhead.With(order, target));
 
-    static string RunsUntilEnd(object runs) => Localize.I.Format("MatchTacticsRunsAhead", runs);
-
     /// Whoever bats or runs for somebody may not know her position, and others move for it.
     string NextField(PlayerBase target, PlayerBase former)
     {
-        if (order.ToPitcher()) return string.Join('\n', new[] { WeakBat(target, former), TellsRuns(target, former) ? RunsUntilEnd(RunsAhead.With(order, target)) : "" }.Where(line => line != ""));
+        if (order.ToPitcher()) return WeakBat(target, former);
         if (order.ToDefence()) return FitFor(former, target);
         if (Context.AtBat.IsLastHalf()) return "";      // nobody takes the field again
         string[] places = [.. LuaHelper.GetNextFielders(target.memberId, former.memberId).Select(fielder => Localize.I.Format(

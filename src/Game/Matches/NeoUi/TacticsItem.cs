@@ -23,15 +23,15 @@ public sealed class TacticsItem : Component
     public Action<Tactics>? OnLongPress { get; set; }
 
     string Brief => Model.IsLeftToBench ? Offer.Saving
-        : Offer.Coming?.PlayerCharacter?.ProfileMaster is { } girl ? ChangeTo(girl.firstName)
+        : Offer.Coming?.PlayerCharacter?.ProfileMaster is { } girl ? ChangeTo(girl.lastName)
         : Offer.Fails is { } fails ? Localize.I.Format("MatchOrderBriefFails", fails)
         : Offer.Aside is { } aside ? aside
         : Offer is { TellsSurplus: true, Brings: { } brings } && !Offer.IsNoseScratch && Model.MasterTactic!.groupId != TacticGroup.DoublePlayDepth ? brings.Other.Aim.GainWords     // theirs say enough already
-        : Offer.LiftsInnings ? Localize.I.Get("MatchOrderBriefMomentum")
+        : Offer.LiftsInnings && NeoTideMeterDisplay.IsKnown ? Localize.I.Get("MatchOrderBriefMomentum")
         : Localize.I.Get($"MatchOrderBrief{(Model.IsSqueeze ? "Squeeze" : Model.IsForHome ? "Home" : Model.MasterTactic!.groupId)}");
 
     string ChangeTo(string coming) => Offer.Leaving?.PlayerCharacter?.ProfileMaster is { } leaving
-        ? Localize.I.Format("MatchOrderBriefChangeFor", leaving.firstName, coming) : Localize.I.Format("MatchOrderBriefChange", coming);
+        ? Localize.I.Format("MatchOrderBriefChangeFor", leaving.lastName, coming) : Localize.I.Format("MatchOrderBriefChange", coming);
 
     // Nobody believes what the ranks beside the cards don't show.
     bool IsSeenInRanks

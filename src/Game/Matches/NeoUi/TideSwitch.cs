@@ -3,7 +3,7 @@ namespace Quorvin.Match.Game.NeoUi;
 using Quorvin.GUI;
 using Quorvin.Match.NeoLogic.LuaData;
 
-/// Shows the orders of a menu in their stronger form. It is only there where that is worth its price.
+/// Shows the orders of a menu in their stronger form. Who knows it always finds it in its place, closed where that wouldn't be worth its price.
 public sealed class TideSwitch : Component
 {
     // In percent. Who first reads of it sees on the cards what it is good for.
@@ -19,7 +19,7 @@ public sealed class TideSwitch : Component
 
     [Layout] readonly Text[] gains = [];
 
-    /// There is room to tell of it, from the match on after the one in which she has met momentum. Elsewhere it only comes once she knows it.
+    /// There is room to tell of it, once she may have met momentum. Elsewhere it only comes once she knows it.
     [Layout] readonly bool introduces;
 
     ToggleButton Toggle => Get<ToggleButton>()!;
@@ -30,11 +30,14 @@ public sealed class TideSwitch : Component
     public void Offer(OrderMenu? menu)
     {
         Toggle.SetState(false);
-        bool isKnown = PrefUtil.HasKey(KnownKey);
-        var best = menu != null && Context.Sequence!.Data.CurrentTide[0].CanOperateTidalTactics() ? menu.GainByTide : null;
-        Object.Active = isKnown ? best >= 1 : introduces && Context.GameData is { IsFirstAlone: false } && best >= Telling && Share >= ClearlyOurs;
+        bool isKnown = PrefUtil.HasKey(KnownKey), isOurs = Context.Sequence!.Data.CurrentTide[0].CanOperateTidalTactics();
+        var best = isOurs ? menu?.GainByTide : null;
+        Object.Active = isKnown ? menu?.Offers.Length > 0 : introduces && Context.GameData is { IsFirstAlone: false } && best >= Telling && Share >= ClearlyOurs;
         if (!Object.Active) return;
-        foreach (var text in gains) text.Value = Localize.I.Format("MatchTacticsTideGain", best);
+        Toggle.CheckButtonOff.Interactable = best != null;
+        string words = best != null ? Localize.I.Format("MatchTacticsTideGain", best)
+            : Localize.I.Get(!isOurs ? "MatchTacticsTideLow" : menu!.LacksEnergyToRide ? "MatchTacticsTideEnergy" : "MatchTacticsTideLittle");
+        foreach (var text in gains) text.Value = words;
         if (!isKnown) After(Look, Explain);
     }
 

@@ -91,7 +91,9 @@ public sealed class UITeamMember : Component, NeoMatchUiGadget
         int lead = Context.GameData!.playerScore - Context.GameData.rivalScore;
         int? group = hasConceded ? (int)MatchLiveEmotion.Occasion.Conceded
             : Master.MatchLiveEmotionGroup.FirstOrDefault(row => row.pointDiffFrom <= lead && lead <= row.pointDiffTo)?.groupId;
-        if (group != null) Say(group.Value, half?.number ?? 1);
+        var order = Context.LogicCore.Simulator!.PlayerTeam().order;
+        ulong? lastOut = half is { IsPlayerTurn: true } ? half.atBats[^1].Batter.memberId : null;       // she is in no mood for it
+        if (group != null) Say(group.Value, half?.number ?? 1, slot => order.BattingOrderAt(slot + 1)?.id != lastOut);
     }
 
     /// Own runs are cheered once they are in, by those on the bench: not by who runs, has batted or comes to bat.

@@ -86,13 +86,14 @@ public sealed class Ground : Component
     public static Picture? SkyOf(Picture? field, float width = Screen.Width) =>
         field != null && ContentFiles.Read(field.Name) is { } drawing ? Picture.FromSvg(field.Name, drawing, new(0, 0, width, SkyHeight)) : null;
 
-    /// The other side of the field, and what lies around it there. Where it has no picture of its own, that is trees.
+    /// The other side of the field under the same sky, and what lies around it there. Where it has no picture of its own, that is trees.
     public static (Picture? Ground, Picture? Around) BehindPlate(Picture? field)
     {
         const string Plate = "ui/backgrounds/behind-plate";
         string season = $"-{TimeOfYear.NameOf(MatchCommonBg.SeasonNow)}";
-        string place = Path.GetFileName(field?.Name ?? "").Split('.')[0].Replace("match-ground", "", StringComparison.Ordinal);
-        return (Picture.Find(Plate + season) ?? Picture.Find(Plate),
+        string[] name = Path.GetFileName(field?.Name ?? "").Split('.');
+        string place = name[0].Replace("match-ground", "", StringComparison.Ordinal), sky = name.Length > 2 ? $".{name[1]}" : "";
+        return (Picture.Find(Plate + season + sky) ?? Picture.Find(Plate + sky) ?? Picture.Find(Plate),
             Picture.Find(Plate + place) ?? Picture.Find($"{Plate}-trees{season}") ?? Picture.Find($"{Plate}-trees"));
     }
 

@@ -30,8 +30,9 @@ public sealed class MoundView : Component
 
     /// What is drawn for bright days.
     [Layout] readonly Visual[] scenery = [];
+    [Layout] readonly Cloth[] banners = [];
 
-    Engine.Sequence? flight;
+    Engine.Sequence? flight, entrance;
     Picture? shown;     // the field on whose other side she looks
 
     public bool IsOpen => view.Active;
@@ -52,7 +53,9 @@ public sealed class MoundView : Component
         shown = field;
         sky.Picture = Ground.SkyOf(field, Ground.Board);
         (ground.Picture, trees.Picture) = Ground.BehindPlate(field);
-        foreach (var part in scenery) part.Colour = Ground.LightOn(field);
+        var light = Ground.LightOn(field);
+        foreach (var part in scenery) part.Colour = light;
+        foreach (var banner in banners) banner.Shine(light, 0);
         foreach (var part in (Image[])[sky, trees, ground]) HeadStart.DrawPictures(part.Object, inactive: true);
     }
 
@@ -67,9 +70,17 @@ public sealed class MoundView : Component
         pitcher.Set(onMound, "DefenseTurns", !isOwnBatter);
         catcher.Set(behindPlate, "CatcherAwaitsPitch", !isOwnBatter);
         Batter.Set(atBat, "BatterOnDeck", isOwnBatter);
-        var group = view.Get<Group>()!;
-        group.Alpha = 0;
-        group.FadeTo(1, Appears).Then(() =>
+        view.Get<Group>()!.Alpha = 0;
+        entrance?.Stop();
+        entrance = Run(Appear());
+    }
+
+    /// The field is seen until workers have drawn all three, or the umpire would stand there alone.
+    IEnumerator Appear()
+    {
+        for (var drawn = HeadStart.DrawPictures(view); !drawn.IsCompleted;) yield return null;
+        if (!IsOpen) yield break;
+        view.Get<Group>()!.FadeTo(1, Appears).Then(() =>
         {
             if (!IsOpen) return;        // who presses for a call in that moment wants to see the field
             Context.Cameras?.ShowsField = false;

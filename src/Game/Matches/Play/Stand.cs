@@ -47,6 +47,7 @@ public sealed class Stand : Component
             Context.Displays.TeamMember?.Hush();
             while (!isKnown && !atBat.IsHomeRun() && play.Share < Story.WordsFor(atBat)) yield return null;
             while (!isKnown && holdsWords()) yield return null;
+            Context.Sequence?.Scorekeeper.ShowOutcome(atBat);
             if (atBat.IsPlayerTurn && atBat.IsOffenceScored()) Context.Displays.TeamMember?.CheerRun(atBat);
             Context.Displays.Announcer?.SayAtBatResultComment(atBat);
         }

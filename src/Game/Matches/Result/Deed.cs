@@ -8,6 +8,9 @@ public static class Deed
 {
     const int ManyStrikeouts = 5;
 
+    // Of the chance to win. One more run in a rout is nothing to speak of.
+    const double Precious = 0.08;
+
     /// A batter's is the hit that ended the match, else a home run, which her figures name below it, else what has helped most to win, or all her runs
     /// where several hits have brought them. Null if there is none.
     public static string? Of(Game match, Record record)
@@ -37,7 +40,7 @@ public static class Deed
         _ when hit.IsOffenceFirstPoint() => Localize.I.Get("MatchResultDeedFirst"),
         _ when hit.IsTakeLead() => Localize.I.Get("MatchResultDeedLead"),
         _ when hit.IsOffenceEqualized() => Localize.I.Get("MatchResultDeedTied"),
-        _ when hit.Point() == 1 && !hit.IsHomeRun() => Localize.I.Get("MatchResultDeedOneRun"),
+        _ when hit.Point() == 1 && !hit.IsHomeRun() && hit.ChanceGained() >= Precious => Localize.I.Get("MatchResultDeedOneRun"),
         _ => "",
     };
 

@@ -4,7 +4,7 @@ namespace Quorvin.Scene.MatchResult;
 public sealed class DropItemView : Component
 {
     const int MostAbreast = 5;
-    const float RoomOfGauge = 50, Faint = 0.5f, Near = 0.8f;
+    const float RoomOfGauge = 50, RoomOfWords = 46, Faint = 0.5f, Near = 0.8f;
 
     [Layout] readonly SceneObject dropItemPosition = null!, collected = null!;
     [Layout] readonly Text noReward = null!, othersAmount = null!, collectedAmount = null!, occasion = null!, headway = null!, use = null!;
@@ -32,7 +32,7 @@ public sealed class DropItemView : Component
         occasion.Value = argument.Mode.Occasion(argument);
         use.Value = isAhead || occasion.Value != "" ? "" : result.yellRewards.Count > 0 ? ForCheers(result.yellRewards) : ItemDescription.UseOfNew(rewards);
         // Without the gauge of the school's rank it has all the panel.
-        Rect.Height += argument.Mode.ShowsYouthGauge ? 0 : RoomOfGauge;
+        if (!argument.Mode.ShowsYouthGauge) Rect.Height += RoomOfGauge + (headway.Value + occasion.Value + use.Value == "" ? RoomOfWords : 0);
         int shown = rewards.Length > MostAbreast ? MostAbreast - 1 : rewards.Length;
         foreach (var reward in rewards.Take(shown)) rewardIcon.Add(dropItemPosition, reward.giftableType, reward.giftableId, reward.amount);
         others.Object.Active = rewards.Length > shown;

@@ -81,7 +81,7 @@ public sealed class HeroineCharacter : Component
     void ShowHeroine(Record record, bool isVictory, bool noHitter)
     {
         Show(record.TeamCharacter, record.Outs > 0 ? "glove" : "bat", "normal", noHitter ? "MatchResultNoHitter" : "MatchResultBestPerformer");
-        if (isVictory && record.TeamCharacter?.Character?.CharacterMaster is { } card) Stand(Triumph.Of(figure.Shot, card, record));
+        if (isVictory && record.TeamCharacter?.Character is { } girl) Stand(Triumph.Of(figure.Shot, girl, record));
         figures.SetData(record);
     }
 

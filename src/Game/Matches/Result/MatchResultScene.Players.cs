@@ -7,7 +7,7 @@ namespace Quorvin.Scene;
 // Cheers, the best performers, and what everybody has learnt.
 public sealed partial class MatchResultScene
 {
-    const float SecondsOfGrowth = 2.5f;
+    const float SecondsOfGrowth = 4;
 
     /// What a captain may say of a victory.
     static readonly string[] WinVoices = ["voice_015", "voice_016"];

@@ -25,7 +25,7 @@ public sealed partial class MatchResultScene
     static int YouthPointsWithoutGauge(Argument argument) =>
         argument.Mode is { BringsYouthPoints: true, ShowsYouthGauge: false } && GainsYouthPoints(argument) ? argument.Result!.gainYouthPoint : 0;
 
-    /// Below what was found the gauge fills. A new rank is celebrated once the player has seen all that.
+    /// Below what was found the gauge fills.
     IEnumerator ShowPoints(Argument argument)
     {
         if (argument.Mode.ShowsYouthGauge)
@@ -34,12 +34,6 @@ public sealed partial class MatchResultScene
             youthPointGainingComponent.Set(argument.PreYouthPoint, argument.PreYouthRank);
             if (GainsYouthPoints(argument))
                 youthPointGainingComponent.Fire(argument.Result!.gainYouthPoint, argument.PreYouthPoint, argument.PreYouthRank, argument.Result.bonusRate);
-        }
-        if (argument is { IsYouthRankUp: true, AfterUser: { } after })
-        {
-            while (!youthPointGainingComponent.IsCompleted) yield return null;
-            yield return Taps(() => true, () => { });       // first the result is read
-            yield return MatchEventActDialog.AskAbout(argument, after);
         }
         // A late tap for what stood here before presses no button.
         yield return Wait.Seconds(waitBeforeButtons);

@@ -23,6 +23,7 @@ public sealed partial class MatchResultScene : SceneBase<MatchResultScene, Match
     [Layout] readonly ButtonRematch rematchButton = null!;
     [Layout] readonly SceneObject victoryLights = null!;
     [Layout] readonly Button buttonFullScreen = null!;
+    [Layout] readonly SceneObject nextMark = null!;
     [Layout] readonly GlobalMenuButton globalMenuButton = null!;
 
     Argument? argument;
@@ -119,6 +120,7 @@ public sealed partial class MatchResultScene : SceneBase<MatchResultScene, Match
     public IEnumerator Taps(Func<bool> isCompleted, Action complete, float seconds = float.PositiveInfinity)
     {
         buttonFullScreen.Object.Active = true;
+        nextMark.Active = float.IsInfinity(seconds);
         float seen = 0;
         while (true)
         {
@@ -139,6 +141,19 @@ public sealed partial class MatchResultScene : SceneBase<MatchResultScene, Match
             yield return Wait.Seconds(1);
             BackActionManager.I.BackAction();
         }
+    }
+
+    /// Whoever goes on has read the result, and now hears of a new rank.
+    public override void Leave(Action go)
+    {
+        if (argument is { IsYouthRankUp: true, AfterUser: { } after } && Player.User.User?.youthRank < after.youthRank) Run(Celebrate(argument, after, go));
+        else go();
+    }
+
+    static IEnumerator Celebrate(Argument argument, User after, Action go)
+    {
+        yield return MatchEventActDialog.AskAbout(argument, after);
+        go();
     }
 
     public override void SceneBackKeyDelegate()

@@ -1,29 +1,33 @@
 using Quorvin.Characters;
+using Quorvin.Match;
 using Quorvin.Model.Enum;
 using Record = Quorvin.Match.Data.RecordCalculator.Record;
 
 namespace Quorvin.Scene.MatchResult;
 
-/// How the best player of a won match is glad: by what she did in it, and by her temper.
+/// How the best player of a won match is glad: by what she did in it, by her temper, and as nobody was in that match.
 static class Triumph
 {
-    // Above the words about her all hands can be seen. Each temper has two ways, so that neighbours differ.
+    static readonly string[] Slugger = ["challenge", "fist-up", "muscle"], CalmPitcher = ["fingertips", "brim"], LivelyPitcher = ["show-ball", "to-sky", "glove-toss"];
+
+    // Above the words about her all hands can be seen.
     static readonly Dictionary<Element, string[]> Ways = new()
     {
-        [Element.Flower] = ["leap", "roar"],
-        [Element.Butterfly] = ["wave", "to-heart"],
-        [Element.Wind] = ["cap", "to-sky"],
-        [Element.Moon] = ["shoulder", "brim"],
+        [Element.Flower] = ["leap", "roar", "cap-toss"],
+        [Element.Butterfly] = ["wave", "to-heart", "giggle"],
+        [Element.Wind] = ["cap", "to-sky", "peace"],
+        [Element.Moon] = ["shoulder", "brim", "to-sky"],
     };
 
-    public static Shot Of(Shot shot, Model.Master.Character card, Record record)
+    public static Shot Of(Shot shot, ICharacter girl, Record record)
     {
-        bool isCalm = card.Element is Element.Butterfly or Element.Moon;
-        string[] ways = Ways.GetValueOrDefault(card.Element, Ways[Element.Flower]);
-        string pose = record.Outs > 0 ? isCalm ? "fingertips" : "show-ball"
-            : record.HomeRun > 0 ? "challenge"
-            : ways[card.characterProfileId % ways.Length];
-        shot = shot with { Pose = pose, Expression = card.Element == Element.Moon ? "grin" : "laugh" };
+        var temper = girl.SkinCharacter?.Element ?? Element.None;
+        string[] ways = record.Outs > 0 ? temper is Element.Butterfly or Element.Moon ? CalmPitcher : LivelyPitcher
+            : record.HomeRun > 0 ? Slugger
+            : Ways.GetValueOrDefault(temper, Ways[Element.Flower]);
+        string pose = Feelings.PoseOf(girl, ways);
+        Feelings.See(pose);
+        shot = shot with { Pose = pose, Expression = temper == Element.Moon ? "grin" : "laugh" };
         return pose is "wave" or "shoulder" ? shot : shot with { View = View.CloseUp, Crop = "wide", Wear = pose == "brim" ? "cap" : null };
     }
 }

@@ -24,6 +24,10 @@ public sealed class Cutin : Component
     readonly HashSet<string> told = [];
     int lastHalfInningIndexForTurning, lastHalfInningIndexForOrder = -1;
 
+    /// Who has looked at whom like that.
+    readonly HashSet<(ulong Batter, ulong Pitcher)> standoffs = [];
+    int lastInningOfStandoff = -1;
+
     bool isEscapeShown;
 
     /// Once in a match.
@@ -160,6 +164,20 @@ public sealed class Cutin : Component
             || !before.IsPlayerWinning && !after.IsPlayerLosing
                 && (SelectedFrequently <= Frequently.Middle || SelectedFrequently == Frequently.Light && sequence.InningIndex >= LastInning - 1);
         return shown ? StageDirector.GetLibrettoFull(AtBat, Parent) : null;
+    }
+
+    /// Both look at each other before a pitch that may change the lead, or that somebody feared waits for: once an inning, and never the same two again. What comes of it has no say in that, or the scene would give it away.
+    /// Whoever plays for the skipper for the first time has hers in any case.
+    public Libretto? GetStandoff()
+    {
+        if (SelectedFrequently != Frequently.Full || IsBrief || Sequence.IsTutorial || sequence.DramaViewEnable || sequence.OperatePickOffThrow) return null;
+        if (AtBat.IsStealBase() || AtBat.IsIntentionalWalk()) return null;
+        var moment = new MatchMoment(AtBat.BeforeGameSituation!, sequence.HalfInningIndex);
+        bool isDebut = IsOwnHalf && moment.HasScorer && AtBat.Batter.memberId == Debutante.Now?.id;
+        bool isTense = moment.IsTurningPoint || moment is { IsOpen: true, HasScorer: true } && BatterStory.IsFeared(AtBat);
+        if (!isDebut && (!isTense || lastInningOfStandoff == sequence.InningIndex) || !standoffs.Add((AtBat.Batter.memberId, AtBat.Pitcher.memberId))) return null;
+        lastInningOfStandoff = sequence.InningIndex;
+        return StageDirector.GetLibrettoStandoff(AtBat, Parent);
     }
 
     /// The out that has won it, if it was close or decides more than this match. It comes once, and nobody is to miss it.

@@ -3,32 +3,40 @@ namespace Quorvin.Match.Game.Sequence;
 using Quorvin.Match.Game.NeoUi;
 using Quorvin.Match.Game.Play;
 using Quorvin.Match.Game.Ui;
+using R3;
 
-/// Where the match finds what shows it. Each part enters itself when it is created; one that is gone counts as none.
+/// Where the match finds what shows it. Each part enters itself when it is created, and leaves with its end.
 public sealed class Displays
 {
-    public Figures? Figures { get => Living(field); set; }
-    public HitBall? HitBall { get => Living(field); set; }
-    public MoundView? MoundView { get => Living(field); set; }
-    public Stand? Stand { get => Living(field); set; }
-    public Scoreboard? Scoreboard { get => Living(field); set; }
-    public SimpleScoreboard? SimpleScoreboard { get => Living(field); set; }
-    public LightTideBreak? LightTideBreak { get => Living(field); set; }
-    public UIAnnouncer? Announcer { get => Living(field); set; }
-    public OrderVerdict? OrderVerdict { get => Living(field); set; }
-    public PlayerCards? PlayerCards { get => Living(field); set; }
-    public Strips? Strips { get => Living(field); set; }
-    public UITeamMember? TeamMember { get => Living(field); set; }
-    public Speed? Speed { get => Living(field); set; }
-    public SpeedHints? SpeedHints { get => Living(field); set; }
-    public OrderDialog? OrderDialog { get => Living(field); set; }
-    public ConfigButton? ConfigButton { get => Living(field); set; }
+    readonly Dictionary<Type, Component> parts = [];
 
-    /// They can't be seen here any more, but would still be held.
-    internal void ForgetWhatIsGone()
+    public Figures? Figures { get => Find<Figures>(); set => Enter(value); }
+    public HitBall? HitBall { get => Find<HitBall>(); set => Enter(value); }
+    public MoundView? MoundView { get => Find<MoundView>(); set => Enter(value); }
+    public Stand? Stand { get => Find<Stand>(); set => Enter(value); }
+    public Scoreboard? Scoreboard { get => Find<Scoreboard>(); set => Enter(value); }
+    public SimpleScoreboard? SimpleScoreboard { get => Find<SimpleScoreboard>(); set => Enter(value); }
+    public LightTideBreak? LightTideBreak { get => Find<LightTideBreak>(); set => Enter(value); }
+    public UIAnnouncer? Announcer { get => Find<UIAnnouncer>(); set => Enter(value); }
+    public OrderVerdict? OrderVerdict { get => Find<OrderVerdict>(); set => Enter(value); }
+    public PlayerCards? PlayerCards { get => Find<PlayerCards>(); set => Enter(value); }
+    public Strips? Strips { get => Find<Strips>(); set => Enter(value); }
+    public UITeamMember? TeamMember { get => Find<UITeamMember>(); set => Enter(value); }
+    public Speed? Speed { get => Find<Speed>(); set => Enter(value); }
+    public SpeedHints? SpeedHints { get => Find<SpeedHints>(); set => Enter(value); }
+    public OrderDialog? OrderDialog { get => Find<OrderDialog>(); set => Enter(value); }
+    public ConfigButton? ConfigButton { get => Find<ConfigButton>(); set => Enter(value); }
+
+    T? Find<T>() where T : Component => parts.GetValueOrDefault(typeof(T)) as T;
+
+    /// Held any longer, each would hold all of its screen, with a hundred megabytes of pictures, until the next match.
+    void Enter<T>(T? part) where T : Component
     {
-        foreach (var part in typeof(Displays).GetProperties()) part.SetValue(this, part.GetValue(this));
+        if (part == null) return;
+        parts[typeof(T)] = part;
+        part.Own(Disposable.Create(() =>
+        {
+            if (Find<T>() == part) parts.Remove(typeof(T));     // the next match may be there already
+        }));
     }
-
-    static T? Living<T>(T? part) where T : class, ILiving => part.Alive() ? part : null;
 }

@@ -8,12 +8,12 @@ using Quorvin.Match.Game.Ui;
 sealed class EarlierPitches(Sequence sequence)
 {
     // As the match's units of time.
-    const int Longest = 80, LongestInBigMoment = 150, Unseen = 8, MostSeen = 3, QuietShare = 3, Ticks = 2, SlowEnoughForAll = 50, SlowEnoughForPitches = 35, SwingInVain = 60;
+    const int Shortest = 60, Longest = 80, LongestInBigMoment = 150, Unseen = 8, MostSeen = 3, QuietShare = 3, Ticks = 2, SlowEnoughForPitches = 35, SwingInVain = 60;
 
     /// How many there is time for, after the first ones.
     public static int Seen(bool isDuel) => isDuel ? MatchCommon.BallCountMax + MatchCommon.StrikeCountMax : MatchTutorial.IsOpening ? 1 : Speed.Shortens ? Ticks : MostSeen;
 
-    /// <param name="time">What it takes, however many there are, unless much hangs on them.</param>
+    /// <param name="time">What it takes, unless much hangs on them or they are too many to be seen in it.</param>
     public IEnumerator Show(int time, bool swings)
     {
         var count = sequence.Data.Count;
@@ -37,9 +37,9 @@ sealed class EarlierPitches(Sequence sequence)
         var atBat = Context.AtBat;
         bool isBig = Sequence.SpeedXTimeUnit >= SlowEnoughForPitches
             && (sequence.IsAtBatDecided ? sequence.WasBigMoment(atBat) : sequence.IsBigMoment(atBat.AfterGameSituation));
-        int seen = Math.Min(pitches.Count, Sequence.SpeedXTimeUnit is >= SlowEnoughForPitches and < SlowEnoughForAll ? 1 : MostSeen);
-        int unseen = pitches.Count - seen, each = Math.Min(Longest, (time - unseen * Unseen) / seen);
-        yield return sequence.Pause(time - seen * each - unseen * Unseen);
+        int seen = Math.Min(pitches.Count, MostSeen);
+        int unseen = pitches.Count - seen, each = Math.Clamp((time - unseen * Unseen) / seen, Shortest, Longest);
+        yield return sequence.Pause(Math.Max(0, time - seen * each - unseen * Unseen));
         while (Context.Displays.Figures is { IsBatterEntering: true }) yield return null;
         if (isBig) (unseen, each) = (Math.Max(0, pitches.Count - MostSeen), LongestInBigMoment);
         foreach (var (i, (balls, strikes)) in pitches.Index())

@@ -36,6 +36,7 @@ sealed class FieldPlay(Sequence sequence, Cutin cutIn, IUsableAtBat atBat, bool 
     public IEnumerator Show()
     {
         var timelyHit = sequence.Ask(cutIn.GetAllyTimelyHit);
+        if (sequence.Ask(cutIn.GetStandoff) is { } standoff) yield return sequence.Interludes.PlayLocked(standoff);
         yield return scenes.Begin(timelyHit ?? sequence.Ask(cutIn.GetLastOut)
             ?? sequence.Ask(cutIn.GetDefensePreventAllyPinch) ?? sequence.Ask(cutIn.GetOrderResult), holdsResult: true);
         var scoreScene = timelyHit == null && !BatterStays && !Speed.IsRushing ? sequence.Ask(cutIn.FindScoreScene) : null;
@@ -162,7 +163,7 @@ sealed class FieldPlay(Sequence sequence, Cutin cutIn, IUsableAtBat atBat, bool 
         sequence.Move(Figures.Defense);
         sequence.Move(Figures.RunBases);
         foreach (var pitch in NeoMatchGadgetController.Get<BreakingBallDisplay>()) sequence.Show(() => pitch.Tell(atBat));
-        bool fliesAway = atBat.IsHomeRun() && scenes.Any;
+        bool fliesAway = atBat.IsHomeRun() && scenes.Any, clearsBases = atBat.IsHomeRun();
         for (var play = sequence.Pause(length); !play.Done;)
         {
             if (nearby.TryPeek(out var camera) && play.Share >= camera.Begins)
@@ -177,6 +178,11 @@ sealed class FieldPlay(Sequence sequence, Cutin cutIn, IUsableAtBat atBat, bool 
                 fliesAway = false;
                 yield return scenes.ShowFlight();
                 if (atBat.IsWalkOff()) play.PassTo(1);      // her run has been seen, too
+            }
+            if (clearsBases && play.Share >= Story.HomeRunLands)
+            {
+                clearsBases = false;
+                NeoMatchGadgetController.Reload<BaseSituationDisplay>();
             }
             if (play.Share >= Story.WordsFor(atBat))
             {

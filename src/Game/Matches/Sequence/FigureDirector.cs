@@ -118,7 +118,7 @@ public sealed class FigureDirector : Component
     {
         if (Figures.PlaceOf(Position.Index.Pitcher) is not { Object.ActiveInTree: true } mound) return;
         var stamina = mound.Object.Find("stamina")!;
-        stamina.Active = !MatchTutorial.IsOpening;      // her card names it only then
+        stamina.Active = OrderOffer.IsPitcherTired;     // until then her card calls her fresh
         stamina.Get<Gauge>()!.FillTo(Context.LogicCore.GetPitcherStaminaRate());
     }
 

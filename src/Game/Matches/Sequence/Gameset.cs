@@ -18,6 +18,8 @@ public sealed class Gameset : Component
         var game = Context.GameData!;
         Context.Displays.SpeedHints?.OffersEnd = false;
         Context.Displays.Strips?.Object.Active = false;
+        Context.Displays.PlayerCards?.Object.Active = false;
+        Context.Displays.Announcer?.Object.Active = false;      // or its edge would look out below the words
         var call = game is { IsDraw: true, TriumphKey: not null } ? ShakeHands(game) : CallEnd(game, last);
         yield return new LayoutWait(() => call.Is("Over"), "The end of the match never ended");
     }

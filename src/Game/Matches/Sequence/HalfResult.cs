@@ -14,9 +14,9 @@ public static class HalfResult
     /// <param name="plays">Those of the half that are to be told.</param>
     public static Notice Of(Inning half, IReadOnlyList<IUsableAtBat> plays)
     {
-        // With its name it would sound as if the half were over. Once it is, all its runs count, as on the board.
+        // With its name it would sound as if the half were over. Once it is, all of it counts, as on the board, and everybody names the same girl.
         bool isOver = half.atBats[^1].IsEndOffense();
-        var (key, hero, figures) = StoryOf(half.IsPlayerTurn, plays, runs: isOver ? half.Runs : plays.Sum(play => play.Point()));
+        var (key, hero, figures) = StoryOf(half.IsPlayerTurn, isOver ? half.atBats : plays);
         string words = Localize.I.Format($"MatchHalf{key}", [hero?.LastName ?? "", .. figures]);
         return new(isOver ? Localize.I.Format("MatchFieldBrief", NameOf(half), words) : words, hero);
     }
@@ -31,7 +31,7 @@ public static class HalfResult
         if (news.All(one => one.Half == news[0].Half)) return Of(news[0].Half, [.. news.Select(one => one.Play)]) with { IsNews = true };
         int RunsOf(bool isOwn) => scored.Where(one => one.Half.IsPlayerTurn == isOwn).Sum(one => one.Play.Point());
         var best = BestOf(news.Select(one => one.Play));
-        return new(Localize.I.Format("MatchFieldHalvesRuns", NameOf(unseen[0].Half), NameOf(unseen[^1].Half), RunsOf(true), RunsOf(false)),
+        return new(Localize.I.Format("MatchFieldHalvesRuns", RunsOf(true), RunsOf(false)),
             HeroOf(best), best.IsHomeRun() || best.IsTurn() && best.IsHit() ? Localize.I.Format("MatchFieldBrief", NameOf(scored.First(one => one.Play == best).Half), DeedOf(best)) : "") { IsNews = true };
     }
 
@@ -49,9 +49,10 @@ public static class HalfResult
 
     static string WayOnOf(IUsableAtBat play) => play.IsTriple() ? "Triple" : play.IsDouble() ? "Double" : play.IsHit() ? "Single" : play.IsWalk() ? "Walk" : play.IsError() ? "Error" : "Other";
 
-    static (string Key, PlayerBase? Hero, object[] Figures) StoryOf(bool isOwn, IReadOnlyList<IUsableAtBat> plays, int runs)
+    static (string Key, PlayerBase? Hero, object[] Figures) StoryOf(bool isOwn, IReadOnlyList<IUsableAtBat> plays)
     {
         var last = plays[^1];
+        int runs = plays.Sum(play => play.Point());
         if (runs > 0)
         {
             var best = BestOf(plays);

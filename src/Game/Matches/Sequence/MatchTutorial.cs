@@ -43,8 +43,6 @@ public static class MatchTutorial
     /// Nobody has ordered it, and the story comes back to it: it is to be seen, however fast she watches.
     public static bool IsToBeSeen => Sequence.IsTutorial && IsNow("matchPartAInning5_3");
 
-    public static bool MustOrder => Sequence.IsTutorial && !Trusting.Concat(Silent).Any(IsNow);
-
     static IEnumerable<Func<IEnumerator>> DueLessons =>
         (Sequence.IsTutorial ? Lessons : []).Where(moment => IsNow(moment.Key)).Select(moment => moment.Lesson);
 
@@ -61,12 +59,12 @@ public static class MatchTutorial
         foreach (var lesson in DueLessons.ToArray()) yield return lesson();
     }
 
-    /// A duel is decided by a card, too.
+    /// A duel is decided by a card, too. Its plate says what it is.
     public static IEnumerator ShowTutorialDialogAtPartAForTactics1(IAtBatViewTutorial view)
     {
         if (!IsDramaTiming() || view.TutorialItems.InChildren<TacticsItem>() == null) yield break;
         int chosen = 0;
-        yield return PointAt(view.TutorialItems, "matchPartAInning7_4", GuideFingerData.Direction.Around, readable: [view.Goal, .. view.Plates], then: place => chosen = place, isBright: true);
+        yield return PointAt(view.TutorialItems, null, GuideFingerData.Direction.Around, then: place => chosen = place);
         view.SelectTutorialItem(chosen);
     }
 
@@ -161,14 +159,14 @@ public static class MatchTutorial
     }
 
     static IEnumerator PointAt(SceneObject target, string? words, GuideFingerData.Direction direction = GuideFingerData.Direction.Down,
-        IReadOnlyList<SceneObject>? inSight = null, IEnumerable<SceneObject>? readable = null,
-        Action<int>? then = null, CommentaryPosition announcer = CommentaryPosition.Bottom, bool isBright = false)
+        IReadOnlyList<SceneObject>? inSight = null,
+        Action<int>? then = null, CommentaryPosition announcer = CommentaryPosition.Bottom)
     {
         yield return TutorialGuideFingerDialog.Ask(
             new()
             {
-                target = target, words = words, announcer = announcer, inSight = inSight ?? [], readable = [.. readable ?? Cards],
-                direction = direction, isBright = isBright, removeButtonEventListener = true,
+                target = target, words = words, announcer = announcer, inSight = inSight ?? [], readable = [.. Cards],
+                direction = direction, removeButtonEventListener = true,
             }, then, createDialogOnLoadingScreen: true);
     }
 }

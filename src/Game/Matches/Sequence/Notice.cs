@@ -29,7 +29,11 @@ public sealed record Notice(string Words, PlayerBase? Face = null, string Below 
 
     public IEnumerator Play()
     {
-        if (Context.Displays.OrderVerdict is { IsSeen: true } verdict) verdict.Leave();     // both have the same place
+        if (Context.Displays.OrderVerdict is { IsSeen: true } verdict)     // both have the same place
+        {
+            while (!verdict.IsRead) yield return null;
+            verdict.Leave();
+        }
         var plate = Layouts.Get("Match/Notice").Copy<Animator>(Context.Sequence!.CutInParent);
         plate.Speed = Math.Min(Speed.ScenePace, Stay / Math.Min(ReadingTime.AtAGlance(Words + Below), LongestStay) * (Directing.HasShortBanners && !IsNews ? Hurry : 1));
         var words = plate.Object.Find<Text>("words");

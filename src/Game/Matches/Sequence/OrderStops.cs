@@ -91,7 +91,9 @@ sealed class OrderStops(Sequence sequence, Advice advice)
     {
         var (now, half) = (Context.AtBat.AfterGameSituation, sequence.HalfInningIndex);
         bool isDuel = sequence.DramaViewEnable, isFree = !isDuel && !Sequence.IsTutorial;
-        bool isAsked = isFree && !Speed.IsFinishing && pace.IsDue(Setting, half);
+        // Who runs to the end was promised a stop if it gets close.
+        bool isPassedOver = Speed.IsFinishing && (pace.HasAskedIn(half) || new MatchMoment(now, half) is not { IsLate: true, IsTurningPoint: true });
+        bool isAsked = isFree && !isPassedOver && pace.IsDue(Setting, half);
         if (isAsked || isLastCall || isDuel) pace.Ask(half);
         SetSpeed(now, isAsked);
         var menu = isFree && !isAsked && !Speed.IsRushing ? OrderMenu.ForAll() : null;

@@ -1,6 +1,7 @@
 namespace Quorvin.Match.Game.Sequence;
 
 using Quorvin.Match.Data;
+using Quorvin.Match.Game.NeoUi;
 using Quorvin.Match.Game.Ui;
 
 /// Writes the play on the stadium's board and on the small one.
@@ -30,6 +31,16 @@ public sealed class Scorekeeper : Component
             Sequence.Show(SetCurrentError);
         }
         Sequence.Show(() => SetOutCount(atBat.AfterGameSituation.outCount));
+    }
+
+    /// The boards and the bases change with the first word about a play.
+    public void ShowOutcome(IUsableAtBat atBat)
+    {
+        if (Sequence.BatterStays(atBat)) return;
+        ShowRuns();
+        SetCount(0, 0);
+        Sequence.Show(() => SetOutCount(atBat.AfterGameSituation.outCount));
+        if (!atBat.IsEndOffense()) NeoMatchGadgetController.Reload<BaseSituationDisplay>();
     }
 
     /// The next batter begins anew.

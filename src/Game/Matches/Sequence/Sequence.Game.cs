@@ -73,7 +73,9 @@ public sealed partial class Sequence
         if (bonuses != null) yield return bonuses;
         yield return Proceed(gameSet.Play(Data.GetCurrentHalfInning()));
         yield return Wait.Seconds(0.5f);
-        if (!IsTutorial) Preference.SavePrefs();
+        if (IsTutorial) yield break;
+        Preference.SavePrefs();
+        if (Context.GameData!.IsFirstAlone) Preferences.SetInt(Match.Data.Game.MomentumKey, 0);
     }
 
     IEnumerator Innings()
@@ -101,12 +103,8 @@ public sealed partial class Sequence
         Show(() => Scorekeeper.SetCurrentHalfInning(InningIndex));
         Show(Scorekeeper.SetCurrentOffense);
         Show(() => Context.Displays.HitBall?.Clear());
-        bool isShown = !IsSilent && !Speed.IsRushing;
-        if (isShown)
-        {
-            yield return TakeField();
-            yield return Interludes.OpenHalf();
-        }
+        if (!IsSilent) yield return TakeField();
+        if (!IsSilent && !Speed.IsRushing) yield return Interludes.OpenHalf();
 
         if (IsTimeToCall) yield return Wait.Seconds(CallTime);
         isHalfOver = false;

@@ -104,7 +104,6 @@ public sealed partial class Sequence : Component
     protected override void OnDestroyed()
     {
         if (Shown.Value == this) Shown.Value = null;
-        World.Post(Context.ForgetWhatIsGone);
     }
 
     /// The batter squares round.

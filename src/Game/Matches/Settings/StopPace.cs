@@ -17,6 +17,9 @@ public sealed class StopPace
     // More questions than that come in no half, or long innings would never end. In the last inning nobody wants it to. Only her last chance brings another.
     const int Enough = 3, EnoughAtLast = 7;
 
+    // In percent. In the last half the same question comes again only for a card that brings so much.
+    const int Strong = 6;
+
     // After so many halves any runner brings a question.
     const int Long = 3;
 
@@ -26,7 +29,13 @@ public sealed class StopPace
     // After so many halves, two innings, a runner and a card that helps bring one at any score, or she thinks that she has switched something off.
     const int Forgotten = 4;
 
+    // So it does earlier with one of her own on second or third.
+    const int Chance = 2;
+
     const int Rally = 2;
+
+    // So many runs of the rivals since she was last asked bring a question, as long as they may still catch up.
+    const int Melting = 3, MostLeft = 6;
 
     // From here on a match is decided, and left alone. One that she is about to win is so long before that.
     const double Decided = 0.99;
@@ -36,6 +45,9 @@ public sealed class StopPace
 
     int half = BeforeTheMatch, atBat = BeforeTheMatch, questions, inHalf;
     (ulong Batter, int Taken, int Outs, int Runs) last;
+
+    /// Of the rivals, when she was last asked.
+    int rivalRuns;
 
     /// About the run that ties or takes the lead on third, in this half.
     bool hasAskedOnThird;
@@ -56,7 +68,7 @@ public sealed class StopPace
         hasAskedOnThird = half == halfIndex && hasAskedOnThird || moment.HasRunOnThird;
         hasAskedOnFull = half == halfIndex && hasAskedOnFull || moment.HasFullBases;
         inHalf = half == halfIndex ? inHalf + 1 : 1;
-        (half, last, Reason) = (halfIndex, Now, null);
+        (half, last, Reason, rivalRuns) = (halfIndex, Now, null, Context.AtBat.AfterGameSituation.rivalScore);
         if (Context.AtBat.IsPlayerTurn) atBat = halfIndex;
         questions++;
     }
@@ -86,21 +98,28 @@ public sealed class StopPace
         var menu = OrderMenu.ForAll();
         Reason = Find(moment, menu);
         if (Reason == null) return false;
-        if (!HasAskedIn(moment.Half) || Reason == StopReason.LastChance) return true;
-        bool mayDecide = moment.IsTurningPoint && (moment.IsInLastHalf || moment is { IsLateAndNear: true, IsHuge: true });
-        if (mayDecide || moment.HasRunOnThird && !hasAskedOnThird || IsOwnFullBases(moment)) return HasRoomIn(moment.Half);
-        if (inHalf >= Enough - 1) return false;     // a duel may still come
+        if (!HasAskedIn(moment.Half) || Reason == StopReason.LastChance && Context.AtBat.IsPlayerTurn) return true;
+        bool isNew = moment.IsInLastHalf ? last.Runs != Now.Runs || IsLastOutNew || menu.Most >= Strong : moment is { IsTurningPoint: true, IsLateAndNear: true, IsHuge: true };
+        if (isNew || moment.HasRunOnThird && !hasAskedOnThird || IsOwnFullBases(moment)) return HasRoomIn(moment.Half);
+        if (moment.IsInLastHalf || inHalf >= Enough - 1) return false;     // a duel may still come
         return !Context.AtBat.IsPlayerTurn && last.Runs != Now.Runs || moment.IsTurningPoint && menu.Worth >= Math.Min(Again * questions, MostAgain);
     }
+
+    /// Since she was last asked it has come to the last out.
+    bool IsLastOutNew => Now.Outs > last.Outs && Now.Outs + 1 == MatchCommon.OutCountMax;
 
     StopReason? Find(MatchMoment moment, OrderMenu menu) => moment switch
     {
         _ when !menu.HasChoice => null,
         { MayBeLast: true } when IsLastChance(moment, menu) => StopReason.LastChance,
-        { IsInLastHalf: true, IsTurningPoint: true } when menu.Most >= OrderOffer.Least => StopReason.Late,     // there is nothing to save for
+        { IsInLastHalf: true, IsTurningPoint: true } when menu.Most >= OrderOffer.Least && !menu.IsSure => StopReason.Late,     // there is nothing to save for
         { IsLate: true, IsTurningPoint: true } when !HasAskedIn(moment.Half) => StopReason.Late,     // nobody sees a match slip away without having had her say
         _ when IsOwnFullBases(moment) => StopReason.FullBases,
-        { Runners: > 0 } when moment.Half - half >= Forgotten && menu.MattersForRun => StopReason.Quiet,
+        _ when IsMelting && menu.MattersForRun => StopReason.Rally,
+        _ when menu.IsIdle => null,
+        { Half: >= MatchMoment.SeventhHalf, Certainty: >= Decided } => null,     // until it gets close again
+        { Runners: > 0 } when moment.Half - half >= (Context.AtBat.IsPlayerTurn && moment.HasScorer ? Chance : Forgotten) && menu.MattersForRun => StopReason.Quiet,
+        { Certainty: < Decided } when moment.Half - half >= Forgotten && menu.MattersForRun => StopReason.Quiet,
         _ when menu.IsSure || menu.IsSettled || moment.Certainty >= Decided || IsAsGoodAsWon(moment) => null,
         { HasRunOnThird: true } => moment.IsLate ? StopReason.Late : StopReason.TurningPoint,
         _ when !menu.IsQuestion => null,
@@ -115,6 +134,9 @@ public sealed class StopPace
         _ when Context.AtBat.IsPlayerTurn && moment.Half - atBat >= OwnTurn && (atBat == BeforeTheMatch || moment is { Lead: < 0, Runners: > 0 }) => StopReason.Quiet,
         _ => null,
     };
+
+    /// A lead that seemed safe no longer is.
+    bool IsMelting => Context.AtBat is { IsPlayerTurn: false, AfterGameSituation: { IsPlayerWinning: true, PointDiff: <= MostLeft } now } && now.rivalScore - rivalRuns >= Melting;
 
     // The biggest inning there may be is hers to call, however far ahead she is.
     bool IsOwnFullBases(MatchMoment moment) => moment.HasFullBases && Context.AtBat.IsPlayerTurn && !(HasAskedIn(moment.Half) && hasAskedOnFull);

@@ -20,11 +20,11 @@ public static class BatterStory
         else if (next.InningNumber > Opening && !now.IsPlayerWinning) yield return "MatchFieldStoryLeadoff";
     }
 
-    /// With somebody on base, one swing of hers brings several home.
+    /// With somebody on base, one swing of hers brings several home. Also true of an at-bat that is over.
     public static bool IsFeared(IUsableAtBat next) => IsCleanup(next) || IsSlugger(next);
 
-    static bool IsCleanup(IUsableAtBat next) => next.Batter.LuaModel!.battingOrder == Cleanup;
-    static bool IsSlugger(IUsableAtBat next) => StatusRanks.Of((int)next.Batter.LuaModel!.Power) >= StatusRank.A;
+    static bool IsCleanup(IUsableAtBat next) => (next.Batter.LuaModel?.battingOrder ?? next.BattingOrder) == Cleanup;
+    static bool IsSlugger(IUsableAtBat next) => StatusRanks.Of((int)(next.Batter.LuaModel?.Power ?? next.Batter.PlayerCharacter?.FielderStatus?.power ?? 0)) >= StatusRank.A;
 
     /// <returns>The key of the line, which takes her name.</returns>
     public static string? Of(IUsableAtBat next)

@@ -9,6 +9,6 @@ public sealed class CaptainTab : Component
     public void Show(ICharacter? girl, bool isCaptain = true)
     {
         Object.Active = girl != null;
-        words.Value = Localize.I.Format(isCaptain ? "MatchVersusCaptain" : "MatchVersusStar", girl?.ProfileMaster?.CardName ?? "");
+        words.Value = Localize.I.Format(isCaptain ? "MatchVersusCaptain" : "MatchVersusStar", girl?.ProfileMaster?.MatchName ?? "");
     }
 }

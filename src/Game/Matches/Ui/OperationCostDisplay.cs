@@ -11,8 +11,8 @@ public class OperationCostDisplay : Component
 
     [Layout] readonly Gauge gauge = null!;
     [Layout] readonly Gauge? gaugeIncrease, gaugeDecrease;
-    [Layout] readonly Text remainCostText = null!, newsWords = null!, gainWords = null!;
-    [Layout] readonly SceneObject news = null!, gain = null!;
+    [Layout] readonly Text remainCostText = null!, newsWords = null!;
+    [Layout] readonly SceneObject news = null!;
     [Layout] readonly Shape newsPlate = null!;
 
     /// Lit while more would be lost, and when the last inning has filled it.
@@ -45,7 +45,7 @@ public class OperationCostDisplay : Component
     static bool IsLastHalf => new MatchMoment(Context.AtBat.AfterGameSituation, new AtBatDrama.Inning(Context.AtBat.InningNumber, Context.AtBat.TopFlag).HalfIndex).IsInLastHalf;
 
     /// Else it would be lost. In the first match she can't call before each batter.
-    static bool IsToBeSpent => IsWasted || !Sequence.Sequence.IsTutorial && RemainCost > 0 && Context.AtBat.InningNumber >= MatchCommon.InningMax && !OrderMenu.ForPlay().IsBeyondMeans;
+    static bool IsToBeSpent => IsWasted || !Sequence.Sequence.IsTutorial && RemainCost > 0 && Context.AtBat.InningNumber >= MatchCommon.InningMax && OrderMenu.ForPlay().HasDear;
 
     /// More would be lost, and there is something to spend it on.
     static bool IsWasted => Context.LogicCore.WastesEnergy && OrderMenu.ForPlay().HasChoice;
@@ -59,7 +59,7 @@ public class OperationCostDisplay : Component
     /// What has come since she looked last is seen to come.
     public void ShowNews()
     {
-        (sources, gain.Active) = (null, false);
+        sources = null;
         Reload();
         if (Seen.Value is { } before && EnergyFlow.Now.WordsSince(before) is { Length: > 0 } words) CountFrom(before, words);
         See();
@@ -90,8 +90,6 @@ public class OperationCostDisplay : Component
     void CountFrom(EnergyFlow before, string words)
     {
         gauge.Value = ShareOf(before.Left);
-        gainWords.Value = $"+{RemainCost - before.Left}";
-        gain.Active = RemainCost > before.Left;
         sources = words;
         TellNews();
         if (EnergyFlow.Now.IsFilledSince(before))
@@ -101,7 +99,7 @@ public class OperationCostDisplay : Component
         }
         After(GainTime, () =>
         {
-            (sources, gain.Active) = (null, false);
+            sources = null;
             if (!Object.ActiveInTree) return;
             full?.Active = IsWasted;
             TellNews();

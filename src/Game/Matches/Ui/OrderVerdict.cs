@@ -5,7 +5,7 @@ using Quorvin.Match.Data;
 /// Says for a moment what has come of the skipper's order. It can be read at any speed.
 public sealed class OrderVerdict : Component
 {
-    const float ReadingTime = 1.1f;
+    const float ReadingTime = 1.2f;
     const float BelowScore = -66; // the names of both schools stay in sight
 
     OrderNews? news;

@@ -36,12 +36,12 @@ static class RankReason
             : steps > 0 && FromSecondDay.HasCome && now.HasTeamSkill(status) ? Localize.I.Get("MatchBenchRankTeam") : "";
     }
 
-    /// "A bit less contact".
+    /// "Worry: contact down".
     public static string OfWorries(PlayerBase player)
     {
         var worries = player.LuaModel?.GetAllAffectedSkillInformations().FindAll(effect => effect.sourceCharacter.id == player.memberId && Master.Skill.Get(effect.skill.id)?.isWorry == true) ?? [];
         string[] statuses = [.. Statuses.Where(status => worries.Exists(effect => effect.skill.HasAttribute(status))).Select(status => Localize.I.Get(status).ToLowerInvariant())];
-        return statuses.Length == 0 ? Localize.I.Get("MatchBenchRankWorry") : Localize.I.Format("MatchBenchWorries", Localize.I.List(statuses));
+        return statuses.Length == 0 ? Localize.I.Get("MatchBenchRankWorry") : Localize.I.Format("MatchBenchRankDown", Localize.I.Get("MatchBenchRankWorry"), Localize.I.List(statuses));
     }
 
     static Model.Master.Tactic? CallFor(PlayerBase player) =>

@@ -38,6 +38,7 @@ public sealed class StatusRealTimeDisplay : Component
                 _ => ("MatchBenchFresh", "success.text"),
             };
             (freshness.Key, freshness.Colour) = (word, Theme.Colour(colour));
+            staminaGauge.Object.Active = now.PercentageOfStamina() < OrderOffer.Tired;     // one that is half empty would contradict the word
             return;
         }
         if (girl?.FielderStatus is not { } card) return;

@@ -13,9 +13,6 @@ public class TideMeterDisplay : Component
     // A single point comes and goes with what each at-bat rounds.
     const int LeastNews = 2;
 
-    // Innings. Later on other plays have made it what it is.
-    const int HuddleLasts = 2;
-
     [Layout] readonly Gauge tideMeter = null!;
     [Layout] readonly Text playerTideValue = null!, opponentTideValue = null!;
     [Layout] readonly SceneObject playerTideAnimation = null!, opponentTideAnimation = null!;
@@ -26,9 +23,6 @@ public class TideMeterDisplay : Component
     [Layout] readonly SceneObject? news;
     [Layout] readonly Text? newsWords;
     [Layout] readonly Image? newsWay;
-
-    /// In a duel there is no room for it.
-    [Layout] readonly Text? title;
 
     int? displayedPlayerTide, displayedShare;
 
@@ -42,7 +36,7 @@ public class TideMeterDisplay : Component
         EveryFrame(() =>
         {
             if (World.Time >= flashEnds) playerTideAnimation.Active = opponentTideAnimation.Active = false;
-            if (World.Time >= newsEnds) news?.Active = false;
+            if (World.Time >= newsEnds || Speed.IsRushing) news?.Active = false;      // it would stand beside later plays
         });
     }
 
@@ -75,9 +69,6 @@ public class TideMeterDisplay : Component
         }
         (playerTideValue.Value, opponentTideValue.Value) = ($"{own}", $"{rival}");
         if (effectDisplay.Object.Active) effectDisplay.Show(playerTier - opponentTier);
-        bool isByHuddle = playerTier > opponentTier
-            && Context.GameData!.OrderTally.Calls.Any(call => call.Order.groupId == Data.TacticGroup.Rally && Context.AtBat.InningNumber - call.Inning <= HuddleLasts);
-        if (title != null) (title.Key, title.Colour) = (isByHuddle ? "MatchFieldTideHuddle" : "MatchFieldTide", Theme.Colour(isByHuddle ? "ink.textAccentOnDark" : "white"));
     }
 
     /// Part of the gain goes with each half inning. That is no news.
@@ -97,7 +88,7 @@ public class TideMeterDisplay : Component
     /// When she first sees it move.
     void ExplainOnce()
     {
-        if (Rect.Scale == Vector2.Zero || Preferences.HasKey(Data.Game.MomentumKey)) return;
+        if (Rect.Scale == Vector2.Zero || Preferences.GetInt(Data.Game.MomentumKey) > 0) return;
         Preferences.SetInt(Data.Game.MomentumKey, 1);
         Context.Displays.Announcer?.SayNews(Localize.I.Get("MatchFieldTideMoves"));
     }

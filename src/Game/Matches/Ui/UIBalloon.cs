@@ -46,8 +46,7 @@ public sealed class UIBalloon : Component
         group.Alpha = 0;
         for (var drawn = HeadStart.DrawPictures(Object); !drawn.IsCompleted || IsCovered;) yield return null;
         group.Alpha = 1;
-        After(seconds, Object.Destroy);
-        while (!IsAboutChange && !IsSeenFromMound) yield return null;
+        for (double end = World.RealTime + seconds; World.RealTime < end && !IsAboutChange && !IsSeenFromMound && !IsPlayNamed;) yield return null;     // where frames take long, the world's time is slower
         Object.Destroy();
     }
 

@@ -43,15 +43,17 @@ public sealed class SingleGachaResult : Component
         Shown = character.Id;
         var other = Forerunner.OtherCardOf(profile.id, Shown);
         newIcon.Find<Text>("label").Key = other == null ? "ScoutNewMember" : "ScoutNewCard";
-        // Merged with a weaker card than that, hers would bring the team nothing.
-        first = !isNew && TutorialData.GetTutorialFinished() && other?.Rarity >= character.Rarity && other.CanExcess(character) && !other.Excesses.IsMax()
-            ? other : null;
         // A card that has come with hers doesn't play yet.
         var known = other is { isNew: true } && Player.Team.GetCharactersInOrder().TrueForAll(girl => girl.id != other.id) ? null : other;
         var (promise, isPromising) = BestOf(card, known);
-        words.Value = first != null ? Localize.I.Format("ScoutSecondCard", profile.CardName) : other != null ? promise : profile.description;
+        // Merged with a weaker card than that, hers would bring the team nothing; a form that she doesn't have yet may outgrow the other.
+        first = !(isNew && isPromising) && TutorialData.GetTutorialFinished() && other?.Rarity >= character.Rarity ? other : null;
+        bool breaksLimit = CharacterLevelupExtensions.IsPossibleExcesses(character, first);
+        if (!breaksLimit && (IsFirstEvening || first?.IsMaxLevel() == true)) first = null;
+        words.Value = first != null ? Localize.I.Format(breaksLimit ? "ScoutSecondCard" : "ScoutWeaker", profile.CardName) : other != null ? promise : profile.description;
+        mergeButton.Object.Find<Text>("label").Key = breaksLimit ? "TrainingBreaksTitle" : "MemberTrain";
         (mergeButton.Object.Active, trainButton.Object.Active) = (first != null, first == null && isPromising && !IsFirstEvening);
-        newIcon.Active = isNew;
+        newIcon.Active = isNew && first == null;
         // Of somebody who is known only what her new card brings is said.
         best.Object.Parent!.Active = other == null;
         best.Value = $"{promise}\n{NextOf(card)}";
@@ -90,7 +92,6 @@ public sealed class SingleGachaResult : Component
             if (Master.Character.Get(Master.Awakening.GetUpperLimitAwakeningCharacterId(card.id)) is { } awakened
                 && before.IsPassedBy(awakened, awakened.GetMaxLevel(false)))
                 return (Localize.I.Format("ScoutStrongerAwakened", before.Name), true);
-            if (before.IsHerself && !IsFirstEvening) return (Localize.I.Format("ScoutWeaker", before.Name), false);
         }
         return (Localize.I.Format("GiftStrength", Localize.I.Get(BestAbility.Of(card))), false);
     }

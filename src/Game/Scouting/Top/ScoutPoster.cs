@@ -28,7 +28,9 @@ public sealed class ScoutPoster : Component
             };
             if (card == null) continue;
             plates[i].Find<Text>("name").Value = card.GetCharacterProfile()?.FullName ?? "";
-            plates[i].InChildren<RarityPlate>()!.Rarity = card.Rarity;
+            var rarity = plates[i].Find("rarity")!;
+            rarity.Get<RarityPlate>()!.Rarity = card.Rarity;
+            rarity.Active = TutorialData.GetTutorialFinished();
             // Else whoever has her already would wonder who this is.
             var own = OwnRarityOf(card);
             plates[i].Find("stronger")!.Active = own < card.Rarity;

@@ -9,9 +9,13 @@ public sealed partial class ScoutTopScene
 
     [Layout] readonly SceneObject touchPrevent = null!;
 
+    /// Who comes is certain here.
+    [Layout] readonly SceneObject[] notInTutorial = [];
+
     void BeginTutorial()
     {
         touchPrevent.Active = true;
+        foreach (var part in notInTutorial) part.Active = false;
         TutorialManager.I.SeedUser();       // by her own name
         var newcomers = TutorialManager.GetScoutCharacters();
         Player.Character.Characters.RemoveAll(girl => newcomers.Exists(newcomer => newcomer.id == girl.id));

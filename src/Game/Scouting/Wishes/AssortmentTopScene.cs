@@ -14,7 +14,7 @@ public sealed class AssortmentTopScene : SceneBase<AssortmentTopScene>
     bool edited;
 
     [Layout] readonly OrderCharacter[] slots = [];
-    [Layout] readonly Text playerText = null!, title = null!, description = null!, endAtText = null!, messageText = null!, gachaCountText = null!;
+    [Layout] readonly Text title = null!, endAtText = null!, messageText = null!, gachaCountText = null!;
     [Layout] readonly Button submitButton = null!;
     [Layout] readonly ScrollListPool schoolList = null!;
     [Layout] readonly SocialShareController shareButton = null!;
@@ -32,7 +32,8 @@ public sealed class AssortmentTopScene : SceneBase<AssortmentTopScene>
             slot.OnSelect = () => Choose(slot);
         }
         submitButton.OnOneClick(Confirm);
-        schoolList.OnShow += (index, row) => row.Get<SisterSchoolOrderPart>()!.SetSisterSchool(schools[index], Order.CurrentExecutableCount > 0, Invite);
+        schoolList.OnShow += (index, row) => row.Get<SisterSchoolOrderPart>()!.SetSisterSchool(schools[index],
+            !Order.Organized ? "AssortmentNineFirst" : Order.CurrentExecutableCount > 0 ? null : "ScoutNoDrawLeft", Invite);
         shareButton.Message = () => Localize.I.Get("SocialShare.AssortmentOrder");
         Watch(() => Order.IsValid() ? EndText() : "", words => endAtText.Value = words);
     }
@@ -64,10 +65,7 @@ public sealed class AssortmentTopScene : SceneBase<AssortmentTopScene>
     void ShowOrder()
     {
         edited = false;
-        if (Player.User.User is { } user)
-            playerText.Value = $"{user.FullSchoolName}  {user.fullName}\n{Localize.I.Format("AssortmentPlayerNumber", $"{user.id:N0}")}";
         title.Value = Localize.I.Get(Order.Organized ? "AssortmentOrderChosen" : "AssortmentOrderChoose");
-        description.Value = Localize.I.Format("AssortmentTheme", Player.AssortmentMyOrder.Data!.myOrder!.title, Order.Description ?? "");
         var nine = Order.CharacterModels;
         foreach (var (i, slot) in slots.Index()) slot.SetCharacter(nine?[i]);
         gachaCountText.Value = Localize.I.Format("AssortmentDrawsLeft", Order.CurrentExecutableCount);
@@ -112,11 +110,7 @@ public sealed class AssortmentTopScene : SceneBase<AssortmentTopScene>
             }));
             NetworkManager.I.Connect(new(request)
             {
-                OnSuccess = () =>
-                {
-                    PassingNote.Show(Localize.I.Get("OrderSaveDefault"));
-                    SceneStart(); // the first school takes them up
-                },
+                OnSuccess = SceneStart,     // they have a row of their own now
                 OnError = Refuse,
             });
         });

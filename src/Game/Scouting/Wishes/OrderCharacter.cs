@@ -43,9 +43,9 @@ public sealed class OrderCharacter : Component
         picture.Picture = girl?.CharacterMaster is { } card ? CardPictures.Of(card) : null;
         pickupBalloon.Active = girl is { Id: not 0 };
         nameText.Value = girl?.ProfileMaster?.CardName ?? "";
-        skills.Object.Active = girl != null;
-        if (girl == null) return;
-        skills.SetSkills([.. girl.Skills.Where(skill => !skill.isInborn).Select(skill => skill.SkillMaster).OfType<Model.Master.Skill>()], girl.SkillSlots);
+        Model.Master.Skill[] learned = [.. (girl?.Skills ?? []).Where(skill => !skill.isInborn).Select(skill => skill.SkillMaster).OfType<Model.Master.Skill>()];
+        skills.Object.Active = learned.Length > 0;
+        skills.SetSkills([.. learned], learned.Length);
     }
 
     /// Her card may have grown, or be gone.

@@ -11,7 +11,6 @@ public sealed class SisterSchoolOrderPart : Component
 
     [Layout] readonly Text schoolName = null!, userName = null!;
     [Layout] readonly Image[] thumbnails = [];
-    [Layout] readonly SceneObject[] own = [];
     [Layout] readonly Button gachaButton = null!, lineup = null!;
 
     protected override void OnCreated()
@@ -20,17 +19,14 @@ public sealed class SisterSchoolOrderPart : Component
         lineup.OnOneClick(ShowNine);
     }
 
-    public void SetSisterSchool(FriendshipOrder order, bool drawLeft, Action<FriendshipOrder> invite)
+    /// <param name="whyNot">The key of what keeps the player from inviting anybody.</param>
+    public void SetSisterSchool(FriendshipOrder order, string? whyNot, Action<FriendshipOrder> invite)
     {
         (this.order, this.invite) = (order, invite);
         (schoolName.Value, userName.Value) = (order.FullSchoolName, order.userName);
-        gachaButton.OpenUnless(drawLeft ? null : "ScoutNoDrawLeft");
+        gachaButton.OpenUnless(whyNot);
         foreach (var (i, girl) in order.characterDatas.OrderBy(girl => girl.orderNum).Take(thumbnails.Length).Index())
-        {
             thumbnails[i].Picture = Master.Character.Get(girl.characterId) is { } card ? CardPictures.Of(card, view: CardView.Head) : null;
-            own[i].Active = girl.isUserCharacter;
-            own[i].Find<Text>("level").Value = $"Lv {girl.level}";
-        }
     }
 
     void ShowNine()

@@ -16,6 +16,7 @@ public sealed class StagePrice : Component
     {
         var price = Master.OrivelleStairsGameStageRequireResource.Get(stage.orivelleStairsGameStageRequireResourceId) ?? new();
         bool full = stage.stageType == StageType.Match && !Player.Character.CanGetCharacter(user.characterCapacity);
+        Object.Active = full || !price.IsAct() || ActInformation.IsOfInterest;
         (act.Active, item.Object.Active, room.Active) = (!full && price.IsAct(), !full && !price.IsAct(), full);
         fee.Active = namesFee && item.Object.Active;
         if (item.Object.Active) item.SetGiftItem(price.resourceType, price.resourceId, 0);

@@ -35,7 +35,7 @@ public class StairStageDetailOverlayDialog
     [Layout] readonly SceneObject unreadReport = null!, activeWithoutRecommendation = null!, reached = null!, strongestToBeat = null!;
     [Layout] readonly TeamEvaluation enemyEvaluation = null!;
     [Layout] readonly StageVictoryConditionSummary victoryConditionSummary = null!;
-    [Layout] readonly SceneObject firstWinRewardLocator = null!, firstWinRewardObtained = null!, certainDrops = null!, dropsLabel = null!, noDropReward = null!, alreadyCleared = null!, staminaNote = null!;
+    [Layout] readonly SceneObject firstWinRewardLocator = null!, firstWinRewardObtained = null!, certainDrops = null!, dropsLabel = null!, noDropReward = null!, alreadyCleared = null!;
     [Layout] readonly ScrollView dropRewards = null!;
     [Layout] readonly GiftableObjectIcon giftableIcon = null!;
     [Layout] readonly SceneObject soughtFrame = null!;
@@ -172,7 +172,6 @@ public class StairStageDetailOverlayDialog
         alreadyCleared.Active = Stage is { cleared: true, MasterModel.canRematchAlreadyCleared: false };
         startButton.Object.Active = !alreadyCleared.Active;
         if (startButton.Object.Active) startButton.Set(Stage);
-        staminaNote.Active = Player.Mypage.IsNewcomer;      // nobody should fear to run out, or to have to pay
     }
 
     /// What the scout knows, with a way to the match.

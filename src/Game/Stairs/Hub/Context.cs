@@ -13,6 +13,7 @@ public sealed class Context(OrivelleStairTopScene ownerScene, Argument argument)
         public uint stage, chapter;
         public RootViewMode view;
         public EventTabMode tab;
+        public bool passedLists;
     }
 
     static readonly PerWorld<Last> Remembered = new(() => new());
@@ -42,6 +43,9 @@ public sealed class Context(OrivelleStairTopScene ownerScene, Argument argument)
     public readonly HashSet<uint> forceRefreshChapters = [];
 
     static Last Now => Remembered.Value.player == Player.Generation ? Remembered.Value : Remembered.Value = new();
+
+    /// A link has led straight to the stages of a chapter, and a match there changes nothing about that.
+    public static bool passedLists { get => Now.passedLists; set => Now.passedLists = value; }
 
     public static uint lastSelectedStageBeforeMatch { get => Now.stage; set => Now.stage = value; }
     public static uint lastSelectedChapterBeforeMatch { get => Now.chapter; set => Now.chapter = value; }

@@ -14,9 +14,6 @@ public sealed partial class OrivelleStairTopScene : SceneBase<OrivelleStairTopSc
 
     Context context = null!;
 
-    /// A link has led straight to the stages of a chapter.
-    bool passedLists;
-
     StateMachine<BaseViewState, Context>? stateMachine;
 
     [Layout] readonly CommonHeader commonHeader = null!;
@@ -119,9 +116,10 @@ public sealed partial class OrivelleStairTopScene : SceneBase<OrivelleStairTopSc
             if (detail != null && context.apiCache.GetChapterStatus(chapter.Value) != ApiCache.ChapterStatus.Closed)
             {
                 (context.currentChapterDetail, context.currentSelectedChapter, context.currentSelectedStage) = (detail, chapter.Value, argument.StageId ?? 0);
-                (root, passedLists) = (RootViewMode.Stage, argument.FromSceneUtility);
+                root = RootViewMode.Stage;
             }
         }
+        Context.passedLists = root == RootViewMode.Stage && (argument.FromSceneUtility || Context.passedLists);
         stateMachine!.Transit($"{root}");
     }
 
@@ -160,7 +158,7 @@ public sealed partial class OrivelleStairTopScene : SceneBase<OrivelleStairTopSc
 
     public void ChangeViewMode(RootViewMode type)
     {
-        passedLists = false;
+        Context.passedLists = false;
         if (stateMachine!.CurrentStateName != $"{type}") stateMachine.Transit($"{type}");
         string? tracked = type switch
         {
@@ -208,7 +206,7 @@ public sealed partial class OrivelleStairTopScene : SceneBase<OrivelleStairTopSc
         if (context.forceSceneChange) OrivelleStairTopSceneProxy.ChangeScene(CreateArgument(stage: 0));
         else if (stateMachine.CurrentStateName == nameof(RootViewMode.Stage))
         {
-            if (passedLists) SceneManager.I.GoBack(ShowList);
+            if (Context.passedLists) SceneManager.I.GoBack(ShowList);
             else ShowList();
         }
         else SceneManager.I.ChangePrevious();

@@ -7,6 +7,7 @@ public sealed class MatchStageSymbol : StageSymbol
     [Layout] readonly SceneObject bonusIcon = null!, clearedGround = null!, selectedIcon = null!, winStreakIcon = null!, pointIcon = null!,
         defaultIconRoot = null!;
     [Layout] readonly CustomMatchStageIcon customStageIcon = null!;
+    [Layout] readonly StagePrice entryPrice = null!;
 
     bool hasCustomIcon;
 
@@ -29,6 +30,9 @@ public sealed class MatchStageSymbol : StageSymbol
         var condition = stage.cleared ? null : stage.winCondition;
         winStreakIcon.Active = condition is { winStreakConditionExists: true, winStreak: > 0 };
         pointIcon.Active = condition is { winStreakConditionExists: false, pointConditionExists: true, point: > 0 };
+        // Most cost stamina, and only the others are a surprise.
+        entryPrice.Object.Active = Master.OrivelleStairsGameStageRequireResource.Get(stage.orivelleStairsGameStageRequireResourceId)?.IsAct() == false;
+        if (entryPrice.Object.Active && Player.User.User is { } user) entryPrice.Show(stage, user);
         if (hasCustomIcon)
             customStageIcon.ShowEnemyIcon(stage.state == 1 || waitForUnlock || !ShowsEnemy
                 ? CustomMatchStageIcon.SelectedMode.None

@@ -30,8 +30,10 @@ sealed class StageRoad(IReadOnlyCollection<Stage> stages, ChapterLayout layout, 
     public Stage? Ending => inOrder.FindLast(stage => !stage.isBonus) is { stageType: StageType.Story, state: 0, cleared: false } last ? last : null;
 
     /// A festival opens several games at once. This one the player can pay for, and her school is strong enough for it.
-    Stage? HardestMatch => WaitingMatches.FindLast(match => IsPayable(match) && !match.IsPlayerOrderUnderRecommendation)
-        ?? WaitingMatches.Find(IsPayable) ?? WaitingMatches.LastOrDefault();
+    /// It may have been won: its prizes pay for the next one.
+    Stage? HardestMatch => WaitingMatches.Count == 0 ? null
+        : inOrder.FindLast(match => match is { stageType: StageType.Match, state: 0, isBonus: false } && IsPayable(match) && !match.IsPlayerOrderUnderRecommendation)
+        ?? WaitingMatches.Find(IsPayable) ?? WaitingMatches[^1];
 
     static bool IsPayable(Stage match) =>
         Master.OrivelleStairsGameStageRequireResource.Get(match.orivelleStairsGameStageRequireResourceId)?.IsEnoughAmount(match.resourceAmount) != false;

@@ -121,8 +121,16 @@ public sealed class StageFigure : Component
         int body = Number(bodyId), outfit = body / 10 - 1, arms = (body + 9) % 10;
         if (outfit < 0 || outfit >= Outfits.Length) throw new FormatException($"there is no body {bodyId}");
         var shot = new Shot(PersonIds.Of(charaId)) { Outfit = Outfits[outfit], Pose = Arms[arms], Crop = "story" };
-        return WithFace(IsCatching(shot) ? shot with { Pose = "catch", Wear = "mask" } : shot, faceId);
+        return Downcast(WithFace(IsCatching(shot) ? shot with { Pose = "catch", Wear = "mask" } : shot, faceId));
     }
+
+    /// Nobody plays with a ball, waves or holds up her glove while she is sad or ashamed. A wail may throw up its arms.
+    static Shot Downcast(Shot shot) => (shot.Expression, shot.Pose) switch
+    {
+        ("sad" or "tears" or "shy", "rest" or "cheer" or "wave") or ("wail", "rest" or "wave") => shot with { Pose = "clasped" },
+        ("sad" or "tears" or "shy" or "wail", "glove") => shot with { Pose = "glove-chest" },
+        _ => shot,
+    };
 
     /// A catcher with her glove on is ready for the next pitch.
     static bool IsCatching(Shot shot) =>

@@ -13,6 +13,9 @@ public sealed class TeamSkillThumbnail : Component
     [Layout] readonly SceneObject disc = null!, batters = null!, rank = null!;
     [Layout] readonly Text battersText = null!, rankText = null!;
 
+    /// Where several lie in a row, the colour says enough.
+    [Layout] readonly bool showsLevel = true;
+
     public void Set(TeamSkillBonusRow row)
     {
         if (row.rank == 0) SetBlank(row.BonusType);
@@ -47,7 +50,7 @@ public sealed class TeamSkillThumbnail : Component
         battersText.Value = BattersOf(kind);
         batters.Active = battersText.Value != "";
         rankText.Value = $"{level}";
-        rank.Active = level > 0;
+        rank.Active = showsLevel && level > 0;
     }
 
     static string? IconOf(TeamSkillBonusType? kind) => kind switch

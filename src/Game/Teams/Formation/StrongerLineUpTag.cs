@@ -41,7 +41,10 @@ public sealed class StrongerLineUpTag : Component
     {
         var work = Task.Run(() => Substitution.For(grown));
         yield return Wait.For(work);
-        if (!Destroyed) Show(WorthAWord(work.GetAwaiter().GetResult(), LeastByGrown));
+        if (Destroyed) yield break;
+        Show(WorthAWord(work.GetAwaiter().GetResult(), LeastByGrown));
+        if (proposal?.Substitution?.Leaving is { } leaving && leaving.CharacterProfileId != grown.CharacterProfileId)
+            gain.Value = Localize.I.Format("LineUpWithHerFor", proposal.Gain, leaving.ProfileMaster?.firstName);
     }
 
     void Show(LineUpProposal? found)

@@ -8,6 +8,12 @@ static class Triumphs
     public static void Begin(Call c, Triumph.Kind kind, int number) =>
         c.Save.Mypage.triumph = new() { kind = kind, number = number, endAt = c.StartOf(c.Today + 2) };
 
+    /// The year has gone on since.
+    public static void EndChapter(Call c)
+    {
+        if (c.Save.Mypage.triumph is { kind: Triumph.Kind.Chapter }) c.Save.Mypage.triumph = null;
+    }
+
     /// The league as long as it goes on, unless a great rival of the year waits. Null when all is won.
     public static Goal? NextFor(Call c, List<Aim> aims)
     {

@@ -83,7 +83,6 @@ sealed partial class LeagueBook
             var rewards = Master.LeagueMatchRewardSet.GetFirstRewards(Set.clearRewardGroupId);
             if (result == null) Send("league-set", rewards);
             else result.setClearRewards = Give(rewards);
-            if (Set.IsLastSetInBlock) result?.careerStatistic = records.Of(Level.id);
             Begin(Level.Sets.Where(set => set.order > Set.order).MinBy(set => set.order)!);
         }
         else
@@ -119,6 +118,7 @@ sealed partial class LeagueBook
         }
         else
         {
+            result.careerStatistic = records.Of(Level.id);
             Enter(Climb(outcome));
             Triumphs.Begin(c, Triumph.Kind.League, Level.level);
             if (Level.IsVip) Platinum.month = Month;

@@ -8,8 +8,8 @@ sealed partial class LeagueBook
 {
     const int Epithets = 20, StrengthARank = 500;
 
-    // Parts of the player's best team: without orders it beats the weakest in two of three games, the strongest in one of two.
-    const double Least = 0.95, Most = 1.02;
+    // Parts of the player's best team: who orders well beats the weakest in three of four games, the strongest in six of ten.
+    const double Least = 0.98, Most = 1.06;
 
     const string Rise = "league-rise";
 
@@ -49,7 +49,7 @@ sealed partial class LeagueBook
         {
             if (Level.IsVip) return null;
             var boss = Fixtures.Detail(c.Content, Level.Sets.First(set => set.IsBossSet).matchId);
-            int games = WinsFrom(0);
+            int games = Level.WinsFrom(0);
             return new()
             {
                 place = "league", school = boss.schoolName, schoolSuffix = boss.schoolSuffix, captain = CaptainOf(Level),
@@ -59,9 +59,7 @@ sealed partial class LeagueBook
         }
     }
 
-    int WinsToPromotion => WinsFrom(Set.order) - state.set.winCount;
-
-    int WinsFrom(int order) => Level.Sets.Where(set => set.order >= order).Sum(set => set.IsBossSet ? 1 : Level.clearBorder);
+    int WinsToPromotion => Level.WinsFrom(Set.order) - state.set.winCount;
 
     public LeagueMatchStatus Status => new()
     {

@@ -5,9 +5,9 @@ namespace Quorvin.LocalServer;
 /// Who waits on a stage, where and in what weather.
 public static class Fixtures
 {
-    // Of the player's best team. A school that has waited long has trained, too: without orders the player beats it in two of three games.
-    // Every third has trained harder and wins as often as not. In the first chapter they are beginners like her, the last of them the best; the first two make less of what they can.
-    const double Beginning = 0.9, BestBeginner = 0.95, Worthy = 0.97, Strong = 1.04;
+    // Of the player's best team. A school that has waited long has trained, too: who orders well beats it in nearly three of four games, who only wants the result in six of ten.
+    // Every third has trained harder, and only orders make up for it. In the first chapter they are beginners like her, but for the last.
+    const double Beginning = 0.95, Worthy = 0.99, Strong = 1.06;
 
     const double NearlyThere = 1.01;
 
@@ -74,11 +74,20 @@ public static class Fixtures
     {
         int first = SchoolOf(c.Content, stage).PointsBy(c.Content);
         var record = c.Save.Stair.stages.GetValueOrDefault(stage.id);
-        if (record is { cleared: true } || !Stairs.IsMain(stage.chapterId)) return first;
+        if (!Stairs.IsMain(stage.chapterId)) return AtFestival(c, stage, first);
+        if (record is { cleared: true }) return first;
         if (record is { metStrength: > 0 and var met }) return met;
         int strength = Math.Max(first, (int)(ShareOf(c, stage) * ClubAt(c, stage, isOpen: record != null)));
         if (record != null) record.metStrength = strength;
         return strength;
+    }
+
+    // They come every day, and follow the club until it is a match for the next one that takes no more than stamina.
+    static int AtFestival(Call c, OrivelleStairsGameStage stage, int first)
+    {
+        var harder = Master.OrivelleStairsGameStage.FirstOrDefault(other => other.chapterId == stage.chapterId && other.id > stage.id && other.Price?.IsAct() == true);
+        int next = harder == null ? int.MaxValue : SchoolOf(c.Content, harder).PointsBy(c.Content);
+        return Math.Max(first, Math.Min(next, (int)(Worthy * Townspeople.BestTeamOf(c))));
     }
 
     /// A school that has been beaten no longer comes as strong as it was then.
@@ -97,7 +106,7 @@ public static class Fixtures
     }
 
     static double ShareOf(Call c, OrivelleStairsGameStage stage) =>
-        Stairs.IsFirst(c, stage.chapterId) ? (stage.id % 100) switch { <= OpeningGames => Worthy, GamesOfChapter => BestBeginner, _ => Beginning } : StrongInChapter.Contains(stage.id % 100) ? Strong : Worthy;
+        Stairs.IsFirst(c, stage.chapterId) ? stage.id % 100 == GamesOfChapter ? Worthy : Beginning : StrongInChapter.Contains(stage.id % 100) ? Strong : Worthy;
 
     /// The first games that a school plays and the last one of each chapter, until it has won them.
     public static bool StaysOpen(Call c, OrivelleStairsGameStage stage) => c.Save.Stair.stages.GetValueOrDefault(stage.id) is not { cleared: true }
@@ -115,6 +124,7 @@ public static class Fixtures
 
     static int GradeFor(Call c, OrivelleStairsGameStage stage)
     {
+        if (!Stairs.IsMain(stage.chapterId)) return (int)Master.TeamGradeScore.GetTeamGrade(Recommended(StrengthOf(c, stage)));
         int known = Master.OrivelleStairsGameStageTeamGradeScoreRecommendation.Get(stage.id)?.teamGradeScoreId ?? 0, strength = StrengthOf(c, stage);
         return known == 0 || strength == SchoolOf(c.Content, stage).PointsBy(c.Content) ? known
             : (int)Master.TeamGradeScore.GetTeamGrade(Recommended(strength));

@@ -27,6 +27,9 @@ sealed class DreamNine : Feature
 
     public static bool IsOpen(Call c) => Today(c).Day <= LastDay;
 
+    /// How many the player may still invite this month.
+    public static int LeftFor(Call c) => IsOpen(c) ? FreeDraws - StateOf(c).draws : 0;
+
     static Model.Master.AssortmentOrder Running(Call c)
     {
         Refusal.Unless(IsOpen(c), Reason.ScoutingEnded);
@@ -39,7 +42,7 @@ sealed class DreamNine : Feature
         var state = c.Save.Wishes;
         // A clock that was set back brings nothing, but the months count on from there.
         state.month = Math.Min(state.month, Month(c));
-        if (state.month < Month(c)) (state.month, state.draws, state.changes, state.nine) = (Month(c), 0, 0, []);
+        if (state.month < Month(c)) (state.month, state.draws, state.changes, state.invited, state.nine) = (Month(c), 0, 0, [], []);
         return state;
     }
 
@@ -103,11 +106,11 @@ sealed class DreamNine : Feature
         return book.FriendsFirst.Take(Math.Max(Schools, book.Friends.Count()));
     }
 
+    static bool HasWishes(Call c, Sister school) => StateOf(c).nine.Count > 0 && school.id == SchoolsOf(c).First().id;
+
     static AssortmentOrderCharacterDetail[] NineOf(Call c, Sister school)
     {
-        var wished = StateOf(c).nine;
-        if (wished.Count > 0 && school.id == SchoolsOf(c).First().id)
-            return [.. wished.Select(Wished)];
+        if (HasWishes(c, school)) return [.. StateOf(c).nine.Select(Wished)];
         // The same all month long.
         var chance = new Random(Month(c) * 1000 + school.id);
         var own = Enumerable.Range(0, AssortmentLineupBuilder.Positions.Length).OrderBy(_ => chance.Next()).Take(OwnCards).ToHashSet();
@@ -143,17 +146,22 @@ sealed class DreamNine : Feature
         return [.. girl.InbornSkills, .. learned];
     }
 
-    static FriendshipOrder Order(Call c, Sister school) => new()
+    /// Her own nine stand under the player's name.
+    static FriendshipOrder Order(Call c, Sister school)
     {
-        friendId = school.id,
-        userName = school.FullName,
-        schoolName = school.school,
-        schoolSuffix = school.suffix,
-        characters = [.. NineOf(c, school).Select(girl => new FriendshipCharacter
+        var own = HasWishes(c, school) ? c.Save.User : null;
+        return new()
         {
-            character = new() { characterId = girl.characterId, orderNum = girl.orderNum, level = girl.level, isUserCharacter = girl.isUserCharacter },
-        })],
-    };
+            friendId = school.id,
+            userName = own?.fullName ?? school.FullName,
+            schoolName = own?.schoolName ?? school.school,
+            schoolSuffix = own?.schoolSuffix ?? school.suffix,
+            characters = [.. NineOf(c, school).Select(girl => new FriendshipCharacter
+            {
+                character = new() { characterId = girl.characterId, orderNum = girl.orderNum, level = girl.level, isUserCharacter = girl.isUserCharacter },
+            })],
+        };
+    }
 
     static Sister Named(Call c) => SchoolsOf(c).FirstOrDefault(school => school.id == c.Number(0)) ?? throw new Refusal(Reason.UnknownSchool);
 
@@ -163,17 +171,21 @@ sealed class DreamNine : Feature
         return new() { assortmentOrder = [new() { friendId = (ulong)school.id, schoolName = school.school, characters = NineOf(c, school) }] };
     }
 
-    // All nine are equally likely.
+    // All are equally likely. Nobody comes twice while there are others.
     static AssortmentOrdersLottery Draw(Call c)
     {
         var (nine, state) = (NineOf(c, Named(c)), StateOf(c));
         Refusal.Unless(state.draws < FreeDraws, Reason.NoDrawLeft);
         Refusal.Unless(c.Save.Cards.Count < c.Constants.user.characterCapacity.max, Reason.RosterFull);
-        var drawn = nine[c.Random.Next(nine.Length)];
+        AssortmentOrderCharacterDetail[] others = [.. nine.Where(girl => !state.invited.Contains(Profile(girl)))];
+        var drawn = c.Random.GetItems(others.Length > 0 ? others : nine, 1)[0];
         var girl = Scouting.Welcome(c, [drawn.characterId], drawn.level)[0];
         if (drawn.skills != null) girl.skills = [.. drawn.skills];
         state.draws++;
+        state.invited.Add(Profile(drawn));
         Missions.Count(c, MissionType.Gacha);
         return new() { character = girl };
+
+        static int Profile(AssortmentOrderCharacterDetail girl) => Master.Character.Get(girl.characterId)!.characterProfileId;
     }
 }

@@ -126,12 +126,27 @@ sealed class ScoutBook
         };
     }
 
-    /// The very first girl who comes for free is somebody new.
+    /// The very first girl who comes for free is somebody new. All who come by day or ticket on the first day are, and each fills a gap.
     IReadOnlyDictionary<string, int[]> CardsOf(Gacha gacha, GachaVariation way) =>
-        way.type == GachaVariation.GachaVariationType.Daily && state.free.day == 0 ? Strangers : gacha.IsStartDash() ? Without(TurnedDown) : plan.cards;
+        c.DayOf(c.Save.Founded) == c.Today && way.type is GachaVariation.GachaVariationType.Daily or GachaVariation.GachaVariationType.Ticket1
+            ? Without([.. Known, .. Crowding])
+        : way.type == GachaVariation.GachaVariationType.Daily && state.free.day == 0 ? Strangers : gacha.IsStartDash() ? Without(TurnedDown) : plan.cards;
 
     /// Cards of girls whom the club doesn't have yet.
-    Dictionary<string, int[]> Strangers => Without(c.Save.Cards.All.Select(card => card.CharacterProfileId).Concat(TurnedDown));
+    Dictionary<string, int[]> Strangers => Without(Known);
+
+    IEnumerable<int> Known => c.Save.Cards.All.Select(card => card.CharacterProfileId).Concat(TurnedDown);
+
+    /// New girls for whose position the club has more players than for that of another one.
+    IEnumerable<int> Crowding
+    {
+        get
+        {
+            var players = c.Save.Cards.All.DistinctBy(card => card.CharacterProfileId).CountBy(card => card.MainPosition).ToDictionary();
+            var girls = Strangers["r"].ToLookup(id => players.GetValueOrDefault(Master.Character.Get(id)!.MainPosition), ProfileOf);
+            return girls.Where(group => group.Key > girls.Min(other => other.Key)).SelectMany(group => group);
+        }
+    }
 
     /// A newcomer has chosen one of several girls. Her choice would be worth nothing if the others came right behind.
     IEnumerable<int> TurnedDown => c.Constants.tutorial.distributionCharacterIds.Where(id => id != c.Save.Tutorial.giftCharacterId).Select(ProfileOf);

@@ -16,6 +16,7 @@ sealed class Scouting : Feature
     {
         var book = new ScoutBook(c);
         icon.hasAssortmentOrder = DreamNine.IsOpen(c);
+        icon.freeWishes = DreamNine.LeftFor(c);
         icon.displayFreeGachaIcon = book.HasFreeDraw;
         icon.scoutTickets = book.UsableTickets;
         icon.displayGachaNewIcon = book.NewestTheme > c.Save.Scouting.seenTheme;

@@ -119,7 +119,11 @@ sealed class StairMatches : Feature
         int needed = stage.WinCondition?.requireConditionClearStreak ?? 1;
         if (record.cleared || record.streak < needed) return [];
         record.cleared = true;
-        if (stage.EndsChapter && Stairs.IsMain(stage.chapterId)) Triumphs.Begin(c, Triumph.Kind.Chapter, stage.chapterId);
+        if (Stairs.IsMain(stage.chapterId))
+        {
+            if (stage.EndsChapter) Triumphs.Begin(c, Triumph.Kind.Chapter, stage.chapterId);
+            else Triumphs.EndChapter(c);
+        }
         return [.. Stages.FirstWinRewards(stage.id).Select(row => new MatchReward(row.giftableType, row.giftableId, row.quantity))];
     }
 

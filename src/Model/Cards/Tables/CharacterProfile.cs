@@ -31,6 +31,7 @@ public class CharacterProfile : MasterRecord
     public string FullName => Localize.I.Format("CharacterFullName", lastName, firstName); // each language has its own order
     public string StackedName => Localize.I.Format("CharacterStackedName", lastName, firstName); // long ones on two lines, so that all are equally large
     public string CardName => Localize.I.Format("CharacterCardName", lastName, firstName); // a card has no room for long ones
+    public string MatchName => Localize.I.Format("CharacterMatchName", lastName, firstName); // as the announcer calls her
     public string EnglishFullName => $"{englishLastName} {englishFirstName}";
     public int SchoolGradeAndClass => schoolGrade * 10 + schoolClass;
     public bool IsOg => schoolGrade == OgSchoolGrade;

@@ -22,6 +22,9 @@ public class LeagueMatchLevel : MasterRecord
     public bool IsVipTop => leagueType >= SharedConstants.I.leagueMatch.level.leagueType.vipTop;
     public bool IsVipFirstLevel => Manager.Master.LeagueMatchLevel.GetVipFirstLevel(leagueMatchId)?.level == level;
 
+    /// What it takes from this set on to leave the level below platinum.
+    public int WinsFrom(int order) => Sets.Where(set => set.order >= order).Sum(set => set.IsBossSet ? 1 : clearBorder);
+
     public string LevelTitle => Localize.I.Get($"LeagueMatchLevel{level}");
 
     public List<GiftableReward> LevelClearRewards => Manager.Master.LeagueMatchRewardSet.GetFirstRewards(promoteRewardGroupId);

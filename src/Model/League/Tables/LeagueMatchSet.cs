@@ -39,9 +39,6 @@ public class LeagueMatchSet : MasterRecord
     public bool IsFirstSetInLevel => SetsOfLevel.All(other => other.order >= order);
     public bool IsLastSetInLevel => SetsOfLevel.All(other => other.order <= order);
 
-    /// Only the level's last set is still to come, or it is that one.
-    public bool IsLastSetInBlock => SetsOfLevel.All(other => other.order <= order || other.IsLastSetInLevel);
-
     public bool IsBossSet => IsVipSet ? IsLastSetInLevel : matchId > 0;
     public bool IsPromotionSet => IsBossSet && IsLastSetInLevel;
 

@@ -14,7 +14,7 @@ static class EmblemOutline
     static float Step => 360f / SharedConstants.I.emblem.positionSlot;
 
     /// The middle of a place; y runs upwards.
-    public static Vector2 PointOf(int slot)
+    public static Vector2 PointOf(float slot)
     {
         var (sin, cos) = MathF.SinCos(slot * Step * MathF.PI / 180);
         return Middle * new Vector2(sin, cos);

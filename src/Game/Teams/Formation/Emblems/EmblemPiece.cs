@@ -3,7 +3,7 @@ using SkiaSharp;
 
 namespace Quorvin.Scene.OrderFormation.UI.Emblem;
 
-/// A crest as it lies on the ring, with its icon upright on the first of its places. It has the ring's size.
+/// A crest as it lies on the ring, with its icon upright in the middle of its first places. It has the ring's size.
 public sealed class EmblemPiece : Visual
 {
     const float Rim = 4, LiftedRim = 8;
@@ -49,7 +49,8 @@ public sealed class EmblemPiece : Visual
         Slot = slot;
         outline?.Dispose();
         outline = EmblemOutline.Of(Emblem.ShapeBinary, slot);
-        thumbnail.Rect.Position = EmblemOutline.PointOf(slot);
+        int side = PivotSlotIdxList.TakeWhile((place, i) => place == PivotSlotIdxList[0] + i).Count();
+        thumbnail.Rect.Position = EmblemOutline.PointOf(slot + PivotSlotIdxList[0] + (side - 1) / 2f);
         Changed();
     }
 

@@ -7,13 +7,12 @@ namespace Quorvin.Scene.OrderFormation.UI;
 public sealed class TeamSkillPreview : Component
 {
     [Layout] readonly List<TeamSkillIcon> bonuses = [];
-    [Layout] readonly Text lockMask = null!;
-    [Layout] readonly BaseRankIcon baseRank = null!;
+    [Layout] readonly Text lockMask = null!, level = null!;
 
     /// What is better than before shines; what is worse is marked, too, and stays in the row when it is lost.
     public void Show(TeamSkill before, TeamSkill teamSkill)
     {
-        baseRank.Show(teamSkill.Rank);
+        level.Value = Localize.I.Format("TeamSkillRankNumber", teamSkill.Rank);
         lockMask.Object.Active = teamSkill.BonusLock;
         lockMask.Value = Localize.I.Format("LineUpNoBonusYet", TeamSkillOracle.BonusStartRank);
         var (improved, worse) = (before.GetBonusTypeDiff(teamSkill), teamSkill.GetBonusTypeDiff(before));

@@ -37,11 +37,11 @@ public sealed class FormationView : PlacesView
         TellElement(members.GetStartingMembers());
     }
 
-    /// How many starters share one, which makes the whole team stronger. It is worth a word once most of them do.
+    /// How many starters share one, which makes the whole team stronger. It also tells what the marks on the cards are.
     void TellElement(List<TeamCharacter> starters)
     {
         var most = starters.Select(cell => cell.Character?.CharacterMaster?.Element).OfType<Element>().GroupBy(element => element).MaxBy(same => same.Count());
-        elementNote.Active = most?.Count() > MyOrder.StartingMemberOrderMax / 2 && FromSecondDay.HasCome;
+        elementNote.Active = most != null && FromSecondDay.HasCome;
         if (most == null) return;
         elementMark.Element = most.Key;
         elementText.Value = Localize.I.Format("LineUpElement", most.Key.GetAttributeDescription(), most.Count(), MyOrder.StartingMemberOrderMax);

@@ -1,0 +1,141 @@
+"""What a victory or a danger overcome makes of them. As in feelings.py."""
+from gear import *
+
+
+def stand(a, o, H):
+    """legs and neck of who stays on the ground; tells where neck and shoulders are"""
+    N = (424, 478)
+    legs(a, o, N, H, 1.0, 0.94, (570, 1080), (290, 1080))
+    neckp(a, (428, 502), (424, 440))
+    return N, sh(N, H, 1.0, 0.92)
+
+
+def cap_toss(a, f, o):
+    # nobody knows where it will come down
+    H = (440, 806)
+    N, (sl, sr) = stand(a, o, H)
+    A = (sr, (656, 700), (566, 600))
+    trunk(a, o, N, H, 1.0, 0.92, 16, A)
+    raised(a, o, sl, (182, 452), (148, 326), -6, 8)
+    hand_open(a, (148, 324), -8, -1, 1.35, 1.2)
+    for x, n in ((76, 54), (206, 60)):
+        a.fill(ribbon([(x, 236), (x, 236 - n * 0.4), (x, 236 - n)], [1, 8, 1]), '#ffffff', 0.85)
+    cap(a, (150, 158), -24, 0.7)
+    arm(a, o, *A, 8, -4, wf=(64, 66, 50))
+    fist(a, (566, 602), -14, -1, 1.4)
+
+
+def peace(a, f, o):
+    # two fingers beside her eye
+    H = (396, 806)
+    N, (sl, sr) = stand(a, o, H)
+    arm(a, o, (sr[0] - 4, sr[1] + 2), (668, 664), (452, 796), 6, 4)
+    A = (sl, (176, 660), (250, 476))
+    trunk(a, o, N, H, 1.0, 0.92, 16, A)
+    arm(f, o, *A, -8, 6, wf=(64, 64, 46))
+    fist(f, (252, 474), 12, -1, 1.35, ("5,-36 3,-70 -1,-102", "19,-34 25,-64 32,-94"))
+
+
+def giggle(a, f, o):
+    # she laughs more than she wants to
+    H = (400, 806)
+    N, (sl, sr) = stand(a, o, H)
+    A, B = (sl, (212, 716), (400, 478)), (sr, (640, 716), (470, 742))
+    trunk(a, o, N, H, 1.0, 0.92, 16, A, B)
+    arm(a, o, *B, 8, 4)
+    hand_flat(a, (474, 742), 176, -1)
+    arm(f, o, *A, -10, 6, wf=(62, 62, 46))
+    hand_loose(f, (400, 480), 212, 1, s=1.3)
+
+
+def low_fist(a, f, o):
+    # that is enough for her
+    H = (386, 806)
+    N, (sl, sr) = stand(a, o, H)
+    arm(a, o, (sr[0] - 4, sr[1] + 4), (660, 690), (610, 812), 6, 4)
+    mitt_back(a, (606, 800), 190, 1, 1.3)
+    A = (sl, (178, 716), (310, 664))
+    trunk(a, o, N, H, 1.0, 0.92, 16, A)
+    arm(a, o, *A, -10, 4, wf=(66, 68, 56))
+    punch(a, (352, 648), 74, 1.45)
+
+
+def high_five(a, f, o):
+    # a team-mate's hand comes from the right of the picture
+    H = (388, 806)
+    N, (sl, sr) = stand(a, o, H)
+    arm(a, o, (sl[0] + 4, sl[1] + 4), (190, 672), (268, 800), -8, 4)
+    fist(a, (272, 802), 150, 1, 1.2)
+    trunk(a, o, N, H, 1.0, 0.92, 16)
+    burst(a, (752, 214), 62, 11, 8)
+    arm(a, o, (1280, 700), (974, 476), (822, 296), 8, -6, wf=(66, 66, 46))
+    hand_open(a, (822, 294), -32, -1, 1.4, 0.5)
+    raised(a, o, sr, (644, 440), (696, 296), 6, -6)
+    hand_open(a, (696, 294), 26, 1, 1.4, 0.5)
+
+
+def mask_up(a, f, o):
+    # now one may see how glad the catcher is
+    H = (440, 806)
+    N, (sl, sr) = stand(a, o, H)
+    arm(a, o, (sl[0] + 4, sl[1] + 4), (186, 670), (400, 796), -8, 4)
+    trunk(a, o, N, H, 1.0, 0.92, 16)
+    raised(a, o, sr, (652, 438), (692, 296), 6, -6)
+    protector(a, N, H, 1.0, 0.92, 16)
+    bigmitt(a, (692, 294), 10, 1.25)
+
+
+def relief(a, f, o):
+    # both hands on her heart: it was close
+    H = (410, 806)
+    N, (sl, sr) = stand(a, o, H)
+    A, B = (sl, (222, 706), (368, 590)), (sr, (630, 706), (484, 590))
+    trunk(a, o, N, H, 1.0, 0.92, 16, A, B)
+    for limb, k in ((B, -1), (A, 1)):
+        arm(a, o, *limb, -8 * k, 4 * k, wf=(62, 62, 46))
+    fist(a, (484, 592), -36, -1, 1.25)
+    hand_loose(a, (370, 588), 236, 1, s=1.25)
+
+
+def glove_toss(a, f, o):
+    # it has done its work for today
+    H = (404, 806)
+    N, (sl, sr) = stand(a, o, H)
+    A = (sl, (186, 706), (278, 590))
+    trunk(a, o, N, H, 1.0, 0.92, 16, A)
+    arm(a, o, *A, -8, 4, wf=(64, 66, 50))
+    fist(a, (280, 592), 14, 1, 1.4)
+    raised(a, o, sr, (656, 448), (690, 330), 6, -8)
+    hand_open(a, (690, 328), 10, 1, 1.35, 1.2)
+    for x, n in ((628, 54), (770, 60)):
+        a.fill(ribbon([(x, 236), (x, 236 - n * 0.4), (x, 236 - n)], [1, 8, 1]), '#ffffff', 0.85)
+    glove(a, (676, 158), 24, 0.9, 1, False)
+
+
+def muscle(a, f, o):
+    # that is where it came from
+    H = (430, 806)
+    N, (sl, sr) = stand(a, o, H)
+    A = (sr, (590, 716), (336, 598))
+    trunk(a, o, N, H, 1.0, 0.92, 16, A)
+    raised(a, o, sl, (152, 556), (196, 408), -10, -10, wf=(74, 72, 46))
+    fist(a, (198, 406), 18, 1, 1.45)
+    arm(a, o, *A, 10, 6, wf=(62, 62, 48))
+    hand_loose(a, (336, 598), 116, -1, s=1.3)
+
+
+def pose(rotate, **more):
+    return dict(at=(424, 448), rotate=rotate, facing='right', hair='normal', **more)
+
+
+JOYS = {
+    'cap-toss': (cap_toss, pose(-7, bare=1)),
+    'peace': (peace, pose(7)),
+    'giggle': (giggle, pose(6)),
+    'low-fist': (low_fist, pose(6)),
+    'high-five': (high_five, pose(4)),
+    'mask-up': (mask_up, pose(-5, gear='mask')),
+    'glove-toss': (glove_toss, pose(4)),
+    'muscle': (muscle, pose(-6, gear='helmet')),
+    'relief': (relief, pose(8)),
+}
