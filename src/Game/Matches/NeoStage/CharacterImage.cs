@@ -3,6 +3,7 @@ namespace Quorvin.Match.Animation.NeoStage;
 using Quorvin.Characters;
 using Quorvin.GUI;
 using Quorvin.Match.AtBatDrama;
+using Quorvin.Match.Game.Play;
 using Quorvin.Match.Game.Ui;
 using Quorvin.Model;
 using Quorvin.Model.Master;
@@ -100,7 +101,7 @@ public sealed class CharacterImage : Component
     void Dress(Portrait? portrait, ICharacter character)
     {
         if (portrait == null) return;
-        var shot = portrait.Shot.Of(character, isOwn: !Enemy) with { Mirrored = lockLr ? false : null };
+        var shot = portrait.Shot.Of(character, isOwn: !Enemy) with { Mirrored = lockLr ? false : null, Light = Ground.LightOnPlayers };
         portrait.Shot = strives && portrait == closeUp ? DuelFaces.Show(shot, DuelFaces.Of(character).Effort)
             : shot.Expression == "laugh" ? Bearing.Glad(shot, character.SkinCharacter!)
             : lockLr ? DuelFaces.Show(shot, DuelFaces.Of(character).Waiting(EaseNow)) : shot;
