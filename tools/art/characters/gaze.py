@@ -91,6 +91,7 @@ def eye(p, side, gid, a, lids):
     # the lid's shadow
     a.fill(T(iris.difference(mv(opened, 0, 4 + ry * 0.3))), '{eyeDark}', 0.5)
     n = len(lo)
+    a.fill(T(ribbon(lo, [0.4, 2, 2, 2, 0.4], caps='')), '{skinLine}', 0.8)
     drawn = 0.92 if p['smiles'] or p.get('round') else 0.5
     a.fill(T(ribbon(lo[int(n * 0.04) : int(n * drawn)], [2.6, 2.6, 0.4], caps='')), '{lashEnd}')
     for at in (0.1, 0.2, 0.3)[: p.get('under', 0)] if not p['smiles'] else ():

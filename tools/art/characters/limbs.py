@@ -290,6 +290,7 @@ def torso(a, o, N, H, l=1.0, r=0.8, dx=18, marked=True):
         ribbon([(40 * r, 504), (52 * r, 468), (44 * r, 430)], [15, 8, 0.5], caps=''),
     )
     piece(a, T(t), o['top'], o['topS'], sh=(-11, -4), extra=T(fold))
+    chin_shade(a, T(t), T(Point(dx, 184)).coords[0], o['topS'])
     P = lambda s_: T([(x * (r if x > 0 else l) + dx, y) for x, y in curve(s_)])
     if o['skin'] == 0:
         us = shape([(x * (r if x > 0 else l) + dx, y, c) for x, y, c in pts("-31,184! 0,196 31,184! 16,208 0,222! -16,208")])
@@ -322,6 +323,7 @@ def neckp(a, p, q, w=59):
     g = seg(p, q, [w + 8, w, w])
     a.both(g, '{skin}', '{skinLine}', 3.6)
     a.fill(cel(g, -10, 8).union(seg(sub(p, q, 0.35), q, [w + 4, w + 4, w + 4])).intersection(g.buffer(-1)), '{skinShade}')
+    a.fill(seg(sub(p, q, 0.6), q, [w + 4, w + 4, w + 4]).intersection(g.buffer(-1)), '{skinLine}', 0.22)
 
 
 def hips(a, N, H, l, r, drop=70):

@@ -29,8 +29,9 @@ public sealed class Ground : Component
 
     const float FenceFoot = 288, WallTop = 247, Dusk = 5, Shades = 50;
 
-    // How much of their own colours those keep who are seen from close by.
-    const float OwnColours = 0.4f;
+    // Who is seen from close by keeps that much of her own colours; rain doesn't darken her face, it only cools it.
+    const float OwnColours = 0.3f;
+    const string RainNearby = "#D7E2F0";
 
     // Behind the middle, below the board, down to its foot.
     static readonly SKRect Wall = new(446, 244, 834, 283.2f);
@@ -86,7 +87,8 @@ public sealed class Ground : Component
         get
         {
             var (ground, needsTint) = MatchCommonBg.FieldNow;
-            return (needsTint ? Theme.Colour(Rain) : LightOn(ground)).Toward(SKColors.White, OwnColours);
+            var light = LightOn(ground);
+            return needsTint || light == Theme.Colour(Rain) ? Theme.Colour(RainNearby) : light.Toward(SKColors.White, OwnColours);
         }
     }
 
