@@ -11,7 +11,7 @@ using Story = Quorvin.Match.Game.Play.Story;
 sealed class FieldPlay(Sequence sequence, Cutin cutIn, IUsableAtBat atBat, bool bunts) : IDisposable
 {
     // As the match's units of time.
-    const int Routine = 170, LastOut = 300, Usual = 400, Noted = 460, WorthSeeing = 600, SlowEnough = 50;
+    const int Routine = 190, LastOut = 300, Usual = 400, Noted = 460, WorthSeeing = 600, SlowEnough = 50;
 
     readonly bool hasItsTime = Finale.HasItsTime(atBat);
     readonly SideScenes scenes = new(sequence);
