@@ -80,6 +80,23 @@ public sealed class BenchTests : OrdersOnScreen
         Assert.Equal(words, new EnergyFlow(leftNow, inningNow, spentNow).WordsSince(new(left, inning, spent), each: 4));
     }
 
+    /// Until the next batter her control is better by a rank or two, and nobody would know why.
+    [Fact]
+    public void Her_card_names_the_scratched_nose_that_has_raised_her_rank()
+    {
+        Stop(seed: InField);
+        PlayOn(() =>
+        {
+            if (!Speed.IsStop) return false;
+            if (!Context.AtBat.IsPlayerTurn) return true;
+            Speed.Play();
+            return false;
+        });
+        var scratch = LogicCore.GetValidTactics().Find(order => order.MasterTactic!.groupId == TacticGroup.ScratchNose)!;
+        Context.Sequence!.Dugout.Give(scratch);
+        host.Until(() => Text("reason", Scene.Object.Find("ownCard")).StartsWith(scratch.MasterTactic!.title));
+    }
+
     [Fact]
     public void After_an_order_two_speak_and_after_the_next_one_others()
     {
