@@ -160,20 +160,18 @@ public sealed class RunToTheEndTests : OrdersOnScreen
     }
 
     [Fact]
-    public void Who_has_run_past_the_end_hears_whose_play_has_decided_it()
+    public void Who_runs_to_the_end_sees_the_play_that_decides_it()
     {
         const int Single = 1, HomeRun = 4, Strikeout = 7, OutsBeforeLastHalf = 51;
         Plays = [HomeRun, .. Enumerable.Repeat(Strikeout, OutsBeforeLastHalf), Single, HomeRun];
         var match = Open(seed: 2, SimpleStopTiming.AtPinchOrChance);      // she bats first
         PlayOn(() =>
         {
-            if (Speed.IsWaiting || !Speed.IsSkip && !Speed.IsRushing) Speed.Finish();
+            if (Speed.IsWaiting || !Speed.IsSkip && !Speed.IsSeeking && !Speed.IsRushing) Speed.Finish();
             return match.LogicCore.IsGameSet();
         });
         Assert.Equal((1, 2), (match.playerScore, match.rivalScore));
-        var half = match.innings[^1];
-        string told = Game.Sequence.HalfResult.Of([(half, half.atBats[^1])])!.Words;
-        PlayOn(() => Game.Sequence.Sequence.Instance!.CutInParent.AllInChildren<Text>().Exists(text => text.Value == told));
+        Assert.False(Speed.IsRushing);
     }
 
     [Fact]

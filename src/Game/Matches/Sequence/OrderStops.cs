@@ -21,6 +21,9 @@ sealed class OrderStops(Sequence sequence, Advice advice)
     /// The last play has gone by too fast to follow.
     bool isOnTheWay;
 
+    /// Who runs on while they still cheer has seen it.
+    bool isShown = true;
+
     /// It was shown, and the run ends with it where she can answer.
     bool isTurnOfRivals;
 
@@ -35,7 +38,7 @@ sealed class OrderStops(Sequence sequence, Advice advice)
     /// Who has seen a play needn't be told of it.
     public void SeePlay()
     {
-        if (Speed.IsRushing) return;
+        if (!isShown) return;
         missed.See();
         if (!isTurnOfRivals) watch.Forget(sequence.HalfInningIndex);
         isTurnOfRivals = false;
@@ -45,9 +48,12 @@ sealed class OrderStops(Sequence sequence, Advice advice)
     public void SlowFor(IUsableAtBat play)
     {
         if (!play.IsOut()) Context.Displays.Speed?.PassesBy = false;
-        if (!Speed.IsRushing || !IsWanted || !RushWatch.IsToBeSeen(play, sequence.HalfInningIndex)) return;
-        isTurnOfRivals = !play.IsPlayerTurn;
-        Speed.ShowPlay();
+        if (Speed.IsRushing && (IsWanted || Sequence.IsTutorial) && RushWatch.IsToBeSeen(play, sequence.HalfInningIndex))
+        {
+            isTurnOfRivals = !play.IsPlayerTurn;
+            Speed.ShowPlay();
+        }
+        isShown = !Speed.IsRushing;
     }
 
     /// Besides the next question, a run ends where the match turns, or might and she can still do something. Where she can't, she sees what happens.

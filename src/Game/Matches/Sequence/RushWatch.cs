@@ -1,6 +1,7 @@
 namespace Quorvin.Match.Game.Sequence;
 
 using Quorvin.Match.Data;
+using Quorvin.Match.Game.Ui;
 
 /// Looks after a match that runs to its end unseen. It stops with the best plays of her own side and after a play that turns it, where somebody may score late in a close match, and late where the player's side still has to score;
 /// also once where it slips away, where the lead is in danger, or a decided match has opened again or may still turn.
@@ -22,9 +23,9 @@ sealed class RushWatch
 
     static int Leader => Math.Sign(Now.playerScore - Now.rivalScore);
 
-    /// A play that ties the match or brings either side the lead, or an own home run before it is decided: she wants to see it, not to hear of it.
+    /// A play that ties the match or brings either side the lead, the end of a no-hitter, or an own home run before the match is decided: she wants to see it, not to hear of it.
     public static bool IsToBeSeen(IUsableAtBat play, int half) =>
-        play.IsTurn() || play is { IsPlayerTurn: true, BeforeGameSituation: { } before } && play.IsHomeRun() && new MatchMoment(before, half).Certainty < Safe;
+        play.IsTurn() || Feats.EndsNoHitter(play) || play is { IsPlayerTurn: true, BeforeGameSituation: { } before } && play.IsHomeRun() && new MatchMoment(before, half).Certainty < Safe;
 
     /// The player sees the match herself, and knows how it stands.
     public void Forget(int half)

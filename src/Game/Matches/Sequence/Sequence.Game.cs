@@ -285,6 +285,7 @@ public sealed partial class Sequence
             yield break;
         }
 
+        stops.SlowFor(atBat);       // she may have begun to run since the first pitch
         using (var play = new FieldPlay(this, cutIn, atBat, bunts)) yield return play.Show();
         advice.OfferEnd(atBat.AfterGameSituation);
         if (DramaViewEnable) yield return EndDuel(atBat);

@@ -20,6 +20,10 @@ public static class Feats
             isOne ? faced[0].Pitcher.LastName : team.SchoolName, half.number);
     }
 
+    /// A side's first hit, so late that everybody has been counting.
+    public static bool EndsNoHitter(IUsableAtBat play) => play.InningNumber > FirstInning && play.IsHit()
+        && Game.innings.Where(half => half.isPlayerTurn == play.IsPlayerTurn).SelectMany(half => half.atBats).Count(atBat => atBat.IsHit()) == 1;
+
     /// Most strikeouts are only an out. It strands somebody, is the last of the match, or makes ten for her pitcher.
     public static bool IsBigStrikeout(IUsableAtBat strikeout) => strikeout.IsEndOffense() && strikeout.BeforeGameSituation!.NumOfBaseRunner > 0 || strikeout.IsLastOut()
         || (strikeout.IsPlayerTurn ? Game.rivalTeam : Game.playerTeam).GetMember(strikeout.Pitcher.memberId)?.pitchingHistory.GetResult(strikeout.SerialNumber).numOfStrikeout == Strikeouts - 1;

@@ -11,4 +11,7 @@ public sealed class ForcedStep
 
     /// Runners take every base they can.
     public bool isDaring;
+
+    /// An out on the ground, and the runners stay.
+    public bool isGrounder;
 }
