@@ -99,7 +99,7 @@ sealed class FieldPlay(Sequence sequence, Cutin cutIn, IUsableAtBat atBat, bool 
     {
         if (sequence.Ask(() => camera(atBat, sequence)) is not { } found) return;
         if (nearby.Count > 0 || scenes.Any && atBat.IsWalkOff()) found.HideWords();        // the first one has told it, or the scene will
-        found.TellsRun &= !isToldLater;
+        found.TellsRun &= !hidesWords;
         nearby.Enqueue(found);
     }
 
