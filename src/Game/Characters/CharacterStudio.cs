@@ -26,8 +26,8 @@ public sealed class CharacterStudio(Func<CharacterKit> read, int mostKept = 1500
         var kept = Keep(shot);
         if (kept.Picture is { } known) return known;
         kept.Composition = new(() => Composer.Compose(Kit, shot));
-        // A shadow and the light behind somebody reach beyond her.
-        var inked = shot is { Shadow: null, Backlight: null } ? new Lazy<SKRect>(() => kept.Composition.Value.Inked(shot.Layer)) : null;
+        // A shadow and the light behind somebody reach beyond her. Small figures have a sharp edge.
+        var inked = shot is { Shadow: null, Backlight: null } or { Shadow: null, View: View.Small } ? new Lazy<SKRect>(() => kept.Composition.Value.Inked(shot.Layer)) : null;
         return kept.Picture = new(shot.Person, Composer.SizeOf(Kit.Rules, shot),
             (width, height) => kept.Paint(shot.Layer, width, height, inked == null ? new(0, 0, width, height) : Engine.Picture.PartOf(inked.Value, width, height)), late: true)
         {

@@ -1,4 +1,5 @@
 using System.Numerics;
+using Quorvin.Characters;
 using Quorvin.Match.AtBatDrama;
 using Quorvin.Match.Data;
 using Quorvin.Match.Game.Play;
@@ -333,6 +334,20 @@ public sealed class SequenceTests : MatchOnScreen
         Assert.Equal(1, pitcher.Alpha);
         Assert.Equal(Vector2.Zero, eye.Rect.Position);
         Assert.Equal(atBat, Sequence.Instance.Data.GetCurrentAtBat());
+    }
+
+    [Fact]
+    public void A_throw_to_first_base_is_seen_from_nearer_until_the_umpire_has_called_it()
+    {
+        Open(seed: 1, speed: Slowest);
+        var eye = Context.Cameras!.GamePlayCamera;
+        var figures = Context.Displays.Figures!;
+        var umpire = figures.Object.Parent!.InChildren<BaseUmpire>()!.Object.InChildren<SmallFigure>()!;
+        PlayOn(() => umpire.Motion == "call-out" && eye.Zoom > 1.2f && !Sequence.Instance!.Data.GetCurrentAtBat()!.IsDoublePlay(), mostFrames: 20000, frame: 0.02f);
+        var (first, batter) = (figures.PlaceOf(Position.Index.First), figures.BoxPlaceOf(Sequence.Instance!.Data.GetCurrentAtBat()!.Batter.OrderMember));
+        var fromMiddle = first.Rect.Position - new Vector2(Screen.Width, -Screen.Height) / 2 - eye.Rect.Position;
+        Assert.True(Vector2.Abs(fromMiddle) is var way && way.X < Screen.Width / 2 / eye.Zoom && way.Y < Screen.Height / 2 / eye.Zoom, "First base is out of sight");
+        Assert.True(batter.Rect.Position.X + batter.Rect.Width * batter.Rect.Scale.X / 2 < first.Rect.Position.X + first.Rect.Width / 2, "The runner hides her");
     }
 
     [Fact]

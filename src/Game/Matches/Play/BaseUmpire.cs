@@ -12,8 +12,11 @@ public sealed class BaseUmpire : Component
 
     [Layout] readonly SmallFigure figure = null!;
 
+    protected override void OnCreated() => figure.Shot = FieldLight.On(figure.Shot);
+
     public void Watch(IUsableAtBat atBat)
     {
+        figure.Shot = FieldLight.On(figure.Shot);
         if (!atBat.IsBat() || Call(atBat) is not { } call) return;
         Run(Steps());
 

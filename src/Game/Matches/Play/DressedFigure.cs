@@ -79,7 +79,7 @@ public sealed class DressedFigure : Component
         shot = shot with { Person = person, Uniform = uniform, Outfit = uniform == null ? shot.Outfit : Shot.PlayedIn, Mirrored = mirrored };
         if (motion == null) return shot;
         var (expression, mouth) = motion.Expression == "normal" ? Moods[person.Sum(letter => letter) % Moods.Length] : (motion.Expression, null);
-        return shot with
+        return FieldLight.On(shot) with
         {
             Wear = motion.Wear, Expression = expression, Mouth = mouth, Mirrored = motion.Mirrored ?? mirrored, Gaze = motion.Watches ? gaze : null, LooksUp = motion.LooksUp,
         };

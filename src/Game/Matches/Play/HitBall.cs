@@ -11,7 +11,7 @@ using Position = Quorvin.Model.Position;
 public sealed class HitBall : Component
 {
     const int PointsOfArc = 14;
-    const float Tail = 0.12f, TailWidth = 7; // as a share of the wait; at the plate
+    const float Tail = 0.12f, TailWidth = 7, TailFollows = 4; // as a share of the wait; at the plate
     const float Smallest = 0.65f, // on the screen, however far away it is: larger, it would hide faces
          BatHeight = 84, FoulHeight = 120;
     const float FollowsAt = 0.04f, Goodbye = 0.15f, ShortestLabel = 1, LabelOfHit = 1.5f, Glance = 0.5f, PitchedAt = 0.45f, Margin = 12, BelowFeet = 34, AboveHead = 26, BesideMomentum = 330, BetweenFireworks = 0.25f;
@@ -79,7 +79,7 @@ public sealed class HitBall : Component
                 lens.Follow(figures.BoxPlaceOf(atBatCurrent.Batter.OrderMember), isAlly, isLeft: labelSpot.X > arrival.To.X);
         }
         else if (atBatCurrent.IsDoublePlay()) eye.Approach(figures.SecondBase.Bag, Story.BallArrives);
-        else if (arcs.Count > 0 && !atBatCurrent.IsHomeRun())
+        else if (arcs.Count > 0 && !atBatCurrent.IsHomeRun() && !FieldEye.IsBrief)
         {
             var fielder = figures.PlaceOf(atBatCurrent.GetDefensePlayerForDirection()!.Value).CloseSpot;
             eye.Follow(fielder, figures.ThrownTo(atBatCurrent) ?? fielder, FollowsAt);
@@ -170,7 +170,7 @@ public sealed class HitBall : Component
     {
         float time = beat.Share;
         int now = arcs.FindLastIndex(arc => time >= arc.Begin);
-        for (int i = 0; i <= now; i++) Draw(strokes[i], arcs[i], PartOf(arcs[i], time - Tail), PartOf(arcs[i], time));
+        for (int i = 0; i <= now; i++) Draw(strokes[i], arcs[i], PartOf(arcs[i], time - Tail + SinceCatch(arcs[i], time) * TailFollows), PartOf(arcs[i], time));
         ball.Object.Active = shadow.Object.Active = now >= 0 && (time < arcs[now].End || arcs[now].ToHeight == 0); // or it is in a glove
         if (now >= 0) Place(arcs[now], PartOf(arcs[now], time));
         if (now > seen) Land(arcs[seen = now]);
@@ -224,6 +224,9 @@ public sealed class HitBall : Component
         if (!isCaught && outfielder != null) spot.Y = Math.Min(spot.Y, outfielder.Rect.Position.Y - BelowFeet / eye.Zoom);
         labelPlace.Position = spot;
     }
+
+    /// What the ball has left behind is soon with it in the glove, or it would lie over her.
+    static float SinceCatch(HitBallArc arc, float time) => arc.ToHeight > 0 ? Math.Max(0, time - arc.End) : 0;
 
     static float PartOf(HitBallArc arc, float time) => Math.Clamp((time - arc.Begin) / (arc.End - arc.Begin), 0, 1);
 
