@@ -31,6 +31,9 @@ public sealed class Ground : Component
 
     const float FenceFoot = 288, WallTop = 247, Dusk = 5, Shades = 50;
 
+    // How much of their own colours those keep who are seen from close by.
+    const float OwnColours = 0.4f;
+
     // Behind the middle, below the board, down to its foot.
     static readonly SKRect Wall = new(446, 244, 834, 283.2f);
 
@@ -73,6 +76,16 @@ public sealed class Ground : Component
 
     /// What falls on the people behind it.
     public static SKColor LightOn(Picture? field) => ToneOf(field).Light;
+
+    /// What falls on somebody who is seen from close by.
+    public static SKColor LightOnPlayers
+    {
+        get
+        {
+            var (ground, needsTint) = MatchCommonBg.FieldNow;
+            return (needsTint ? Theme.Colour(Rain) : LightOn(ground)).Toward(SKColors.White, OwnColours);
+        }
+    }
 
     /// Above its picture.
     public static SKColor HeightsOf(Picture? field) => ToneOf(field).Sky;
