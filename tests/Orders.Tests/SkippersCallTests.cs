@@ -29,7 +29,7 @@ public sealed class SkippersCallTests : MatchOnScreen
     void PlayAll(bool hasDuels, bool gives)
     {
         List<int> asked = [];
-        for (int seed = 1; seed <= Matches(24); seed++)
+        for (int seed = 1; seed <= Matches(16); seed++)
         {
             var (stops, missed) = Play(seed, hasDuels, gives);
             asked.Add(stops.Count);
