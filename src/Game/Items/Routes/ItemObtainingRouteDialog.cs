@@ -178,7 +178,11 @@ public sealed class ItemObtainingRouteDialog : DialogBase<ItemObtainingRouteDial
             }));
 
     // Who looks for something wants to go on afterwards where it was missing.
-    static void Lead(string path) => SceneUtility.ChangeSceneByPath(path, comesBack: true);
+    static void Lead(string path)
+    {
+        SceneManager.I.ComeBackHere();
+        SceneUtility.ChangeSceneByPath(path);
+    }
 
     static string Until(int endAt) => endAt == int.MaxValue ? "" : Localize.I.Format("ObtainingRouteUntil", $"{TimeUtil.FromUnixTime(endAt):M/d HH:mm}");
 

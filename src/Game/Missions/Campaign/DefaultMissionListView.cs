@@ -85,7 +85,7 @@ public sealed class DefaultMissionListView : Component
     void Go(MissionStep step)
     {
         if (Sheet!.OverEndAtNow) TellEnd("CampaignMissionOutOfChallengeDateDesc");
-        else SceneUtility.ChangeSceneByPath(step.LinkPath, comesBack: true);
+        else SceneUtility.ChangeSceneByPath(step.LinkPath);
     }
 
     void Receive(MissionViewListItem item) =>

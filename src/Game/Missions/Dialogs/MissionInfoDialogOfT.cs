@@ -16,7 +16,7 @@ public abstract class MissionInfoDialog<TDialog> : DialogBase<TDialog, MissionIn
         goToMissionButton.OnOneClick(() =>
         {
             Close();
-            SceneUtility.ChangeSceneByPath(link, comesBack: true);
+            SceneUtility.ChangeSceneByPath(link);
         });
     }
 

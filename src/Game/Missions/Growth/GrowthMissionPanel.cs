@@ -17,7 +17,7 @@ public sealed class GrowthMissionPanel : Component
     {
         giftableObjectIcon.RegisterItemDetailPopup();
         detailButton.OnOneClick(Press);
-        challengeButton.OnOneClick(() => SceneUtility.ChangeSceneByPath(mission.Link, comesBack: true));
+        challengeButton.OnOneClick(() => SceneUtility.ChangeSceneByPath(mission.Link));
         receiveButton.OnOneClick(() => OnReceive?.Invoke());
     }
 

@@ -109,7 +109,7 @@ public class StairStageDetailOverlayDialog
     }
 
     // On the map the games of a festival only have their number.
-    static string NumberOf(Stage stage) => stage.titlePrefix.Contains('-') ? stage.titlePrefix : Localize.I.Format("LeagueMatchNumber", stage.titlePrefix);
+    static string NumberOf(Stage stage) => stage.titlePrefix.Contains('-') ? stage.titlePrefix : Localize.I.Format("StageOfFestival", stage.titlePrefix);
 
     void ShowOpponents(MatchDetail match)
     {
