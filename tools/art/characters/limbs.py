@@ -71,7 +71,7 @@ def angled(s, e, w, up, fo, width):
 
 def lower_arm(e, w, wf, bend=0):
     we, wm, ww = wf
-    return seg(e, w, [we * 0.84, wm * 1.06, wm * 0.94, ww * 0.96, ww * 0.8], bend)
+    return seg(e, w, [we * 0.9, wm * 1.14, wm * 1.04, ww * 1.04, ww * 0.9], bend)
 
 
 def arm(a, o, s, e, w, b1=0, b2=0, part='all', cap=1.0, wf=(54, 50, 38)):
@@ -164,7 +164,7 @@ def gathers(a, s, e, w, wide, up, fo, shade):
 def forearm(a, o, s, e, w, b1, b2, wf, before=False):
     """as far as the wrist, which stays bare"""
     we, wm, ww = wf
-    fore = seg(e, w, [we * 0.84, wm * 1.1, wm * 0.96, ww * 0.9, ww * 0.76], b2)
+    fore = seg(e, w, [we * 0.88, wm * 1.14, wm * 1.04, ww * 1.0, ww * 0.87], b2)
     cl = '{skinLine}' if o['skin'] else pen('{line}', o['fore'])
     up, fo = angled(s, e, w, seg(sub(s, e, 0.46), e, [we * 1.08, we * 1.0, we * 0.84], b1 * 0.5), fore, we)
     d, n = unit(e, w)
@@ -317,7 +317,7 @@ def torso(a, o, N, H, l=1.0, r=0.8, dx=18, marked=True):
     return T, ang, k
 
 
-def neckp(a, p, q, w=50):
+def neckp(a, p, q, w=59):
     """neck from the collar p to the head joint q"""
     g = seg(p, q, [w + 8, w, w])
     a.both(g, '{skin}', '{skinLine}', 3.6)
