@@ -7,6 +7,8 @@ public sealed class GiftItem : Component
 {
     public enum GiftItemType { HistoryItem, UnreceivedItem }
 
+    static readonly TimeSpan Soon = TimeSpan.FromDays(30);
+
     Model.Gift gift = null!;
 
     [Layout] readonly GiftableObjectIcon icon = null!;
@@ -30,7 +32,8 @@ public sealed class GiftItem : Component
         icon.SetGiftItem(gift.giftableType, gift.giftableId, 0);
         title.Value = Localize.I.Format("GiftItemTitle", GetGiftName(gift.giftableType, gift.giftableId), GiftableTypeHelper.AmountOf(gift.giftableType, gift.quantity));
         description.Value = gift.description;
-        (expiry.Active, receiveButton.Object.Active, receivedAt.Object.Active) = (waits, waits, !waits);
+        // Nobody has to hurry for what waits a month.
+        (expiry.Active, receiveButton.Object.Active, receivedAt.Object.Active) = (waits && gift.MaxLimitDate - TimeManager.Now < Soon, waits, !waits);
         if (waits) expiredAtTimer.SetExpiredTime(gift.MaxLimitDate);
         else receivedAt.Value = GiftListSorter.ByReceivedAt(gift) is > 0 and var time
             ? $"{Localize.I.Get("GiftReceivedTime")} {TimeUtil.FromUnixTime(time):yyyy/MM/dd}" : "";

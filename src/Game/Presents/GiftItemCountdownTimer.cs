@@ -3,8 +3,7 @@ namespace Quorvin.Scene;
 /// How long a present still waits. The last hours are red.
 public sealed class GiftItemCountdownTimer : Component
 {
-    // Beyond, the usual countdown is silent.
-    static readonly TimeSpan Near = TimeSpan.FromHours(2), Far = TimeSpan.FromDays(99);
+    static readonly TimeSpan Near = TimeSpan.FromHours(2);
 
     long expiredAt, lastLook;
     bool isFirst;
@@ -28,7 +27,6 @@ public sealed class GiftItemCountdownTimer : Component
         long left = expiredAt - TimeManager.ClientTimeStamp;
         near.Active = left < Near.TotalSeconds;
         if (left <= 0) remainText.Value = Localize.I.Get("GiftExpiredWarningOutdated");
-        else if (left > Far.TotalSeconds) remainText.Value = Localize.I.Format("RemainTimeDays", left / TimeSpan.SecondsPerDay);
         else CountdownTimer.UpdateRemainTime(remainText, expiredAt, ref lastLook, ref isFirst, remainText.Object);
     }
 }

@@ -106,6 +106,7 @@ public class FirstStartTests
         var debut = Player.TutorialProgress.Data!;
         game.Restart();
         new Newcomer(game).GoTo(typeof(StairStageDetailOverlayDialog));
+        Assert.Equal(Master.Character.Get(chosen)!.thumbnailPrimaryPosition, debut.debutPosition);
         Assert.Equal((Position.Index)debut.debutPosition, Starters(Player.Team.GetTeamCharacters()).Find(cell => cell.Character!.characterId == chosen)?.Position);
         List<TeamCharacter>? best = null;
         SceneManager.I.CurrentScene!.Run(AutoFormation.CalculateRecommendedOrder(OrderRecommendEnum.Balance, cells => best = cells));

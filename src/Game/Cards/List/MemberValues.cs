@@ -48,7 +48,7 @@ public sealed class MemberValues : Component
     {
         if (pitching && character.PitcherStatus is { } pitcher)
         {
-            first.Show("BallSpeed", $"{pitcher.ballSpeed}", WorthOfBall(pitcher.ballSpeed));
+            first.Show("BallSpeed", Localize.I.Format("BallSpeedFormat", pitcher.ballSpeed), WorthOfBall(pitcher.ballSpeed));
             second.Show("Accuracy", pitcher.accuracy);
             third.Show("Stamina", pitcher.stamina);
         }

@@ -9,7 +9,7 @@ public sealed class StatusDisplayFull : CompetitionStatusBaseDisplay
     {
         base.SetStatus(competition);
         var status = competition.InAggregating ? null : competition.Status;
-        matchCount.Value = Localize.I.Format("CompetitionMatchVisitorGameMatchCountFormat", competition.HomeMatchCount);
+        matchCount.Value = Localize.I.Format("CompetitionMatchCountFormat", competition.HomeMatchCount);
         localRanking.Value = PlaceOf(status?.LocalRank ?? 0);
         areaRanking.Value = PlaceOf(status?.AreaRank ?? 0);
         nationalRanking.Value = PlaceOf(status?.NationalRank ?? 0);

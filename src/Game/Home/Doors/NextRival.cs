@@ -7,7 +7,7 @@ namespace Quorvin.Scene.MyPage;
 public sealed class NextRival : Component
 {
     [Layout] readonly Text words = null!, prizeWord = null!, prize = null!;
-    [Layout] readonly Shape[] steps = null!;
+    [Layout] readonly RivalStep[] steps = null!;
     [Layout] readonly DressedFigure batter = null!, pitcher = null!;
     [Layout] readonly Image banner = null!, badge = null!;
 
@@ -24,7 +24,7 @@ public sealed class NextRival : Component
         foreach (var (i, step) in steps.Index())
         {
             step.Object.Active = between > 0 && i < goal.games - 1;      // once she is next they say nothing more
-            step.Fill = Theme.Colour(i < goal.won ? "accent.500" : "ink.navyDeep");
+            step.IsWon = i < goal.won;
         }
         // She waits behind the last step, with the prize.
         badge.Object.Active = rival != goal && goal.uniform != null;

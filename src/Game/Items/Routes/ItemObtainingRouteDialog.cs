@@ -118,12 +118,12 @@ public sealed class ItemObtainingRouteDialog : DialogBase<ItemObtainingRouteDial
 
     static ItemObtainingRouteRow.Content ToStage(ChapterState chapter, GameStageState stage, int dropRank = 0)
     {
-        string name = Master.OrivelleStairsGameStage.Get((int)stage.gameStageId)?.titlePrefix ?? "";
+        string name = Localize.I.Format("ObtainingRouteGame", Master.OrivelleStairsGameStage.Get((int)stage.gameStageId)?.titlePrefix);
         string drop = dropRank > 0 ? Localize.I.Format("ObtainingRouteDrop", new string(Star, dropRank)) : "";
         var way = ToChapter(chapter, stage, $"{name}  {drop}".Trim(), stage.gameStageId);
         // The name of a chapter alone doesn't say that it is one.
         return !chapter.isMain ? way
-            : way with { Title = Localize.I.Format("ObtainingRouteGame", name), Caption = $"{Localize.I.Format("ObtainingRouteChapter", way.Title)}  {drop}".Trim() };
+            : way with { Title = name, Caption = $"{Localize.I.Format("ObtainingRouteChapter", way.Title)}  {drop}".Trim() };
     }
 
     static ItemObtainingRouteRow.Content ToChapter(ChapterState chapter, GameStageState? stage, string caption, uint stageId) => new()

@@ -1,3 +1,5 @@
+using Quorvin.Scene.MyPage;
+
 namespace Quorvin.Scene;
 
 /// The wins that lead to the promotion game, told and drawn as at home.
@@ -5,9 +7,9 @@ public sealed class LeagueSteps : Component
 {
     [Layout] readonly Text words = null!;
     [Layout] readonly SceneObject row = null!;
-    [Layout] readonly Shape step = null!;
+    [Layout] readonly RivalStep step = null!;
 
-    readonly List<Shape> steps = [];
+    readonly List<RivalStep> steps = [];
 
     /// <param name="won">In the present set.</param>
     public void Show(LeagueMatchStatus status, int won)
@@ -15,6 +17,6 @@ public sealed class LeagueSteps : Component
         if (status is not { LevelMaster: { } level, SetMaster: { } set }) return;
         int all = level.WinsFrom(0) - 1, missing = level.WinsFrom(set.order) - 1 - won;
         words.Value = missing > 0 ? Localize.I.Format("HomePromotionAhead", "", missing) : Localize.I.Get("LeagueMatchPromotionNext");
-        steps.Fill(Enumerable.Range(0, all).ToArray(), () => step.Object.Copy<Shape>(row), (shape, i) => shape.Fill = Theme.Colour(i < all - missing ? "accent.500" : "ink.navyDeep"));
+        steps.Fill(Enumerable.Range(0, all).ToArray(), () => step.Object.Copy<RivalStep>(row), (mark, i) => mark.IsWon = i < all - missing);
     }
 }

@@ -3,7 +3,7 @@ using Quorvin.Match.Data;
 
 namespace Quorvin.Dialog;
 
-/// An order in the list of a match: what it was for, what has become of its at-bat, golden when that was its merit. Of a play that took its course without it nothing is told.
+/// An order in the list of a match: what it was for, what has become of its at-bat, golden when that was its merit. A play that took its course without it stays pale.
 public sealed class OrderCallLine : Component
 {
     [Layout] readonly Text inning = null!, title = null!, batter = null!, outcome = null!;
@@ -18,8 +18,8 @@ public sealed class OrderCallLine : Component
         var day = call.OnMound;
         plate.Object.Active = call.Play != null || day != null;
         // After a throw to first the batter's turn is another matter.
-        if (call.Play is { } play) (batter.Value, outcome.Value) = ((play.BaseStealRunner ?? play.Batter).LastName, call.HadNoPart ? Localize.I.Get("MatchResultOrdersNoPart")
-            : call.Order.groupId != TacticGroup.PickOffThrow ? ResultPlate.WordsFor(play) : Localize.I.Get(call.HasWorked ? "MatchDuelGridPickOff" : "MatchCutinSafe"));
+        if (call.Play is { } play) (batter.Value, outcome.Value) = ((play.BaseStealRunner ?? play.Batter).LastName, call.Order.groupId != TacticGroup.PickOffThrow
+            ? ResultPlate.WordsFor(play) : Localize.I.Get(call.HasWorked ? "MatchDuelGridPickOff" : "MatchCutinSafe"));
         if (day != null) (batter.Value, outcome.Value) = (day.TeamCharacter!.Character?.ProfileMaster?.lastName ?? "", Localize.I.Format("MatchResultOrdersMound", day.InningsOnMound, day.RunsAllowed));
         plate.Fill = Theme.Colour(call.HasWorked ? "accent.500" : call.HadNoPart ? "chalk.line" : "ink.navy");
         outcome.Colour = Theme.Colour(call.HasWorked || call.HadNoPart ? "ink.text" : "ink.textOnDark");

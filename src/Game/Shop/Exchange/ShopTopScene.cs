@@ -37,7 +37,7 @@ public sealed class ShopTopScene : SceneBase<ShopTopScene>
         MarketingService.TrackEvent(MarketingDefine.TrackEvent.TransToShop);
         if (Untold.Value is not { } offer) return;
         Untold.Value = null;
-        if (Player.Mypage.Data?.mypage?.icon.hasIndividualSale == true) IndividualTimingSaleDialog.Open(new(offer.ImagePath, offer.Price));
+        if (Player.Mypage.Data?.mypage?.icon.hasIndividualSale == true) IndividualTimingSaleDialog.Open(offer.ImagePath);
     }
 
     void ShowSales(MypageIcon? icon)

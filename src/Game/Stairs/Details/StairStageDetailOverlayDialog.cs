@@ -99,7 +99,7 @@ public class StairStageDetailOverlayDialog
         MaskObject!.Get<Shape>()!.Fill = SKColors.Transparent;
         MaskObject.SetButtonSound(Sound.Cancel);
         var match = argument.matchDetail;
-        (stageName.Value, stageNumber.Value, schoolName.Value) = (Localize.I.Format("StageName", Stage.title), Stage.titlePrefix, match.SchoolNameCompletion());
+        (stageName.Value, stageNumber.Value, schoolName.Value) = (Localize.I.Format("StageName", Stage.title), NumberOf(Stage), match.SchoolNameCompletion());
         ShowOpponents(match);
         ShowVictoryCondition(match);
         ShowRewards();
@@ -107,6 +107,9 @@ public class StairStageDetailOverlayDialog
         skipStateView.SetSkipState(Stage);
         unreadReport.Active = Stage.isNew;
     }
+
+    // On the map the games of a festival only have their number.
+    static string NumberOf(Stage stage) => stage.titlePrefix.Contains('-') ? stage.titlePrefix : Localize.I.Format("StageOfFestival", stage.titlePrefix);
 
     void ShowOpponents(MatchDetail match)
     {

@@ -1,16 +1,19 @@
 using Quorvin.Model;
+using Quorvin.Scene.OrderFormation.Logic;
 
 namespace Quorvin.LocalServer;
 
 /// The first match of a girl who has only just come.
 static class Debut
 {
-    /// She plays where the team is strongest with her. Whoever stood there takes her seat, and nobody else moves: the player knows these nine.
-    /// <returns>Her place, and who has left it.</returns>
+    /// She plays at her own position, and bats where the best line-up would have her. Whoever stood there goes where the team is strongest with her, and one girl to the bench: the player knows these nine.
+    /// <returns>Her place, and who has left the nine.</returns>
     public static (Position.Index Position, Character? Relieved) Begin(Save save, TeamCharacter seat)
     {
         var girl = save.Cards[seat.id];
-        var place = save.Team.Characters.FindAll(cell => cell.IsStartingMember && cell.IsOpenTo(girl)).MaxBy(cell =>
+        var starters = save.Team.Characters.FindAll(cell => cell.IsStartingMember);
+        var own = starters.Find(cell => cell.position == girl.CharacterMaster!.thumbnailPrimaryPosition)!;
+        var place = starters.FindAll(cell => cell.IsOpenTo(girl)).MaxBy(cell =>
         {
             Swap(cell);
             int strength = Orders.Of(save, save.Team).teamGradeScore;
@@ -18,8 +21,17 @@ static class Debut
             return strength;
         })!;
         Swap(place);
+        // As the match knows them: the server has no other way to their statuses.
+        var nine = Orders.Of(save, save.Team).characters.ToDictionary(member => member.id, member => member.Character);
+        int turn = AutoFormation.ReorderStartingMember(starters.ConvertAll(cell => cell.PlayedBy(nine[cell.id]))).Find(cell => cell.id == girl.id)!.battingOrder;
+        var other = starters.Find(cell => cell.battingOrder == turn)!;
+        (other.battingOrder, place.battingOrder) = (place.battingOrder, turn);
         return (place.Position, save.Cards.Look(seat.id));
 
-        void Swap(TeamCharacter cell) => (cell.id, seat.id) = (seat.id, cell.id);
+        void Swap(TeamCharacter cell)
+        {
+            (cell.id, seat.id) = (seat.id, cell.id);
+            (cell.position, own.position) = (own.position, cell.position);
+        }
     }
 }

@@ -7,6 +7,9 @@ namespace Quorvin.SuccessCardGame;
 /// One run of the card game. The scripts know its rules; this knows what the stories pay, and when. Game and server play by it.
 public sealed class CardGame
 {
+    /// Less, and the strongest hand nearly always wins over the one that she saves for.
+    const int WeightOfAim = 4;
+
     readonly CardScripts scripts;
     readonly SuccessCardInitialData data;
     readonly SuccessCardCommandHistory commands = new();
@@ -126,7 +129,7 @@ public sealed class CardGame
 
     /// What somebody plays who takes the strongest hand, after homework, discards and tasks. Empty when nothing can be played.
     /// In a special practice nothing counts but its goal, and no card is played that it doesn't need.
-    /// <param name="wanted">The points that she saves for. They count twice.</param>
+    /// <param name="wanted">The points that she saves for. They count five times.</param>
     public List<int> GetRecommendHandCombination(SuccessCardScore wanted = default)
     {
         var hand = Logic.GetHand();
@@ -143,7 +146,7 @@ public sealed class CardGame
                 if (best.FindAll(other => other != slot) is { Count: > 0 } others && WorthOf(GetScore(others)) == WorthOf(GetScore(best))) best = others;
         return best;
 
-        int WorthOf(SuccessCardScore score) => goal is { } missing ? score.Within(missing).Sum : score.Sum + score.Within(wanted).Sum;
+        int WorthOf(SuccessCardScore score) => goal is { } missing ? score.Within(missing).Sum : score.Sum + WeightOfAim * score.Within(wanted).Sum;
 
         List<int> Extend(int first, int second)
         {

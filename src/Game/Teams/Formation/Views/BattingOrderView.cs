@@ -23,14 +23,15 @@ public sealed class BattingOrderView : PlacesView
     public override void Reload()
     {
         base.Reload();
-        var matches = Context.ResultStore.GetRangeResults(0, int.MaxValue);
-        records.Active = matches is { Count: > 0 };
+        var matches = Context.ResultStore.GetRangeResults(0, int.MaxValue) ?? [];
+        var days = Icons.Keys.Select(unit => CellOf(unit)?.Character).OfType<Model.Character>().ToDictionary(girl => girl.id, girl => MatchResultStore.CharacterRecordSum(girl, matches));
+        records.Active = days.Values.Any(day => day.Bats > 0);
         foreach (var unit in Icons.Keys)
         {
             var (row, cell) = (unit.Object.InChildren<BulletinBoardElement>()!, CellOf(unit));
             row.SetCharacter(cell);
             if (cell != null) row.SetPosition(cell.Position);
-            if (records.Active && cell?.Character is { } batter) row.SetRecord(MatchResultStore.CharacterRecordSum(batter, matches));
+            if (records.Active && cell?.Character is { } batter) row.SetRecord(days[batter.id]);
             row.SetCaptain(this.Draft.EditingCaptainId);
         }
     }
