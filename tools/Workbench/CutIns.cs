@@ -26,6 +26,7 @@ sealed class CutIns(string folder, string wanted, int speed)
     static readonly Dictionary<string, Func<IUsableAtBat, bool>> Plays = new()
     {
         ["catch"] = play => play is { Ballistic.Area: Ballistic.AreaEnum.Outfield, BeforeGameSituation.baseSituation.NumOfPerson: > 0 } && play.IsCaughtBattingOut(),
+        ["grounder"] = play => IsRoutine(play, isGrounder: true), ["fly"] = play => IsRoutine(play, isGrounder: false),
         ["single"] = AtBatExtensions.IsSingle, ["double"] = AtBatExtensions.IsDouble, ["triple"] = AtBatExtensions.IsTriple, ["homer"] = AtBatExtensions.IsHomeRun, ["big-homer"] = play => play is { IsPlayerTurn: true } && play.IsHomeRun() && play.Point() > 1,
         ["rival-homer"] = play => play is { IsPlayerTurn: false } && play.IsHomeRun(), ["rival-run"] = play => play.IsRunAgainst() && !play.IsHomeRun(),
         ["strikeout"] = AtBatExtensions.IsStrikeOut, ["two-outs"] = AtBatExtensions.IsDoublePlay, ["force"] = AtBatExtensions.IsForceOut, ["stranded"] = play => play.IsDoublePlay() && play.IsEndOffense() && play.AfterGameSituation.NumOfBaseRunner > 0, ["at-home"] = AtBatExtensions.IsPlayAtHome,
@@ -65,6 +66,9 @@ sealed class CutIns(string folder, string wanted, int speed)
         Film("final-end", () => Final(End(isWalkOff: false)));
         Film("final-drawn", () => Final(End(isWalkOff: false, rival: 4)));
     }
+
+    static bool IsRoutine(IUsableAtBat play, bool isGrounder) => play.IsCaughtBattingOut() && play.Ballistic?.Angle == Ballistic.AngleEnum.Grounder == isGrounder
+        && play.BeforeGameSituation?.baseSituation.NumOfPerson == 0 && !play.IsEndOffense();
 
     static bool IsOver => Context.LogicCore.IsGameSet();
 

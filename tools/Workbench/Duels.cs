@@ -94,6 +94,7 @@ sealed class Duels(string folder, string wanted)
             Film($"{side}-pitch", () => Context.Sequence is { DramaViewEnable: true } now && (!Speed.IsStop || now.AtBatIndex == atBat));
         }
         if ("hands".Contains(wanted, StringComparison.OrdinalIgnoreCase)) ShowHands();
+        if ("tired".Contains(wanted, StringComparison.OrdinalIgnoreCase)) ShowTired();
         if ("sides".Contains(wanted, StringComparison.OrdinalIgnoreCase)) ShowSides();
         if ("words".Contains(wanted, StringComparison.OrdinalIgnoreCase)) ShowWords();
         if (!Balls.Any(ball => ball.Contains(wanted, StringComparison.OrdinalIgnoreCase))) return;
@@ -141,6 +142,21 @@ sealed class Duels(string folder, string wanted)
         static Model.Character CardOf(int girl) => new() { characterId = Manager.Master.Character.First(card => card.characterProfileId == girl).id };
     }
 
+    /// Her own pitcher is worn out, and another one may pitch the duel.
+    void ShowTired()
+    {
+        Reach(own: false, () => OrderOffer.IsPitcherTired);
+        host.Until(() => Speed.IsStop);
+        host.Seconds(1);
+        host.SavePicture(Path.Combine(folder, "tired.png"));
+        host.Tap("relieveButton");
+        host.Seconds(1);
+        host.SavePicture(Path.Combine(folder, "tired-change.png"));
+        host.Tap("submit");
+        host.Seconds(2);
+        host.SavePicture(Path.Combine(folder, "tired-changed.png"));
+    }
+
     /// From where both may be seen.
     void ShowSides()
     {
@@ -149,12 +165,12 @@ sealed class Duels(string folder, string wanted)
             Reach(own);
             host.Until(() => Speed.IsStop);
             var view = host.World.Scenes.Find<AtBatView>()!;
-            foreach (var (isTurned, isClose) in new[] { (false, false), (true, false), (false, true), (true, true) })
+            foreach (bool isClose in new[] { false, true })
             {
-                view.Frame(isTurned, isClose);
+                view.Frame(isTurned: own, isClose);
                 view.SetUp(null);
                 var playing = host.World.Sequences.Run(Stand(view));
-                Film($"sides-{(own ? "bat" : "field")}{(isTurned ? "-turned" : "")}{(isClose ? "-close" : "")}", () => !playing.Done);
+                Film($"sides-{(own ? "bat" : "field")}{(isClose ? "-close" : "")}", () => !playing.Done);
             }
         }
 
@@ -190,7 +206,7 @@ sealed class Duels(string folder, string wanted)
             }
     }
 
-    void Reach(bool own)
+    void Reach(bool own, Func<bool>? suits = null)
     {
         for (int seed = 1; ; seed++)
         {
@@ -201,7 +217,7 @@ sealed class Duels(string folder, string wanted)
             Quorvin.Match.Game.Preference.SavePrefs();     // whoever has watched a match may see all numbers
             Context.Displays.Speed!.Set(Speed.MaxIndex);
             while (Context.Sequence is { DramaViewEnable: false } && Context.GameData.LogicCore.Simulator is { } match && !match.CheckGameSet()) host.Step();
-            if (Context.Sequence is { DramaViewEnable: true } && Context.AtBat.IsPlayerTurn == own) return;
+            if (Context.Sequence is { DramaViewEnable: true } && Context.AtBat.IsPlayerTurn == own && suits?.Invoke() != false) return;
         }
     }
 

@@ -27,8 +27,7 @@ public sealed class BenchTests : OrdersOnScreen
         var energy = NeoMatchGadgetController.Get<NeoOperationCostDisplay>().First();
         foreach (var (inning, left, words, next) in new[]
         {
-            (2, 5, Localize.I.Format("MatchBenchRefill", 4), 9), (4, 18, Localize.I.Get("MatchBenchRefillToFull"), 20),
-            (6, 20, Localize.I.Get("MatchBenchFull"), 20), (8, 1, Localize.I.Get("MatchBenchRefillForLast"), 20),
+            (2, 5, Localize.I.Format("MatchBenchEnergyInning", 4), 9), (6, 20, Localize.I.Get("MatchBenchFull"), 20), (8, 1, Localize.I.Get("MatchBenchEnergyLast"), 20),
         })
         {
             GoTo(inning);
@@ -48,11 +47,11 @@ public sealed class BenchTests : OrdersOnScreen
         var energy = NeoMatchGadgetController.Get<NeoOperationCostDisplay>().First();
         GoTo(8);
         Context.LogicCore.Simulator!.PlayerTeam().Table["cost"] = 1;
-        Assert.DoesNotContain(Localize.I.Get("MatchBenchEnergyFull"), News(null));
+        Assert.Contains(Localize.I.Get("MatchBenchEnergyLast"), News(null));        // it is still to come
         GoTo(9);
-        Assert.DoesNotContain(Localize.I.Get("MatchBenchEnergyFull"), News(StopInformationHelper.CauseType.Tired));      // below two pitchers
-        Assert.Contains(Localize.I.Get("MatchBenchEnergyFull"), News(null));
-        Assert.DoesNotContain(Localize.I.Get("MatchBenchEnergyFull"), News(null));
+        Assert.DoesNotContain(Localize.I.Get("MatchBenchEnergyLast"), News(StopInformationHelper.CauseType.Tired));      // below two pitchers
+        Assert.Contains(Localize.I.Get("MatchBenchEnergyLast"), News(null));
+        Assert.DoesNotContain(Localize.I.Get("MatchBenchEnergyLast"), News(null));
 
         string News(StopInformationHelper.CauseType? reason)
         {
@@ -68,17 +67,17 @@ public sealed class BenchTests : OrdersOnScreen
 
     /// Energy, inning, and what the players have used.
     [Theory]
-    [InlineData(4, 2, 0, 8, 3, 0, "New inning: +4")]
-    [InlineData(4, 2, 0, 12, 4, 0, "2 new innings: +8")]
-    [InlineData(4, 2, 0, 6, 3, 2, "New inning: +4, −2 players' tactics")]
-    [InlineData(4, 7, 0, 20, 9, 0, "Last inning: energy full!")]
+    [InlineData(4, 2, 0, 8, 3, 0, "Each inning: +4")]
+    [InlineData(4, 2, 0, 12, 4, 0, "Each inning: +4")]
+    [InlineData(4, 2, 0, 6, 3, 2, "Each inning: +4, −2 players' tactics")]
+    [InlineData(4, 7, 0, 20, 9, 0, "Last inning: full")]
     [InlineData(20, 9, 0, 20, 9, 0, "")]
     [InlineData(20, 5, 0, 20, 6, 0, "")]
     public void What_has_come_is_told_with_where_it_came_from(int left, int inning, int spent, int leftNow, int inningNow, int spentNow, string words)
     {
         _ = new TestHost();
         Localize.I.SetLanguage("English");
-        Assert.Equal(words, new EnergyFlow(leftNow, inningNow, spentNow).WordsSince(new(left, inning, spent)));
+        Assert.Equal(words, new EnergyFlow(leftNow, inningNow, spentNow).WordsSince(new(left, inning, spent), each: 4));
     }
 
     [Fact]

@@ -329,6 +329,24 @@ public sealed partial class CutInTests : MatchOnScreen
         host.Until(() => film.IsCompleted);
     }
 
+    [Fact]
+    public void Rain_also_falls_on_who_is_seen_from_close_by()
+    {
+        var match = Open(seed: 1);
+        host.Seconds(1);
+        var girl = Layouts.Get("Match/Stage/GladPitcher").Copy<CharacterImage>(Parent);
+        Assert.True(Coolness(SharedConstants.I.match.weathers.sunny) <= 0);
+        Assert.True(Coolness(SharedConstants.I.match.weathers.rainy) > 0);
+
+        int Coolness(int weather)
+        {
+            match.weather = weather;
+            girl.SetCharacter(Context.AtBat.Batter.PlayerCharacter!);
+            var light = girl.Object.AllInChildren<Portrait>(inactive: true).First(portrait => portrait.Person != "").Shot.Light;
+            return light.Blue - light.Red;
+        }
+    }
+
     [Theory]
     [InlineData(true)]
     [InlineData(false)]

@@ -239,21 +239,36 @@ public sealed class DuelTests : MatchOnScreen
         Assert.False(grid.IsActive);        // it would cover the ball, and know no more than before
     }
 
-    /// Whoever is turned round takes her plate along, and what is written on her can still be read.
-    [Fact]
-    public void Every_other_duel_is_seen_from_the_other_side()
+    /// So is her plate, and what is written on her can be read.
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void Her_own_girl_is_on_the_left_in_each_duel(bool bats)
     {
-        Reach(bats: true);
-        var view = host.World.Scenes.Find<AtBatView>()!;
-        Rect[] parts = [host.Find("hitterStatus").Rect, host.Find("hitterCharacter").Find("stance")!.Rect, host.Find("pitcherStatus").Rect];
-        float[] Places() => Array.ConvertAll(parts, part => part.Middle.X);
-        float[] before = Places();
-        foreach (bool isTurned in new[] { true, true, false })
+        Reach(bats);
+        foreach (var (girl, pose, isOwn) in new[] { ("hitter", "stance", bats), ("pitcher", "glove", !bats) })
         {
-            view.Frame(isTurned, isClose: false);
-            foreach (var (then, now) in before.Zip(Places())) Assert.Equal(isTurned ? Screen.Size.X - then : then, now, 0.5f);
-            Assert.True(parts[1].ToScreen(Vector2.UnitX).X > parts[1].ToScreen(Vector2.Zero).X);
+            var figure = host.Find($"{girl}Character").Find(pose)!.Rect;
+            Assert.All([figure, host.Find($"{girl}Status").Rect], part => Assert.Equal(isOwn, part.Middle.X < Screen.Size.X / 2));
+            Assert.True(figure.ToScreen(Vector2.UnitX).X > figure.ToScreen(Vector2.Zero).X);
         }
+    }
+
+    [Fact]
+    public void A_tired_pitcher_can_leave_the_duel_to_another_one()
+    {
+        Reach(bats: false);
+        var pitcher = Core.CurrentInning().defenceTeam.order.Pitcher()!;
+        var button = Footer.Object.Find("relieveButton")!;
+        Assert.False(button.Active);
+        pitcher.Table["pitched"] = pitcher.Table["capacity"].Number * 0.51;
+        Context.GameData!.stopSetting.Pitchers.Keep();      // no card advises it any more
+        Footer.Refresh();
+        Press("relieveButton");
+        Press("submit");
+        Assert.NotEqual(pitcher.id, Core.CurrentInning().defenceTeam.order.Pitcher()!.id);
+        Assert.True(IsOpen && Speed.IsStop && Footer.HasItems);
+        Assert.False(button.Active);
     }
 
     /// By then the scripts have played it.

@@ -59,39 +59,49 @@ public sealed class LessonMatchTests
         GameJson.Read<MatchTutorialScenarioIndex>(Encoding.UTF8.GetString(ContentFiles.Read("data/Match/MatchTutorialScenarioIndex.json")!))!;
 
     [Theory]
-    [InlineData("matchPartAInning6_1", "1 bat 0 000 0:1 ")]                       // nobody on base: each order clearly helps
-    [InlineData("matchPartAInning3_1", "2 field 0 000 2:1 1000005 []")]  // the order has turned the match
-    [InlineData("matchPartAInning2_1", "2 field 0 110 2:1 ")]
+    [InlineData("matchPartAInning6_1", "1 bat 0 000 0:1 ")]                // nobody on base: each order clearly helps
+    [InlineData("matchPartAInning3_1", "2 field 0 000 1:1 1000005 []")]    // the order has tied the match
+    [InlineData("matchPartAInning2_1", "2 field 0 110 1:1 ")]
+    [InlineData("matchPartAInning3_2", "3 bat 1 001 1:1 ")]                // the lead is on third
     [InlineData("matchPartAInning6_2", "4 field 1 001 2:1 ")]              // a triple, and the lead is in danger
-    [InlineData("matchPartAInning5_1", "5 field 2 010 2:2 ")]              // the rivals have just scored
     [InlineData("matchPartAInning5_2", "5 bat 1 110 2:2 ")]
     [InlineData("matchPartAInning5_3", "5 bat 1 111 2:2 4 ")]
+    [InlineData("matchPartAInning7_1", "7 field 0 100 3:2 ")]              // before the bases are full
     [InlineData("PartADrama", "7 field 1 111 3:2 1000002 [24101 23101]")]  // she has two hits already
     [InlineData("matchPartAInning8_1", "8 field 1 001 3:2 ")]
-    [InlineData("matchPartAInning9_4", "9 field 0 100 3:3 ")]
-    [InlineData("matchPartAInning9_2", "9 bat 0 000 3:3 ")]                // Ann, who gets on base
-    [InlineData("matchPartAInning9_5", "9 bat 0 100 3:3 ")]                // Mio
-    [InlineData("matchPartAInning9_3", "9 bat 1 100 3:3 ")]
-    [InlineData("matchPartAInning9_1", "9 bat 2 010 3:3 1 ")]              // the film shows what comes of it
+    [InlineData("matchPartAInning8_2", "8 bat 0 010 3:4 ")]                // somebody has to bring her home
+    [InlineData("matchPartAInning9_4", "9 field 0 100 4:4 ")]
+    [InlineData("matchPartAInning9_2", "9 bat 1 000 4:4 3 ")]              // Mio, who gets on base
+    [InlineData("matchPartAInning9_3", "9 bat 1 100 4:4 ")]
+    [InlineData("matchPartAInning9_1", "9 bat 2 010 4:4 1 ")]              // the film shows what comes of it
     public void A_lesson_finds_what_it_speaks_of(string key, string moment) => Assert.StartsWith(moment, Watched()[Lessons.GetIndex(key)]);
 
     /// Each brings its own play, and later lessons find what they speak of all the same.
     [Theory]
-    [InlineData(8, 21201, "1 bat 0 010 0:1 ")]     // a double
-    [InlineData(8, 21301, "1 bat 0 010 0:1 ")]
-    [InlineData(22, 23201, "2 field 1 110 2:1 ")]  // a strikeout
-    [InlineData(22, 24101, "2 field 2 001 2:1 ")]  // a double play
+    [InlineData(8, 21101, "1 bat 0 100 0:1 ")]     // a single
+    [InlineData(8, 21201, "1 bat 0 000 1:1 ")]     // a home run
+    [InlineData(20, 23201, "2 field 1 110 1:1 ")]  // a strikeout
+    [InlineData(20, 24101, "2 field 2 001 1:1 ")]  // a double play
+    [InlineData(40, 21101, "3 bat 1 100 2:1 ")]    // a single
+    [InlineData(40, 21601, "3 bat 2 000 2:1 ")]    // a sacrifice fly
     [InlineData(50, 24201, "4 field 2 001 2:1 ")]  // nobody comes home
-    [InlineData(70, 23301, "5 bat 0 000 2:2 ")]
     [InlineData(78, 26101, "5 bat 1 111 2:2 ")]
+    [InlineData(100, 23101, "7 field 1 100 3:2 ")]
     [InlineData(106, 23101, "7 field 2 111 3:2 ")]
-    [InlineData(134, 24101, "9 field 2 000 3:3 ")] // a double play
-    [InlineData(140, 21401, "9 bat 1 100 3:3 ")]   // only the runner is out
+    [InlineData(120, 23301, "8 field 2 001 3:2 ")]
+    [InlineData(120, 24201, "8 field 2 001 3:2 ")]
+    [InlineData(128, 21101, "8 bat 0 100 4:4 ")]   // a single ties it
+    [InlineData(128, 22201, "8 bat 0 100 4:4 ")]
+    [InlineData(128, 21401, "8 bat 1 001 3:4 ")]   // a bunt, and the next one ties it
+    [InlineData(136, 24101, "9 field 2 000 4:4 ")] // a double play
+    [InlineData(142, 21201, "9 bat 1 010 4:4 ")]   // a double
+    [InlineData(142, 21301, "9 bat 1 100 4:4 ")]
     public void An_order_brings_what_it_is_given_for(int step, int order, string next)
     {
         var (usual, ordered) = (Watched(), Watched(given: (step, order)));
         Assert.StartsWith(next, ordered[step + 2]);
-        foreach (int later in Lessons.scenarioIndex.Where(lesson => lesson.index > step)
+        // Nobody asks for a steal of who stands on second already.
+        foreach (int later in Lessons.scenarioIndex.Where(lesson => lesson.index > step && !(lesson.key == "matchPartAInning9_3" && next.Contains(" 010 ")))
             .Select(lesson => lesson.index).Append(usual.Keys.Max()))
             Assert.Equal(usual[later].Split(' ')[..6], ordered[later].Split(' ')[..6]);
     }
@@ -102,9 +112,9 @@ public sealed class LessonMatchTests
     {
         for (int seed = 1; seed <= 20; seed++)
         {
-            var first = Watched(seed, last: 144);
+            var first = Watched(seed, last: 146);
             Assert.StartsWith("5 bat 1 111 2:2 4 ", first[80]);
-            Assert.StartsWith("9 bat 2 010 3:3 1 ", first[144]);
+            Assert.StartsWith("9 bat 2 010 4:4 1 ", first[146]);
         }
     }
 }

@@ -15,8 +15,8 @@ public sealed class OrderTallyTests
     /// <param name="decidedBy">The one that decides. What comes later is neither the order's merit nor its fault.</param>
     /// <param name="news">What is said of it: what has happened, whatever the order was for.</param>
     [Theory]
-    [InlineData(DoublePlayDepth, "1--", "defencedOut 1-- 0 1, strikeout 1-- 0 2", false, 0, null)]      // it was to get two
-    [InlineData(DoublePlayDepth, "1--", "strikeout 1-- 0 1, hit -2- 0 0", false, 0, null)]
+    [InlineData(DoublePlayDepth, "1--", "defencedOut 1-- 0 1, strikeout 1-- 0 2", false, 0, "CallNotNeeded")]      // it was to get two
+    [InlineData(DoublePlayDepth, "1--", "strikeout 1-- 0 1, hit -2- 0 0", false, 0, "CallNotNeeded")]
     [InlineData(Corners, "1--", "strikeout 1-- 0 1, twoBaseHit -2- 1 0 5, strikeout -2- 0 2 6", true, 0, "CallHeldHer")]
     [InlineData(Overpower, "1--", "fourball 01- 0 0, doublePlay --0 0 2, strikeout --- 0 1", false, 0, "FieldMishapWild")]
     [InlineData(Overpower, "--3", "errored 0-- 1 0", false, 0, "CallOurErrorScored")]
@@ -25,9 +25,9 @@ public sealed class OrderTallyTests
     [InlineData(HitAndRun, "1--", "strikeout 1-- 0 1, homerun --- 1 0", false, 0, "FieldMishapMissed")]
     [InlineData(SwingForContact, "12-", "strikeout 12- 0 1, twoBaseHit -2- 1 0, hit --3 1 0", false, 0, "FieldResultstrikeout")]
     [InlineData(SwingForContact, "12-", "twoBaseHit -0- 2 0", true, 0, "CallScored")]
-    [InlineData(SwingForContact, "---", "fourball 0-- 0 0, strikeout 0-- 0 3 5", false, 0, null)]      // nobody walks for swinging
+    [InlineData(SwingForContact, "---", "fourball 0-- 0 0, strikeout 0-- 0 3 5", false, 0, "CallNotNeeded")]      // nobody walks for swinging
     [InlineData(Rally, "1--", "defencedOut -1- 0 1", true, 0, "CallMovedUp")]
-    [InlineData(RunHard, "12-", "homerun --- 3 0", false, 0, null)]      // the runs came without it
+    [InlineData(RunHard, "12-", "homerun --- 3 0", false, 0, "CallNotNeeded")]      // the runs came without it
     [InlineData(RunHard, "12-", "doublePlay --3 0 2", false, 0, "CallNoRun")]
     [InlineData(Steal, "1--", "baseStealSucceed -1- 0 0, hit 0-- 1 0", true, 0, null)]     // its own scene tells it
     [InlineData(Steal, "1--", "baseStealFailed --- 0 1, homerun --- 1 0", false, 0, "FieldMishapRead")]      // nobody owes her the run

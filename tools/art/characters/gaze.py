@@ -2,22 +2,26 @@
 from geo import *
 
 
-# What large eyes have of their own: the lids leave room for larger irises. Those of grown-ups are as small as ever.
-# depth: how far down the iris is dark; under: lashes below
+# What large eyes have of their own. Those of grown-ups are as small as ever.
+# depth: how far down the iris is dark; under: lashes below; heavy: how much of the upper lid hangs over them;
+# round: the lower lid is drawn from end to end; cheek: how far it pushes up the lower lid of who smiles
 LARGE = {
-    'eyes-01': dict(w=59, hu=31, hl=28, rx=25.5, ry=34.5, cy=6),
-    'eyes-02': dict(w=60, hu=28, hl=21, rx=22, ry=31, yo=-12, slant=-5, lash=9.5, cy=6, pupil='slit', glow='rim', under=2),
-    'eyes-03': dict(w=56, hu=26, hl=24, rx=22.5, ry=30, wing=8, wy=5, cy=7, pupil='wide', glow='pool', depth=0.2),
-    'eyes-04': dict(w=68, hu=22, hl=19, rx=23, ry=29.5, flat=0.45, cy=5, pupil='small', glow='rim', depth=0.34),
-    'eyes-05': dict(w=63, hu=36, hl=33, rx=28.5, ry=39, cy=8, glow='pool'),
-    'eyes-06': dict(w=57, hu=14, hl=27, rx=23, ry=30, cy=6, pupil='wide', glow='pool', depth=0.3),
-    'eyes-07': dict(w=65, hu=25, hl=18, rx=21, ry=28, yo=-11, slant=-5, lash=9.5, cx=49, cy=5, pupil='small', glow='ring'),
-    'eyes-08': dict(w=68, hu=27, hl=20, rx=24, ry=31, lash=9, cy=5, glow='ring', under=3),
-    'eyes-12': dict(w=60, hu=29, hl=24, rx=23.5, ry=32, cy=6, pupil='wide', glow='ring', under=2),
-    'eyes-13': dict(w=60, hu=33, hl=26, rx=24.5, ry=35, lash=8.5, cy=6, pupil='slit'),
-    'eyes-14': dict(w=53, hu=27, hl=23, rx=21.5, ry=29.5, cx=49, cy=8, pupil='wide', glow='rim', depth=0.42),
-    'eyes-15': dict(w=61, hu=21, hl=24, rx=23, ry=30, wing=8, wy=3, cy=6, glow='pool', depth=0.3, under=2),
-    'eyes-16': dict(w=52, hu=35, hl=31, rx=23, ry=37, cx=49, cy=6, pupil='small'),
+    'eyes-01': dict(w=59, hu=32, hl=28, rx=24, ry=34, lash=10, cy=6),
+    'eyes-02': dict(w=66, hu=27, hl=18, yi=6, yo=-13, slant=-6, rx=20.5, ry=28, lash=11, wing=15, wy=-13, cx=51, cy=5, pupil='slit', glow='rim'),
+    'eyes-03': dict(w=57, hu=24, hl=26, yi=-3, yo=9, slant=11, rx=21.5, ry=28, lash=7.5, wing=7, wy=7, cx=51, cy=8, pupil='wide', glow='pool', depth=0.2),
+    'eyes-04': dict(w=70, hu=16, hl=14, yo=-8, flat=0.5, rx=17.5, ry=21, lash=8.5, wing=14, cx=51, cy=5, pupil='small', glow='rim', depth=0.3),
+    'eyes-05': dict(w=65, hu=38, hl=36, rx=30.5, ry=41, lash=7, cy=8, glow='pool', round=1),
+    'eyes-06': dict(w=60, hu=7, hl=25, yi=2, yo=3, rx=22, ry=27, lash=8, cx=52, cy=6, pupil='wide', glow='pool', depth=0.3, heavy=1, crease=0),
+    'eyes-07': dict(w=66, hu=25, hl=17, yi=6, yo=-13, slant=-6, rx=17.5, ry=23, lash=11.5, cx=49, cy=4, pupil='small', glow='ring'),
+    'eyes-08': dict(w=70, hu=23, hl=16, rx=20.5, ry=25.5, lash=10.5, wing=16, wy=-9, cx=51, cy=5, glow='ring', under=3),
+    'eyes-12': dict(w=62, hu=24, hl=29, rx=24, ry=32, lash=8.5, cy=5, pupil='wide', glow='ring', under=2, heavy=0.5, crease=0),
+    'eyes-13': dict(w=60, hu=36, hl=24, yi=8, yo=-12, slant=-5, rx=22, ry=33, lash=9, cy=6, pupil='slit'),
+    'eyes-14': dict(w=42, hu=23, hl=22, rx=18.5, ry=24.5, lash=7.5, wing=2, cx=52, cy=9, pupil='wide', glow='rim', depth=0.5, round=1),
+    'eyes-15': dict(w=65, hu=18, hl=22, yi=-3, yo=9, slant=7, rx=21, ry=26, lash=9.5, wing=9, wy=4, cx=52, cy=6, glow='pool', depth=0.3, heavy=0.6, crease=0),
+    'eyes-16': dict(w=50, hu=36, hl=31, rx=20.5, ry=31, lash=8.5, cx=48, cy=6, pupil='small', round=1),
+    'eyes-17': dict(w=64, hu=18, hl=15, rx=19.5, ry=22.5, lash=6.5, wing=8, wy=-5, cx=50, cy=6, glow='rim', depth=0.5),
+    'eyes-18': dict(w=62, hu=27, hl=12, yi=15, yo=13, smiles=1, rx=22.5, ry=27, lash=10, cx=51, cy=1, pupil='wide', glow='pool', cheek=9),
+    'eyes-19': dict(w=58, hu=25, hl=27, yo=1, rx=25, ry=31, lash=14.5, wing=10, wy=-4, cx=50, cy=7, pupil='wide', glow='pool', depth=0.25, under=3),
 }
 PUPILS = dict(round=(0.4, 0.4), slit=(0.33, 0.54), small=(0.29, 0.29), wide=(0.5, 0.47))  # beside the iris
 
@@ -38,7 +42,7 @@ def lash(p, up):
     """the upper lid's: fine at the nose, full above the outer corner, where it ends in a sweep and a few single lashes"""
     L, (ox, oy) = p['lash'], up[-1]
     wing = [(ox + p['wing'] * 0.55, oy + p['wy'] * 0.35), (ox + p['wing'] * 1.1, oy + p['wy'])]
-    g = ribbon(mv(resample(up + wing, 2), 0, -L * 0.18), [0.8, L * 0.42, L * 0.72, L * 0.9, L, L * 1.04, L * 0.9, 0.5], caps='')
+    g = ribbon(mv(resample(up + wing, 2), 0, -L * 0.18), [0.8, L * 0.2, L * 0.42, L * 0.68, L * 0.9, L * 1.04, L * 0.92, 0.5], caps='')
     lashes = []
     single = ((0.97, 0.9), (0.86, 1), (0.75, 0.8))[: max(1, p['lashes'])]
     for at, length in () if p['slant'] > 3 else single:  # eyes that droop end in the sweep alone
@@ -70,7 +74,13 @@ def eye(p, side, gid, a, lids):
     iris = whole.intersection(opened)
     L = p['lash']
 
-    a.fill(T(ribbon(mv(up[int(len(up) * 0.2) :], 1, -L * 0.85), [0.5, 6, 8, 7, 0.5], caps='')), '{skinShade}', 0.75)
+    heavy = p.get('heavy', 0)
+    if heavy:
+        fold = mv(up, 0, -L * 0.5 - 6 * heavy)
+        a.fill(T(ribbon(fold, [0.5, 9 + 7 * heavy, 12 + 9 * heavy, 10 + 7 * heavy, 0.5], caps='')), '{skinShade}', 0.8)
+        a.fill(T(ribbon(mv(up, 1, -L - 12 * heavy), [0.3, 2.2, 2.8, 2.4, 0.3], caps='')), '{skinLine}', 0.85)
+    else:
+        a.fill(T(ribbon(mv(up[int(len(up) * 0.2) :], 1, -L * 0.85), [0.5, 6, 8, 7, 0.5], caps='')), '{skinShade}', 0.75)
     a.fill(T(opened), 'url(#%sw)' % gid)
     a.fill(T(iris), '{eyeDark}')
     a.fill(T(sc(whole, 0.88, 0.92, o=(ix, iy)).intersection(opened)), 'url(#%s)' % gid)
@@ -81,7 +91,9 @@ def eye(p, side, gid, a, lids):
     # the lid's shadow
     a.fill(T(iris.difference(mv(opened, 0, 4 + ry * 0.3))), '{eyeDark}', 0.5)
     n = len(lo)
-    a.fill(T(ribbon(lo[int(n * 0.04) : int(n * (0.92 if p['smiles'] else 0.5))], [2.6, 2.6, 0.4], caps='')), '{lashEnd}')
+    a.fill(T(ribbon(lo, [0.4, 2, 2, 2, 0.4], caps='')), '{skinLine}', 0.8)
+    drawn = 0.92 if p['smiles'] or p.get('round') else 0.5
+    a.fill(T(ribbon(lo[int(n * 0.04) : int(n * drawn)], [2.6, 2.6, 0.4], caps='')), '{lashEnd}')
     for at in (0.1, 0.2, 0.3)[: p.get('under', 0)] if not p['smiles'] else ():
         x, y = lo[int(n * at)]
         a.fill(T(ribbon([(x, y - 1), (x + 4.5, y + 7)], [2.6, 0.4], caps='')), '{lashEnd}')

@@ -68,8 +68,12 @@ def high_five(a, f, o):
     fist(a, (272, 802), 150, 1, 1.2)
     trunk(a, o, N, H, 1.0, 0.92, 16)
     burst(a, (752, 214), 62, 11, 8)
-    arm(a, o, (1280, 700), (974, 476), (822, 296), 8, -6, wf=(66, 66, 46))
-    hand_open(a, (822, 294), -32, -1, 1.4, 0.5)
+    mate = Art()
+    arm(mate, o, (1280, 700), (974, 476), (822, 296), 8, -6, wf=(66, 66, 46))
+    hand_open(mate, (822, 294), -32, -1, 1.4, 0.5)
+    for part in mate.el:
+        part.paint = part.paint.replace('{skin', '{mateSkin')
+    a.add(mate)
     raised(a, o, sr, (644, 440), (696, 296), 6, -6)
     hand_open(a, (696, 294), 26, 1, 1.4, 0.5)
 
@@ -105,11 +109,11 @@ def glove_toss(a, f, o):
     trunk(a, o, N, H, 1.0, 0.92, 16, A)
     arm(a, o, *A, -8, 4, wf=(64, 66, 50))
     fist(a, (280, 592), 14, 1, 1.4)
-    raised(a, o, sr, (656, 448), (690, 330), 6, -8)
-    hand_open(a, (690, 328), 10, 1, 1.35, 1.2)
-    for x, n in ((628, 54), (770, 60)):
-        a.fill(ribbon([(x, 236), (x, 236 - n * 0.4), (x, 236 - n)], [1, 8, 1]), '#ffffff', 0.85)
-    glove(a, (676, 158), 24, 0.9, 1, False)
+    raised(a, o, sr, (676, 540), (730, 430), 6, -8)
+    hand_open(a, (730, 428), 14, 1, 1.35, 1.2)
+    for x, n in ((690, 54), (836, 60)):
+        a.fill(ribbon([(x, 336), (x, 336 - n * 0.4), (x, 336 - n)], [1, 8, 1]), '#ffffff', 0.85)
+    glove(a, (742, 262), 24, 0.9, 1, False)
 
 
 def muscle(a, f, o):

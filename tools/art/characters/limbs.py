@@ -71,7 +71,7 @@ def angled(s, e, w, up, fo, width):
 
 def lower_arm(e, w, wf, bend=0):
     we, wm, ww = wf
-    return seg(e, w, [we * 0.84, wm * 1.06, wm * 0.94, ww * 0.96, ww * 0.8], bend)
+    return seg(e, w, [we * 0.9, wm * 1.14, wm * 1.04, ww * 1.04, ww * 0.9], bend)
 
 
 def arm(a, o, s, e, w, b1=0, b2=0, part='all', cap=1.0, wf=(54, 50, 38)):
@@ -164,7 +164,7 @@ def gathers(a, s, e, w, wide, up, fo, shade):
 def forearm(a, o, s, e, w, b1, b2, wf, before=False):
     """as far as the wrist, which stays bare"""
     we, wm, ww = wf
-    fore = seg(e, w, [we * 0.84, wm * 1.1, wm * 0.96, ww * 0.9, ww * 0.76], b2)
+    fore = seg(e, w, [we * 0.88, wm * 1.14, wm * 1.04, ww * 1.0, ww * 0.87], b2)
     cl = '{skinLine}' if o['skin'] else pen('{line}', o['fore'])
     up, fo = angled(s, e, w, seg(sub(s, e, 0.46), e, [we * 1.08, we * 1.0, we * 0.84], b1 * 0.5), fore, we)
     d, n = unit(e, w)
@@ -290,6 +290,7 @@ def torso(a, o, N, H, l=1.0, r=0.8, dx=18, marked=True):
         ribbon([(40 * r, 504), (52 * r, 468), (44 * r, 430)], [15, 8, 0.5], caps=''),
     )
     piece(a, T(t), o['top'], o['topS'], sh=(-11, -4), extra=T(fold))
+    chin_shade(a, T(t), T(Point(dx, 184)).coords[0], o['topS'])
     P = lambda s_: T([(x * (r if x > 0 else l) + dx, y) for x, y in curve(s_)])
     if o['skin'] == 0:
         us = shape([(x * (r if x > 0 else l) + dx, y, c) for x, y, c in pts("-31,184! 0,196 31,184! 16,208 0,222! -16,208")])
@@ -317,11 +318,12 @@ def torso(a, o, N, H, l=1.0, r=0.8, dx=18, marked=True):
     return T, ang, k
 
 
-def neckp(a, p, q, w=50):
+def neckp(a, p, q, w=59):
     """neck from the collar p to the head joint q"""
     g = seg(p, q, [w + 8, w, w])
     a.both(g, '{skin}', '{skinLine}', 3.6)
     a.fill(cel(g, -10, 8).union(seg(sub(p, q, 0.35), q, [w + 4, w + 4, w + 4])).intersection(g.buffer(-1)), '{skinShade}')
+    a.fill(seg(sub(p, q, 0.6), q, [w + 4, w + 4, w + 4]).intersection(g.buffer(-1)), '{skinLine}', 0.22)
 
 
 def hips(a, N, H, l, r, drop=70):

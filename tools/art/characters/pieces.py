@@ -14,10 +14,24 @@ def cel(g, dx, dy, clip=None, r=1.2):
 
 
 def shaded(a, g, S, shade):
-    """the shade on something, and round it a softer one"""
+    """the shade on something, and round it softer ones"""
     if g.area > 2500 and not a.small:
+        if g.area > 20000:
+            a.fill(S.buffer(17).intersection(g.buffer(-1)).buffer(-4).buffer(4), shade, 0.26)
         a.fill(S.buffer(7).intersection(g.buffer(-1)).buffer(-2).buffer(2), shade, 0.36)
     a.fill(S, shade)
+
+
+def chin_shade(a, shirt, at, shade):
+    """the head keeps the light from her collar"""
+    stops = ''.join('<stop offset="%g" stop-color="%s" stop-opacity="%g"/>' % (offset, shade, strength) for offset, strength in ((0.3, 0.9), (0.62, 0.5), (1, 0)))
+
+    def light(place):
+        (x, y), (aside, _) = place.point(*at), place.point(at[0] + 104, at[1])
+        return '<radialGradient id="collar" gradientUnits="userSpaceOnUse" cx="%.1f" cy="%.1f" r="%.1f">%s</radialGradient>' % (x, y, abs(aside - x), stops)
+
+    a.defs.append(light)
+    a.fill(shirt, 'url(#collar)')
 
 
 def piece(a, g, fill, shade, line='{line}', sh=(-9, -5), extra=None, w=LW, clip=None):

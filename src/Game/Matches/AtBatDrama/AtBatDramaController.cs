@@ -45,7 +45,10 @@ public sealed class AtBatDramaController : Component
     static Simulator Simulator => LogicCore.Simulator!;
     static Inning CurrentInning => new(Simulator.InningNumber(), Simulator.OnTop());
     static Sequence Sequence => Context.Sequence!;
-    static float ReadingTime => float.Lerp(LongestReading, ShortestReading, (float)(Context.Displays.Speed?.SpeedIndex ?? 0) / Speed.MaxIndex);
+
+    /// A run that ties the match or takes the lead can be read at any speed.
+    static float ReadingTimeOf(IUsableAtBat atBat) => atBat.IsTurn() ? LongestReading
+        : float.Lerp(LongestReading, ShortestReading, (float)(Context.Displays.Speed?.SpeedIndex ?? 0) / Speed.MaxIndex);
 
     AtBatView? CurrentView => Simulator.IsPlayerTurn() ? batterView : pitcherView;
 
@@ -120,9 +123,8 @@ public sealed class AtBatDramaController : Component
     void PrepareFigures(AtBatView view)
     {
         bool isPlayerTurn = Simulator.IsPlayerTurn();
-        // No two duels of a match look alike, and in the last inning the eye is always near.
-        if (Sequence.IsTutorial) view.Frame(isTurned: false, isClose: false);
-        else view.Frame(pace.ChangesSides, isClose: pace.Played.Count % 2 == 1 || CurrentInning.InningNumber >= MatchCommon.InningMax);
+        // Her own girl always stands on the left, as her card does in the field. In the last inning the eye is always near.
+        view.Frame(isTurned: isPlayerTurn, isClose: !Sequence.IsTutorial && (pace.ComesNear || CurrentInning.InningNumber >= MatchCommon.InningMax));
         view.Prepare(Shown(Simulator.OffenceTeam().order.Hitter(), !isPlayerTurn), Shown(Simulator.DefenceTeam().order.Pitcher(), isPlayerTurn), isPlayerTurn);
     }
 
@@ -256,7 +258,7 @@ public sealed class AtBatDramaController : Component
             if (!isSeenAtHome && ballisticAnimationController.Alive() && atBat.Ballistic != null && atBat.GetDefensePlayerForDirection() is { } position)
                 yield return Run(ballisticAnimationController.Play(new(
                     new(new(atBat.InningNumber, atBat.TopFlag), atBat.BeforeGameSituation!, data.Count.Balls, data.Count.Strikes),
-                    atBat, PeopleOf(atBat, position), ReadingTime)));
+                    atBat, PeopleOf(atBat, position), ReadingTimeOf(atBat))));
             if (atBat.EndsMatch()) yield return Run(StageDirector.GetLibrettoWalkOff(atBat, parent).Play());
             else if (atBat.IsOffenceScored()) yield return Run(StageDirector.GetLibrettoOnlyScore(atBat, parent).Play());
         }

@@ -5,6 +5,7 @@ using Quorvin.GUI;
 using Quorvin.Match.Data;
 using Quorvin.Match.Game.NeoUi;
 using Quorvin.Match.Game.Ui;
+using Quorvin.Scene.MatchSetting;
 
 /// The orders for the at-bat that comes. A press on a card gives its order.
 public sealed class AtBatDramaFooter : Component
@@ -12,6 +13,9 @@ public sealed class AtBatDramaFooter : Component
     [Layout] readonly TideSwitch tidalButton = null!;
     [Layout] readonly OrderRow row = null!;
     [Layout] readonly OperationCostDisplay operationCostDisplay = null!;
+
+    /// As on the field: a tired pitcher may leave, also where the cards don't advise it.
+    [Layout] readonly Button relieveButton = null!;
 
     TacticsItem? pointed;
     Vector2 rest;
@@ -36,6 +40,10 @@ public sealed class AtBatDramaFooter : Component
         {
             row.RideTide(on);
             if (pointed != null) Point(pointed);
+        });
+        relieveButton.OnOneClick(() =>
+        {
+            if (PitcherWatch.Relief is { } relief) Use(relief);
         });
         Watch(FindPointed, Point);
     }
@@ -84,6 +92,7 @@ public sealed class AtBatDramaFooter : Component
             item.Get<Hint>()!.Words = item.Words;       // a larger balloon would hide what is at stake
         }
         tidalButton.Offer(AtBatView.IsLesson ? null : menu);
+        relieveButton.Object.Active = HasItems && TiredPitcherButton.HasCause && PitcherWatch.Relief != null && !row.Items.Exists(item => item.Model.Substitution && item.Model.ToPitcher());
         operationCostDisplay.Reload();
         Settle();
     }

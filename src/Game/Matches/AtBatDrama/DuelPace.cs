@@ -22,8 +22,8 @@ public sealed class DuelPace
     /// The one who has batted last has brought it about.
     public bool IsToBeAnnounced => IsMoment && new Data.GameSituation(Context.LogicCore.Simulator!).baseSituation.Runners.Contains(Context.LogicCore.CurrentInning().atBatInfo.hitter.id);
 
-    /// The last one of this side was seen from where they all begin.
-    public bool ChangesSides => played.Count(half => half.OnTop == Now.OnTop) % 2 == 1;
+    /// The last one of this side was seen from further away.
+    public bool ComesNear => played.Count(half => half.OnTop == Now.OnTop) % 2 == 1;
 
     bool IsMoment => IsMomentFor(new(Context.LogicCore.Simulator!), Now);
 

@@ -2,6 +2,7 @@ namespace Quorvin.Match.AtBatDrama;
 
 using System.Numerics;
 using Quorvin.Characters;
+using Quorvin.Match.Game.Play;
 using Quorvin.Model;
 
 /// One of the two who face each other, in all the poses that her animation shows.
@@ -143,7 +144,7 @@ public sealed class StageCharacter : Component
     // They look at each other, whatever hand they use.
     Shot ShotOf(LiveFigure pose, ICharacter? character, bool isOwn, int ease)
     {
-        var shot = pose.Shot.Of(character, isOwn) with { Mirrored = isTurned };
+        var shot = pose.Shot.Of(character, isOwn) with { Mirrored = isTurned, Light = Ground.LightOnPlayers };
         if (joys.Length > 0 && pose == poses[^1]) shot = shot with { Pose = joys[Duels.Value % joys.Length] };
         if (character?.SkinCharacter is not { } look) return shot;
         if (pose == outcome && !bunts) shot = shot with { Pose = StyleOf(character.CharacterProfileId) };

@@ -39,7 +39,9 @@ public sealed class OrderCall(Tactic order, IUsableAtBat now)
         bool isMerit = play.IsMeritOf(order), hasGoneWell = play.HasGoneWell(order);
         // A stolen base has its own scene and its own words, and so has a throw after which the runner was safe.
         bool isTold = order.groupId == TacticGroup.Steal && hasGoneWell || order.groupId == TacticGroup.PickOffThrow && !play.IsCaughtLeaning();
-        // Nobody runs hard for a walk or a home run: no order boasts of what went well without it. Runners who had to stay say so, or the player would wait for them.
-        return isTold || !isMerit && hasGoneWell && !play.HasHeldRunners(order) ? null : new(order, Localize.I.Format(play.OutcomeOf(order), play.Point()), isMerit);
+        if (isTold) return null;
+        // Nobody runs hard for a walk or a home run: no order boasts of what went well without it. It says so, or the player would look for what it has done.
+        bool isNeeded = isMerit || !hasGoneWell || play.HasHeldRunners(order);
+        return new(order, Localize.I.Format(isNeeded ? play.OutcomeOf(order) : "MatchCallNotNeeded", play.Point()), isMerit);
     }
 }

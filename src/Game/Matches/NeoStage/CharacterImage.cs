@@ -3,6 +3,7 @@ namespace Quorvin.Match.Animation.NeoStage;
 using Quorvin.Characters;
 using Quorvin.GUI;
 using Quorvin.Match.AtBatDrama;
+using Quorvin.Match.Game.Play;
 using Quorvin.Match.Game.Ui;
 using Quorvin.Model;
 using Quorvin.Model.Master;
@@ -38,6 +39,9 @@ public sealed class CharacterImage : Component
 
     /// She never turns round, whatever hand she uses: she has somebody to look at.
     [Layout] readonly bool lockLr;
+
+    /// She looks from the other side than her poses are drawn.
+    [Layout] readonly bool turned;
 
     /// What she does takes all her strength, and her face shows it.
     [Layout] readonly bool strives;
@@ -100,7 +104,7 @@ public sealed class CharacterImage : Component
     void Dress(Portrait? portrait, ICharacter character)
     {
         if (portrait == null) return;
-        var shot = portrait.Shot.Of(character, isOwn: !Enemy) with { Mirrored = lockLr ? false : null };
+        var shot = portrait.Shot.Of(character, isOwn: !Enemy) with { Mirrored = lockLr ? turned : null, Light = Ground.LightOnPlayers };
         portrait.Shot = strives && portrait == closeUp ? DuelFaces.Show(shot, DuelFaces.Of(character).Effort)
             : shot.Expression == "laugh" ? Bearing.Glad(shot, character.SkinCharacter!)
             : lockLr ? DuelFaces.Show(shot, DuelFaces.Of(character).Waiting(EaseNow)) : shot;

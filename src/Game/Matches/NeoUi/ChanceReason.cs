@@ -50,7 +50,9 @@ public static class ChanceReason
             // What no longer helps the other side has only ended.
             var (sway, key) = now.Sway.Zip(last.Sway, (here, there) => ((here - there) * threat, Lasts: here * threat > 0))
                 .Zip([("TiredPitcher", "FreshPitcher"), ("Momentum", "Momentum"), ("Call", "NoCall")], (part, keys) => (part.Item1, part.Lasts ? keys.Item1 : keys.Item2)).DefaultIfEmpty().MaxBy(part => part.Item1);
-            return sway >= LeastSway && (key != "Momentum" || NeoTideMeterDisplay.IsKnown) ? Localize.I.Get($"MatchOutlookBy{key}")
+            string? order = (key == "Call" ? now : last).RivalOrder;
+            return sway >= LeastSway && key switch { "Momentum" => NeoTideMeterDisplay.IsKnown, "Call" or "NoCall" => order != null, _ => true }
+                ? Localize.I.Format($"MatchOutlookBy{key}", order ?? "")
                 : now.Rank == last.Rank || now.Rank > last.Rank != threat > 0 ? null
                 : Localize.I.Get(threat > 0 ? "MatchOutlookByStrongerBatter" : "MatchOutlookByWeakerBatter");
         }

@@ -48,7 +48,7 @@ public sealed class OrderOffer
     readonly bool isForTheLastOut, isForTheLastHalf, isClose;
     readonly OrderOutlook? usual;
     readonly Lazy<OrderOutlook?> strong;
-    readonly Lazy<int> runsSaved;
+    readonly Lazy<int> runsSaved, lostByHabit;      // the latter in percent, since the rivals have seen it
     readonly Lazy<double> lostWithPitcher;      // in percent of the chance to win
 
     bool isAskedToRide;
@@ -60,6 +60,7 @@ public sealed class OrderOffer
         Coming = coming ?? (order.Substitution ? SubstitutionCandidates.ComingIn(order, now).FirstOrDefault() : null);
         usual = now.Of(order.In(tidal: false), Coming);
         strong = new(() => now.Of(order.In(tidal: true)));
+        lostByHabit = new(() => order.IsExpected && usual != null ? now.ChanceAsNew(order.In(tidal: false)) - usual.Main.After : 0);
         lostWithPitcher = new(() => SubstitutionCandidates.NextPitcher is { } next ? (RunsAhead.InFieldWith(next) - RunsAhead.InField) * now.WorthOfRun : 0);
         runsSaved = new(() => IsRelief && Coming != null ? RunsAhead.Now - RunsAhead.With(Order, Coming) : 0);
     }
@@ -142,14 +143,14 @@ public sealed class OrderOffer
 
     /// What has to be known besides its chances, in a word or two.
     public string Note => !Order.EnoughCost ? Localize.I.Format("MatchTacticsNeeds", Order.Cost)
-        : isAskedToRide && IsBetterWithTide ? RideNote
+        : isAskedToRide ? RideNote
         : SavesRuns ? Localize.I.Get("MatchTacticsSavesRuns")
         : IsForPitcher ? Localize.I.Get("MatchTacticsPitcherOut")
-        : Order.IsExpected ? Localize.I.Get("MatchTacticsExpected")
+        : lostByHabit.Value > 0 ? Localize.I.Format("MatchTacticsExpected", lostByHabit.Value)
         : IsNoseScratch ? Localize.I.Get("MatchTacticsOnce")
         : "";
 
-    string RideNote => Order.Tidal ? Localize.I.Format("MatchTacticsRides", GainByTide) : Localize.I.Format("MatchTacticsNeeds", Order.TidalCost);
+    string RideNote => !IsBetterWithTide ? Localize.I.Get("MatchTacticsRidesInVain") : Order.Tidal ? Localize.I.Format("MatchTacticsRides", GainByTide) : Localize.I.Format("MatchTacticsNeeds", Order.TidalCost);
 
     /// Whoever comes bats or runs for the pitcher, who can't go on then.
     public bool IsForPitcher => Order.Substitution && !IsRelief

@@ -12,6 +12,9 @@ public sealed record ShownChance(MatchMoment Moment, Character Batter, AimChance
     /// By how much the pitcher's tiredness, the momentum and the rival's orders have moved it.
     public IReadOnlyList<float> Sway { get; } = LuaHelper.GetSway(Context.LogicCore.CurrentInning().atBatInfo);
 
+    /// What their bench has ordered.
+    public string? RivalOrder { get; } = Master.Tactic.Get(LuaHelper.GetRivalOrder())?.title;
+
     public bool IsSameAtBat(ShownChance other) => Moment.Half == other.Moment.Half && Batter.id == other.Batter.id;
 
     /// Both tell the same of one half.

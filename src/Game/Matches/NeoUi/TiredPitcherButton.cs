@@ -79,7 +79,10 @@ public sealed class TiredPitcherButton : Component, NeoMatchUiGadget
         reason.Object.Parent!.Active = words != "";
     }
 
-    static bool IsDue => Context.Sequence is { DramaViewEnable: false } && !Sequence.Sequence.IsTutorial && !Context.AtBat.IsPlayerTurn
+    static bool IsDue => Context.Sequence is { DramaViewEnable: false } && HasCause;
+
+    /// Her own pitcher is worn or hit hard, and somebody could follow her.
+    public static bool HasCause => !Sequence.Sequence.IsTutorial && !Context.AtBat.IsPlayerTurn
         && Context.LogicCore.CurrentInning().defenceTeam.order.Pitcher() is { } pitcher && (OrderOffer.IsPitcherTired || pitcher.runsAllowed >= HitHard)
         && SubstitutionCandidates.NextPitcher != null;
 }

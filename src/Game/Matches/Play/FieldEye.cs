@@ -4,7 +4,7 @@ using System.Numerics;
 using Quorvin.Match.Game.Sequence;
 using Quorvin.Match.Game.Ui;
 
-/// Looks from nearer at a close play, or goes to whoever deals with a ball in the outfield, past all who stand before her. Then it
+/// Looks from nearer at a ball in the infield and goes along with the throw, or goes to whoever deals with a ball in the outfield, past all who stand before her. Then it
 /// comes back for the runners. While a batter waits with somebody on base, or is feared herself, it is as near as it can see them all.
 /// In a fast match it goes less far, but no faster.
 public sealed class FieldEye : Component
@@ -22,7 +22,7 @@ public sealed class FieldEye : Component
     /// Of those below the field, on the screen.
     public const float CardsHeight = 150;
 
-    const float AboveFeet = 34, Nearest = 1.6f, AboveOutfielder = 58, ClearsView = 6;
+    const float AboveFeet = 34, BesideFeet = 90, Nearest = 1.6f, AboveOutfielder = 58, ClearsView = 6;
 
     // Just below a size in which pictures are drawn: whoever breathes would need the next one.
     const float NearestOutfielder = 2.8f, BrieflyNear = 1.97f;
@@ -31,7 +31,7 @@ public sealed class FieldEye : Component
     const float ShareOfWay = 0.25f, ShortestWay = 0.28f; // of the wait, and in seconds
 
     Beat? coming, leaving;
-    Vector2 spot;
+    Vector2 spot, next;
     FielderPlace? seen;
     bool clearsView;
     float nearest, comes, leaves, near, way = 1;
@@ -60,12 +60,34 @@ public sealed class FieldEye : Component
     {
         // A scene beside the play would hide what there is to see.
         if (StaysAway || Context.Displays.Figures?.IsPlaySe == false) return;
-        // Calm also where there is less time. In a size that is there already, the field costs least.
-        nearest = outfielder == null ? float.Lerp(1, Nearest, Math.Min(1, (float)Sequence.SpeedXTimeUnit / SlowEnoughForAll)) : ToOutfielder;
-        var reach = Screen.Size / 2 * (1 - 1 / nearest) - new Vector2(2); // what lies beside the field stays out of sight
-        spot = Vector2.Round(Vector2.Clamp(feet + new Vector2(-Screen.Width / 2, Screen.Height / 2 + (outfielder != null ? AboveOutfielder : AboveFeet)), -reach, reach));
+        nearest = outfielder == null ? ToInfield : ToOutfielder;
+        spot = next = InReach(feet, outfielder != null ? AboveOutfielder : AboveFeet);
         (coming, leaving, this.comes, seen, near, clearsView) = (new(), null, comes, outfielder, 0, !IsBrief);
         Context.Displays.Figures?.Closeness = outfielder != null ? ClosenessToOutfielder : Steps[^1];
+    }
+
+    /// Sees whoever deals with a ball in the infield, and whoever waits for her throw. If they are too far from each other, it goes along with the ball.
+    public void Follow(Vector2 fielder, Vector2 receiver, float comes)
+    {
+        Approach(fielder, comes);
+        clearsView = false;     // the cards lie below
+        if (coming == null || fielder == receiver) return;
+        float far = receiver.X - fielder.X, apart = MathF.Abs(far) + 2 * BesideFeet, side = MathF.Sign(far);
+        // There is no time to turn far.
+        if (Sequence.SpeedXTimeUnit < SlowEnoughForAll) nearest = Math.Clamp(Screen.Width / apart, 1, nearest);
+        float aside = Math.Min(MathF.Abs(far), Screen.Width / nearest - 2 * BesideFeet) / 2;
+        spot = InReach(fielder + new Vector2(side * aside, (receiver.Y - fielder.Y) / 2), AboveFeet);
+        next = InReach(receiver - new Vector2(side * aside, (receiver.Y - fielder.Y) / 2), AboveFeet);
+    }
+
+    // Calm also where there is less time. In a size that is there already, the field costs least.
+    static float ToInfield => float.Lerp(1, Nearest, Math.Min(1, (float)Sequence.SpeedXTimeUnit / SlowEnoughForAll));
+
+    /// What lies beside the field stays out of sight.
+    Vector2 InReach(Vector2 feet, float above)
+    {
+        var reach = Screen.Size / 2 * (1 - 1 / nearest) - new Vector2(2);
+        return Vector2.Round(Vector2.Clamp(feet + new Vector2(-Screen.Width / 2, Screen.Height / 2 + above), -reach, reach));
     }
 
     public void Leave(float at) => (leaving, leaves) = (new(), at);
@@ -77,8 +99,11 @@ public sealed class FieldEye : Component
         (near, leaves) = (0, 0);
     }
 
+    /// The cards stay while it looks.
+    public bool KeepsCards => coming == null ? IsBrief : !clearsView;
+
     /// Where the cards begin, if they stay.
-    float LowerEdge => Place.Y - Screen.Height / 2 - (Screen.Height / 2 - (IsBrief ? CardsHeight : 0)) / Zoom;
+    float LowerEdge => Place.Y - Screen.Height / 2 - (Screen.Height / 2 - (KeepsCards ? CardsHeight : 0)) / Zoom;
 
     /// What one wants to see while nobody runs.
     static Frame Wanted()
@@ -102,7 +127,8 @@ public sealed class FieldEye : Component
         bool isWanted = coming?.Share >= comes && !(leaving?.Share >= leaves);
         near = Math.Clamp(near + (isWanted ? step : -step), 0, 1);
         float closeness = Smooth(near);
-        var seenNow = Frame.Lerp(calm, new(nearest, spot), closeness);
+        var place = coming == null ? spot : Vector2.Lerp(spot, next, Smooth(coming.Within(Story.BallIsThrown, Story.ThrowArrives)));
+        var seenNow = Frame.Lerp(calm, new(nearest, place), closeness);
         (Zoom, Place) = seenNow;
         Context.Cameras?.Look(Zoom, Place);
         if (coming != null) Context.Displays.Figures?.MakeWayFor(seen, closeness, LowerEdge, leaves: !isWanted);

@@ -74,14 +74,22 @@ public sealed class FielderPlace : FigurePlace
     /// <param name="throwsTo">Where she throws it on, if she does.</param>
     /// <param name="chasesTo">It gets past her, and there she has it.</param>
     /// <param name="first">What she does before she goes.</param>
-    public void MeetBall(Vector2 spot, float arrives, string motionName, Action? arrived = null, Vector2? throwsTo = null, Vector2? chasesTo = null, string? first = null)
+    /// <param name="awaits">How she awaits the ball there. Else she comes just in time.</param>
+    public void MeetBall(Vector2 spot, float arrives, string motionName, Action? arrived = null, Vector2? throwsTo = null, Vector2? chasesTo = null,
+        string? first = null, string? awaits = null)
     {
         var play = new Beat();
         bool runs = Vector2.Distance(spot, Spot) > FewSteps;
         if (runs) Rehearse(RunningMotion(spot - Spot));
+        if (awaits != null) Rehearse(awaits);
         Rehearse(motionName);
         if (chasesTo is { } end) Rehearse(ChasingMotion(end - spot));
-        if (throwsTo is { } thrownTo) Rehearse(ThrowingMotion(thrownTo - spot));
+        bool sets = throwsTo != null && chasesTo == null && arrives < Story.ThrowerSets;
+        if (throwsTo is { } thrownTo)
+        {
+            if (sets) Rehearse(SettingMotion(thrownTo - spot));
+            Rehearse(ThrowingMotion(thrownTo - spot));
+        }
         Act(Steps());
 
         IEnumerator Steps()
@@ -99,11 +107,16 @@ public sealed class FielderPlace : FigurePlace
             if (first != null) Pose(first);
             while (play.Share < arrives / 3) yield return null;
             if (runs) Pose(RunningMotion(spot - Spot));
-            while (play.Share < arrives)
+            float isThere = awaits == null ? arrives : arrives - Story.AwaitsBall;
+            while (play.Share < isThere)
             {
-                Come(spot, play.Within(arrives / 3, arrives));
+                Come(spot, play.Within(arrives / 3, isThere));
                 yield return null;
             }
+            if (awaits == null) yield break;
+            Come(spot, 1);
+            Pose(awaits);
+            while (play.Share < arrives) yield return null;
         }
 
         IEnumerator Chase(Vector2 rest)
@@ -123,6 +136,11 @@ public sealed class FielderPlace : FigurePlace
             float leaves = Math.Max(Story.FieldersReturn, arrives), closeUp = CloseUp;
             for (bool returns = false; play.Share < 1;)
             {
+                if (sets && play.Share >= Story.ThrowerSets)
+                {
+                    Pose(SettingMotion(throwsTo!.Value - spot));
+                    sets = false;
+                }
                 if (throwsTo is { } receiver && play.Share >= Math.Max(arrives, Story.BallIsThrown))
                 {
                     Pose(ThrowingMotion(receiver - spot));
@@ -141,6 +159,8 @@ public sealed class FielderPlace : FigurePlace
     }
 
     static string ChasingMotion(Vector2 way) => way.X < 0 ? "DefenseChasesLeft" : "DefenseChasesRight";
+
+    static string SettingMotion(Vector2 way) => way.X < 0 ? "DefenseSetsLeft" : "DefenseSetsRight";
 
     static string ThrowingMotion(Vector2 way) => way.X < 0 ? "DefenseThrowLeft" : "DefenseThrowRight";
 

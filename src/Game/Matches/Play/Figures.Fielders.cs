@@ -45,7 +45,7 @@ public sealed partial class Figures
             {
                 if (isCatch) Se(seCatch);
                 if (isError) Se(seError);
-            }, throwsTo, chasesTo);
+            }, throwsTo, chasesTo, awaits: motion == "DefenseCatchGrounder" ? "DefenseBendsDown" : null);
         }
     }
 
@@ -122,9 +122,11 @@ public sealed partial class Figures
         foreach (var (i, relay) in relays.Index())
         {
             var from = i > 0 ? relays[i - 1].Spot : PlaceOf(atBat.GetDefensePlayerForDirection()!.Value).CloseSpot;
-            string motion = relay.Receiver == Position.Index.Catcher ? "CatcherHasPitch"
-                : $"{(ThrowsLeft(relay.Receiver) ? "LeftHander" : "Defense")}Stretch{(from.X < relay.Spot.X ? "Left" : "Right")}";
-            PlaceOf(relay.Receiver).MeetBall(relay.Spot, relay.Arrives, motion, SeCatch, relays.ElementAtOrDefault(i + 1)?.Spot);
+            var (receiver, next) = (PlaceOf(relay.Receiver), relays.ElementAtOrDefault(i + 1)?.Spot);
+            if (relay.Receiver == Position.Index.Catcher) receiver.MeetBall(relay.Spot, relay.Arrives, "CatcherHasPitch", SeCatch, next);
+            else receiver.MeetBall(relay.Spot, relay.Arrives, MotionOf("Stretch"), SeCatch, next, awaits: MotionOf("Reaches"));
+
+            string MotionOf(string name) => $"{(ThrowsLeft(relay.Receiver) ? "LeftHander" : "Defense")}{name}{(from.X < relay.Spot.X ? "Left" : "Right")}";
         }
     }
 

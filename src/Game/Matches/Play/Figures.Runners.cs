@@ -125,7 +125,7 @@ public sealed partial class Figures
             return;
         }
         bool slides = isClose && (way.Length > 1 || outAt != null && start.Base > 0), isGlad = way[^1].Base > bases.Length || start.Base == 0 && isHit;
-        start.RunAlong(way, outAt, slides, isGlad ? "RunnerReturn0" : way[^1].Base == bases.Length ? "RunnerLeadRight" : "RunnerLeadLeft", followers);
+        start.RunAlong(way, outAt, slides, isGlad ? "RunnerReturn0" : way[^1].Base == bases.Length ? "RunnerLeadRight" : "RunnerLeadLeft", followers, isHit);
     }
 
     /// Those who wait for their turn come to the plate and stand round it, across from whoever has scored.

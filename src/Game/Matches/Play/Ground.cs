@@ -8,7 +8,7 @@ using SkiaSharp;
 /// The ground on which the match is played, in its weather.
 public sealed class Ground : Component
 {
-    const string Dry = "#D49D6D", Rain = "#A3B0BF", Clouds = "#DBE2E9", Afternoon = "#FFEFD9", Evening = "#FBDCC0";
+    const string Dry = "#D49D6D", Rain = "#A3B0BF", Clouds = "#DBE2E9", Afternoon = "#FFEFD9", Evening = "#FBDCC0", Blue = "#1479DA";
 
     // What the ground looks like at the lower edge of the others, by a part of their names, and what falls on the people behind it.
     static readonly (string Name, string Colour, string Light)[] Tones =
@@ -18,7 +18,9 @@ public sealed class Ground : Component
         (".rain", "#8A705D", Rain), (".cloudy", "#B6906E", Clouds), (".afternoon", "#D39966", Afternoon), (".evening", "#CC885C", Evening),
     ];
 
-    // Drawn out a little, so that no cloud is cut by the upper edge of a window of 4:3.
+    // At the upper edge of the pictures, by what falls on the people.
+    static readonly Dictionary<string, string> Skies = new() { [Rain] = "#6F7F93", [Clouds] = "#8FA6BD", [Afternoon] = "#2868C1", [Evening] = "#44509F" };
+
     const float SkyHeight = 90;
 
     /// How much of its picture lies above the screen.
@@ -28,6 +30,10 @@ public sealed class Ground : Component
     public const float Board = 490;
 
     const float FenceFoot = 288, WallTop = 247, Dusk = 5, Shades = 50;
+
+    // Who is seen from close by keeps that much of her own colours; rain doesn't darken her face, it only cools it.
+    const float OwnColours = 0.3f;
+    const string RainNearby = "#D7E2F0";
 
     // Behind the middle, below the board, down to its foot.
     static readonly SKRect Wall = new(446, 244, 834, 283.2f);
@@ -40,9 +46,8 @@ public sealed class Ground : Component
     // On both sides of it a wide window shows its mirror image, and in front of that the ground as it goes on.
     [Layout] readonly Image middle = null!, left = null!, right = null!, leftGround = null!, rightGround = null!;
 
-    /// Above it a tall window shows the mirror image of its sky.
-    [Layout] readonly Image heights = null!, leftHeights = null!, rightHeights = null!;
-    [Layout] readonly Shape clay = null!, edge = null!;
+    /// A tall window shows more sky and more ground.
+    [Layout] readonly Shape sky = null!, skyEdge = null!, clay = null!, edge = null!;
     [Layout] readonly SceneObject rain = null!, rainLight = null!, largeScreen = null!;
     [Layout] readonly Crowd crowd = null!;
 
@@ -58,24 +63,34 @@ public sealed class Ground : Component
         largeScreen.Active = IsNational; // behind a board that is the same everywhere
         (var field, rainLight.Active) = MatchCommonBg.FieldNow;
         Show(PartsOf(field));
-        clay.Colour = edge.Colour = ToneOf(field).Ground;
+        foreach (var (part, colour) in Around(field)) part.Colour = colour;
         Surround((World.View, false));
         Watch(() => (World.View, Context.Cameras?.GamePlayCamera.Zoom < 1), Surround);
         Watch(() => MatchCommonBg.LightNow, _ => Run(Change()));
     }
 
     // Workers would draw also what lies beside the window.
-    void Surround((SKRect Window, bool IsFarther) view)
-    {
+    void Surround((SKRect Window, bool IsFarther) view) =>
         leftGround.Object.Active = rightGround.Object.Active = view.IsFarther || view.Window.Width > Screen.Width;
-        heights.Object.Active = view.Window.Height > Screen.Height;
-        leftHeights.Object.Active = rightHeights.Object.Active = heights.Object.Active && view.IsFarther;
-    }
 
     public static bool IsNational => Context.GameData?.stadiumId == SharedConstants.I.match.stadiums.national;
 
     /// What falls on the people behind it.
     public static SKColor LightOn(Picture? field) => ToneOf(field).Light;
+
+    /// What falls on somebody who is seen from close by.
+    public static SKColor LightOnPlayers
+    {
+        get
+        {
+            var (ground, needsTint) = MatchCommonBg.FieldNow;
+            var light = LightOn(ground);
+            return needsTint || light == Theme.Colour(Rain) ? Theme.Colour(RainNearby) : light.Toward(SKColors.White, OwnColours);
+        }
+    }
+
+    /// Above its picture.
+    public static SKColor HeightsOf(Picture? field) => ToneOf(field).Sky;
 
     /// A piece of the wall behind the field, sharp in any size.
     public static Picture? WallOf(Picture? field) =>
@@ -83,7 +98,7 @@ public sealed class Ground : Component
 
     /// What is above everything that stands there.
     /// <param name="width">From the left.</param>
-    public static Picture? SkyOf(Picture? field, float width = Screen.Width) =>
+    public static Picture? SkyOf(Picture? field, float width) =>
         field != null && ContentFiles.Read(field.Name) is { } drawing ? Picture.FromSvg(field.Name, drawing, new(0, 0, width, SkyHeight)) : null;
 
     /// The other side of the field under the same sky, and what lies around it there. Where it has no picture of its own, that is trees.
@@ -108,11 +123,17 @@ public sealed class Ground : Component
     /// Nobody could read the words on the national stadium's wall in a mirror.
     static float GroundTop => IsNational ? WallTop : FenceFoot;
 
-    /// The picture ends above the window's lower edge.
-    static (SKColor Ground, SKColor Light) ToneOf(Picture? field)
+    /// The pictures end above the window's lower edge, and below the upper one of a tall window.
+    (Shape Part, SKColor Colour)[] Around(Picture? field)
+    {
+        var (ground, _, heights) = ToneOf(field);
+        return [(sky, heights), (skyEdge, heights), (clay, ground), (edge, ground)];
+    }
+
+    static (SKColor Ground, SKColor Light, SKColor Sky) ToneOf(Picture? field)
     {
         var (_, ground, light) = Array.Find(Tones, tone => field?.Name.Contains(tone.Name) == true);
-        return (Theme.Colour(ground ?? Dry), Theme.Colour(light ?? "white"));
+        return (Theme.Colour(ground ?? Dry), Theme.Colour(light ?? "white"), Theme.Colour(Skies.GetValueOrDefault(light ?? "", Blue)));
     }
 
     IEnumerator Change()
@@ -136,7 +157,7 @@ public sealed class Ground : Component
             gone?.LetGo();
             closer = Prepare(parts, Sizes);
         });
-        foreach (var below in new[] { clay, edge }) below.ColourTo(ToneOf(field).Ground, Dusk).Ease(ByShades);
+        foreach (var (part, colour) in Around(field)) part.ColourTo(colour, Dusk).Ease(ByShades);
         crowd.Shine(LightOn(field), Dusk);
     }
 
@@ -145,10 +166,9 @@ public sealed class Ground : Component
         if (field == null || ContentFiles.Read(field.Name) is not { } drawing) return [(middle, field), (left, field), (right, field)];
         float top = GroundTop;
         leftGround.Rect.Height = rightGround.Rect.Height = Screen.Height - top;
-        var sky = SkyOf(field);
         return
         [
-            (middle, field), (left, field), (right, field), (heights, sky), (leftHeights, sky), (rightHeights, sky),
+            (middle, field), (left, field), (right, field),
             (leftGround, Picture.FromSvg(field.Name, drawing, new(-Screen.Width, top, 0, Screen.Height))),
             (rightGround, Picture.FromSvg(field.Name, drawing, new(Screen.Width, top, 2 * Screen.Width, Screen.Height))),
         ];
@@ -169,7 +189,7 @@ public sealed class Ground : Component
             .SelectMany(at => sizes.Where(step => IsSeen(at.Part, step)).Select(step => at.Picture!.Prepare(at.Part.Rect.Size * World.PixelScale * step))));
 
         // From nearer nobody sees beside the middle, unless the window does.
-        bool IsSeen(Image part, float step) => part == middle || part == heights && view.Height > Screen.Height
+        bool IsSeen(Image part, float step) => part == middle
             || (part == leftGround || part == rightGround) && (view.Width > Screen.Width || step == 1);
     }
 }

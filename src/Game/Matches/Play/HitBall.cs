@@ -29,10 +29,12 @@ public sealed class HitBall : Component
     [Layout] readonly Rect ball = null!, shadow = null!, impact = null!, labelPlace = null!;
     [Layout] readonly ResultPlate label = null!;
     [Layout] readonly Particles[] fireworks = null!;
+    [Layout] readonly Particles earth = null!;
     [Layout] readonly FieldEye eye = null!;
     [Layout] readonly RunnerLens lens = null!;
 
     List<HitBallArc> arcs = [];
+    int seen;
     Beat beat = null!;
     IUsableAtBat? labelled;
     Vector2 labelSpot;
@@ -76,8 +78,13 @@ public sealed class HitBall : Component
             if (!FieldEye.IsBrief && atBatCurrent.IsHit())
                 lens.Follow(figures.BoxPlaceOf(atBatCurrent.Batter.OrderMember), isAlly, isLeft: labelSpot.X > arrival.To.X);
         }
-        if (atBatCurrent.IsDoublePlay()) eye.Approach(figures.SecondBase.Bag, Story.BallArrives);
-        eye.Leave(atBatCurrent.IsDoublePlay() ? Story.ThrowArrives : Math.Max(Story.BallIsThrown, Story.EndOf(atBatCurrent)));
+        else if (atBatCurrent.IsDoublePlay()) eye.Approach(figures.SecondBase.Bag, Story.BallArrives);
+        else if (arcs.Count > 0 && !atBatCurrent.IsHomeRun())
+        {
+            var fielder = figures.PlaceOf(atBatCurrent.GetDefensePlayerForDirection()!.Value).CloseSpot;
+            eye.Follow(fielder, figures.ThrownTo(atBatCurrent) ?? fielder, FollowsAt);
+        }
+        eye.Leave(atBatCurrent.IsDoublePlay() ? Story.ThrowArrives : Math.Max(Story.BallIsThrown, Story.TellingOf(atBatCurrent)));
     }
 
     /// From her hand to the mitt.
@@ -106,7 +113,7 @@ public sealed class HitBall : Component
     void Begin(List<HitBallArc> way, SKColor tone)
     {
         leaving?.Kill();
-        (arcs, beat, labelled, isPlay, isTold, outfielder) = (way, new(), null, false, false, null);
+        (arcs, seen, beat, labelled, isPlay, isTold, outfielder) = (way, 0, new(), null, false, false, null);
         foreach (var stroke in strokes)
         {
             (stroke.Colour, stroke.EndColour) = (stroke == strokes[0] ? tone.WithAlpha(0x40) : tone, tone);
@@ -166,6 +173,7 @@ public sealed class HitBall : Component
         for (int i = 0; i <= now; i++) Draw(strokes[i], arcs[i], PartOf(arcs[i], time - Tail), PartOf(arcs[i], time));
         ball.Object.Active = shadow.Object.Active = now >= 0 && (time < arcs[now].End || arcs[now].ToHeight == 0); // or it is in a glove
         if (now >= 0) Place(arcs[now], PartOf(arcs[now], time));
+        if (now > seen) Land(arcs[seen = now]);
         impact.Object.Active = isPlay && arcs.Count > 0 && time < 0.04f;
         if (!isPlay && time >= 1) Object.Active = false; // it is in the glove
         if (labelled is not { } play || time < Story.TellingOf(play)) return;
@@ -180,6 +188,15 @@ public sealed class HitBall : Component
         if (IsInHurry) return;
         label.Object.CompleteTweens();
         label.Rect.ScaleTo(Readable, Theme.Seconds("reward.pop")).From().Ease(Curve.Parse("pop"));
+    }
+
+    /// Some earth flies up where it hops.
+    void Land(HitBallArc next)
+    {
+        if (next.FromHeight > 0 || IsInHurry) return;
+        earth.Rect.Position = next.From;
+        earth.Size = SizeAt(next.From);
+        earth.Play();
     }
 
     /// One for a rival, several for the player's side.
@@ -197,7 +214,7 @@ public sealed class HitBall : Component
     {
         labelPlace.Scale = new(1 / eye.Zoom);
         Vector2 middle = new Vector2(Screen.Width, -Screen.Height) / 2 + eye.Place, reach = (Screen.Size / 2 - new Vector2(Margin) - label.Rect.Size / 2) / (eye.Zoom * eye.Zoom);
-        var cards = new Vector2(0, FieldEye.IsBrief ? FieldEye.CardsHeight / eye.Zoom : 0);       // they stay
+        var cards = new Vector2(0, eye.KeepsCards ? FieldEye.CardsHeight / eye.Zoom : 0);       // they stay
         if (isCaught && outfielder != null)
         {
             labelSpot = outfielder.Rect.Position + new Vector2(0, outfielder.Rect.Height * outfielder.Rect.Scale.Y + AboveHead / eye.Zoom);

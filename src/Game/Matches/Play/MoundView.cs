@@ -27,6 +27,7 @@ public sealed class MoundView : Component
     [Layout] readonly FigurePlace pitcher = null!, catcher = null!, leftBatter = null!, rightBatter = null!;
     [Layout] readonly Rect ball = null!, umpire = null!;
     [Layout] readonly Image sky = null!, trees = null!, ground = null!;
+    [Layout] readonly Shape heights = null!;
 
     /// What is drawn for bright days.
     [Layout] readonly Visual[] scenery = [];
@@ -52,6 +53,7 @@ public sealed class MoundView : Component
         if (ground.Picture != null && field == shown) return;
         shown = field;
         sky.Picture = Ground.SkyOf(field, Ground.Board);
+        heights.Colour = Ground.HeightsOf(field);
         (ground.Picture, trees.Picture) = Ground.BehindPlate(field);
         var light = Ground.LightOn(field);
         foreach (var part in scenery) part.Colour = light;

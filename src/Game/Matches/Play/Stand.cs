@@ -15,6 +15,7 @@ public sealed class Stand : Component
     [Layout] readonly Sound seCrowd, seRunnersOn, seRain,
         seHit, seHomeRun, seGroan, seOut, seStrikeOut, seSafe, seChange;
     [Layout] readonly Crowd crowd = null!;
+    [Layout] readonly BaseUmpire umpire = null!;
 
     protected override void OnCreated()
     {
@@ -31,6 +32,7 @@ public sealed class Stand : Component
     /// <param name="holdsWords">Something else has to be seen before them.</param>
     public void Answer(IUsableAtBat atBat, Func<bool> holdsWords)
     {
+        umpire.Watch(atBat);
         Run(Steps());
 
         IEnumerator Steps()

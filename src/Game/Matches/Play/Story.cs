@@ -9,6 +9,12 @@ static class Story
     public const float BallArrives = 0.375f, HomeRunLands = 0.6f, HomeRunIsCheered = 0.8f, BallIsThrown = 0.56f,
         RelayArrives = 0.65f, ThrowArrives = 0.74f, LateThrowArrives = 0.9f, FieldersReturn = 0.8f, BatterHasMissed = 0.22f, BatterLeaves = 0.45f;
 
+    /// So long before the ball is there somebody bends down or stretches for it. Once she has it, she takes aim.
+    public const float AwaitsBall = 0.1f, ThrowerSets = 0.45f;
+
+    /// She was out at first base, and has run on over it.
+    public const float IsPastFirst = 0.95f;
+
     /// Of a ball that has rolled to the fence: the fielder gets up, and has it.
     public const float Chases = 0.46f, IsThrownIn = 0.74f;
 

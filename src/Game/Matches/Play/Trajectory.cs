@@ -10,7 +10,7 @@ using Position = Quorvin.Model.Position;
 sealed class Trajectory
 {
     const float BatHeight = 84, HopHeight = 12, LastHop = 0.86f, OverFence = 60, AtFence = 208, Lower = 0.9f;
-    const float Stretch = 0.26f, Stretched = 0.4f, OutOfReach = 0.62f; // as shares of her height
+    const float Released = 0.55f, Stretch = 0.26f, Stretched = 0.4f, OutOfReach = 0.62f; // as shares of her height
 
     /// How high a ball rises, by its angle.
     static readonly float[] Heights = [HopHeight, 60, 110, 240];
@@ -25,6 +25,9 @@ sealed class Trajectory
     readonly IUsableAtBat atBat;
     readonly Figures figures;
     readonly List<HitBallArc> arcs = [];
+
+    /// The height of whoever has the ball.
+    float thrower;
 
     Trajectory(IUsableAtBat atBat, Figures figures)
     {
@@ -50,7 +53,8 @@ sealed class Trajectory
     void Reach(Position.Index position, FielderPlace fielder, Ballistic ball)
     {
         var motion = Sequence.FigureDirector.MotionOf(atBat).Motion;
-        var reach = GloveOf(motion, figures.ThrowsLeft(position)) * fielder.Rect.Height * fielder.CloseScale;
+        thrower = fielder.Rect.Height * fielder.CloseScale;
+        var reach = GloveOf(motion, figures.ThrowsLeft(position)) * thrower;
         var (side, up, glove) = (reach.X, reach.Y, fielder.CloseSpot + new Vector2(reach.X, 0));
         float height = Heights[(int)ball.Angle];
         if (ball.Angle == AngleEnum.Grounder) Hop(glove, up);
@@ -95,7 +99,8 @@ sealed class Trajectory
     {
         var (last, spot, height) = (arcs[^1], relay.Spot, relay.Place.Rect.Height);
         var glove = spot + new Vector2(MathF.Sign(last.To.X - spot.X) * Stretch * height, 0);
-        arcs.Add(new(last.To, last.ToHeight, glove, Stretched * height, HopHeight, last.ToHeight == 0 ? Story.IsThrownIn : Math.Max(last.End, Story.BallIsThrown), relay.Arrives));
+        arcs.Add(new(last.To, Released * thrower, glove, Stretched * height, HopHeight, last.ToHeight == 0 ? Story.IsThrownIn : Math.Max(last.End, Story.BallIsThrown), relay.Arrives));
+        thrower = height;
     }
 
     /// As shares of her height, from her feet.

@@ -8,7 +8,7 @@ using Quorvin.Match.Game.Ui;
 sealed class EarlierPitches(Sequence sequence)
 {
     // As the match's units of time.
-    const int Shortest = 60, Longest = 80, LongestInBigMoment = 150, Unseen = 8, MostSeen = 3, QuietShare = 3, Ticks = 2, SlowEnoughForPitches = 35, SwingInVain = 60;
+    const int Shortest = 60, Longest = 80, LongestInBigMoment = 150, Unseen = 8, MostSeen = 3, QuietShare = 4, Ticks = 2, SlowEnoughForPitches = 35, SwingInVain = 60;
 
     /// How many there is time for, after the first ones.
     public static int Seen(bool isDuel) => isDuel ? MatchCommon.BallCountMax + MatchCommon.StrikeCountMax : MatchTutorial.IsOpening ? 1 : Speed.Shortens ? Ticks : MostSeen;

@@ -11,7 +11,7 @@ using Story = Quorvin.Match.Game.Play.Story;
 sealed class FieldPlay(Sequence sequence, Cutin cutIn, IUsableAtBat atBat, bool bunts) : IDisposable
 {
     // As the match's units of time.
-    const int Routine = 170, LastOut = 300, Usual = 400, Noted = 460, WorthSeeing = 600, SlowEnough = 50;
+    const int Routine = 190, LastOut = 300, Usual = 400, Noted = 460, WorthSeeing = 600, SlowEnough = 50;
 
     readonly bool hasItsTime = Finale.HasItsTime(atBat);
     readonly SideScenes scenes = new(sequence);
@@ -99,7 +99,7 @@ sealed class FieldPlay(Sequence sequence, Cutin cutIn, IUsableAtBat atBat, bool 
     {
         if (sequence.Ask(() => camera(atBat, sequence)) is not { } found) return;
         if (nearby.Count > 0 || scenes.Any && atBat.IsWalkOff()) found.HideWords();        // the first one has told it, or the scene will
-        found.TellsRun &= !isToldLater;
+        found.TellsRun &= !hidesWords;
         nearby.Enqueue(found);
     }
 

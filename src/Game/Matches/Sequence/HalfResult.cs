@@ -38,9 +38,9 @@ public static class HalfResult
     public static string ScoreOf(GameSituation now) =>
         Localize.I.Format($"MatchFieldScore{(now.IsDrawing ? "Level" : now.IsPlayerWinning ? "Ahead" : "Behind")}", now.playerScore, now.rivalScore);
 
-    /// "Nami scores", of the other school.
-    public static string RivalsHomeBy(IUsableAtBat play) => play.Point() > 1 ? Localize.I.Format("MatchFieldComeHome", play.Point())
-        : Localize.I.Format("MatchFieldComesHome", Context.GameData!.rivalTeam.GetMember(play.Scorers().First())?.PlayerCharacter?.ProfileMaster?.lastName);
+    /// "Nami scores".
+    public static string HomeBy(IUsableAtBat play) => play.Point() > 1 ? Localize.I.Format("MatchFieldComeHome", play.Point())
+        : Localize.I.Format("MatchFieldComesHome", (play.IsPlayerTurn ? Context.GameData!.playerTeam : Context.GameData!.rivalTeam).GetMember(play.Scorers().First())?.PlayerCharacter?.ProfileMaster?.lastName);
 
     /// How the runners have got on base, the one nearest to home first: "Nami: single · Yui: walk".
     public static string OfRunners(GameSituation now, Inning half) => string.Join(" · ", now.baseSituation.Runners

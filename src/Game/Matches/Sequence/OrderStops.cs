@@ -21,6 +21,9 @@ sealed class OrderStops(Sequence sequence, Advice advice)
     /// The last play has gone by too fast to follow.
     bool isOnTheWay;
 
+    /// It was shown, and the run ends with it where she can answer.
+    bool isTurnOfRivals;
+
     static MatchStopSetting Setting => Context.GameData!.stopSetting;
 
     /// Who never wants to be asked leaves the match to her players until she gives an order.
@@ -34,15 +37,16 @@ sealed class OrderStops(Sequence sequence, Advice advice)
     {
         if (Speed.IsRushing) return;
         missed.See();
-        watch.Forget(sequence.HalfInningIndex);
+        if (!isTurnOfRivals) watch.Forget(sequence.HalfInningIndex);
+        isTurnOfRivals = false;
     }
 
-    /// A run doesn't pass over the best plays of her own side, and nothing but an out goes by like the ones before it.
+    /// A run doesn't pass over what turns the match or over the best plays of her own side, and nothing but an out goes by like the ones before it.
     public void SlowFor(IUsableAtBat play)
     {
         if (!play.IsOut()) Context.Displays.Speed?.PassesBy = false;
-        if (!Speed.IsRushing || !IsWanted || !RushWatch.IsOwnMoment(play, sequence.HalfInningIndex)) return;
-        watch.Forget(sequence.HalfInningIndex);
+        if (!Speed.IsRushing || !IsWanted || !RushWatch.IsToBeSeen(play, sequence.HalfInningIndex)) return;
+        isTurnOfRivals = !play.IsPlayerTurn;
         Speed.ShowPlay();
     }
 

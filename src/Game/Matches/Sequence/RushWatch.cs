@@ -22,9 +22,9 @@ sealed class RushWatch
 
     static int Leader => Math.Sign(Now.playerScore - Now.rivalScore);
 
-    /// A play that brings her side the lead, or a home run before the match is decided: she wants to see it, not to hear of it.
-    public static bool IsOwnMoment(IUsableAtBat play, int half) => play is { IsPlayerTurn: true, BeforeGameSituation: { } before }
-        && (play.IsHomeRun() && new MatchMoment(before, half).Certainty < Safe || !before.IsPlayerWinning && play.AfterGameSituation.IsPlayerWinning);
+    /// A play that ties the match or brings either side the lead, or an own home run before it is decided: she wants to see it, not to hear of it.
+    public static bool IsToBeSeen(IUsableAtBat play, int half) =>
+        play.IsTurn() || play is { IsPlayerTurn: true, BeforeGameSituation: { } before } && play.IsHomeRun() && new MatchMoment(before, half).Certainty < Safe;
 
     /// The player sees the match herself, and knows how it stands.
     public void Forget(int half)

@@ -39,7 +39,7 @@ sealed class SecondCamera
     public float Begins { get; }
     public float Ends { get; }
 
-    /// A run of the rivals, and how it stands now: no other scene is about it.
+    /// Who has scored, and how it stands now: a run of the rivals, or one that ties the match or takes the lead. No other scene is about it.
     public bool TellsRun { get; set; }
 
     /// It has told all there is to say.
@@ -74,7 +74,7 @@ sealed class SecondCamera
 
     /// A face, once it is decided.
     public static SecondCamera? After(IUsableAtBat atBat, Sequence sequence) => HasTimeForFace(atBat, sequence) && sequence.Reactions.Pick(atBat) is { } reaction
-        ? new(sequence, atBat, reaction.Scene, reaction.People, reaction.Begins, 1) { IsOrdinary = true, TellsRun = atBat.IsRunAgainst() } : null;
+        ? new(sequence, atBat, reaction.Scene, reaction.People, reaction.Begins, 1) { IsOrdinary = true, TellsRun = atBat.IsRunAgainst() || atBat.IsTurn() } : null;
 
     /// Those who wait for their turn, when a run is on the board.
     public static SecondCamera? Bench(IUsableAtBat atBat, Sequence sequence) => HasTimeForFace(atBat, sequence) && sequence.Reactions.PickBench(atBat, sequence.HalfInningIndex) is { } mates
@@ -142,8 +142,8 @@ sealed class SecondCamera
     /// The plate in the corner counts it meanwhile.
     void TellRun()
     {
-        string runs = HalfResult.RivalsHomeBy(atBat);
-        view.Find<ResultPlate>("words").Tell(hasWords ? Localize.I.Format("MatchFieldBrief", ResultPlate.WordsFor(atBat), runs) : runs, isGood: false);
+        string runs = HalfResult.HomeBy(atBat);
+        view.Find<ResultPlate>("words").Tell(hasWords ? Localize.I.Format("MatchFieldBrief", ResultPlate.WordsFor(atBat), runs) : runs, isGood: atBat.IsPlayerTurn);
         view.Find("score")!.Active = true;
         view.Find<Text>("scoreWords").Value = HalfResult.ScoreOf(atBat.AfterGameSituation);
         sequence.Show(sequence.Scorekeeper.ShowRuns);

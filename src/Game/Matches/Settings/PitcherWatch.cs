@@ -44,7 +44,8 @@ public sealed class PitcherWatch
             : pitcher.LostControl > 0 ? StopInformationHelper.CauseType.Tired : StopInformationHelper.CauseType.NextPitcher; // for a closer
     }
 
-    static Tactics? Relief => LogicCore.GetValidTactics().Find(tactic => tactic.Substitution && tactic.ToPitcher());
+    /// Another pitcher, while one may still come in.
+    public static Tactics? Relief => LogicCore.GetValidTactics().Find(tactic => tactic.Substitution && tactic.ToPitcher());
 
     /// Otherwise all advice would be to keep her.
     static bool HasBetterRelief(bool isLittleEnough) => Relief is { } relief && new OrderOffer(relief, new()) is var offer && (isLittleEnough ? offer.IsBetterOnMound : offer.IsClearlyBetterOnMound);

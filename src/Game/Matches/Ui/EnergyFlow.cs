@@ -10,15 +10,15 @@ public readonly record struct EnergyFlow(int Left, int Inning, int SpentByPlayer
     /// Before the last inning all of it comes back.
     public bool IsFilledSince(EnergyFlow before) => Inning >= MatchCommon.InningMax && before.Inning < MatchCommon.InningMax;
 
-    /// "New inning: +4": where the difference comes from, besides the skipper's own orders. Empty if there is none.
-    public string WordsSince(EnergyFlow before)
+    /// "Each inning: +4": where the difference comes from, besides the skipper's own orders. Empty if there is none. What is still to come has the same words.
+    public string WordsSince(EnergyFlow before, int each)
     {
-        int innings = Inning - before.Inning, spent = SpentByPlayers - before.SpentByPlayers, gained = Left - before.Left + spent;
-        string income = innings == 0 || gained <= 0 ? ""
-            : IsFilledSince(before) ? Localize.I.Get("MatchBenchEnergyFull")
-            : innings == 1 ? Localize.I.Format("MatchBenchEnergyInning", gained)
-            : Localize.I.Format("MatchBenchEnergyInnings", gained, innings);
+        int spent = SpentByPlayers - before.SpentByPlayers, gained = Left - before.Left + spent;
+        string income = Inning == before.Inning || gained <= 0 ? "" : IncomeOf(IsFilledSince(before), each);
         string use = spent > 0 ? Localize.I.Format("MatchBenchEnergyPlayers", spent) : "";
         return string.Join(Localize.I.Get("ListSeparator"), new[] { income, use }.Where(words => words != ""));
     }
+
+    /// What an inning brings.
+    public static string IncomeOf(bool isLast, int each) => isLast ? Localize.I.Get("MatchBenchEnergyLast") : Localize.I.Format("MatchBenchEnergyInning", each);
 }

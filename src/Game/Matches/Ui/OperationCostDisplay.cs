@@ -31,13 +31,11 @@ public class OperationCostDisplay : Component
     {
         get
         {
-            int inning = Context.AtBat.InningNumber, each = Context.LogicCore.Simulator!.PlayerTeam().energyAnInning;
+            int inning = Context.AtBat.InningNumber;
             if (IsLastHalf) return Localize.I.Get("MatchBenchLast");
             if (inning >= MatchCommon.InningMax) return Localize.I.Get(Context.AtBat.IsPlayerTurn ? "MatchBenchBeforeField" : "MatchBenchBeforeBat");
             if (Context.LogicCore.WastesEnergy) return Localize.I.Get("MatchBenchFull");
-            return inning + 1 == MatchCommon.InningMax ? Localize.I.Get("MatchBenchRefillForLast")
-                : RemainCost + each > Capacity ? Localize.I.Get("MatchBenchRefillToFull")
-                : Localize.I.Format("MatchBenchRefill", each);
+            return EnergyFlow.IncomeOf(inning + 1 == MatchCommon.InningMax, EachInning);
         }
     }
 
@@ -50,6 +48,8 @@ public class OperationCostDisplay : Component
     /// More would be lost, and there is something to spend it on.
     static bool IsWasted => Context.LogicCore.WastesEnergy && OrderMenu.ForPlay().HasChoice;
 
+    static int EachInning => Context.LogicCore.Simulator!.PlayerTeam().energyAnInning;
+
     static int Capacity => LuaHelper.GetRawOperationCost();
 
     protected override void OnCreated() => Seen.Value = null;
@@ -61,7 +61,7 @@ public class OperationCostDisplay : Component
     {
         sources = null;
         Reload();
-        if (Seen.Value is { } before && EnergyFlow.Now.WordsSince(before) is { Length: > 0 } words) CountFrom(before, words);
+        if (Seen.Value is { } before && EnergyFlow.Now.WordsSince(before, EachInning) is { Length: > 0 } words) CountFrom(before, words);
         See();
     }
 

@@ -10,7 +10,7 @@ static class RankReason
 {
     static readonly string[] Statuses = ["Meet", "Power", "Agility", "Defence", "BallSpeed", "Control"];
 
-    static readonly int[] RaisingCalls = [TacticGroup.Corners, TacticGroup.WatchRunners, TacticGroup.Rally];
+    static readonly int[] RaisingCalls = [TacticGroup.Corners, TacticGroup.WatchRunners, TacticGroup.Rally, TacticGroup.ScratchNose];
 
     /// "Team skill: control up", for the first that differs. Empty where all are those on her card.
     public static string For(PlayerBase player)

@@ -115,11 +115,9 @@ public sealed partial class Speed : Component
         MatchFocusSetting.Init();
         // The first match stops by itself where there is something to order.
         stop.Object.Active = !Sequence.Sequence.IsTutorial;
-        Watch(() => Sequence.MatchTutorial.KnowsSpeed, free => skip.Object.Active = free);
+        Watch(() => Sequence.MatchTutorial.KnowsSpeed, free => skip.Object.Active = speed.Object.Active = free);
         // This is her next call. To let them play is one of its cards.
         Watch(() => IsAsking ? "MatchBenchSkipLater" : null, reason => skip.OpenUnless(reason));
-        // Also during a scene. The match is faster or stops after it.
-        Watch(() => Sequence.MatchTutorial.KnowsSpeed, free => speed.OpenUnless(free ? null : "MatchBenchSpeedLater"));
         Watch(() => IsRestoring ? "MatchFieldRestoring" : null, reason => stop.OpenUnless(reason));
         Watch(() => IsWithoutCards && !IsSkip, isIdle =>
             (stop.Get<ButtonFace>()!.Kind, stop.Get<Hint>()!.WordsKey) = isIdle ? ("disabled", "MatchTacticsNone") : ("secondary", "MatchBenchStop"));

@@ -1,0 +1,34 @@
+namespace Quorvin.Match.Game.Play;
+
+using System.Collections;
+using Quorvin.Characters;
+using Quorvin.Match.Data;
+using Quorvin.Match.Game.Sequence;
+
+/// Stands behind first base and shows with her arms what becomes of a close play there.
+public sealed class BaseUmpire : Component
+{
+    const float Shows = 1.2f; // seconds, at any speed
+
+    [Layout] readonly SmallFigure figure = null!;
+
+    public void Watch(IUsableAtBat atBat)
+    {
+        if (!atBat.IsBat() || Call(atBat) is not { } call) return;
+        Run(Steps());
+
+        IEnumerator Steps()
+        {
+            for (var play = new Beat(); play.Share < Story.TellingOf(atBat);) yield return null;
+            figure.Motion = call;
+            yield return Wait.Seconds(Shows);
+            figure.Motion = "stand";
+        }
+    }
+
+    /// Null when it isn't decided there.
+    static string? Call(IUsableAtBat atBat) =>
+        atBat.IsInfieldHit() ? "call-safe"
+        : atBat.IsCaughtBattingOut() && atBat.Ballistic?.Angle == Ballistic.AngleEnum.Grounder && (atBat.IsDoublePlay() || !atBat.IsForceOut()) ? "call-out"
+        : null;
+}
