@@ -149,8 +149,9 @@ public sealed class StairMode() : MatchMode(MatchCommon.MatchType.Main)
         });
     }
 
+    /// Where a day has only so many prizes, a match that wasn't won has taken none.
     public override bool OffersRematch(MatchResultScene.Argument result) =>
-        result.MainMatchParam.Chapter?.limit?.limitExistence != true && !IsClearedForGood(result);
+        (!result.IsVictory || result.MainMatchParam.Chapter?.limit?.limitExistence != true) && !IsClearedForGood(result);
 
     // Some stages are over once they are cleared.
     static bool IsClearedForGood(MatchResultScene.Argument result) =>

@@ -80,7 +80,9 @@ public sealed class StairServerTests : SchoolFixture
     [Theory]
     [InlineData("1001101101")]
     [InlineData("1001303110")]
-    public void The_first_games_and_the_last_of_a_chapter_stay_open_to_the_end(string game)
+    [InlineData("1001201104")]
+    [InlineData("2000001105")]
+    public void Games_of_the_steps_and_of_festivals_stay_open_to_the_end(string game)
     {
         const int Matches = 12, Near = 2, SeventhInning = 7;
         const string Orders = """[{"step":14,"id":21101,"tidal":false,"members":[]},{"step":50,"id":23101,"tidal":false,"members":[]},{"step":80,"id":21101,"tidal":false,"members":[]}]""";

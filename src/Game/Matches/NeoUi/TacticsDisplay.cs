@@ -100,9 +100,9 @@ public sealed class TacticsDisplay : Component, ITutorialTactics
     void Advise(string words) => (adviceText.Value, advicePlate.Active) = (words, words != "");
 
     /// What the orders that are passed over would have been good for.
-    void NotePromises()
+    void NotePromises(IEnumerable<OrderOffer> passedOver)
     {
-        foreach (var offer in helpful)
+        foreach (var offer in passedOver)
             if (offer.Promise is { } promise) Context.GameData!.Promises.Note(offer.Order.Id, Context.AtBat.InningNumber, promise);
     }
 
@@ -143,11 +143,15 @@ public sealed class TacticsDisplay : Component, ITutorialTactics
     {
         if (tactic.IsLeftToBench)
         {
-            NotePromises();
+            NotePromises(helpful);
             Speed.Play();
         }
         else if (tactic.Substitution) SubmitSubstitution(tactic);
-        else Context.Sequence!.Dugout.Give(tactic);
+        else
+        {
+            NotePromises(helpful.Where(offer => offer.Order.Substitution));     // a tired pitcher stays in
+            Context.Sequence!.Dugout.Give(tactic);
+        }
     }
 
     /// <param name="wanted">Who comes in, if the player has picked her already.</param>

@@ -11,8 +11,9 @@ sealed partial class LeagueBook
     public MatchStart PlayBall()
     {
         LineUps.Check(c);
-        return Matches.Begin(c, MatchCommon.MatchType.LeagueMatch, state.setNumber, MatchStart.Of(c, NextMatch(), seed: state.dice,
-            terms: new() { Scouted = Set.IsBossSet ? Set.tacticGroupId : 0 }));
+        var start = MatchStart.Of(c, NextMatch(), seed: state.dice, terms: new() { Scouted = Set.IsBossSet ? Set.tacticGroupId : 0 });
+        return Matches.Begin(c, MatchCommon.MatchType.LeagueMatch, state.setNumber,
+            Set.IsBossSet ? start : OpenGames.Choose(c, start));        // a clear win against a boss leads further up
     }
 
     MatchDetail NextMatch()

@@ -14,8 +14,8 @@ public static class Fixtures
     static readonly int[] StrongInChapter = [4, 7, 10];
 
     // What a club gains while it plays a chapter: a good one a little, a young one all the more, the further it is from being good.
-    const double LeastGrowth = 0.03, GoodClub = 20_000;
-    const int GamesOfChapter = 10, OpeningGames = 2;
+    const double LeastGrowth = 0.05, GoodClub = 23_000;
+    const int GamesOfChapter = 10;
 
     public static Fixture Of(GameContent content, OrivelleStairsGameStage stage) =>
         content.Table<Fixture>().Get(stage.matchId) ?? throw new InvalidOperationException($"Stage {stage.id} has no match");
@@ -108,9 +108,9 @@ public static class Fixtures
     static double ShareOf(Call c, OrivelleStairsGameStage stage) =>
         Stairs.IsFirst(c, stage.chapterId) ? stage.id % 100 == GamesOfChapter ? Worthy : Beginning : StrongInChapter.Contains(stage.id % 100) ? Strong : Worthy;
 
-    /// The first games that a school plays and the last one of each chapter, until it has won them.
-    public static bool StaysOpen(Call c, OrivelleStairsGameStage stage) => c.Save.Stair.stages.GetValueOrDefault(stage.id) is not { cleared: true }
-        && (Stairs.IsFirst(c, stage.chapterId) && stage.id % 100 <= OpeningGames || Stairs.IsMain(stage.chapterId) && stage.EndsChapter);
+    /// Games of the steps until they are won, but for those that ask for a certain score. At festivals all.
+    public static bool StaysOpen(Call c, OrivelleStairsGameStage stage) => !Stairs.IsMain(stage.chapterId)
+        || c.Save.Stair.stages.GetValueOrDefault(stage.id) is not { cleared: true } && stage.WinCondition is not { matchWinConditionId: > 0 };
 
     /// How strong a team should be that meets a school of this strength.
     public static int Recommended(int strength) => (int)(strength / Worthy);

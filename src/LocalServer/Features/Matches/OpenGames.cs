@@ -16,11 +16,12 @@ static class OpenGames
     {
         start.ownDice = true;
         int first = start.seed;
+        var others = new Random(first);     // the same match stays the same, however often it is asked for
         int? winner = null;
         string orders = SomeOrders(start);
         for (int draw = 0; draw < Draws; draw++)
         {
-            start.seed = draw == 0 ? first : c.Random.Next();
+            start.seed = draw == 0 ? first : others.Next();
             string match = GameJson.Write(start);
             int[] leads = LeadsOf(c, match);
             winner ??= Math.Sign(leads[^1]);
