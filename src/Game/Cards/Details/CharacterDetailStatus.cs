@@ -13,7 +13,7 @@ public sealed class CharacterDetailStatus : Component, ICharacterDetailComponent
     {
         defenseSuitability.Set(character);
         potentials.Init(character);
-        expText.Value = character.IsMaxLevel() ? Localize.I.Get("TrainingMaximum")
+        expText.Value = character.IsMaxLevel() ? Localize.I.Get("LevelMax")
             : Localize.I.Format("ExpFormat", $"{character.GetTotalExpLevelAt(character.Level + 1) - character.Exp:N0}");
         excessText.Value = character.Excesses.Show();
         bool awakens = character.CharacterMaster?.IsMaterial() == false
