@@ -332,7 +332,7 @@ public sealed class BenchTests : OrdersOnScreen
         Open(seed: 1, speed: SecondSpeed);
         host.Step();
         var speed = Context.Displays.Speed!;
-        speed.IsInteractable = isFree;
+        (speed.IsInteractable, speed.IsBeginning) = (isFree, false);
         host.Tap("speed");
         host.Step();
         Assert.Equal((ThirdSpeed, ThirdSpeed), (speed.SpeedIndex, Preference.LoadSpeedValue));
@@ -346,6 +346,7 @@ public sealed class BenchTests : OrdersOnScreen
         var speed = Context.Displays.Speed!;
         speed.Set(ThirdSpeed);
         speed.IsBeginning = false;
+        host.Step();
         foreach (var (lead, outs, pace) in new[] { (-5, 0, 0.85f), (-5, 2, 0.77f), (-3, 0, 0.85f), (-3, 2, 0.45f), (-1, 0, 0.45f), (0, 0, 0.85f) })
         {
             speed.Highest = Finale.Pace(new(Half: 17, lead, outs, Runners: 0));
