@@ -79,7 +79,7 @@ function Half:meet()
     for _, team in ipairs({ offence, defence }) do
         for _, tactic in pairs(team.given) do
             if tactic.scouted then team.surprises = team.surprises + 1 end
-            if tactic.groupId == tactics.groups.curve then team.curves = team.curves + 1 end
+            if self.sim.curvesWearOff and tactic.groupId == tactics.groups.curve then team.curves = team.curves + 1 end
         end
         team.orders, team.given = {}, {}
     end

@@ -44,7 +44,7 @@ end
 
 function Simulator.new(data)
     local self = setmetatable({
-        batFirst = data.batFirst, processCount = 0, seed = data.seed, ownDice = data.ownDice == true, forced = next(data.forced) and data.forced,
+        batFirst = data.batFirst, processCount = 0, seed = data.seed, ownDice = data.ownDice == true, curvesWearOff = data.curvesWearOff == true, forced = next(data.forced) and data.forced,
         calledInning = data.calledInning > 0 and data.calledInning or dials.innings,
         weather = dials.weather[data.weather] or dials.weather.fair,
         batFirstTeam = Team.new(data.batFirstTeam, data, data.batFirst),

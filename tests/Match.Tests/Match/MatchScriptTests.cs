@@ -200,6 +200,34 @@ public sealed class MatchScriptTests
         Assert.Equal((isGiven ? 10 : 0) + left, scripts.Globals.CallPlain("Give", Start(1), inning, group, energy).Number);
     }
 
+    /// It would have gone another way by now.
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void Rivals_learn_breaking_balls_but_not_in_a_match_from_an_earlier_version(bool learn)
+    {
+        var scripts = new ScriptHost(Content.MatchScript);
+        scripts.Run(Search + """
+            function AreExpected(start)
+                local isGiven = false
+                return Search(start, function(match, team)
+                    if match:IsPlayerTurn() then return end
+                    for _, tactic in ipairs(GetActiveTactics(match)) do
+                        if tactic.groupId == 2330 then
+                            if isGiven then return tactic.expected and 1 or 0 end
+                            team.cost = 20
+                            match:OperateTactics(tactic.id, false)
+                            isGiven = true
+                        end
+                    end
+                end)
+            end
+            """);
+        string start = Start(1);
+        if (!learn) start = start.Replace("\"curvesWearOff\":true", "\"old\":true");
+        Assert.Equal(learn ? 1 : 0, scripts.Globals.CallPlain("AreExpected", start).Number);
+    }
+
     [Fact]
     public void Who_has_batted_for_the_catcher_doesn_t_have_to_catch()
     {

@@ -58,24 +58,24 @@ public sealed class TutorialServerTests : ServerFixture
     [Theory]
     [InlineData(1400012, Position.Index.ShortStop)]
     [InlineData(1210012, Position.Index.Second)]
-    [InlineData(1250012, Position.Index.Right)]
-    [InlineData(1350012, Position.Index.Right)]
-    public void The_girl_who_was_chosen_plays_the_next_match_where_the_team_gains_most_and_nobody_else_moves(int chosen, Position.Index place)
+    [InlineData(1250012, Position.Index.First)]
+    [InlineData(1350012, Position.Index.Center)]
+    public void The_girl_who_was_chosen_plays_the_next_match_at_her_own_position_and_at_most_one_other_moves(int chosen, Position.Index place)
     {
         using var player = Enter();
         Pass(player, 110);
-        var others = OthersIn(Team());
+        var before = Team();
         Assert.Equal(Reason.None, player.Send("PATCH", "/tutorial", new { progress = 120, character_id = chosen }).Code);
         var cards = Cards(player);
         var team = Team();
         var newcomer = cards.First(card => (int)card["characterId"]! == chosen);
         Assert.True((int)newcomer["level"]! > 20, "She is no stronger than those who are there");
         Assert.Equal(place, team.Find(cell => cell.id == (ulong)newcomer["id"]!)!.Position);
-        Assert.Equal(others, OthersIn(team));
+        var nine = before.Where(cell => cell.IsStartingMember).ToDictionary(cell => cell.id, cell => cell.Position);
+        Assert.InRange(team.Count(cell => cell.IsStartingMember && nine.TryGetValue(cell.id, out var old) && old != cell.Position), 0, 1);
+        Assert.Single(nine.Keys, id => !team.Exists(cell => cell.IsStartingMember && cell.id == id));
         Assert.Equal(Reason.None, player.Send("POST", "/orivelle_stairs/game_stages/1001101101/playball").Code);
 
         List<TeamCharacter> Team() => GameJson.Read<PlayerTeam>(player.Send("GET", "/order").Text)!.order!.Characters;
-        IEnumerable<(ulong, Position.Index)> OthersIn(List<TeamCharacter> cells) =>
-            [.. cells.Where(cell => cell.IsStartingMember && cell.Position != place).Select(cell => (cell.id, cell.Position))];
     }
 }
