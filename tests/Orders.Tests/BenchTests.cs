@@ -82,7 +82,7 @@ public sealed class BenchTests : OrdersOnScreen
 
     /// Until the next batter her control is better by a rank or two, and nobody would know why.
     [Fact]
-    public void Her_card_names_the_scratched_nose_that_has_raised_her_rank()
+    public void Her_card_says_that_a_scratched_nose_has_raised_her_rank()
     {
         Stop(seed: InField);
         PlayOn(() =>
@@ -94,7 +94,7 @@ public sealed class BenchTests : OrdersOnScreen
         });
         var scratch = LogicCore.GetValidTactics().Find(order => order.MasterTactic!.groupId == TacticGroup.ScratchNose)!;
         Context.Sequence!.Dugout.Give(scratch);
-        host.Until(() => Text("reason", Scene.Object.Find("ownCard")).StartsWith(scratch.MasterTactic!.title));
+        host.Until(() => Text("reason", Scene.Object.Find("ownCard")).StartsWith(Localize.I.Get("MatchBenchRankFooled")));
     }
 
     [Fact]
@@ -303,6 +303,8 @@ public sealed class BenchTests : OrdersOnScreen
         Assert.False(speed.IsHeldBack);     // she has chosen as much before
         speed.IsBeginning = true;
         Assert.Equal((true, 0.3f), (speed.IsHeldBack, speed.SliderValue));      // in the first half she finds her place
+        speed.ToggleSpeed();
+        Assert.Equal((1, false), (speed.SpeedIndex, speed.IsHeldBack));     // one step on from what she has seen
         speed.Set(7);
         speed.ToggleSpeed();
         Assert.Equal((0, 0.3f), (speed.SpeedIndex, speed.SliderValue));
@@ -330,7 +332,7 @@ public sealed class BenchTests : OrdersOnScreen
         Open(seed: 1, speed: SecondSpeed);
         host.Step();
         var speed = Context.Displays.Speed!;
-        speed.IsInteractable = isFree;
+        (speed.IsInteractable, speed.IsBeginning) = (isFree, false);
         host.Tap("speed");
         host.Step();
         Assert.Equal((ThirdSpeed, ThirdSpeed), (speed.SpeedIndex, Preference.LoadSpeedValue));
@@ -344,6 +346,7 @@ public sealed class BenchTests : OrdersOnScreen
         var speed = Context.Displays.Speed!;
         speed.Set(ThirdSpeed);
         speed.IsBeginning = false;
+        host.Step();
         foreach (var (lead, outs, pace) in new[] { (-5, 0, 0.85f), (-5, 2, 0.77f), (-3, 0, 0.85f), (-3, 2, 0.45f), (-1, 0, 0.45f), (0, 0, 0.85f) })
         {
             speed.Highest = Finale.Pace(new(Half: 17, lead, outs, Runners: 0));

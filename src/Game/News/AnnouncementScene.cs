@@ -4,7 +4,7 @@ namespace Quorvin.Scene;
 
 /// What the club has to announce: a list, and one of them to read.
 [TipsTag("common")]
-[SceneManifest("Announcement", LeftInTutorial = true, LoadingScreenType = LoadingScreen.ScreenType.Transparent)]
+[SceneManifest("Announcement", ComesBack = true, LeftInTutorial = true, LoadingScreenType = LoadingScreen.ScreenType.Transparent)]
 public sealed class AnnouncementScene : SceneBase<AnnouncementScene, AnnouncementScene.Argument>
 {
     public enum AnnouncementCategory
@@ -22,6 +22,9 @@ public sealed class AnnouncementScene : SceneBase<AnnouncementScene, Announcemen
 
         /// Opens this one at once.
         public int? announcementId;
+
+        /// Being read. Whoever comes back from a link in it reads on.
+        public int? reading;
     }
 
     [Layout] readonly AnnouncementList announcementList = null!;
@@ -32,7 +35,6 @@ public sealed class AnnouncementScene : SceneBase<AnnouncementScene, Announcemen
     Argument argument = new();
     AnnouncementContents announcementContents = new();
     AnnouncementViewState currentState;
-    int previousDisplayAnnouncementId;
 
     IEnumerable<int> Ids => announcementContents.announcements.Select(content => content.id);
 
@@ -68,7 +70,7 @@ public sealed class AnnouncementScene : SceneBase<AnnouncementScene, Announcemen
                 announcementContents = request.Announcements ?? new();
                 announcementList.InitContent(announcementContents.announcements, ShowAnnouncementDetail);
                 UpdateMarkButton();
-                if (this.argument.announcementId is { } id) ShowAnnouncementDetail(id);
+                if ((this.argument.reading ?? this.argument.announcementId) is { } id) ShowAnnouncementDetail(id);
             },
         });
     }
@@ -84,7 +86,7 @@ public sealed class AnnouncementScene : SceneBase<AnnouncementScene, Announcemen
     {
         Show(AnnouncementViewState.Detail);
         announcementDetail.Destroy();
-        previousDisplayAnnouncementId = announcementId;
+        argument.reading = announcementId;
         if (announcementContents.announcements.Find(content => content.id == announcementId) is not { } chosen) return;
         CrashService.LogEvent("AnnouncementLog", "Id", $"{announcementId}");
         announcementDetail.InitContent(chosen, argument.showAfterAuthContent);
@@ -95,7 +97,8 @@ public sealed class AnnouncementScene : SceneBase<AnnouncementScene, Announcemen
     {
         UpdateMarkButton();
         Show(AnnouncementViewState.List);
-        announcementList.SwitchTabByAnnouncementId(previousDisplayAnnouncementId);
+        announcementList.SwitchTabByAnnouncementId(argument.reading!.Value);
+        argument.reading = null;
         announcementList.UpdateReadMarks();
     }
 

@@ -109,7 +109,7 @@ public sealed class SuccessPreparationScene : SceneBase<SuccessPreparationScene,
         eventEnds.Value = Localize.I.Format("ObtainingRouteUntil", $"{Event?.EndAt:M/d H:mm}");
         eventBadge.Active = Event?.playCount == 0;
         SetStories(Manager.DifficultyMode ?? FittingDifficulty());
-        Run(Manager.GoOn(free: () => Run(SuccessPreparationTutorialHelper.Guide(goButton.Object, Go))));
+        Run(Manager.GoOn(free: () => Run(SuccessPreparationTutorialHelper.Guide())));
     }
 
     void ShowVisitors()

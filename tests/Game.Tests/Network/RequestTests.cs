@@ -166,6 +166,7 @@ public sealed class RequestTests : IDisposable
     [Fact]
     public void The_player_waits_until_the_last_of_several_answers()
     {
+        game.Host.World.Patience = TimeSpan.FromSeconds(0.2);       // the slow one never answers
         server.Answer = request => request.Path == "/slow" ? null : FakeServer.Json("{}");
         NetworkManager.I.Connect(List(new Wish("/slow")));
         NetworkManager.I.Connect(List(new Wish()));

@@ -67,7 +67,7 @@ public sealed class LessonMatchTests
     [InlineData("matchPartAInning5_2", "5 bat 1 110 2:2 ")]
     [InlineData("matchPartAInning5_3", "5 bat 1 111 2:2 4 ")]
     [InlineData("matchPartAInning7_1", "7 field 0 100 3:2 ")]              // before the bases are full
-    [InlineData("PartADrama", "7 field 1 111 3:2 1000002 [24101 23101]")]  // she has two hits already
+    [InlineData("PartADrama", "7 field 1 111 3:2 1000002 [24201 23101]")]  // she has two hits already
     [InlineData("matchPartAInning8_1", "8 field 1 001 3:2 ")]
     [InlineData("matchPartAInning8_2", "8 bat 0 010 3:4 ")]                // somebody has to bring her home
     [InlineData("matchPartAInning9_4", "9 field 0 100 4:4 ")]
@@ -88,6 +88,7 @@ public sealed class LessonMatchTests
     [InlineData(78, 26101, "5 bat 1 111 2:2 ")]
     [InlineData(100, 23101, "7 field 1 100 3:2 ")]
     [InlineData(106, 23101, "7 field 2 111 3:2 ")]
+    [InlineData(106, 24201, "7 field 2 111 3:2 ")] // out at home
     [InlineData(120, 23301, "8 field 2 001 3:2 ")]
     [InlineData(120, 24201, "8 field 2 001 3:2 ")]
     [InlineData(128, 21101, "8 bat 0 100 4:4 ")]   // a single ties it

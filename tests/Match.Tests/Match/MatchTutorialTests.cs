@@ -85,8 +85,8 @@ public sealed class MatchTutorialTests : MatchOnScreen, IContentSource, IDisposa
         {
             if (DialogManager.FrontDialog is TutorialGuideFingerDialog { HighlightObject: { } finger }) finger.AllInChildren<Button>().Where(button => button.Enabled).ElementAt(trusts ? 0 : 1).Click();
         }));
-        string first = $"\"id\":{AllOrders.First(id => id / 10 == Corners)}";
-        Assert.Equal(!trusts, Context.GameData!.LogicCore.GetOperationHistory().Contains(first));
+        string history = Context.GameData!.LogicCore.GetOperationHistory();
+        Assert.Equal(!trusts, AllOrders.Any(id => history.Contains($"\"id\":{id}")));
         Assert.False(Speed.IsStop);
     }
 

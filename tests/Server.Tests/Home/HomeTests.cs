@@ -297,6 +297,28 @@ public sealed class HomeTests : IDisposable
     }
 
     [Fact]
+    public void Whoever_follows_the_news_to_a_game_reads_on_afterwards()
+    {
+        game.Host.Seconds(1);
+        game.Tap("announcementButton");
+        game.Until(() => game.Shows<AnnouncementScene>() && game.Host.World.Scenes.Find<AnnouncementListContent>() != null);
+        game.Host.Seconds(0.6f);
+        game.Tap("row");
+        game.Host.Seconds(0.6f);
+        SceneUtility.ChangeSceneByPath("match/1001101");
+        game.Until(() => game.Shows<OrivelleStairTopScene>());
+        game.Host.Seconds(1);
+        SceneManager.I.CurrentScene!.SceneBackKeyDelegate();
+        game.Until(() => game.Shows<AnnouncementScene>() && game.Host.World.Scenes.Find<AnnouncementDetail>() is { Object.ActiveInTree: true });
+        for (int i = 0; i < 2; i++)
+        {
+            game.Host.Seconds(0.6f);
+            game.Tap("backButton");
+        }
+        game.Until(() => game.Shows<MyPageScene>());
+    }
+
+    [Fact]
     public void Escape_brings_the_controls_back_to_the_view()
     {
         float Shown() => game.Host.Find("controls").Get<Group>()!.Alpha;

@@ -13,8 +13,8 @@ public sealed class CharacterDetailStatus : Component, ICharacterDetailComponent
     {
         defenseSuitability.Set(character);
         potentials.Init(character);
-        int missing = character.IsMaxLevel() ? 0 : character.GetTotalExpLevelAt(character.Level + 1) - character.Exp;
-        expText.Value = Localize.I.Format("ExpFormat", $"{missing:N0}");
+        expText.Value = character.IsMaxLevel() ? Localize.I.Get("LevelMax")
+            : Localize.I.Format("ExpFormat", $"{character.GetTotalExpLevelAt(character.Level + 1) - character.Exp:N0}");
         excessText.Value = character.Excesses.Show();
         bool awakens = character.CharacterMaster?.IsMaterial() == false
             && (character.Rarity == RarityEnum.UR || character.IsAwaked() || Master.Awakening.GetRemainingAwakeningNum(character.CharacterId) > 0);

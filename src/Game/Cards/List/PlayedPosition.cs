@@ -3,6 +3,9 @@ namespace Quorvin.GUI;
 /// A position that a member plays, with its name where there is room for it.
 public sealed class PlayedPosition : Component
 {
+    // Beside two others, in English, names of different lengths would each shrink on their own.
+    const float Narrow = 120, SmallLetters = 14;
+
     [Layout] readonly PositionMark mark = null!;
     [Layout] readonly Text? words;
 
@@ -11,6 +14,7 @@ public sealed class PlayedPosition : Component
         mark.Position = place;
         if (words == null) return;
         words.Value = Position.GetPositionName(place);
+        if (width < Narrow) words.FontSize = SmallLetters;
         Rect.Width = width;
     }
 }

@@ -99,13 +99,13 @@ public sealed class SkillAcquisitionView : Component
         bool possible = lesson.IsKnown || skill.CanBeLearnedBy(character);
         panel.ShowChange(character, lesson.IsKnown || !lesson.Learned.active ? character
             : Order.EvaluationRankCalculator.CreateCharacterForSimulation(character, lesson.Lower, lesson.Learned));
+        stories = possible ? Player.SuccessStory.Teaching(skill.skillId) : [];
         storyDescription.Colour = Theme.Colour(possible ? "ink.textSoft" : "danger.text");
         storyDescription.Value = !possible ? skill.WhyNot(character)
             : lesson.IsKnown ? Localize.I.Get("CharacterSkillAcquisitionLearnSkillListDialogGuideItemAlready")
-            : !Lesson.IsOffered(skill.skillId) ? Localize.I.Get("CharacterSkillAcquisitionLearnSkillListDialogGuideItemImpossible")
+            : !Lesson.IsOffered(skill.skillId) ? Localize.I.Get(stories.Count > 0 ? "LessonByStoryOnly" : "CharacterSkillAcquisitionLearnSkillListDialogGuideItemImpossible")
             : lesson.Learned.active ? ""
             : Localize.I.Get("LessonRests");
-        stories = possible ? Player.SuccessStory.Teaching(skill.skillId) : [];
         buttonStoryList.Object.Active = stories.Count > 0;
         price.Set(lesson.IsKnown || !Lesson.IsOffered(skill.skillId) ? [] : lesson.Prices);
         buttonExecute.OpenUnless(lesson.IsKnown ? "CharacterSkillAcquisitionLearnSkillListDialogGuideItemAlready"

@@ -14,8 +14,9 @@ public static class LeagueMatchPromotionRewardListHelper
         int top = promotions.GetPromotedLevelIds().Select(Master.LeagueMatchLevel.Get).Max(level => level?.level) ?? 0;
         return
         [
-            .. from level in Master.LeagueMatchLevel.GetLeagueLevels(Status.LeagueMatchId).OrderByDescending(level => level.level)
+            .. from level in Master.LeagueMatchLevel.GetLeagueLevels(Status.LeagueMatchId).OrderBy(level => level.level)
                 from row in Rows(level)
+                orderby row.isReceived
                 select row,
         ];
 
@@ -30,7 +31,7 @@ public static class LeagueMatchPromotionRewardListHelper
 
     public static IEnumerable<Argument> GetVipRateRewardItemArgumentsByLevel(LeagueMatchLevel level, int? nextRewardVipRate) =>
         from row in Master.LeagueMatchVipRateReward.GetVipRateRewardsByLevel(Status.LeagueMatchId, level)
-        orderby row.rate descending
+        orderby row.rate
         let received = nextRewardVipRate == null || row.rate < nextRewardVipRate
         select new Argument(RewardType.VipRateReward, level, row.Rewards, received, row.rate);
 

@@ -113,7 +113,7 @@ public sealed class BallisticAnimation : Component
         feeling = hers.LastOrDefault();
         foreach (var pose in hers)
         {
-            pose.Shot = pose.Shot.Of(girl, argument.IsPlayerTurn) with { Mirrored = false, Light = Ground.LightOnPlayers };
+            pose.Shot = FieldLight.Nearby(pose.Shot.Of(girl, argument.IsPlayerTurn) with { Mirrored = false });
             if (World.Drawn) pose.Picture!.Prepare(pose.Rect.Size * World.PixelScale);
         }
     }

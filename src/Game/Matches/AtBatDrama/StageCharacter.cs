@@ -144,7 +144,7 @@ public sealed class StageCharacter : Component
     // They look at each other, whatever hand they use.
     Shot ShotOf(LiveFigure pose, ICharacter? character, bool isOwn, int ease)
     {
-        var shot = pose.Shot.Of(character, isOwn) with { Mirrored = isTurned, Light = Ground.LightOnPlayers };
+        var shot = FieldLight.Nearby(pose.Shot.Of(character, isOwn) with { Mirrored = isTurned });
         if (joys.Length > 0 && pose == poses[^1]) shot = shot with { Pose = joys[Duels.Value % joys.Length] };
         if (character?.SkinCharacter is not { } look) return shot;
         if (pose == outcome && !bunts) shot = shot with { Pose = StyleOf(character.CharacterProfileId) };

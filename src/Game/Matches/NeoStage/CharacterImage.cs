@@ -104,7 +104,7 @@ public sealed class CharacterImage : Component
     void Dress(Portrait? portrait, ICharacter character)
     {
         if (portrait == null) return;
-        var shot = portrait.Shot.Of(character, isOwn: !Enemy) with { Mirrored = lockLr ? turned : null, Light = Ground.LightOnPlayers };
+        var shot = FieldLight.Nearby(portrait.Shot.Of(character, isOwn: !Enemy) with { Mirrored = lockLr ? turned : null });
         portrait.Shot = strives && portrait == closeUp ? DuelFaces.Show(shot, DuelFaces.Of(character).Effort)
             : shot.Expression == "laugh" ? Bearing.Glad(shot, character.SkinCharacter!)
             : lockLr ? DuelFaces.Show(shot, DuelFaces.Of(character).Waiting(EaseNow)) : shot;

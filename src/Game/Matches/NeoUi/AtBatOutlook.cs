@@ -48,7 +48,7 @@ public sealed class AtBatOutlook
     public bool IsClose => now.IsClose;
 
     /// Late, with nobody out, one run ties or takes the lead, and whoever may score it is still on first or second.
-    public bool CallsForBunt => bats && now is { IsLate: true, Outs: 0, HasFirst: true, HasFullBases: false, HasRunOnThird: false, Lead: 0 or -1 };
+    public bool CallsForBunt => bats && now is { IsLate: true, Outs: 0, HasFullBases: false, HasRunOnThird: false, Lead: 0 or -1 };
 
     /// Much hangs on this at-bat.
     public bool IsBig => now.IsBig;

@@ -42,7 +42,8 @@ public sealed class OrderMenu
         if (Sequence.Sequence.IsTutorial)
         {
             all = Array.FindAll(all, offer => !offer.IsNoseScratch);
-            Offers = Array.FindAll(all, offer => !Array.Exists(all, offer.IsOutdoneBy));       // as the lesson has chosen them
+            bool hasGood = Array.Exists(all, offer => offer.Order.EnoughCost && offer.Gain >= OrderOffer.Least);
+            Offers = Array.FindAll(all, offer => !Array.Exists(all, offer.IsOutdoneBy) && (!hasGood || offer.Gain >= OrderOffer.Least));       // as the lesson has chosen them
             return;
         }
         var plays = all.Where(offer => !offer.Order.Substitution && !offer.IsNoseScratch).ToLookup(offer => offer.Order.EnoughCost);
@@ -79,8 +80,8 @@ public sealed class OrderMenu
             other.TellsSurplus = !other.LiftsInnings && cards.Exists(other.IsOutdoneBy);
             cards.Add(other);
         }
-        // Everybody expects it there, whatever it brings.
-        if (now.CallsForBunt && plays.FirstOrDefault(offer => offer.IsFor(TacticGroup.Bunt)) is { } bunt && !cards.Contains(bunt))
+        // Everybody expects it there, if it helps.
+        if (now.CallsForBunt && plays.FirstOrDefault(offer => offer.IsFor(TacticGroup.Bunt) && offer.Gain >= OrderOffer.Least) is { } bunt && !cards.Contains(bunt))
         {
             if (cards.Count == Weighed) cards.Remove(cards.MinBy(card => card.Gain)!);
             cards.Add(bunt);

@@ -42,9 +42,6 @@ public sealed class OrderOffer
     /// What nobody pays without a thought.
     public const int Dear = 3;
 
-    // What most orders cost that help clearly.
-    const int EnoughForNext = 5;
-
     readonly bool isForTheLastOut, isForTheLastHalf, isClose;
     readonly OrderOutlook? usual;
     readonly Lazy<OrderOutlook?> strong;
@@ -162,8 +159,6 @@ public sealed class OrderOffer
     /// What it is good for to order nothing. Where energy that she saves would only be lost, it is their turn to show what they can do.
     public string Saving => IsAlone ? Localize.I.Get("MatchTacticsNone")
         : EnergyAfter == 0 || isForTheLastOut || Context.LogicCore.WastesEnergy || Context.AtBat is { InningNumber: MatchCommon.InningMax - 1, TopFlag: false } ? Localize.I.Get("MatchTacticsSavesNone")
-        : isForTheLastHalf ? Localize.I.Get("MatchTacticsSavesForNext")
-        : EnergyAfter < EnoughForNext && Context.AtBat.InningNumber < MatchCommon.InningMax ? Localize.I.Format("MatchTacticsSavesLittle", EnergyAfter)
         : Localize.I.Format("MatchTacticsSaves", EnergyAfter);
 
     int EnergyAfter => Context.LogicCore.RemainCost - Order.Cost;

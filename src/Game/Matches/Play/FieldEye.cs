@@ -33,6 +33,7 @@ public sealed class FieldEye : Component
     Beat? coming, leaving;
     Vector2 spot, next;
     FielderPlace? seen;
+    (float Begins, float Ends) turn;
     bool clearsView;
     float nearest, comes, leaves, near, way = 1;
     Frame from = Frame.Whole, calm = Frame.Whole, to = Frame.Whole;
@@ -63,6 +64,7 @@ public sealed class FieldEye : Component
         nearest = outfielder == null ? ToInfield : ToOutfielder;
         spot = next = InReach(feet, outfielder != null ? AboveOutfielder : AboveFeet);
         (coming, leaving, this.comes, seen, near, clearsView) = (new(), null, comes, outfielder, 0, !IsBrief);
+        turn = (Story.BallIsThrown, Story.ThrowArrives);
         Context.Displays.Figures?.Closeness = outfielder != null ? ClosenessToOutfielder : Steps[^1];
     }
 
@@ -78,6 +80,14 @@ public sealed class FieldEye : Component
         float aside = Math.Min(MathF.Abs(far), Screen.Width / nearest - 2 * BesideFeet) / 2;
         spot = InReach(fielder + new Vector2(side * aside, (receiver.Y - fielder.Y) / 2), AboveFeet);
         next = InReach(receiver - new Vector2(side * aside, (receiver.Y - fielder.Y) / 2), AboveFeet);
+    }
+
+    /// The ball has got past her, and she runs after it.
+    public void GoAlong(Vector2 rest)
+    {
+        if (coming == null) return;
+        next = InReach(rest, AboveOutfielder);
+        turn = (Story.Chases, Story.IsThrownIn);
     }
 
     // Calm also where there is less time. In a size that is there already, the field costs least.
@@ -127,7 +137,7 @@ public sealed class FieldEye : Component
         bool isWanted = coming?.Share >= comes && !(leaving?.Share >= leaves);
         near = Math.Clamp(near + (isWanted ? step : -step), 0, 1);
         float closeness = Smooth(near);
-        var place = coming == null ? spot : Vector2.Lerp(spot, next, Smooth(coming.Within(Story.BallIsThrown, Story.ThrowArrives)));
+        var place = coming == null ? spot : Vector2.Lerp(spot, next, Smooth(coming.Within(turn.Begins, turn.Ends)));
         var seenNow = Frame.Lerp(calm, new(nearest, place), closeness);
         (Zoom, Place) = seenNow;
         Context.Cameras?.Look(Zoom, Place);

@@ -9,7 +9,14 @@ static class FieldLight
 {
     const float Reach = 13;     // over the outline
 
+    /// On somebody seen from close by it comes from the side.
+    static readonly Backlight LowSun = new(new(255, 206, 140), -9, 5);
+
     static readonly (SKColor Light, Backlight? Sun) Rain = (new(219, 227, 238), null);
+
+    const float ShortShadow = 1.1f;     // under clouds
+
+    static readonly float[] Shadows = [1.6f, 1.9f, 2.5f];
 
     // From noon to the evening.
     static readonly (SKColor Light, Backlight? Sun)[] Hours =
@@ -19,10 +26,16 @@ static class FieldLight
         (new(255, 236, 222), new(new(255, 196, 128), 0, Reach)),
     ];
 
+    static bool Rains => MatchCommonBg.SkyOf(Context.GameData?.weather ?? 0) == MatchCommonBg.CompressedWeather.Rainy;
+
+    /// The lower the sun, the farther they reach.
+    public static float LengthOfShadows => Rains ? ShortShadow : Shadows[MatchCommonBg.LightNow];
+
     public static Shot On(Shot shot)
     {
-        bool rains = MatchCommonBg.SkyOf(Context.GameData?.weather ?? 0) == MatchCommonBg.CompressedWeather.Rainy;
-        var (light, sun) = rains ? Rain : Hours[MatchCommonBg.LightNow];
+        var (light, sun) = Rains ? Rain : Hours[MatchCommonBg.LightNow];
         return shot with { Light = light, Backlight = sun };
     }
+
+    public static Shot Nearby(Shot shot) => shot with { Light = Ground.LightOnPlayers, Backlight = !Rains && MatchCommonBg.LightNow == Hours.Length - 1 ? LowSun : null };
 }

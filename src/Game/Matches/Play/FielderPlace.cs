@@ -123,9 +123,11 @@ public sealed class FielderPlace : FigurePlace
         {
             while (play.Share < Story.Chases) yield return null;
             Pose(ChasingMotion(rest - spot));
+            float size = ScaleAt(spot) * CloseUp;       // the eye goes along
             for (var last = spot; play.Share < Story.IsThrownIn;)
             {
                 spot = Vector2.Lerp(last, rest, play.Within(Story.Chases, Story.IsThrownIn));
+                CloseUp = Math.Max(1, size / ScaleAt(spot));
                 Come(spot, 1);
                 yield return null;
             }
@@ -134,6 +136,7 @@ public sealed class FielderPlace : FigurePlace
         IEnumerator GoBack()
         {
             float leaves = Math.Max(Story.FieldersReturn, arrives), closeUp = CloseUp;
+            var (thrown, isUsual) = chasesTo == null ? (Story.BallIsThrown, Story.FieldersReturn) : (Story.IsThrownIn, 1);
             for (bool returns = false; play.Share < 1;)
             {
                 if (sets && play.Share >= Story.ThrowerSets)
@@ -151,7 +154,7 @@ public sealed class FielderPlace : FigurePlace
                     Pose(RunningMotion(Spot - spot));
                     returns = true;
                 }
-                CloseUp = float.Lerp(closeUp, 1, play.Within(Story.BallIsThrown, Story.FieldersReturn));
+                CloseUp = float.Lerp(closeUp, 1, play.Within(thrown, isUsual));
                 Come(spot, 1 - play.Within(leaves, 1));
                 yield return null;
             }

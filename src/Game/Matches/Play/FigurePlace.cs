@@ -17,7 +17,7 @@ public class FigurePlace : Component
     const float Breath = 0.014f, BreathPace = 2.4f, BreathSteps = 5, Ahead = 90;
 
     [Layout] readonly DressedFigure character = null!;
-    [Layout] readonly Shape shadow = null!, mark = null!;
+    [Layout] readonly Shape shadow = null!, contact = null!, mark = null!;
     [Layout] readonly Particles dust = null!;
     [Layout] readonly TacticEffect tacticEffect = null!;
     [Layout] readonly SceneObject hallOfFameEffect = null!;
@@ -72,9 +72,9 @@ public class FigurePlace : Component
 
     protected override void OnCreated()
     {
-        (shadow.Rect.Size, mark.Rect.Size) = (Rect.Size * new Vector2(0.55f, 0.08f), Rect.Size * new Vector2(0.74f, 0.12f));
+        (shadow.Rect.Size, contact.Rect.Size, mark.Rect.Size) = (Rect.Size * new Vector2(0.55f, 0.08f), Rect.Size * new Vector2(0.42f, 0.045f), Rect.Size * new Vector2(0.74f, 0.12f));
         tacticEffect.Rect.Scale = new(Math.Clamp(Rect.Height / LargeMark, 0.6f, 1));
-        shadow.Rect.Position = mark.Rect.Position = new(0, Rect.Height * Rect.Pivot.Y);
+        shadow.Rect.Position = contact.Rect.Position = mark.Rect.Position = new(0, Rect.Height * Rect.Pivot.Y);
     }
 
     public virtual void Set(Member member, string motionName, bool isAlly)
@@ -82,7 +82,8 @@ public class FigurePlace : Component
         Stop();
         (Member, IsAlly) = (member, isAlly);
         (Rect.Position, Rect.Scale) = (Spot, new(Depth.Growth(Post, Spot)));
-        mark.Fill = isAlly ? Theme.Colour("team.ownSoft/55") : RivalColour.Of(Theme.Colour("team.opponentSoft/55"));
+        mark.Fill = isAlly ? Theme.Colour("team.ownSoft/40") : RivalColour.Of(Theme.Colour("team.opponentSoft/40"));
+        shadow.Rect.Scale = shadow.Rect.Scale with { X = FieldLight.LengthOfShadows };
         hallOfFameEffect.Active = member.PlayerCharacter?.IsHallOfFame == true;
         Pose(motionName);
     }
@@ -108,6 +109,7 @@ public class FigurePlace : Component
         beat = motion.Length > 0 ? new() : null;
         character.Share = Share;
         character.SetPlayer(player, IsAlly);
+        ShowShadow();
         Rehearse(motionName);
     }
 
@@ -141,8 +143,11 @@ public class FigurePlace : Component
         character.Rect.Scale = new(1, 1 + Breath * MathF.Sin((int)(World.Time * BreathSteps) * BreathPace / BreathSteps + Spot.X));
     }
 
-    // Not before her. The steps of this frame may have made her somebody whom workers are still drawing.
-    protected override void OnLateFrame() => shadow.Object.Active = mark.Object.Active = character.IsSeen;
+    // The steps of this frame may have made her somebody whom workers are still drawing.
+    protected override void OnLateFrame() => ShowShadow();
+
+    /// Not before her.
+    void ShowShadow() => shadow.Object.Active = contact.Object.Active = mark.Object.Active = character.IsSeen;
 
     /// <param name="from">As a share of the wait that follows.</param>
     public void PoseLater(float from, string motionName)

@@ -179,8 +179,8 @@ public sealed partial class Figures
             if (runner.Object.Active) runner.TakeLead(i + 1 < bases.Length ? bases[i + 1].Spot : home.Spot);
     }
 
-    /// Where whoever has the ball first throws it.
-    public Vector2? ThrownTo(IUsableAtBat atBat) => Relay.Of(atBat, this).FirstOrDefault()?.Spot;
+    /// Where the last throw goes.
+    public Vector2? ThrownTo(IUsableAtBat atBat) => Relay.Of(atBat, this).LastOrDefault()?.Spot;
 
     public void ShowPitcherPosture(Member? member, bool isPlayerTurn) => Show(PlaceOf(Position.Index.Pitcher), member, "PitcherPosture", !isPlayerTurn);
 

@@ -11,8 +11,8 @@ public sealed partial class Figures
     /// The grass between the feet of the infielders and the heads at the plate, on both sides of the mound.
     const float FreeStrip = -328, BesideMound = 280, NextToMound = 200, WayOut = 430, Slightly = 180, Step = 20, FarthestAside = 320, FarthestDown = 100, RoomForSteps = 20;
 
-    /// At the feet of whoever bats, on the side away from the catcher.
-    static readonly Vector2 BesideBatter = new(190, -505);
+    /// At the catcher's feet, from the middle.
+    static readonly Vector2 BesideCatcher = new(190, -505);
 
     /// Between two infielders, above whoever comes home.
     static readonly Vector2 OverRunners = new(315, -255);
@@ -81,8 +81,9 @@ public sealed partial class Figures
         float middle = Screen.Width / 2, aside = (atBat.IsStealBase() ? TagPlaceFor(atBat).Spot : Watched).X - middle;
         if (!atBat.IsBat() && !atBat.IsStealBase())
         {
-            float box = BoxPlaceOf(atBat.Batter.OrderMember).Spot.X;
-            return new(box + MathF.Sign(box - middle) * BesideBatter.X, BesideBatter.Y);
+            // Where the batter doesn't pass: struck out, she goes back on the side of her box.
+            bool isLeft = !atBat.IsStrikeOut() || BoxPlaceOf(atBat.Batter.OrderMember) == leftBatter;
+            return new(middle + (isLeft ? -BesideCatcher.X : BesideCatcher.X), BesideCatcher.Y);
         }
         // In the middle it makes way for the next batter, who comes from her bench. A hit stays on the side where the batter runs: at third nobody would look for it.
         float side = MathF.Abs(aside) > Slightly ? MathF.Sign(aside) : atBat.IsPlayerTurn || atBat.IsHit() ? 1 : -1;

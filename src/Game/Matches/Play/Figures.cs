@@ -8,7 +8,7 @@ using Position = Quorvin.Model.Position;
 /// The small figures on the field. The layout has a place for each.
 public sealed partial class Figures : Component
 {
-    const float Halfway = 0.4f, CutOff = 0.35f; // of the way to her, and of somebody's height
+    const float Halfway = 0.4f, CutOff = 0.35f, AtFeet = 0.08f; // of the way to her, and of somebody's height
 
     FigurePlace[] places = [];
     readonly List<FigurePlace> rows = []; // from the farthest to the nearest
@@ -68,16 +68,17 @@ public sealed partial class Figures : Component
         if (World.Drawn && Context.GameData is { } match) Run(Rehearsal.Begin(match, this));
     }
 
-    /// Whoever stands before this fielder and would hide her is gone at once, and so is a head without a body at the edge. All others stay.
+    /// Whoever stands before this fielder and would hide her is gone at once, and so is a head without a body at the edge. In the outfield nobody else stands there without feet. All others stay.
     /// On its way back the eye finds everybody where she belongs as soon as she hides nobody.
     /// <param name="share">How near the eye is.</param>
     /// <param name="leaves">It is on its way back.</param>
     /// <param name="edge">The lower end of what is seen.</param>
     public void MakeWayFor(FielderPlace? fielder, float share, float edge, bool leaves)
     {
+        float cutOff = fielder != null ? AtFeet : CutOff;
         foreach (var place in rows)
         {
-            bool isCut = place.Rect.Position.Y + place.Rect.Height * place.Rect.Scale.Y * CutOff < edge;
+            bool isCut = place.Rect.Position.Y + place.Rect.Height * place.Rect.Scale.Y * cutOff < edge;
             place.IsAway = place != fielder && share > Halfway && (isCut || fielder != null && (leaves ? place.IsAway && Hides(place, fielder) : place.IsAway || Hides(place, fielder)));
         }
     }

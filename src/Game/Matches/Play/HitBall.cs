@@ -75,11 +75,11 @@ public sealed class HitBall : Component
         {
             outfielder = figures.PlaceOf(atBatCurrent.GetDefensePlayerForDirection()!.Value);
             eye.Approach(outfielder.CloseSpot, FollowsAt, outfielder);
+            if (Trajectory.RestOf(atBatCurrent, figures) is { } rest) eye.GoAlong(rest);
             if (!FieldEye.IsBrief && atBatCurrent.IsHit())
                 lens.Follow(figures.BoxPlaceOf(atBatCurrent.Batter.OrderMember), isAlly, isLeft: labelSpot.X > arrival.To.X);
         }
-        else if (atBatCurrent.IsDoublePlay()) eye.Approach(figures.SecondBase.Bag, Story.BallArrives);
-        else if (arcs.Count > 0 && !atBatCurrent.IsHomeRun() && !FieldEye.IsBrief)
+        else if (arcs.Count > 0 && !atBatCurrent.IsHomeRun() && (atBatCurrent.IsDoublePlay() || !FieldEye.IsBrief))
         {
             var fielder = figures.PlaceOf(atBatCurrent.GetDefensePlayerForDirection()!.Value).CloseSpot;
             eye.Follow(fielder, figures.ThrownTo(atBatCurrent) ?? fielder, FollowsAt);

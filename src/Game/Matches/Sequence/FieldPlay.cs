@@ -144,7 +144,7 @@ sealed class FieldPlay(Sequence sequence, Cutin cutIn, IUsableAtBat atBat, bool 
         if (isSeenNearby || scene != null) sequence.Show(() => Context.Displays.HitBall?.HideLabel());       // it is told there
         yield return scenes.Begin(scene);
         sequence.Move(Figures.ReturnTagger);
-        yield return sequence.Pause(400);
+        yield return sequence.Pause(isSeenNearby ? Routine : Usual);
         sequence.Show(() => Context.Displays.HitBall?.Leave());
         yield return scenes.End();
         sequence.Scorekeeper.BookBall();

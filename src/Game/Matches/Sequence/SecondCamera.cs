@@ -59,7 +59,7 @@ sealed class SecondCamera
         if (atBat.Ballistic?.Area != Ballistic.AreaEnum.Outfield) return Ordinary();
         if (atBat.IsCaughtBattingOut() && Context.Displays.Figures?.PlaceOf(fielder).IsBackToWall == true) return Of("AtFence", BallFlies, Story.BallArrives);
         bool isLongHit = atBat.IsTriple() || atBat.IsDouble() && sequence.WasBigMoment(atBat);
-        return isLongHit || atBat.IsFinePlay() || atBat.IsHit() && atBat.IsTurn() ? Of(BallisticAnimationController.PickAnimation(atBat)[0], BallFlies, Story.BallArrives) : Ordinary();
+        return isLongHit || atBat.IsFinePlay() || atBat.IsHit() && atBat.IsTurn() ? Of(BallisticAnimationController.PickAnimation(atBat)[0], BallFlies, isLongHit ? Story.Chases : Story.BallArrives) : Ordinary();
 
         // What follows has been seen, but for the runners' last steps.
         SecondCamera? Ordinary() => !atBat.IsDoublePlay() && !atBat.IsOffenceScored() && sequence.CloseUps.Pick(atBat) is { } name
@@ -131,7 +131,7 @@ sealed class SecondCamera
             for (double end = World.Current.Time + (TellsRun ? ReadingRun : story != null ? ReadingStory : Reading / pace); World.Current.Time < end && !isTapped;) yield return null;
             playing.Stop();
             sequence.Moment?.PassTo(Ends);
-            if (Ends == 1 || atBat.IsHomeRun() || atBat.IsCaughtBattingOut()) Context.Displays.HitBall?.EndLook();
+            if (Ends == 1 || atBat.IsHomeRun() || atBat.IsCaughtBattingOut() || atBat.IsStealBase()) Context.Displays.HitBall?.EndLook();
             view.Active = false;
             Context.Cameras?.ShowsField = true;
             yield return null; // what the field does now has been heard

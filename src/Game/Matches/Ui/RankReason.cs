@@ -28,7 +28,7 @@ static class RankReason
     static string ReasonFor(PlayerBase player, string status, int steps)
     {
         var now = player.LuaModel!;
-        if (steps > 0 && CallFor(player) is { } call) return call.title;
+        if (steps > 0 && CallFor(player) is { } call) return call.groupId == TacticGroup.ScratchNose ? Localize.I.Get("MatchBenchRankFooled") : call.title;
         if (now.GetAllAffectedSkillInformations().Find(effect => effect.skill.HasAttribute(status) && Master.Skill.Get(effect.skill.id)?.isWorry == steps < 0) is { } cause)
             return Localize.I.Get(steps < 0 ? "MatchBenchRankWorry" : cause.sourceCharacter.id == player.memberId ? "MatchBenchRankSkill" : "MatchBenchRankMate");
         var form = (Condition)player.PlayerCharacter!.Condition;

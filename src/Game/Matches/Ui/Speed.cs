@@ -122,6 +122,10 @@ public sealed partial class Speed : Component
         Watch(() => IsWithoutCards && !IsSkip, isIdle =>
             (stop.Get<ButtonFace>()!.Kind, stop.Get<Hint>()!.WordsKey) = isIdle ? ("disabled", "MatchTacticsNone") : ("secondary", "MatchBenchStop"));
         Watch(() => IsSkip, pending => stop.Pending = pending);
+        Watch(() => Pace, shown =>
+        {
+            for (int i = 0; i < speedMultiply.Length; i++) speedMultiply[i].Active = i == shown;
+        });
         bool wasRestoring = false;
         Watch(() => IsRestoring, restoring =>
         {
@@ -181,14 +185,14 @@ public sealed partial class Speed : Component
     /// The fastest step needs a long press: whole innings would be gone by one press too many.
     public void ToggleSpeed()
     {
+        int seen = Pace;
         IsBeginning = false;
-        ApplyToggleIndex(SpeedIndex < MaxIndex - 1 ? SpeedIndex + 1 : 0);
+        ApplyToggleIndex(seen < MaxIndex - 1 ? seen + 1 : 0);
     }
 
     void ApplyToggleIndex(int index)
     {
         SpeedIndex = index;
-        for (int i = 0; i < speedMultiply.Length; i++) speedMultiply[i].Active = i == index;
         lowest = TutorialData.GetTutorialFinished() && lowest < index ? lowest : index;
     }
 }

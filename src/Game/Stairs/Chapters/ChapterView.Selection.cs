@@ -88,6 +88,7 @@ public sealed partial class ChapterView
 
     void ShowBonusListNewArrivalBalloon()
     {
+        buttonBonusListOn.Object.Active &= Cache.GetBonusChapters().Count > 0;
         latestBonusBalloonStartAt = Cache.GetBonusChapters().Where(chapter => chapter.IsNewArrival).Select(chapter => (int?)chapter.startAt).Max();
         bonusListNewArrivalBalloon.Active = latestBonusBalloonStartAt > BonusListHelper.LatestNotifiedNewArrivalChapterStartAt;
     }

@@ -8,8 +8,8 @@ sealed partial class LeagueBook
 {
     const int Epithets = 20, StrengthARank = 500;
 
-    // Parts of the player's best team: who orders well beats the weakest in three of four games, the strongest in six of ten.
-    const double Least = 0.98, Most = 1.06;
+    // Parts of the player's best team: who orders well beats the weakest in seven of ten games, the strongest and a captain in six.
+    const double Least = 0.98, Most = 1.02, Captain = 1.06;
 
     const string Rise = "league-rise";
 
@@ -102,7 +102,7 @@ sealed partial class LeagueBook
     {
         get
         {
-            var (match, schools, worthy) = (Fixtures.Detail(c.Content, Set.matchId), c.Content.OtherSchools, Part(Most));
+            var (match, schools, worthy) = (Fixtures.Detail(c.Content, Set.matchId), c.Content.OtherSchools, Part(Captain));
             if (match.order!.teamGradeScore < worthy)
                 match.order = schools.TeamOf(schools.All.First(school => school.HasStory && school.Roster.Captain == CaptainOf(Level)), worthy);
             return match;
@@ -247,7 +247,7 @@ sealed partial class LeagueBook
         state.passed.Clear();
         if (outcome.Runs - outcome.RunsAllowed < ClearWin) return level;
         int[] beaten = [.. Master.LeagueMatchLevel.GetLeagueLevels(level.leagueMatchId).Where(below => below.level < level.level).Select(CaptainOf)];
-        for (int worthy = (int)(Most * Townspeople.BestTeamOf(c)); level is { IsVip: false, NextLevel.IsVip: false } && level.MaxTeamGradeScore < worthy
+        for (int worthy = (int)(Captain * Townspeople.BestTeamOf(c)); level is { IsVip: false, NextLevel.IsVip: false } && level.MaxTeamGradeScore < worthy
             && beaten.Contains(CaptainOf(level)); level = level.NextLevel!)
         {
             state.levels.Add(level.id);

@@ -3,24 +3,25 @@ using SkiaSharp;
 
 namespace Quorvin.Scene.OrderFormation.UI.Emblem;
 
-/// The ring as a small picture: a dot for each place, larger where a crest would lie.
+/// The ring as a small picture, golden where a crest would lie.
 public sealed class EmblemShapeIcon : Visual
 {
-    const float Covered = 3.1f, Free = 2.2f;
+    const float Width = 8, Gap = 5;     // the gap in degrees
 
-    readonly SKPaint paint = new() { IsAntialias = true };
+    readonly SKPaint paint = new() { IsAntialias = true, IsStroke = true, StrokeWidth = Width };
 
     public int Shape { get; set => Set(ref field, value); }
 
     public override void Draw(SKCanvas canvas, Vector2 size, float alpha)
     {
-        float scale = (size.X / 2 - Covered) / EmblemOutline.Middle;
-        for (int slot = 0; slot < SharedConstants.I.emblem.positionSlot; slot++)
+        int slots = SharedConstants.I.emblem.positionSlot;
+        float sweep = 360f / slots - Gap;
+        var ring = SKRect.Inflate(new(0, 0, size.X, size.Y), -Width / 2, -Width / 2);
+        for (int slot = 0; slot < slots; slot++)
         {
-            bool covered = (Shape >> slot & 1) == 1;
-            var point = EmblemOutline.PointOf(slot) * scale;
-            paint.Color = Theme.Colour(covered ? "info.fill" : "chalk.track").Faded(alpha);
-            canvas.DrawCircle(size.X / 2 + point.X, size.Y / 2 - point.Y, covered ? Covered : Free, paint);
+            var middle = EmblemOutline.PointOf(slot);
+            paint.Color = Theme.Colour((Shape >> slot & 1) == 1 ? "accent.500" : "ink.navy").Faded(alpha);
+            canvas.DrawArc(ring, float.RadiansToDegrees(MathF.Atan2(-middle.Y, middle.X)) - sweep / 2, sweep, false, paint);
         }
     }
 }
