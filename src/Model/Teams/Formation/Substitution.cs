@@ -14,7 +14,7 @@ public sealed record Substitution(Character Coming, Character? Leaving, Characte
     /// She comes no further than the bench.
     public bool IsForBench { get; private init; }
 
-    /// Who comes and who goes, or what is missing until she starts.
+    /// Who comes and who goes.
     public string Words => !IsForBench ? WordsOfChange
         : Localize.I.Format(Leaving == null || Leaving.CharacterProfileId == Coming.CharacterProfileId ? "LineUpToBench" : "LineUpToBenchFor",
             Coming.ProfileMaster?.CardName, Leaving?.ProfileMaster?.CardName);
