@@ -210,5 +210,5 @@ public sealed partial class Figures
         Se(seThrow);
     }
 
-    public void HideNine() => Hide(fielders);
+    public void HideAll() => Hide(places);
 }
