@@ -80,6 +80,8 @@ public sealed class OrderMenu
             other.TellsSurplus = !other.LiftsInnings && cards.Exists(other.IsOutdoneBy);
             cards.Add(other);
         }
+        // At the climax she has more than one way to spend it.
+        if (cards.Count == 1 && Context.AtBat.InningNumber >= MatchCommon.InningMax && plays.Where(offer => offer.Gain >= OrderOffer.Least && offer.IsOtherStepThan(cards[0])).MaxBy(offer => offer.Gain) is { } second) cards.Add(second);
         // Everybody expects it there, if it helps.
         if (now.CallsForBunt && plays.FirstOrDefault(offer => offer.IsFor(TacticGroup.Bunt) && offer.Gain >= OrderOffer.Least) is { } bunt && !cards.Contains(bunt))
         {
@@ -166,6 +168,9 @@ public sealed class OrderMenu
 
     /// Nearly nothing comes of it, whatever she orders, and the match is as good as decided.
     public bool IsIdle => now.IsNearlyDecided && now.Main.Before <= Hopeless;
+
+    /// With the best of them there is a real chance.
+    public bool IsWithinReach => now.Main.Before + Most >= Hopeless;
 
     /// The match is as good as decided, and no card changes that.
     public bool IsSettled => now.IsNearlyDecided && Worth < Felt;
