@@ -25,7 +25,7 @@ public sealed class OrderMenu
     const int Alike = 6;
 
     // In percent. Nobody pays for what goes well anyway, or for hardly any difference.
-    const int Sure = 87, Little = 4, Hopeless = 20;
+    const int Sure = 85, Little = 4, Hopeless = 20;
 
     // In percent of the chance to win.
     const double Felt = 1.5;
@@ -88,8 +88,8 @@ public sealed class OrderMenu
             if (cards.Count == Weighed) cards.Remove(cards.MinBy(card => card.Gain)!);
             cards.Add(bunt);
         }
-        // What costs nothing stands beside her last energy.
-        if (mayTurn && cards.Count < 2) cards.AddRange(all.Where(offer => offer.IsNoseScratch && offer.Gain >= OrderOffer.Least));
+        // What costs nothing stands beside her last energy, unless that would be a waste then.
+        if (mayTurn && cards.Count < 2) cards.AddRange(all.Where(offer => offer.IsNoseScratch && offer.Gain >= OrderOffer.Least && !cards.Exists(card => card.IsOutdoneBy(offer))));
         return cards;
     }
 
@@ -160,8 +160,11 @@ public sealed class OrderMenu
     /// The same at any score.
     public bool MattersForRun => HasChoice && !IsSure && IsToBeWeighed && Most >= (now.IsTurningPoint || IsLate ? OrderOffer.Least : Little);
 
+    /// She can weigh cards against each other, and not only one against none.
+    public bool HasSeveral => Payable.Skip(1).Any();
+
     /// Nobody hesitates over one cheap card, unless much hangs on it.
-    bool IsToBeWeighed => now is { IsTurningPoint: true, IsBig: true } || Payable.Skip(1).Any() || Payable.Any(offer => offer.HasItsPrice);
+    bool IsToBeWeighed => now is { IsTurningPoint: true, IsBig: true } || HasSeveral || Payable.Any(offer => offer.HasItsPrice);
 
     /// It goes well without her.
     public bool IsSure => now.Main.Before > Sure;

@@ -204,8 +204,8 @@ public sealed class OrderOffer
     /// It costs nothing, but only once in a match do the rivals believe in it.
     public bool IsNoseScratch => IsFor(TacticGroup.ScratchNose);
 
-    /// She has to think whether this moment is worth it.
-    public bool HasItsPrice => Order.Substitution || IsNoseScratch || Order.Cost >= Dear;
+    /// She has to think whether this moment is worth it. Early nobody stops a match only to give a player up.
+    public bool HasItsPrice => Order.Substitution ? IsNeeded || Context.AtBat.InningNumber >= MatchCommon.LateInning : IsNoseScratch || Order.Cost >= Dear;
 
     /// Nobody gives up a player for what little energy brings as well.
     public bool Replaces(OrderOffer change) => Gain >= change.Gain && Order.Cost < Dear && (Gain == change.Gain || Order.Cost <= change.Order.Cost);

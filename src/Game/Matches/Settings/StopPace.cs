@@ -119,7 +119,7 @@ public sealed class StopPace
         _ when menu.IsIdle => null,
         { Half: >= MatchMoment.SeventhHalf, Certainty: >= Decided } => null,     // until it gets close again
         { Runners: > 0 } when moment.Half - half >= (Context.AtBat.IsPlayerTurn && moment.HasScorer ? Chance : Forgotten) && menu.MattersForRun => StopReason.Quiet,
-        { Certainty: < Decided } when moment.Half - half >= Forgotten && menu.MattersForRun => StopReason.Quiet,
+        { Certainty: < Decided } when moment.Half - half >= Forgotten && menu is { MattersForRun: true, HasSeveral: true } => StopReason.Quiet,
         _ when menu.IsSure || menu.IsSettled || moment.Certainty >= Decided || IsAsGoodAsWon(moment) => null,
         { HasRunOnThird: true } => moment.IsLate ? StopReason.Late : StopReason.TurningPoint,
         _ when !menu.IsQuestion => null,
