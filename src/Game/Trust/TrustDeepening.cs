@@ -18,16 +18,16 @@ public static class TrustDeepening
         TrustDeepeningDialog.Open(new(
             [.. steps.Keys.Union(outlook.Learners).Select(girl => new TrustDeepeningDialog.Growth(
                 girl, StepOf(girl), steps.GetValueOrDefault(girl, StepOf(girl)), outlook.Learners.Contains(girl)))],
-            price.MaterialRequirements ?? [], (strength, strength + outlook.Gain), close => Deepen(paid, close + done)));
+            price.MaterialRequirements ?? [], (strength, strength + outlook.Gain), close => Deepen(paid, strength, close + done)));
     }
 
-    static void Deepen(List<(int Girl, TrustGrowthCurve Step)> paid, Action done) =>
+    static void Deepen(List<(int Girl, TrustGrowthCurve Step)> paid, int strength, Action done) =>
         Send(paid.Select(paid => new TrustGrowTask(paid.Girl, paid.Step.id, rankUp: paid.Step.rank > StepOf(paid.Girl).Rank)), () => FindSupporters(learned =>
         {
             done();
             AudioManager.I.PlaySe(Sound.LevelUp);
             if (learned.Count == 0) PassingNote.Show(Localize.I.Format("TrustDeepened", paid.Count));
-            else SkillsByGirlDialog.Open(learned);
+            else SkillsByGirlDialog.Open(new(learned, strength, Player.Team.StrengthWith()));
         }));
 
     /// Before cards go by these tasks, others take the places that the game has given them: so no skill is forgotten.

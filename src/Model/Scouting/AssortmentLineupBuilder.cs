@@ -19,6 +19,10 @@ public static class AssortmentLineupBuilder
             .OrderBy(card => card.characterId).ThenBy(card => card.level)];
     }
 
+    /// The rarest, and rather somebody new.
+    public static Character GetBest(Position.Index position) =>
+        GetFilteredCharacters(position).MaxBy(girl => (girl.CharacterMaster!.Rarity, girl.id == 0))!;
+
     static Character AsWish(Character card)
     {
         var wish = card.CharacterMaster!.CreateCharacter(card.level);

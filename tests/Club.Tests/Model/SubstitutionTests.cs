@@ -24,6 +24,8 @@ public sealed class SubstitutionTests : IDisposable
         Assert.Contains(changed, cell => cell.id == way.Substitution.Leaving!.id);
         Assert.All(team.Characters, cell => Assert.Equal(cell.position, way.Cells.Find(other => other.battingOrder == cell.battingOrder)!.position));
         Assert.Contains(way.Cells, cell => cell.id == team.CaptainId);
+        var place = way.Cells.Find(cell => cell.id == newcomer.id)!;
+        Assert.Equal(place.IsBenchMember, way.Substitution.IsForBench);
         Assert.Equal(Player.Team.StrengthOf(way.Cells) - Player.Team.StrengthWith(), way.Gain);
     }
 }

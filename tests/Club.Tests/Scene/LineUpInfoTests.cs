@@ -51,6 +51,7 @@ public sealed class LineUpInfoTests : GameFixture
         Assert.False(game.Host.Find("shortStopIcon").Find("fit")!.ActiveInTree);
         game.Host.Drag("thirdIcon", 94, 100);
         game.Host.Seconds(0.3f);
+        game.Host.Tap("legendButton");
         Assert.True(game.Host.Find("fitNote").Active);
         var icon = game.Host.Find("shortStopIcon");
         Assert.True(icon.Find("fit")!.ActiveInTree);

@@ -318,17 +318,14 @@ public sealed class ScoutingTests : IDisposable
         game.Until(() => game.Shows<GuideDialog>());        // the first time somebody explains it
         Answer<GuideDialog>("closeButton");
         game.Until(() => game.Shows<AssortmentTopScene>());
-        for (int i = 1; i <= 9; i++)
-        {
-            game.Host.Seconds(0.6f);
-            game.Tap($"slot{i}");
-            Answer<WishSelectDialog>("card");
-            game.Tap("chooseButton");
-        }
+        game.Host.Seconds(0.6f);
+        game.Tap("slot1");
+        for (int i = 0; i < 8; i++) Answer<WishSelectDialog>("card");       // one place after the other
+        Answer<WishSelectDialog>("closeButton");
+        game.Tap("autoButton");
         game.Host.Seconds(0.6f);
         Assert.False(game.Host.Find("gachaButton").Get<Button>()!.Interactable);        // the first school waits for them
         game.Tap("submitButton");
-        Answer<OkCancelDialog>("okButton");
         game.Until(() => Player.AssortmentMyOrder.Organized);
         game.Host.Seconds(1);
         game.Tap("gachaButton");

@@ -17,6 +17,9 @@ public sealed class GrowthPanel : Component
     [Layout] readonly StatusChanges statuses = null!;
     [Layout] readonly SceneObject fielderStatuses = null!, pitcherStatuses = null!;
     [Layout] readonly PotentialEstimated potentials = null!;
+
+    /// Nobody misses them before there is a card that can break one.
+    [Layout] readonly SceneObject breaks = null!;
     [Layout] readonly Toggle fielderTab = null!, pitcherTab = null!, potentialTab = null!;
 
     protected override void OnCreated()
@@ -43,6 +46,9 @@ public sealed class GrowthPanel : Component
         (knownName.Value, characterName.Value) = (target.CharacterMaster?.asKnownAs ?? "", target.ProfileMaster?.FullName ?? "");
         pitcherTab.Object.Active = target.IsPitcher();
         (target.IsPitcherForThumbnail && target.IsPitcher() ? pitcherTab : fielderTab).IsOn = true;
+        breaks.Active = target.Excesses.Count() > 0
+            || Player.Character.Characters.Exists(card => card.id != target.id && CharacterLevelupExtensions.IsPossibleExcesses(card, target))
+            || Player.MaterialCharacter.Materials.Exists(stack => stack.amount > 0 && CharacterLevelupExtensions.IsPossibleExcesses(stack, target));
         ShowChange(target, target);
         ShowExperience(target, 0);
     }

@@ -8,6 +8,9 @@ public sealed class PassingNote : Component
 {
     const float Way = 40;
 
+    // Longer words take two lines, or they would leave the window.
+    const float Widest = 600;
+
     // For as long as one needs to reach its button.
     const float Reach = 5;
 
@@ -33,7 +36,13 @@ public sealed class PassingNote : Component
         var front = DialogManager.FrontDialog?.Object ?? SceneManager.I.CurrentScene!.Canvas.Object;
         var notes = front.Find("notes");
         var toast = Layouts.Get("Common/" + kind).Copy(notes ?? front);
-        toast.InChildren<Text>()!.Value = words;
+        var label = toast.InChildren<Text>()!;
+        label.Value = words;
+        if (label.Measure(Axis.X).Preferred > Widest)
+        {
+            label.Wrap = true;
+            label.Object.Add<LayoutElement>().PreferredWidth = Widest;
+        }
         if (more != null) toast.Find<Button>("moreButton").OnOneClick(() =>
         {
             toast.Destroy();

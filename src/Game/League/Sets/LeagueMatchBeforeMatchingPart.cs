@@ -40,7 +40,7 @@ public sealed class LeagueMatchBeforeMatchingPart : Component
     public void Refresh()
     {
         LeagueMatchCrowd.Gather().Show(figures);
-        setText.Value = Status.SetMaster?.Name ?? "";
+        setText.Value = Status.SetMaster?.NameWithGames ?? "";
         winCountText.Value = Status.SetMaster?.Rule ?? "";
         seasonRemain.Active = Status.IsVip;
         var (inARow, next) = Status is { IsVip: true, continuousClearSetBonus: { } bonus } ? (bonus.setCount, bonus.nextRate) : (0, 0);

@@ -2,14 +2,13 @@ using Quorvin.Match;
 
 namespace Quorvin.Scene;
 
-/// With whose mood a match begins, if one side has more of it: below the strength of both, an even one would seem to compare that. It would tell how strong a side is of which nobody knows it yet: then words stand there.
+/// With whose mood a match begins. It would tell how strong a side is of which nobody knows it yet: then words stand there.
 public sealed class MoodBalance : Component
 {
-    const int Even = 50;
     const float HeightOfStrength = 70;
 
     [Layout] readonly MatchConfirmationTeam own = null!, other = null!;
-    [Layout] readonly Text ownShare = null!, otherShare = null!;
+    [Layout] readonly Text ownShare = null!, otherShare = null!, caption = null!;
     [Layout] readonly Gauge balance = null!;
     [Layout] readonly SceneObject mood = null!, secret = null!;
 
@@ -27,8 +26,9 @@ public sealed class MoodBalance : Component
     {
         var shares = Momentum.SharesOf(own, other);
         secret.Active = own == 0 || other == 0;
-        mood.Active = !secret.Active && shares.Own != Even && Preferences.HasKey(Match.Data.Game.MomentumKey);
+        mood.Active = !secret.Active && Preferences.HasKey(Match.Data.Game.MomentumKey);
         if (!mood.Active) return;
+        caption.Key = shares.Own == shares.Rival ? "MatchConfirmationMomentumEven" : "MatchConfirmationMomentumCaption";
         (ownShare.Value, otherShare.Value) = ($"{shares.Own}", $"{shares.Rival}");
         balance.Value = (float)own / (own + other);
     }

@@ -15,7 +15,7 @@ public sealed class AssortmentTopScene : SceneBase<AssortmentTopScene>
 
     [Layout] readonly OrderCharacter[] slots = [];
     [Layout] readonly Text title = null!, endAtText = null!, messageText = null!, gachaCountText = null!;
-    [Layout] readonly Button submitButton = null!;
+    [Layout] readonly Button autoButton = null!, submitButton = null!;
     [Layout] readonly ScrollListPool schoolList = null!;
     [Layout] readonly SocialShareController shareButton = null!;
 
@@ -31,6 +31,7 @@ public sealed class AssortmentTopScene : SceneBase<AssortmentTopScene>
             slot.Position = position;
             slot.OnSelect = () => Choose(slot);
         }
+        autoButton.OnOneClick(FillAll);
         submitButton.OnOneClick(Confirm);
         schoolList.OnShow += (index, row) => row.Get<SisterSchoolOrderPart>()!.SetSisterSchool(schools[index],
             !Order.Organized ? "AssortmentNineFirst" : Order.CurrentExecutableCount > 0 ? null : "ScoutNoDrawLeft", Invite);
@@ -68,7 +69,8 @@ public sealed class AssortmentTopScene : SceneBase<AssortmentTopScene>
         title.Value = Localize.I.Get(Order.Organized ? "AssortmentOrderChosen" : "AssortmentOrderChoose");
         var nine = Order.CharacterModels;
         foreach (var (i, slot) in slots.Index()) slot.SetCharacter(nine?[i]);
-        gachaCountText.Value = Localize.I.Format("AssortmentDrawsLeft", Order.CurrentExecutableCount);
+        gachaCountText.Value = Order.CurrentExecutableCount == 0 ? Localize.I.Get("ScoutNoDrawLeft")
+            : Localize.I.Format(Order.Organized ? "AssortmentDrawsLeft" : "AssortmentDrawsLater", Order.CurrentExecutableCount);
         ShowState();
         schoolList.SetItemCount(schools.Count);
     }
@@ -78,41 +80,64 @@ public sealed class AssortmentTopScene : SceneBase<AssortmentTopScene>
         messageText.Value = !Order.Organized ? Localize.I.Get("AssortmentOrderMakeMessage1")
             : !Order.Changeable ? Localize.I.Get("AssortmentOrderMakeMessage2")
             : Localize.I.Format("AssortmentOrderMakeMessage3", Order.CurrentChangeableCount);
-        var next = Array.Find(slots, slot => slot.Model == null);
+        var next = FirstEmpty;
         foreach (var slot in slots) slot.IsNext = slot == next;
-        submitButton.OpenUnless(!Order.Changeable ? "AssortmentOrderMakeMessage2" : Array.Exists(slots, slot => slot.Model == null) ? "AssortmentFillAll"
-            : edited ? null : "NothingChangedYet");
+        (autoButton.Object.Active, submitButton.Object.Active) = (next != null, next == null);
+        submitButton.OpenUnless(!Order.Changeable ? "AssortmentOrderMakeMessage2" : edited ? null : "NothingChangedYet");
     }
 
+    OrderCharacter? FirstEmpty => Array.Find(slots, slot => slot.Model == null);
+
+    /// Goes on to the next empty place, until all are filled.
     void Choose(OrderCharacter slot)
     {
-        if (Order.Changeable) WishSelectDialog.OpenAsObservable(AssortmentLineupBuilder.GetFilteredCharacters(slot.Position)).Subscribe(girl =>
+        if (Order.Changeable) WishSelectDialog.Open(new(slot.Position, girl =>
         {
-            if (girl == null) return;
             // The others are brought up to date with the player's cards as well.
             if (!edited && Order.Organized)
                 foreach (var other in slots) other.Renew();
-            slot.SetCharacter(girl);
-            edited = true;
-            ShowState();
-        });
+            Take(slot, girl);
+            if (FirstEmpty is not { } next) return null;
+            slot = next;
+            return next.Position;
+        }));
     }
 
+    void FillAll()
+    {
+        while (FirstEmpty is { } slot) Take(slot, AssortmentLineupBuilder.GetBest(slot.Position));
+    }
+
+    void Take(OrderCharacter slot, ICharacter girl)
+    {
+        slot.SetCharacter(girl);
+        edited = true;
+        ShowState();
+    }
+
+    /// The first nine cost no change.
     void Confirm()
     {
-        int left = Order.CurrentChangeableCount - (Order.Organized ? 1 : 0);
-        string question = left > 0 ? Localize.I.Format("AssortmentOrderRequestMessage1", left) : Localize.I.Get("AssortmentOrderRequestMessage2");
-        OkCancelDialog.ShowYesNoDialog(Localize.I.Get("AssortmentOrderRequestTitle"), question).Where(yes => yes).Subscribe(_ =>
+        if (!Order.Organized)
         {
-            var request = new AssortmentOrderRegistrationTask(slots.Select((slot, i) => new AssortmentOrderRegistrationTask.Wish
-            {
-                characterId = slot.Model!.CharacterMaster!.id, userCharacterId = slot.Model.Id, level = slot.Model.Level, orderNum = i,
-            }));
-            NetworkManager.I.Connect(new(request)
-            {
-                OnSuccess = SceneStart,     // they have a row of their own now
-                OnError = Refuse,
-            });
+            Register();
+            return;
+        }
+        int left = Order.CurrentChangeableCount - 1;
+        string question = left > 0 ? Localize.I.Format("AssortmentOrderRequestMessage1", left) : Localize.I.Get("AssortmentOrderRequestMessage2");
+        OkCancelDialog.ShowYesNoDialog(Localize.I.Get("AssortmentOrderRequestTitle"), question).Where(yes => yes).Subscribe(_ => Register());
+    }
+
+    void Register()
+    {
+        var request = new AssortmentOrderRegistrationTask(slots.Select((slot, i) => new AssortmentOrderRegistrationTask.Wish
+        {
+            characterId = slot.Model!.CharacterMaster!.id, userCharacterId = slot.Model.Id, level = slot.Model.Level, orderNum = i,
+        }));
+        NetworkManager.I.Connect(new(request)
+        {
+            OnSuccess = SceneStart,     // they have a row of their own now
+            OnError = Refuse,
         });
     }
 
@@ -125,7 +150,11 @@ public sealed class AssortmentTopScene : SceneBase<AssortmentTopScene>
             var draw = new AssortmentOrdersLotteryTask(school.friendId);
             NetworkManager.I.Connect(new(draw)
             {
-                OnSuccess = () => GachaResultScene.ChangeScene(new() { characters = [draw.ResultCharacter!], isAssortmentOrder = true }),
+                OnSuccess = () =>
+                {
+                    Player.Mypage.Data!.mypage!.icon.freeWishes--;
+                    GachaResultScene.ChangeScene(new() { characters = [draw.ResultCharacter!], isAssortmentOrder = true });
+                },
                 OnError = Refuse,
             });
         });

@@ -1,48 +1,48 @@
 namespace Quorvin.Dialog;
 
-/// Whom the player would like to have for a position. Whoever is tapped tells about herself; the button takes her.
-public sealed class WishSelectDialog : DialogBase<WishSelectDialog, List<Character>, ICharacter?>
+/// Whom the player would like to have, one position after the other. A tap takes her; whoever is held tells about herself.
+public sealed class WishSelectDialog : DialogBase<WishSelectDialog, WishSelectDialog.Argument>
 {
-    ScoutResultCharacterItem? chosen;
+    /// <param name="Take">Gets whom she has chosen, and answers with the position that is to be filled next.</param>
+    public sealed record Argument(Position.Index First, Func<ICharacter, Position.Index?> Take);
+
+    // A double click is one tap, or it would choose for the next position, too.
+    const double Interval = 0.3;
+
+    double offered;
 
     [Layout] readonly ScoutResult cards = null!;
-    [Layout] readonly Text nameText = null!, levelText = null!;
-    [Layout] readonly SkillListPart skills = null!;
-    [Layout] readonly InbornSkillListPart talents = null!;
-    [Layout] readonly Button cancelButton = null!, chooseButton = null!;
+    [Layout] readonly PositionMark position = null!;
+    [Layout] readonly Text positionName = null!;
+    [Layout] readonly SceneObject ownNote = null!;
+    [Layout] readonly Button closeButton = null!;
 
     protected override void OnCreated()
     {
-        cancelButton.OnOneClick(() => Close(null));
-        chooseButton.OnOneClick(() => Close(chosen!.Model));
-        cards.OnScoutResultItemClick = Choose;
+        closeButton.OnOneClick(Close);
         cards.OnScoutResultItemLongPress = item => CharacterDetailDialog.Open(new(item.Model)
         {
             DisplayMode = CharacterDetailDialog.DisplayMode.ShopCharacter,
         });
     }
 
-    public override void Show(List<Character> characters)
+    public override void Show(Argument argument)
     {
-        cards.SetCharacters(characters);
-        foreach (var item in cards.RemainItems) item.Object.Find("own")!.Active = item.Model.Id != 0;
-        Choose(null);
+        cards.OnScoutResultItemClick = item =>
+        {
+            if (World.RealTime < offered + Interval) return;
+            if (argument.Take(item.Model) is { } next) Offer(next);
+            else Close();
+        };
+        Offer(argument.First);
     }
 
-    void Choose(ScoutResultCharacterItem? item)
+    void Offer(Position.Index place)
     {
-        chosen = item;
-        foreach (var other in cards.RemainItems) other.Object.Find("chosen")!.Active = other == item;
-        chooseButton.OpenUnless(item != null ? null : "NobodyChosenYet");
-        nameText.Value = item?.Model.ProfileMaster?.FullName ?? "";
-        levelText.Value = item == null ? "" : $"{Localize.I.Get("LEVEL")}{item.Model.Level}";
-        if (item == null)
-        {
-            skills.Init();
-            talents.Init();
-            return;
-        }
-        skills.SetSkills(item.Model);
-        talents.SetInbornSkills(item.Model);
+        offered = World.RealTime;
+        (position.Position, positionName.Value) = (place, Position.GetPositionName(place));
+        cards.SetCharacters(AssortmentLineupBuilder.GetFilteredCharacters(place));
+        foreach (var item in cards.RemainItems) item.Object.Find("own")!.Active = item.Model.Id != 0;
+        ownNote.Active = cards.RemainItems.Any(item => item.Model.Id != 0);
     }
 }

@@ -14,6 +14,9 @@ public sealed class StageFigure : Component
     // Her legs are behind the words: that she sits is told by how much lower she is than those who stand.
     static readonly Vector2 Seat = new(0, -58);
 
+    // Below the middle of the stage lies the window of the words, in which she ends: her hands would look lost below it.
+    const float BehindWords = 260, Beyond = 2000;
+
     const float EyeHeight = 110, Top = 358, ListenersShade = 0.1f, ShadeTime = 0.2f;
 
     static readonly string[]
@@ -149,6 +152,8 @@ public sealed class StageFigure : Component
     {
         if (Shown is not { } figure) return;
         Show(figure);
+        float lowest = DirarorevManager.I?.MainScene?.ShowsWords == true ? BehindWords / Rect.Scale.Y : Beyond;
+        Object.GetOrAdd<Mask>().Inset = new(-Beyond, -Beyond, -Beyond, Rect.Height / 2 - lowest);
         float step = ListenersShade * World.Delta / ShadeTime;
         figure.Shade = Math.Clamp(figure.Shade + (listens ? step : -step), 0, ListenersShade);
     }

@@ -16,6 +16,7 @@ public sealed class DirarorevMainScene : SceneBase<DirarorevMainScene, Dirarorev
     [Layout] readonly Image before = null!;
     [Layout] readonly SceneObject controls = null!, PromptAnimation = null!;
     [Layout] readonly EpisodeTitle episodeTitle = null!;
+    [Layout] readonly Group words = null!;
 
     /// Of each of them, until it goes on by itself.
     const float RewardTime = 1.6f;
@@ -26,6 +27,9 @@ public sealed class DirarorevMainScene : SceneBase<DirarorevMainScene, Dirarorev
     [Layout] public DirarorevSelectorDefault ComponentDirarorevSelectorDefault { get; private set; } = null!;
     [Layout] public FoldableMenu foldableMenu { get; private set; } = null!;
     [Layout] public DirarorevRewardManager rewardManager { get; private set; } = null!;
+
+    /// Words stand on the stage, and the player hasn't hidden them.
+    public bool ShowsWords => words.Alpha > 0 && words.Object.InChildren<MessageWindow>() != null;
 
     public DirarorevParameter? SceneParameter { get; private set; }
 

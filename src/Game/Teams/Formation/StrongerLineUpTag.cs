@@ -43,7 +43,8 @@ public sealed class StrongerLineUpTag : Component
         yield return Wait.For(work);
         if (Destroyed) yield break;
         Show(WorthAWord(work.GetAwaiter().GetResult(), LeastByGrown));
-        if (proposal?.Substitution?.Leaving is { } leaving && leaving.CharacterProfileId != grown.CharacterProfileId)
+        if (proposal?.Substitution?.IsForBench == true) gain.Value = Localize.I.Format("LineUpWithHerOnBench", proposal.Gain);
+        else if (proposal?.Substitution?.Leaving is { } leaving && leaving.CharacterProfileId != grown.CharacterProfileId)
             gain.Value = Localize.I.Format("LineUpWithHerFor", proposal.Gain, leaving.ProfileMaster?.firstName);
     }
 
@@ -118,6 +119,6 @@ public sealed class StrongerLineUpTag : Component
             yield return RequestHelper.RequestSaveOrder(draft, success => saved = success);
         if (!saved) yield break;
         done();
-        PassingNote.Show($"{substitution.Words} {Localize.I.Format("LineUpStronger", Player.Team.StrengthWith() - before)}");
+        PassingNote.Show($"{substitution.Words} {Localize.I.Format("LineUpStronger", Player.Team.StrengthWith() - before)}\n{substitution.WordsOfStart(proposal.Cells)}".TrimEnd());
     }
 }

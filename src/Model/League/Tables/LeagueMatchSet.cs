@@ -24,6 +24,9 @@ public class LeagueMatchSet : MasterRecord
 
     public string Name => IsPromotionSet && !IsVipSet ? Localize.I.Get("LeagueMatchPromotion") : Localize.I.Format("LeagueMatchSetNumber", order);
 
+    /// For those who haven't seen one yet.
+    public string NameWithGames => LevelMaster is { matchCount: > 1 and var games } && !IsPromotionSet ? Localize.I.Format("LeagueMatchSetOfGames", order, games) : Name;
+
     /// What it takes to clear it, and what then comes.
     public string Rule => LevelMaster is not { } level ? ""
         : level.clearBorder < level.matchCount ? Localize.I.Format("LeagueMatchWinCountFormat", level.matchCount, level.clearBorder)

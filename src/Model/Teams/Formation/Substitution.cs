@@ -11,14 +11,30 @@ public sealed record Substitution(Character Coming, Character? Leaving, Characte
     /// For the rest of the gain no more is changed.
     const double NearlyAll = 0.8;
 
+    /// She comes no further than the bench.
+    public bool IsForBench { get; private init; }
+
     /// Who comes and who goes.
-    public string Words => Localize.I.Format(
+    public string Words => !IsForBench ? WordsOfChange
+        : Localize.I.Format(Leaving == null || Leaving.CharacterProfileId == Coming.CharacterProfileId ? "LineUpToBench" : "LineUpToBenchFor",
+            Coming.ProfileMaster?.CardName, Leaving?.ProfileMaster?.CardName);
+
+    string WordsOfChange => Localize.I.Format(
         Leaving == null ? "LineUpJoined" : Moving == null ? "LineUpCame" : MovesTo == Position.Index.Bench ? "LineUpCameToStart" : "LineUpCameWithMove",
         NameOf(Coming), NameOf(Leaving), Moving?.ProfileMaster?.CardName, Position.GetPositionName(MovesTo).ToLowerInvariant());
 
     // Of a girl who comes for herself, the cards tell.
     string? NameOf(Character? girl) => girl?.CharacterMaster is { } card && Coming.CharacterProfileId == Leaving?.CharacterProfileId
         ? Localize.I.Format("LineUpCard", girl.ProfileMaster?.CardName, card.Rarity, card.asKnownAs) : girl?.ProfileMaster?.CardName;
+
+    /// How much stronger she has to become before she starts, where that is least. Empty when she does, or when others keep her from it.
+    public string WordsOfStart(List<TeamCharacter> cells)
+    {
+        if (!IsForBench) return "";
+        var (missing, position) = cells.Where(cell => cell is { IsStartingMember: true, Character: not null } && cell.IsOpenTo(Coming))
+            .Select(cell => (cell.EvaluationScore - cell.PlayedBy(Coming).EvaluationScore, cell.Position)).DefaultIfEmpty().Min();
+        return missing <= 0 ? "" : Localize.I.Format("LineUpStartsFrom", missing, Position.GetPositionName(position).ToLowerInvariant());
+    }
 
     /// One girl of that line-up who alone brings nearly as much, or else all of it.
     public static LineUpProposal InsteadOf(LineUpProposal best) => best.Cells.FindAll(cell => cell is { IsStartingMember: true, Character: not null })
@@ -63,7 +79,7 @@ public sealed record Substitution(Character Coming, Character? Leaving, Characte
             now.ForgetStrengths();
             return new(cells, now.EditingStrength.Score.TotalScore - now.OriginStrength.Score.TotalScore)
             {
-                Substitution = new(girl, coming, way.Length > 1 ? way[0].Character : null, way[^1].Position),
+                Substitution = new(girl, coming, way.Length > 1 ? way[0].Character : null, way[^1].Position) { IsForBench = way[0].IsBenchMember },
             };
         }
     }

@@ -10,6 +10,9 @@ public sealed class ScoreWithArrow : Component
     [Layout] readonly Image upArrow = null!, downArrow = null!;
     [Layout] readonly SKColor normal = Theme.Colour("ink.text"), good = Theme.Colour("success.text"), bad = Theme.Colour("danger.text");
 
+    /// There it says nothing about what the team doesn't have.
+    [Layout] readonly bool tellsZero = true;
+
     public int CurrentScoreOnDisplay { get; private set; }
 
     /// Part of a team's strength. A long bench counts by its average, and nobody is blamed for giving a girl a free seat.
@@ -18,7 +21,7 @@ public sealed class ScoreWithArrow : Component
 
     public void Set(int before, int after)
     {
-        score.Value = $"{after:N0}";
+        score.Value = tellsZero || before != after || after != 0 ? $"{after:N0}" : "";
         score.Colour = upArrow.Colour = downArrow.Colour = before == after ? normal : before < after ? good : bad;
         (upArrow.Object.Active, downArrow.Object.Active) = (before < after, before > after);
         CurrentScoreOnDisplay = after;

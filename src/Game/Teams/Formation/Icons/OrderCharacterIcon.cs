@@ -45,6 +45,8 @@ public sealed class OrderCharacterIcon : Component
         set => selectionFrame.Active = value;
     }
 
+    public bool TellsElement { set => elementMark.Object.Active = value; }
+
     protected override void OnCreated() => button.OnLongPress(() =>
     {
         if (!enableLongPress || IsEnemy || DragDropUnit.UnitInDrag != null || TeamCharacterCache?.Character is not { } character) return;

@@ -14,7 +14,7 @@ public sealed class TeamSkillSideBar : Component, IOrderFormationView
     [Layout] readonly EmblemSkillPreview emblemPreview = null!;
     [Layout] readonly Text captainName = null!, noCaptainSkills = null!;
     [Layout] readonly CountPopupBalloon waitingCrests = null!;
-    [Layout] readonly SceneObject lineUpHelp = null!, notesHelp = null!;
+    [Layout] readonly SceneObject total = null!, lineUpHelp = null!, notesHelp = null!;
     [Layout] readonly Button teamSkillDetailButton = null!, captainSettingButton = null!, buddyAchievementDetailButton = null!, emblemDetailButton = null!;
 
     protected override void OnCreated()
@@ -58,6 +58,7 @@ public sealed class TeamSkillSideBar : Component, IOrderFormationView
     {
         var (origin, editing) = (this.Draft.SavedStrength, this.Draft.EditingStrength);
         evaluationTotalValue.Set(origin.Score.TeamScore, editing.Score.TeamScore);
+        total.Active = editing.Score.TeamScore != editing.Score.TeamSkillScore;      // or it would be said twice
         teamSkillValue.Set(origin.Score.TeamSkillScore, editing.Score.TeamSkillScore);
         teamSkillPreview.Show(origin.Skill, editing.Skill);
         captainSkillValue.Set(origin.Score.CaptainSkillScore, editing.Score.CaptainSkillScore);

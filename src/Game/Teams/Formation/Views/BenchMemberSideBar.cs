@@ -7,7 +7,7 @@ public sealed class BenchMemberSideBar : PlacesView
 {
     [Layout] readonly Drawer drawer = null!;
     [Layout] readonly Button showButton = null!;
-    [Layout] readonly Text countText = null!, twiceText = null!;
+    [Layout] readonly Text countText = null!, remark = null!;
 
     public bool Opened => drawer.Opened;
 
@@ -34,8 +34,21 @@ public sealed class BenchMemberSideBar : PlacesView
         countText.Value = $"{places.Count(place => place.Value.Object.Active)} / {places.Count}";
         var twice = this.Draft.EditingOrder.Select(cell => cell.Character).OfType<Character>().GroupBy(card => card.CharacterProfileId)
             .Where(cards => cards.Count() > 1).Select(cards => cards.First().ProfileMaster?.CardName).ToList();
-        twiceText.Value = twice.Count == 0 ? "" : Localize.I.Format("LineUpTwice", Localize.I.List(twice));
+        remark.Value = twice.Count > 0 ? Localize.I.Format("LineUpTwice", Localize.I.List(twice))
+            : StrongSpare(this.Draft.EditingOrder) is { } spare ? Localize.I.Format("LineUpOnlyAt",
+                spare.ProfileMaster?.firstName, Position.GetPositionName(spare.GetThumbnailPositionIndex()).ToLowerInvariant())
+            : "";
         if (this.Draft.ReplaceBefore is { IsBenchMember: true }) SlideIn();
+    }
+
+    /// Stronger than somebody who starts, and yet no gain in any place.
+    static Character? StrongSpare(List<TeamCharacter> members)
+    {
+        var starters = members.FindAll(cell => cell is { IsStartingMember: true, pitcherTurn: 0, Character: not null });
+        return members.Where(cell => cell is { IsBenchMember: true, pitcherTurn: 0 }).Select(cell => cell.Character).OfType<Character>()
+            .Where(girl => starters.Exists(cell => cell.EvaluationScore < girl.Evaluation.EvaluationScore)
+                && !starters.Exists(cell => cell.PlayedBy(girl).EvaluationScore > cell.EvaluationScore))
+            .MaxBy(girl => girl.Evaluation.EvaluationScore);
     }
 
     /// While a place on the field is to be filled, everybody here shows how she would do there.

@@ -9,15 +9,28 @@ public sealed class FormationView : PlacesView
 {
     protected override ViewType Type => ViewType.Formation;
 
-    /// They say what the marks mean, of those that somebody has.
-    [Layout] readonly SceneObject formNote = null!, partnerNote = null!, fitNote = null!, tiredNote = null!, spareNote = null!, elementNote = null!;
+    /// Says what the marks mean, of those that somebody has. The elements are marked only beside it: they matter to few decisions.
+    [Layout] readonly SceneObject legend = null!;
+    [Layout] readonly Button legendButton = null!;
+    [Layout] readonly SceneObject formNote = null!, partnerNote = null!, fitNote = null!, tiredNote = null!, elementNote = null!;
     [Layout] readonly FitNote fitLine = null!;
-    [Layout] readonly Text spareText = null!, elementText = null!;
+    [Layout] readonly Text elementText = null!;
     [Layout] readonly ElementMark elementMark = null!;
 
     readonly List<FitNote> fitLines = [];
 
     protected override TeamCharacter? CellOf(PositionUnit unit) => this.Draft.EditingOrder.Find(cell => cell.Position == unit.CorrespondPosition);
+
+    protected override void OnCreated()
+    {
+        base.OnCreated();
+        legendButton.OnOneClick(() =>
+        {
+            legend.Active = !legend.Active;
+            ShowElements(legend.Active);
+            (this.LineUpScreen?.GetView(ViewType.BenchMemberSideBar) as PlacesView)?.ShowElements(legend.Active);
+        });
+    }
 
     public override void Reload()
     {
@@ -29,10 +42,6 @@ public sealed class FormationView : PlacesView
             .Select(cell => SuitabilityHelper.GetSuitabilityForTargetPosition(cell, cell.JudgedPosition)).Distinct().OrderDescending()];
         fitNote.Active = fits.Count > 0;
         fitLines.Fill(fits, () => fitLine.Object.Copy<FitNote>(fitNote), (line, fit) => line.Show(fit));
-        var spare = StrongSpare(members);
-        spareNote.Active = spare != null;
-        if (spare != null)
-            spareText.Value = Localize.I.Format("LineUpOnlyAt", spare.ProfileMaster?.firstName, Position.GetPositionName(spare.GetThumbnailPositionIndex()).ToLowerInvariant());
         tiredNote.Active = this.Draft.CompetitionId != null && members.Exists(cell => cell.Character is { TirednessStage: > 0 });
         TellElement(members.GetStartingMembers());
     }
@@ -45,15 +54,5 @@ public sealed class FormationView : PlacesView
         if (most == null) return;
         elementMark.Element = most.Key;
         elementText.Value = Localize.I.Format("LineUpElement", most.Key.GetAttributeDescription(), most.Count(), MyOrder.StartingMemberOrderMax);
-    }
-
-    /// Stronger than somebody who starts, and yet no gain in any place.
-    static Model.Character? StrongSpare(List<TeamCharacter> members)
-    {
-        var starters = members.FindAll(cell => cell is { IsStartingMember: true, pitcherTurn: 0, Character: not null });
-        return members.Where(cell => cell is { IsBenchMember: true, pitcherTurn: 0 }).Select(cell => cell.Character).OfType<Model.Character>()
-            .Where(girl => starters.Exists(cell => cell.EvaluationScore < girl.Evaluation.EvaluationScore)
-                && !starters.Exists(cell => cell.PlayedBy(girl).EvaluationScore > cell.EvaluationScore))
-            .MaxBy(girl => girl.Evaluation.EvaluationScore);
     }
 }

@@ -95,6 +95,11 @@ public abstract class PlacesView : Component, IOrderFormationView, IAttentionMod
         foreach (var icon in icons.Values) icon.SetAttentionMode(attentionMode);
     }
 
+    public void ShowElements(bool on)
+    {
+        foreach (var icon in icons.Values) icon.TellsElement = on;
+    }
+
     protected override void OnFrame()
     {
         if (marked != Marks) ShowFrames();
