@@ -94,7 +94,7 @@ public sealed class CharacterKit
     internal string ArmsOf(Person person, string pose)
     {
         string ease = EaseOf(person);
-        return pose == Shot.AtEase ? ease : Rules.Bust.Ways?.GetValueOrDefault(pose)?.GetValueOrDefault(ease) ?? pose;
+        return pose == Shot.AtEase ? ease : Rules.Bust.Ways.GetValueOrDefault(pose)?.GetValueOrDefault(ease) ?? pose;
     }
 
     /// How much lower than drawn the face of somebody is who stands there, since she is small.

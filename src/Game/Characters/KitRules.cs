@@ -12,7 +12,7 @@ sealed record KitRules(
     /// Ease are the arms of those who have nothing to do. Ways are those with which they wave, cheer or show a glove.
     public sealed record BustSet(
         BustAnchor Anchor, Dictionary<string, Arms> Arms, string[] Ease, Build[] Builds, FacePlaces Face, Dictionary<string, float[]> Crops,
-        Dictionary<string, Dictionary<string, string>>? Ways = null);
+        Dictionary<string, Dictionary<string, string>> Ways);
     /// <param name="Sunk">So much lower than its joint sits the head: her neck looks shorter.</param>
     public sealed record BustAnchor(float[] Neck, float[] Ground, float Sunk);
     /// How far aside of the middle eyes and brows lie and how low, and how low the mouth. On a turned head all lie aside.

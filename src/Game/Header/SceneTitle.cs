@@ -15,7 +15,7 @@ public sealed class SceneTitle : Component
         title.SetParameter(values);
         title.SetKey(titleKey);
         string captionKey = $"{titleKey}Caption";
-        caption.Object.Active = Localize.I.Language == "Japanese" && Localize.I.HasKey(captionKey);
+        caption.Object.Active = Localize.I.IsJapanese && Localize.I.HasKey(captionKey);
         if (caption.Object.Active) caption.Value = Localize.I.Format(captionKey, values);
     }
 }

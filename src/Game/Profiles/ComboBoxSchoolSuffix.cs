@@ -4,6 +4,6 @@ namespace Quorvin.GUI;
 public sealed class ComboBoxSchoolSuffix : ComboBoxController
 {
     // English ones begin with a blank.
-    protected override void OnCreated() => Set([.. (Localize.I.Language == "Japanese" ? SharedConstants.I.schoolSuffixes : SharedConstants.I.englishSchoolSuffixes)
+    protected override void OnCreated() => Set([.. (Localize.I.IsJapanese ? SharedConstants.I.schoolSuffixes : SharedConstants.I.englishSchoolSuffixes)
         .Select(suffix => suffix.Trim())]);
 }

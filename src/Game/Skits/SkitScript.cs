@@ -56,7 +56,7 @@ public sealed partial class SkitScript
 
     // Those who only appear in stories have no profile.
     string NameInArt => CharacterStudio.Game.Kit.Find(PersonIds.Of(profileId)) is not { } person ? ""
-        : Localize.I.Language == "English" ? person.Latin : person.Name;
+        : Localize.I.IsJapanese ? person.Name : person.Latin;
 
     public string Talk => talk.Replace(UserNameTag, Player.User.User?.fullName).Replace(SchoolNameTag, Player.User.User?.FullSchoolName);
 

@@ -9,7 +9,7 @@ static class WrittenLines
         using var content = ContentFiles.Open($"story/lines/{file}.csv");
         if (content == null) return null;
         var table = Csv.Read(content);
-        var (person, words) = (Array.IndexOf(table.Columns, column), Array.IndexOf(table.Columns, Localize.I.Language == "Japanese" ? "ja" : "en"));
+        var (person, words) = (Array.IndexOf(table.Columns, column), Array.IndexOf(table.Columns, Localize.I.IsJapanese ? "ja" : "en"));
         return table.Rows.Find(row => row.Fields[person] == who).Fields?[words];
     }
 }

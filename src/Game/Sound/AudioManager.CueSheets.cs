@@ -19,7 +19,7 @@ public sealed partial class AudioManager
 
     Lazy<VoiceSheets> voiceSheets = ReadVoiceSheets();
 
-    static Lazy<VoiceSheets> ReadVoiceSheets() => new(() => new(path => Csv.Read(ContentFiles.Open(path)!), Localize.I.Language == "Japanese" ? "ja" : "en"));
+    static Lazy<VoiceSheets> ReadVoiceSheets() => new(() => new(path => Csv.Read(ContentFiles.Open(path)!), Localize.I.IsJapanese ? "ja" : "en"));
 
     /// A voice that is played earlier holds up the frame: the first sheet takes longer than all others.
     public Task VoicesRead { get; private set; } = Task.CompletedTask;

@@ -24,7 +24,7 @@ sealed class DramaScripts
     // What was downloaded has its language already; what lies in the content folder has the texts beside it.
     static string InPlayersLanguage(string file, string text)
     {
-        if (Localize.I.Language != "English" || ContentFiles.Open($"story/dramas/{file.Replace("EpisodeScript/", "")}.en.csv") is not { } texts) return text;
+        if (Localize.I.IsJapanese || ContentFiles.Open($"story/dramas/{file.Replace("EpisodeScript/", "")}.en.csv") is not { } texts) return text;
         using (texts)
             return DramaTranslation.Apply(text, Csv.Read(texts).Rows.ConvertAll(row => new DramaTranslation.Line(row.Fields[1], row.Fields[2])), out _);
     }

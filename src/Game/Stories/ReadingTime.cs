@@ -7,11 +7,10 @@ static class ReadingTime
     public const float Pause = 1;
 
     const float Shortest = 2, LatinLetter = 0.05f, JapaneseSign = 0.1f;
-    const char FirstJapaneseSign = '\u3000';
 
     /// Seconds from the first letter on, when a story reads itself.
     public static float Of(string line) => Math.Max(Shortest, Pause + AtAGlance(line));
 
     /// Seconds for a line beside what there is to watch. It is there at once.
-    public static float AtAGlance(string line) => line.Sum(sign => sign < FirstJapaneseSign ? LatinLetter : JapaneseSign);
+    public static float AtAGlance(string line) => line.Sum(sign => sign.IsJapanese() ? JapaneseSign : LatinLetter);
 }

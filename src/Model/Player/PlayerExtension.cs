@@ -2,8 +2,6 @@ namespace Quorvin;
 
 public static class PlayerExtension
 {
-    const char FirstJapaneseSign = '\u3000';
-
     public interface IWithSchoolName
     {
         string SchoolName { get; }
@@ -17,7 +15,7 @@ public static class PlayerExtension
     /// The name as people say it, in the script in which it was given. Without a suffix of that number it stays as it is.
     public static string SchoolNameWith(string name, int suffix)
     {
-        var suffixes = name.Any(letter => letter >= FirstJapaneseSign) ? SharedConstants.I.schoolSuffixes : SharedConstants.I.englishSchoolSuffixes;
+        var suffixes = name.Any(StringExtension.IsJapanese) ? SharedConstants.I.schoolSuffixes : SharedConstants.I.englishSchoolSuffixes;
         return name + suffixes.ElementAtOrDefault(suffix);
     }
 }

@@ -7,14 +7,16 @@ namespace Quorvin.GUI;
 public sealed class Localize : NonMonoSingleton<Localize>
 {
     const string Folder = "texts/keys";
-    const string KeyColumn = "Key";
+    const string KeyColumn = "Key", Japanese = "Japanese";
 
     readonly Dictionary<string, string> dictionary = new(StringComparer.Ordinal);
 
     public Localize() => LoadDictionary();
 
     /// The column of the tables that is read.
-    public string Language { get; private set; } = "Japanese";
+    public string Language { get; private set; } = Japanese;
+
+    public bool IsJapanese => Language == Japanese;
 
     [StartUp(StartUp.BeforeFirstScene)]
     static void TakeSystemLanguage()

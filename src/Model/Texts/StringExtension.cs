@@ -6,7 +6,7 @@ namespace Quorvin;
 public static partial class StringExtension
 {
     const int LongestLatinName = 12, ShortestPassword = 4, LongestPassword = 12;
-    const char FirstWide = '\u1100';
+    const char FirstWide = '\u1100', FirstJapaneseSign = '\u3000';
 
     [GeneratedRegex("[^a-zA-Z0-9]")] private static partial Regex NoLetterOrDigit();
     [GeneratedRegex(@"^[a-zA-Z0-9._%+-]+@[a-zA-Z0-9.-]+\z")] private static partial Regex EmailAddress();
@@ -20,6 +20,8 @@ public static partial class StringExtension
 
     /// With which a school moves to another device.
     public static bool IsAccountPassword(this string password) => password.IsPassword(ShortestPassword, LongestPassword);
+
+    public static bool IsJapanese(this char sign) => sign >= FirstJapaneseSign;
 
     public static bool IsSpace(this string? input) => string.IsNullOrWhiteSpace(input);
 

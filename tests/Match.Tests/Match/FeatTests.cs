@@ -28,6 +28,19 @@ public sealed class FeatTests
     }
 
     [Theory]
+    [InlineData(7, false, true)]
+    [InlineData(7, true, false)]
+    [InlineData(6, false, false)]       // nobody has counted yet
+    public void Of_the_first_hit_that_ends_one(int inning, bool hasHit, bool ends)
+    {
+        book.Inning = inning;
+        var half = new Inning(inning, true, false);
+        half.atBats.AddRange([book.RivalPlay(hasHit ? how.hit : how.strikeout, 0, "---"), book.RivalPlay(how.hit, 1, "1--")]);
+        book.Game.innings.Add(half);
+        Assert.Equal(ends, Feats.EndsNoHitter(half.atBats[^1]));
+    }
+
+    [Theory]
     [InlineData("11", null)]
     [InlineData("112", "MatchFieldEveryTime")]
     [InlineData("1126", null)]

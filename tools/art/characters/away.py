@@ -224,7 +224,7 @@ class Snow(School):
         self.lodge(1030, 200, 130, 2, 34)
         self.lodge(800, 176, 150, 3, 62)
         p.circle(875, 150, 10, '#FBF6EC', stroke='#8A4233', stroke_width='2.4')
-        p.path('M875 144v6l4 3', stroke='#3E5576', stroke_width='1.8', stroke_linecap='round')
+        p.path('M869.9 143.2Q874.8 150 869.9 156.8M880.1 143.2Q875.2 150 880.1 156.8', stroke='#EE4A4E', stroke_width='1.8', stroke_linecap='round')
         self.lodge(200, 204, 120, 2, 32)
 
 

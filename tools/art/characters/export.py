@@ -372,5 +372,5 @@ if __name__ == '__main__':
         p.map(draw, wanted, chunksize=2)
     print(len(wanted), 'parts')
     if len(sys.argv) == 1:
-        for other in ('pack', 'grounds', 'away', 'turf', 'shine', 'lens'):
+        for other in ('pack', 'grounds', 'away', 'turf', 'plate', 'shine', 'lens'):
             runpy.run_path(os.path.join(os.path.dirname(os.path.abspath(__file__)), other + '.py'), run_name='__main__')

@@ -215,8 +215,11 @@ def pumped(a, e, w, f):
     fist(a, sub(e, w, 1.02), along(e, w) - 180, f)
 
 
+TWO_FINGERS = ("5,-36 3,-70 -1,-102", "19,-34 25,-64 32,-94")
+
+
 def victory(a, e, w, f):
-    fist(a, sub(e, w, 1.02), 8 * f, f, 1.04, ("5,-36 3,-70 -1,-102", "19,-34 25,-64 32,-94"))
+    fist(a, sub(e, w, 1.02), 8 * f, f, 1.04, TWO_FINGERS)
 
 
 def on_bat(a, e, w, f):

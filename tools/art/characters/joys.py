@@ -1,5 +1,6 @@
 """What a victory or a danger overcome makes of them. As in feelings.py."""
 from gear import *
+from hands import TWO_FINGERS
 
 
 def stand(a, o, H):
@@ -10,6 +11,12 @@ def stand(a, o, H):
     return N, sh(N, H, 1.0, 0.92)
 
 
+def rising(a, left, right, y):
+    """strokes below what flies up"""
+    for x, n in ((left, 54), (right, 60)):
+        a.fill(ribbon([(x, y), (x, y - n * 0.4), (x, y - n)], [1, 8, 1]), '#ffffff', 0.85)
+
+
 def cap_toss(a, f, o):
     # nobody knows where it will come down
     H = (440, 806)
@@ -18,8 +25,7 @@ def cap_toss(a, f, o):
     trunk(a, o, N, H, 1.0, 0.92, 16, A)
     raised(a, o, sl, (182, 452), (148, 326), -6, 8)
     hand_open(a, (148, 324), -8, -1, 1.35, 1.2)
-    for x, n in ((76, 54), (206, 60)):
-        a.fill(ribbon([(x, 236), (x, 236 - n * 0.4), (x, 236 - n)], [1, 8, 1]), '#ffffff', 0.85)
+    rising(a, 76, 206, 236)
     cap(a, (150, 158), -24, 0.7)
     arm(a, o, *A, 8, -4, wf=(64, 66, 50))
     fist(a, (566, 602), -14, -1, 1.4)
@@ -33,7 +39,7 @@ def peace(a, f, o):
     A = (sl, (176, 660), (250, 476))
     trunk(a, o, N, H, 1.0, 0.92, 16, A)
     arm(f, o, *A, -8, 6, wf=(64, 64, 46))
-    fist(f, (252, 474), 12, -1, 1.35, ("5,-36 3,-70 -1,-102", "19,-34 25,-64 32,-94"))
+    fist(f, (252, 474), 12, -1, 1.35, TWO_FINGERS)
 
 
 def giggle(a, f, o):
@@ -111,8 +117,7 @@ def glove_toss(a, f, o):
     fist(a, (280, 592), 14, 1, 1.4)
     raised(a, o, sr, (676, 540), (730, 430), 6, -8)
     hand_open(a, (730, 428), 14, 1, 1.35, 1.2)
-    for x, n in ((690, 54), (836, 60)):
-        a.fill(ribbon([(x, 336), (x, 336 - n * 0.4), (x, 336 - n)], [1, 8, 1]), '#ffffff', 0.85)
+    rising(a, 690, 836, 336)
     glove(a, (742, 262), 24, 0.9, 1, False)
 
 

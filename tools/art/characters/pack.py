@@ -1,9 +1,9 @@
 """Writes kit.json and characters.json and reports accessory conflicts."""
-import json, sys
+import json, math, sys
 
 sys.dont_write_bytecode = True
 from body import turned
-from geo import Place, math
+from geo import Place
 from digits import digit_shape
 import sd, chars, badges, behind, closeup, others, mascot, field, moments
 from export import AT_EASE, OTHERS, OWN_WAYS, GIRLS, LIKE, STANCE, TRAILING, WAYS, standing

@@ -100,7 +100,5 @@ public sealed class SkillTitle : Component
     };
 
     // Latin letters are narrow enough.
-    static string Shortened(string title) => title.Length < MaxSkillTitleLength
-        || !title.Any(letter => letter is >= '\u3000' and <= '\u30FF' or >= '\u4E00' and <= '\u9FFF')
-        ? title : title[..ShortSkillTitleLength] + "...";
+    static string Shortened(string title) => title.Length < MaxSkillTitleLength || !title.Any(StringExtension.IsJapanese) ? title : title[..ShortSkillTitleLength] + "...";
 }

@@ -22,7 +22,7 @@ public static class TipsManager
         using var file = ContentFiles.Open(TipsPath);
         if (file == null) return false;
         var table = Csv.Read(file);
-        int tags = Array.IndexOf(table.Columns, "tags"), text = Array.IndexOf(table.Columns, Localize.I.Language == "Japanese" ? "text" : "text_en");
+        int tags = Array.IndexOf(table.Columns, "tags"), text = Array.IndexOf(table.Columns, Localize.I.IsJapanese ? "text" : "text_en");
         Tips.Value = [.. table.Rows.Select(row => row.Fields).Where(fields => fields.Length > text)
             .Select(fields => new Tip(fields[text].Replace("\\n", "\n"), GetType(fields[text]),
                 fields[tags].Split(' ', StringSplitOptions.RemoveEmptyEntries)))];

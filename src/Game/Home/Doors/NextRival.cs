@@ -19,8 +19,8 @@ public sealed class NextRival : Component
         int between = goal.games - goal.won - 1;
         var rival = between > 0 && goal.next != null ? goal.next : goal;
         // Nobody has heard of her before they meet, so her school stands for her.
-        string key = between switch { > 0 when goal.chapter == 0 => "HomePromotionAhead", >= 0 => "HomeRivalNext", _ => "HomeRivalBeaten" };
-        words.Value = Localize.I.Format(key, rival.SchoolName, between);
+        words.Value = between > 0 && goal.chapter == 0 ? Localize.I.Format("HomePromotionAhead", between)
+            : Localize.I.Format(between >= 0 ? "HomeRivalNext" : "HomeRivalBeaten", rival.SchoolName);
         foreach (var (i, step) in steps.Index())
         {
             step.Object.Active = between > 0 && i < goal.games - 1;      // once she is next they say nothing more

@@ -16,7 +16,7 @@ public sealed class LeagueSteps : Component
     {
         if (status is not { LevelMaster: { } level, SetMaster: { } set }) return;
         int all = level.WinsFrom(0) - 1, missing = level.WinsFrom(set.order) - 1 - won;
-        words.Value = missing > 0 ? Localize.I.Format("HomePromotionAhead", "", missing) : Localize.I.Get("LeagueMatchPromotionNext");
+        words.Value = missing > 0 ? Localize.I.Format("HomePromotionAhead", missing) : Localize.I.Get("LeagueMatchPromotionNext");
         steps.Fill(Enumerable.Range(0, all).ToArray(), () => step.Object.Copy<RivalStep>(row), (mark, i) => mark.IsWon = i < all - missing);
     }
 }

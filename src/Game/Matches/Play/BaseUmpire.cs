@@ -12,13 +12,16 @@ public sealed class BaseUmpire : Component
 
     [Layout] readonly SmallFigure figure = null!;
 
+    Engine.Sequence? calling;
+
     protected override void OnCreated() => figure.Shot = FieldLight.On(figure.Shot);
 
     public void Watch(IUsableAtBat atBat)
     {
         figure.Shot = FieldLight.On(figure.Shot);
         if (!atBat.IsBat() || Call(atBat) is not { } call) return;
-        Run(Steps());
+        calling?.Stop();        // or its end would cut this one short
+        calling = Run(Steps());
 
         IEnumerator Steps()
         {

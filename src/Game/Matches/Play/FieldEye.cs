@@ -57,23 +57,25 @@ public sealed class FieldEye : Component
 
     /// <param name="comes">As a share of the wait that follows.</param>
     /// <param name="outfielder">She has to be seen, whoever stands before her.</param>
-    public void Approach(Vector2 feet, float comes, FielderPlace? outfielder = null)
+    /// <returns>False where it stays as it is.</returns>
+    public bool Approach(Vector2 feet, float comes, FielderPlace? outfielder = null)
     {
         // A scene beside the play would hide what there is to see.
-        if (StaysAway || Context.Displays.Figures?.IsPlaySe == false) return;
+        if (StaysAway || Context.Displays.Figures?.IsPlaySe == false) return false;
         nearest = outfielder == null ? ToInfield : ToOutfielder;
         spot = next = InReach(feet, outfielder != null ? AboveOutfielder : AboveFeet);
         (coming, leaving, this.comes, seen, near, clearsView) = (new(), null, comes, outfielder, 0, !IsBrief);
         turn = (Story.BallIsThrown, Story.ThrowArrives);
         Context.Displays.Figures?.Closeness = outfielder != null ? ClosenessToOutfielder : Steps[^1];
+        return true;
     }
 
     /// Sees whoever deals with a ball in the infield, and whoever waits for her throw. If they are too far from each other, it goes along with the ball.
     public void Follow(Vector2 fielder, Vector2 receiver, float comes)
     {
-        Approach(fielder, comes);
+        if (!Approach(fielder, comes)) return;
         clearsView = false;     // the cards lie below
-        if (coming == null || fielder == receiver) return;
+        if (fielder == receiver) return;
         float far = receiver.X - fielder.X, apart = MathF.Abs(far) + 2 * BesideFeet, side = MathF.Sign(far);
         // There is no time to turn far.
         if (Sequence.SpeedXTimeUnit < SlowEnoughForAll) nearest = Math.Clamp(Screen.Width / apart, 1, nearest);
@@ -85,7 +87,6 @@ public sealed class FieldEye : Component
     /// The ball has got past her, and she runs after it.
     public void GoAlong(Vector2 rest)
     {
-        if (coming == null) return;
         next = InReach(rest, AboveOutfielder);
         turn = (Story.Chases, Story.IsThrownIn);
     }

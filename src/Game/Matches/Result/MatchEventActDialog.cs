@@ -1,6 +1,5 @@
 using System.Collections;
 using Quorvin.Match.Game.Ui;
-using Quorvin.Model.Master;
 
 namespace Quorvin.Dialog;
 
@@ -18,10 +17,9 @@ public sealed class MatchEventActDialog : DialogBase<MatchEventActDialog, MatchE
     public override void Show(Argument argument)
     {
         (textRankBefore.Value, textRankAfter.Value) = ($"{argument.RankBefore}", $"{argument.After.youthRank}");
-        int[] ranks = [.. Enumerable.Range(argument.RankBefore + 1, Math.Max(0, argument.After.youthRank - argument.RankBefore))];
-        List<string> words = [.. ranks.Select(rank => $"SchoolRankOpens{rank}").Where(Localize.I.HasKey).Select(key => Localize.I.Format("SchoolRankOpened", Localize.I.Get(key)))];
-        Tactic[] learnable = [.. Master.TacticNode.Where(node => ranks.Contains(node.youthRank)).OrderBy(node => node.youthRank).Select(node => Master.Tactic.Get(node.tacticId)).OfType<Tactic>().Where(tactic => tactic.level <= 1)];
-        tactics.Fill(learnable, (plate, tactic) => plate.Show(tactic, tactic.title, hasWorked: true));
+        List<string> words = [.. Enumerable.Range(argument.RankBefore + 1, Math.Max(0, argument.After.youthRank - argument.RankBefore))
+            .Select(rank => $"SchoolRankOpens{rank}").Where(Localize.I.HasKey).Select(key => Localize.I.Format("SchoolRankOpened", Localize.I.Get(key)))];
+        tactics.Fill([.. Master.TacticNode.GetNewTactics(argument.RankBefore, argument.After.youthRank)], (plate, tactic) => plate.Show(tactic, tactic.title, hasWorked: true));
         // On the first day it has always been enough.
         if (FromSecondDay.HasCome)
         {

@@ -9,10 +9,12 @@ public static class Feats
 
     static Data.Game Game => Context.GameData!;
 
+    static IEnumerable<IUsableAtBat> PlaysOf(bool isPlayerTurn) => Game.innings.Where(half => half.isPlayerTurn == isPlayerTurn).SelectMany(half => half.atBats);
+
     /// Of those who have pitched in that half.
     public static string? OfPitchers(Inning half)
     {
-        var faced = Game.innings.Where(other => other.isPlayerTurn == half.isPlayerTurn).SelectMany(other => other.atBats).ToList();
+        var faced = PlaysOf(half.isPlayerTurn).ToList();
         if (half.number < FirstInning || faced.Exists(atBat => atBat.IsHit())) return null;
         var team = half.isPlayerTurn ? Game.rivalTeam : Game.playerTeam;
         bool isOne = faced.DistinctBy(atBat => atBat.Pitcher.memberId).Count() == 1;
@@ -21,8 +23,7 @@ public static class Feats
     }
 
     /// A side's first hit, so late that everybody has been counting.
-    public static bool EndsNoHitter(IUsableAtBat play) => play.InningNumber > FirstInning && play.IsHit()
-        && Game.innings.Where(half => half.isPlayerTurn == play.IsPlayerTurn).SelectMany(half => half.atBats).Count(atBat => atBat.IsHit()) == 1;
+    public static bool EndsNoHitter(IUsableAtBat play) => play.InningNumber > FirstInning && play.IsHit() && PlaysOf(play.IsPlayerTurn).Count(atBat => atBat.IsHit()) == 1;
 
     /// Most strikeouts are only an out. It strands somebody, is the last of the match, or makes ten for her pitcher.
     public static bool IsBigStrikeout(IUsableAtBat strikeout) => strikeout.IsEndOffense() && strikeout.BeforeGameSituation!.NumOfBaseRunner > 0 || strikeout.IsLastOut()

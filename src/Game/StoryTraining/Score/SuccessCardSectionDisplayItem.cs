@@ -33,6 +33,6 @@ public sealed class SuccessCardSectionDisplayItem : Component
         matchForceGameOverIcon.Speed = matchUnForceGameOverIcon.Speed = now ? 1 : 0;
         var won = SuccessCardManager.I.ResultOf(section.id);
         (matchWon.Active, matchLost.Active) = (won == true, won == false);
-        matchTitle.Value = Localize.I.Language == "Japanese" ? match.title.Replace(' ', '\n') : match.title;
+        matchTitle.Value = Localize.I.IsJapanese ? match.title.Replace(' ', '\n') : match.title;
     }
 }

@@ -37,7 +37,7 @@ public class CharacterProfile : MasterRecord
     public bool IsOg => schoolGrade == OgSchoolGrade;
 
     /// After a change of language the old tables are still here until the new ones have come.
-    public bool IsInPlayersLanguage => Localize.I.Language == "Japanese" == description.Any(letter => letter is >= 'ぁ' and <= 'ヿ');
+    public bool IsInPlayersLanguage => Localize.I.IsJapanese == description.Any(letter => letter is >= 'ぁ' and <= 'ヿ');
 
     public bool IsPlayableByCategory() => category is 1 or 2 or 3;
 }

@@ -25,4 +25,9 @@ public class MasterTacticNodeController : Table<TacticNode>
     public TacticNode? GetByNodeId(int nodeId) => ObjectList.Find(node => node.id == nodeId);
 
     public IReadOnlyList<TacticNode> GetByTacticId(int tacticId) => Tactics.All(tacticId);
+
+    /// What a school can learn that has risen from one rank to the other, but for better forms of what it may know.
+    public IEnumerable<Tactic> GetNewTactics(int rankBefore, int rankAfter) =>
+        this.Where(node => node.youthRank > rankBefore && node.youthRank <= rankAfter).OrderBy(node => node.youthRank)
+            .Select(node => Manager.Master.Tactic.Get(node.tacticId)).OfType<Tactic>().Where(tactic => tactic.level <= 1);
 }

@@ -23,7 +23,7 @@ public class MasterTextGuideController : Table<TextGuide>
     // English writes words apart, and gives them capitals only where a sentence begins.
     static IEnumerable<IndexedTextGuideData> Places(string text, TextGuide row)
     {
-        bool apart = Localize.I.Language == "English";
+        bool apart = !Localize.I.IsJapanese;
         var comparison = apart ? StringComparison.OrdinalIgnoreCase : StringComparison.Ordinal;
         int length = row.word.Length;
         for (int at = text.IndexOf(row.word, comparison); at >= 0; at = text.IndexOf(row.word, at + length, comparison))
