@@ -1011,11 +1011,11 @@ reward
 bg school-ground-summer
 bgm 203
 thing cat
-N 二塁ベースの上で、子猫が寝ている。 | A kitten is asleep on second base.
+N 二塁ベースの上に、子猫がすわっている。 | A kitten is sitting on second base.
 + 35 L practice.glove r
 35r …知らない猫だ。 | ...I've never seen that cat.
 + 04 R practice.rest l
-04l でも、とわ先輩のマフラー、しいてるよ? | But it's lying on your scarf?
+04l でも、とわ先輩のマフラー、しいてるよ? | But it's sitting on your scarf?
 35u …落とした。さっき。たまたま、そこに。 | ...I dropped it. Just now. It happened to land there.
 04l じゃあ、今日はセカンド、ちさと二人だね。よろしくね? | Then there are two of us at second today. Nice to meet you?
 N その日、二塁への送球は、どれも、とてもやさしかった。 | That day every throw to second was a very gentle one.

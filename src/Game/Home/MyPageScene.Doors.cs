@@ -108,7 +108,7 @@ public sealed partial class MyPageScene
         if (!Player.Mypage.IsNewcomer && !ScoutButton.IsFirstToday) yield return StrongerLineUpTag.Find(found => lineUp = found);
         var first = FirstAim(lineUp);
         bool isForTeam = first?.kind is Aim.Kind.Awakening or Aim.Kind.Tactic or Aim.Kind.Trust or Aim.Kind.Training or Aim.Kind.Prospect or Aim.Kind.LineUp or Aim.Kind.Substitution;
-        bool isMatch = first != null && !isForTeam && first.kind != Aim.Kind.Scouting;
+        bool isMatch = first != null && !isForTeam && first.kind is not (Aim.Kind.Scouting or Aim.Kind.DreamNine);
         aim.Show(first, first?.kind switch
         {
             Aim.Kind.Substitution => () => OrderFormationScene.ChangeScene(new() { proposal = lineUp }),
@@ -141,6 +141,7 @@ public sealed partial class MyPageScene
         {
             // Trust costs nothing.
             if (Player.CharacterProfiles.ToldGainByDeepening is > 0 and var trust) return new() { kind = Aim.Kind.Trust, number = trust };
+            if (home.icon.freeWishes is > 0 and var invitations) return new() { kind = Aim.Kind.DreamNine, place = "assortment", number = invitations };
             if (Prospect.Find() is var (girl, gain)) return new() { kind = Aim.Kind.Prospect, place = $"awakening/{girl.id}", number = gain, Girl = girl };
         }
         return home.aims.FirstOrDefault() ?? (Player.Character.NextToTrain() != null ? new() { kind = Aim.Kind.Training, place = "nurture" } : null);

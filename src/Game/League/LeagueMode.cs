@@ -64,24 +64,18 @@ public sealed class LeagueMode() : MatchMode(MatchCommon.MatchType.LeagueMatch)
         return Localize.I.Get(LeagueMatchResult.FailsSet(result) ? "LeagueMatchRewardWordsDayAndAgain" : "LeagueMatchRewardWordsParticipation");
     }
 
-    static string WayOn(MatchResultScene.Argument result)
-    {
-        if (LeagueMatchResult.FailsSet(result) && Player.LeagueMatchStatusController.Data is { } status)
-            return Localize.I.Format(status.set!.winCount > 0 ? "LeagueMatchFailedNear" : "LeagueMatchFailedWithReward", status.LevelMaster!.clearBorder);
-        if (!result.IsVictory && IsForPromotion) return Localize.I.Get("LeagueMatchBossStillWaits");
-        if (MissingWins(result) is > 0 and var missing) return Localize.I.Format("LeagueMatchWinsMissing", missing);
-        return NextOfRating(result) is { } next ? Localize.I.Format("LeagueMatchRatingMissing", next.rate) : "";
-    }
-
-    /// Below platinum a set takes two wins.
-    public override string Headway(MatchResultScene.Argument result) => MissingWins(result) > 0 ? Localize.I.Get("LeagueMatchHalfway")
-        : LeagueMatchResult.FailsSet(result) && Player.LeagueMatchStatusController.Data is { set.winCount: > 0 and var won, LevelMaster: { } level }
-            ? Localize.I.Format("LeagueMatchWinShort", level.clearBorder - won) : "";
+    static string WayOn(MatchResultScene.Argument result) =>
+        LeagueMatchResult.FailsSet(result) ? Localize.I.Get("LeagueMatchFailedWords")
+        : !result.IsVictory && IsForPromotion ? Localize.I.Get("LeagueMatchBossStillWaits") : "";
 
     // The status is still that from before the match.
-    static int MissingWins(MatchResultScene.Argument result) =>
-        result.IsVictory && Player.LeagueMatchStatusController.Data is { IsBoss: false, IsVip: false, LevelMaster: { } level, set: { } set }
-            ? level.clearBorder - set.winCount - 1 : 0;
+    public override string Headway(MatchResultScene.Argument result) => Player.LeagueMatchStatusController.Data switch
+    {
+        { IsVip: false, IsBoss: true } => Localize.I.Get("LeagueMatchAheadPromotion"),
+        { IsVip: false, LevelMaster: { } level } when LeagueMatchResult.FailsSet(result) => Localize.I.Format("LeagueMatchAheadStreak", level.clearBorder),
+        { IsVip: false, LevelMaster: { } level, set: { } set } => Localize.I.Format("LeagueMatchAheadWins", level.clearBorder - set.winCount - (result.IsVictory ? 1 : 0)),
+        _ => NextOfRating(result) is { } next ? Localize.I.Format("LeagueMatchAheadRating", next.rate) : "",
+    };
 
     public override string Next => Localize.I.Get("LeagueMatchBack");
 

@@ -188,7 +188,7 @@ public abstract class MatchMode(MatchCommon.MatchType type)
     /// What the things on the last page are for. Nothing where it goes without saying.
     public virtual string Occasion(MatchResultScene.Argument result) => "";
 
-    /// What is said above the rewards ahead to who has come nearer to them.
+    /// What it still takes for the rewards ahead.
     public virtual string Headway(MatchResultScene.Argument result) => "";
 
     public virtual string NothingFound(MatchResultScene.Argument result) => Localize.I.Get("MatchResultNoReward");

@@ -4,10 +4,10 @@ namespace Quorvin.Scene.MatchResult;
 public sealed class DropItemView : Component
 {
     const int MostAbreast = 5;
-    const float RoomOfGauge = 50, RoomOfWords = 46, Faint = 0.5f, Near = 0.8f;
+    const float RoomOfGauge = 50, RoomOfWords = 46;
 
-    [Layout] readonly SceneObject dropItemPosition = null!, collected = null!;
-    [Layout] readonly Text noReward = null!, othersAmount = null!, collectedAmount = null!, occasion = null!, headway = null!, use = null!;
+    [Layout] readonly SceneObject dropItemPosition = null!, collected = null!, points = null!, ahead = null!;
+    [Layout] readonly Text noReward = null!, othersAmount = null!, collectedAmount = null!, occasion = null!, headway = null!, use = null!, pointsAmount = null!;
     [Layout] readonly GiftableObjectIcon rewardIcon = null!;
     [Layout] readonly Button others = null!;
 
@@ -26,21 +26,23 @@ public sealed class DropItemView : Component
         // Those for a new rank come with its celebration.
         bool isNothing = result.AllRewards.Count == result.rankRewards.Count, isAhead = rewards.Length == 0 && isNothing;
         if (isAhead) rewards = [.. ItemSorter.SortLeagueMatchRewards(argument.Mode.Ahead(argument))];
-        headway.Value = isAhead ? argument.Mode.Headway(argument) : "";
-        headway.Object.Active = headway.Value != "";
-        dropItemPosition.Get<Group>()!.Alpha = !isAhead ? 1 : headway.Value == "" ? Faint : Near;
+        // Apart from what is hers already.
+        ahead.Active = isAhead && rewards.Length > 0;
+        headway.Value = ahead.Active ? argument.Mode.Headway(argument) : "";
+        int gained = MatchResultScene.YouthPointsWithoutGauge(argument);
+        (points.Active, pointsAmount.Value) = (gained > 0, $"+{gained:N0}");
         occasion.Value = argument.Mode.Occasion(argument);
         use.Value = isAhead || occasion.Value != "" ? "" : result.yellRewards.Count > 0 ? ForCheers(result.yellRewards) : ItemDescription.UseOfNew(rewards);
         // Without the gauge of the school's rank it has all the panel.
-        if (!argument.Mode.ShowsYouthGauge) Rect.Height += RoomOfGauge + (headway.Value + occasion.Value + use.Value == "" ? RoomOfWords : 0);
-        int shown = rewards.Length > MostAbreast ? MostAbreast - 1 : rewards.Length;
+        if (!argument.Mode.ShowsYouthGauge) Rect.Height += RoomOfGauge + (occasion.Value + use.Value == "" ? RoomOfWords : 0);
+        int most = points.Active ? MostAbreast - 1 : MostAbreast, shown = rewards.Length > most ? most - 1 : rewards.Length;
         foreach (var reward in rewards.Take(shown)) rewardIcon.Add(dropItemPosition, reward.giftableType, reward.giftableId, reward.amount);
         others.Object.Active = rewards.Length > shown;
         othersAmount.Value = $"+{rewards.Length - shown}";
         // The little that a lost match brings is no find.
         bool consoles = argument.IsDefeat && isNothing && result.gainClubBudget > 0;
         dropItemPosition.Active = !consoles;
-        noReward.Object.Active = consoles || rewards.Length == 0 && isNothing;
+        noReward.Object.Active = consoles || rewards.Length == 0 && isNothing && !points.Active;
         noReward.Value = consoles ? Localize.I.Get("MatchResultConsolation") : argument.Mode.NothingFound(argument);
         (collected.Active, collectedAmount.Value) = (consoles, $"+{result.gainClubBudget:N0}");
 

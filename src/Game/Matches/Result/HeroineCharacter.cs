@@ -18,9 +18,9 @@ public sealed class HeroineCharacter : Component
     [Layout] readonly RoundSdFace partnerFace = null!;
     [Layout] readonly Text partnerTrust = null!;
 
-    [Layout] readonly SceneObject experience = null!, youth = null!;
+    [Layout] readonly SceneObject experience = null!;
     [Layout] readonly Button orders = null!;
-    [Layout] readonly Text experienceGained = null!, youthGained = null!, ordersWords = null!;
+    [Layout] readonly Text experienceGained = null!, ordersWords = null!;
 
     string fact = "";
     string? debut;
@@ -31,11 +31,9 @@ public sealed class HeroineCharacter : Component
     protected override void OnCreated() => orders.OnOneClick(() => OrderCallsDialog.Open(Context.GameData!.OrderTally.Calls));
 
     /// <param name="learnt">The experience of everybody in the line-up; 0 if the match brings none.</param>
-    /// <param name="points">Those towards the school's next rank, where the result has no gauge for them.</param>
-    public void Show(MatchResultScene.Argument match, int learnt = 0, int points = 0)
+    public void Show(MatchResultScene.Argument match, int learnt = 0)
     {
         (experience.Active, experienceGained.Value) = (learnt > 0, $"+{learnt:N0}");
-        (youth.Active, youthGained.Value) = (points > 0, $"+{points:N0}");
         ordersWords.Value = Context.GameData?.OrderTally.Words ?? "";
         orders.Object.Active = ordersWords.Value != "";
         partner.Active = match.TrustGained > 0 && FromSecondDay.HasCome;

@@ -22,7 +22,8 @@ public sealed partial class MatchResultScene
     static bool GainsYouthPoints(Argument argument) => argument.Result?.gainYouthPoint > 0 && !YouthUtility.IsYouthRankMax(argument.PreYouthRank)
         && !YouthPointGainingComponent.IsExcessiveYouthPoint(argument.PreYouthPoint, argument.PreYouthRank);
 
-    static int YouthPointsWithoutGauge(Argument argument) =>
+    /// Those towards the school's next rank, where the result has no gauge for them.
+    public static int YouthPointsWithoutGauge(Argument argument) =>
         argument.Mode is { BringsYouthPoints: true, ShowsYouthGauge: false } && GainsYouthPoints(argument) ? argument.Result!.gainYouthPoint : 0;
 
     /// Below what was found the gauge fills.

@@ -21,10 +21,10 @@ public sealed record TeamStep(string Title, string Words, int Gain, Action<Actio
     /// <param name="better">The least change of the line-up that helps.</param>
     /// <param name="loss">Tells whom the team needs where nobody can get better.</param>
     public static TeamStep? Find(LineUpProposal? better, Loss loss) =>
-        new[] { better == null ? null : LineUp(better), Trust, Together, Training }.OfType<TeamStep>()
+        new[] { better == null ? null : LineUp(better), Trust, Together, Training, Newcomer }.OfType<TeamStep>()
             .Where(step => step.Gain >= Player.Team.StrengthWith() * LeastGain).MaxBy(step => step.Gain)
         ?? (loss.IsByLateRelief ? new(Localize.I.Get("MatchResultRelief"), loss.Tip!, 0, _ => SceneUtility.ChangeSceneByPath("order/notes"))
-            : CanScout ? new(Localize.I.Get("MatchResultScout"), loss.Wanted, 0, _ => SceneUtility.ChangeSceneByPath("gacha"))
+            : CanScout ? new(Localize.I.Get("MatchResultScout"), loss.Wanted, 0, _ => SceneUtility.ChangeSceneByPath(Icon?.freeWishes > 0 ? "assortment" : "gacha"))
             : TacticsCommon.IsAnyUnlockable ? new(Localize.I.Get("MatchResultLearnTactic"), Localize.I.Get("MatchResultStepTactic"), 0, _ => SceneUtility.ChangeSceneByPath("tactic")) : null);
 
     static TeamStep LineUp(LineUpProposal better) => better.Substitution is { Coming.ProfileMaster.CardName: var name }
@@ -66,5 +66,12 @@ public sealed record TeamStep(string Title, string Words, int Gain, Action<Actio
         }
     }
 
-    static bool CanScout => Player.Mypage.Data?.mypage?.icon is { displayFreeGachaIcon: true } or { scoutTickets: > 0 } || Player.User.User?.Star >= GemsForTen;
+    /// Somebody in the club who only lacks training to play.
+    static TeamStep? Newcomer => !Player.Mypage.IsNewcomer && Prospect.Find() is var (girl, gain) && girl.ProfileMaster?.firstName is var name
+        ? new(Localize.I.Format("MatchResultTrainFor", name), Localize.I.Format("MatchResultStepTrainFor", name, Localize.I.Get($"PositionIndex{girl.GetThumbnailPositionIndex()}")), gain,
+            _ => CharacterTrainingScene.ChangeScene(girl.id)) : null;
+
+    static MypageIcon? Icon => Player.Mypage.Data?.mypage?.icon;
+
+    static bool CanScout => Icon is { displayFreeGachaIcon: true } or { scoutTickets: > 0 } or { freeWishes: > 0 } || Player.User.User?.Star >= GemsForTen;
 }
