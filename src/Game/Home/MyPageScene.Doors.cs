@@ -17,6 +17,7 @@ public sealed partial class MyPageScene
     [Layout] readonly OrivelleStoryButton orivelleStoryButton = null!;
     [Layout] readonly AsyncMissionAndGiftUpdater side = null!;
     [Layout] readonly TeamEvaluationButton teamEvaluationButton = null!;
+    [Layout] readonly TeamEvaluation teamEvaluation = null!;
     [Layout] readonly CountPopupBalloon schoolRequests = null!;
     [Layout] readonly CompetitionButton competitionButton = null!;
     [Layout] readonly SceneObject leagueMatchBalloon = null!, tacticsMark = null!;
@@ -112,7 +113,11 @@ public sealed partial class MyPageScene
         aim.Show(first, first?.kind switch
         {
             Aim.Kind.Substitution => () => OrderFormationScene.ChangeScene(new() { proposal = lineUp }),
-            Aim.Kind.Trust => () => TrustDeepening.DeepenAll(ShowBadges),
+            Aim.Kind.Trust => () => TrustDeepening.DeepenAll(() =>
+            {
+                teamEvaluation.Reload();
+                ShowBadges();
+            }),
             _ => null,
         });
         // It leads to the rival that it shows. The steps themselves are always a tab away.

@@ -21,8 +21,9 @@ public sealed record TeamStep(string Title, string Words, int Gain, Action<Actio
     /// <param name="better">The least change of the line-up that helps.</param>
     /// <param name="loss">Tells whom the team needs where nobody can get better.</param>
     public static TeamStep? Find(LineUpProposal? better, Loss loss) =>
-        new[] { better == null ? null : LineUp(better), Trust, Together, Training, Newcomer }.OfType<TeamStep>()
+        new[] { better == null ? null : LineUp(better), Trust, Together, Training }.OfType<TeamStep>()
             .Where(step => step.Gain >= Player.Team.StrengthWith() * LeastGain).MaxBy(step => step.Gain)
+        ?? Newcomer
         ?? (loss.IsByLateRelief ? new(Localize.I.Get("MatchResultRelief"), loss.Tip!, 0, _ => SceneUtility.ChangeSceneByPath("order/notes"))
             : CanScout ? new(Localize.I.Get("MatchResultScout"), loss.Wanted, 0, _ => SceneUtility.ChangeSceneByPath(Icon?.freeWishes > 0 ? "assortment" : "gacha"))
             : TacticsCommon.IsAnyUnlockable ? new(Localize.I.Get("MatchResultLearnTactic"), Localize.I.Get("MatchResultStepTactic"), 0, _ => SceneUtility.ChangeSceneByPath("tactic")) : null);
