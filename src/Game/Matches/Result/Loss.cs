@@ -100,6 +100,9 @@ public sealed record Loss
         }
     }
 
+    /// Where the errors were made that decided it.
+    public Position.Index? WeakSpot => MainCause == Cause.Errors ? Given.Fumbler.Place : null;
+
     /// Other standing orders would have helped.
     public bool IsByLateRelief => RelievesLate && MainCause == Cause.TiredArm;
 

@@ -24,6 +24,6 @@ public sealed record WayOn(WayOn.Way Best, TeamStep? Step = null, string? Words 
         var step = TeamStep.Find(better, loss);
         bool isBest = argument.IsDefeat && !argument.RestoreGame
             && (step?.Gain >= Player.Team.StrengthWith() * MuchStronger || loss.Tip == null && (step?.Gain > 0 || step != null && loss.IsByStrength));
-        return isBest ? new(Way.Improve, step, step!.Words) : usual with { Step = step, Words = loss.Tip ?? loss.Reminder };
+        return isBest ? new(Way.Improve, step, step!.Words) : usual with { Step = step, Words = loss.Tip ?? loss.Reminder ?? (loss.WeakSpot == null ? null : step?.Words) };
     }
 }
