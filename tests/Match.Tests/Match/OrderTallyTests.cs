@@ -86,7 +86,7 @@ public sealed class OrderTallyTests
         tally.Add(new(new() { groupId = SwingForContact, title = "" }, now) { Promise = new(new Aim("MatchOutlookOwn", 1), 50, 54) });
         var half = new Data.Inning(now.InningNumber, now.TopFlag, isPlayer: true);
         half.atBats.AddRange([book.OwnPlay(results.hit, Scorebook.Rival, runs, 0, "0--"), book.OwnPlay(results.hit, Scorebook.Rival + 1, laterRuns, 0, "1--")]);
-        half.atBats.ForEach(tally.See);
+        half.atBats.ForEach(play => tally.See(play));
         Assert.Equal(words == null ? "" : Localize.I.Format(words, 54), tally.EchoAfter(half));
     }
 
