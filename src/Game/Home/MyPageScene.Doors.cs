@@ -19,7 +19,7 @@ public sealed partial class MyPageScene
     [Layout] readonly TeamEvaluationButton teamEvaluationButton = null!;
     [Layout] readonly CountPopupBalloon schoolRequests = null!;
     [Layout] readonly CompetitionButton competitionButton = null!;
-    [Layout] readonly SceneObject leagueMatchBalloon = null!, tacticsMark = null!;
+    [Layout] readonly SceneObject leagueMatchBalloon = null!, tacticsMark = null!, scoutButton = null!;
     [Layout] readonly MyPageRankingButton rankingButton = null!;
     [Layout] readonly FestivalPlate festival = null!;
     [Layout] readonly TeamContestDisplay teamContest = null!;
@@ -109,7 +109,7 @@ public sealed partial class MyPageScene
         var first = FirstAim(lineUp);
         bool isForTeam = first?.kind is Aim.Kind.Awakening or Aim.Kind.Tactic or Aim.Kind.Trust or Aim.Kind.Training or Aim.Kind.Prospect or Aim.Kind.LineUp or Aim.Kind.Substitution;
         bool isMatch = first != null && !isForTeam && first.kind != Aim.Kind.Scouting;
-        aim.Show(first, first?.kind switch
+        aim.Show(FromSecondDay.HasCome || first?.kind == Aim.Kind.Debut ? first : null, first?.kind switch
         {
             Aim.Kind.Substitution => () => Run(StrongerLineUpTag.LineUp(lineUp!, ShowBadges)),
             Aim.Kind.Trust => () => TrustDeepening.DeepenAll(ShowBadges),
