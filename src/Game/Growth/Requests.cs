@@ -119,6 +119,9 @@ public class CharactersLevelupTask(
 
     public LevelupQuality ResponseLevelupQuality => Answer?.levelupQuality ?? LevelupQuality.Normal;
 
+    /// How many pieces of the materials she didn't need.
+    public int Spared => Answer?.spared?.Sum(stack => stack.amount) ?? 0;
+
     protected override void PrepareRequest()
     {
         AddRequestBody("stuffs", stuffs);
@@ -136,6 +139,7 @@ public class CharactersLevelupTask(
             Player.CharacterProfiles.Vacate(id);
         }
         CharacterMaterialParam.Take(materials);
+        foreach (var rest in Answer.spared ?? []) Player.MaterialCharacter.GetMaterialById(rest.id)?.amount += rest.amount;
         MarketingService.TrackEvent(MarketingDefine.TrackEvent.ExecuteCharacterLevelup);
     }
 }

@@ -111,7 +111,7 @@ public sealed partial class MyPageScene
         bool isMatch = first != null && !isForTeam && first.kind != Aim.Kind.Scouting;
         aim.Show(FromSecondDay.HasCome || first?.kind == Aim.Kind.Debut ? first : null, first?.kind switch
         {
-            Aim.Kind.Substitution => () => Run(StrongerLineUpTag.LineUp(lineUp!, ShowBadges)),
+            Aim.Kind.Substitution => () => OrderFormationScene.ChangeScene(new() { proposal = lineUp }),
             Aim.Kind.Trust => () => TrustDeepening.DeepenAll(ShowBadges),
             _ => null,
         });

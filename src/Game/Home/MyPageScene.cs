@@ -15,8 +15,8 @@ public sealed partial class MyPageScene : SceneBase<MyPageScene>
     // The next screen may begin while the rest of the slide goes on.
     const float EnoughOfTheSlide = 0.7f;
 
-    // The slide and half a second.
-    const float SchoolRests = 0.85f;
+    // The slide and half a second; longer while the pointer stays where it was.
+    const float SchoolRests = 0.85f, SchoolRestsLonger = 5;
 
     [Layout] readonly MyPageCharacterViewer situationImageView = null!;
     [Layout] readonly BirthdayJackPlayer birthdayJackPlayer = null!;
@@ -54,7 +54,7 @@ public sealed partial class MyPageScene : SceneBase<MyPageScene>
         Watch(() => UIHidden, hidden =>
         {
             schoolButton.Active = false;
-            if (!hidden) After(SchoolRests, () => schoolButton.Active = true);
+            if (!hidden) Run(WakeSchoolButton());
         });
         // The menu only lies above home.
         Watch(() => DialogManager.FrontDialog is GlobalMenuDialog, open => homeTab.IsOn = !open);
@@ -63,6 +63,14 @@ public sealed partial class MyPageScene : SceneBase<MyPageScene>
         {
             if (isOver) ChangeScene();
         });
+    }
+
+    IEnumerator WakeSchoolButton()
+    {
+        yield return Wait.Seconds(SchoolRests);
+        var (place, end) = (World.Pointer.Position, World.Time + SchoolRestsLonger);
+        while (World.Time < end && World.Pointer.Position == place) yield return null;
+        schoolButton.Active = !UIHidden;
     }
 
     protected override void SceneStart()

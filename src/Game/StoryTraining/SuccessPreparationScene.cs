@@ -72,6 +72,12 @@ public sealed class SuccessPreparationScene : SceneBase<SuccessPreparationScene,
         });
     }
 
+    public override void SceneBackKeyDelegate()
+    {
+        if (party.Unfolded) party.Unfolded = false;
+        else base.SceneBackKeyDelegate();
+    }
+
     /// A line-up was arranged on top of this screen, maybe that of a story with another difficulty.
     public override void Unmask()
     {

@@ -11,6 +11,9 @@ public partial class Character
 
     public int GetTotalExpLevelAt(int level) => Manager.Master.GrowthType.GetTotalExpLevelAt(Curve, level);
 
+    /// To her last level.
+    public int MissingExperience => GetTotalExpLevelAt(GetMaxLevel()) - exp;
+
     public int GetLevelFromTotalExp(int totalExp) => Math.Min(Manager.Master.GrowthType.GetLevelFromTotalExp(Curve, totalExp), GetMaxLevel());
 
     /// What is missing to the next level after a gain.

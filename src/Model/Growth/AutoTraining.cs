@@ -22,7 +22,7 @@ public static class AutoTraining
     /// All that the club has for levels doesn't take her to the last one.
     public static bool NeedsMore(Character girl) => !girl.IsMaxLevel()
         && Held(ForLevels).Sum(stack => (long)CharacterLevelupExtensions.GetLevelupExp(stack, girl, null) * stack.amount)
-            < girl.GetTotalExpLevelAt(girl.GetMaxLevel()) - girl.exp;
+            < girl.MissingExperience;
 
     /// Her level first, and at the last one her potentials.
     public static List<CharacterMaterial> For(Character girl, Stores? stores = null) =>
@@ -50,7 +50,7 @@ public static class AutoTraining
     public static List<CharacterMaterial> ForLevel(Character girl, int already = 0, Stores? stores = null)
     {
         if (girl.IsMaxLevel()) return [];
-        int need = girl.GetTotalExpLevelAt(girl.GetMaxLevel()) - girl.exp - already;
+        int need = girl.MissingExperience - already;
         var allowed = Held(ForLevels, stores)
             .Where(stack => AutoSelectableNormalBearMaxProfileIds.Contains(stack.CharacterProfileId) && AutoSelectBearFilterUtil.RarityFilter.Contains(stack.Rarity))
             .OrderByDescending(stack => stack.CharacterMaster!.element == girl.CharacterMaster!.element);

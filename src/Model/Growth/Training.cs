@@ -19,6 +19,21 @@ public sealed class Training(Character target, List<Character> girls, List<Chara
     /// The limits that she breaks.
     public int Breaks => target.CalculateEstimatedExcessesCount(stacks, girls);
 
+    /// What she needs no more for her last level when all of it brings that much more. The most precious pieces come first.
+    public List<CharacterMaterial> Spared(double bonus)
+    {
+        double surplus = Experience * bonus - target.MissingExperience;
+        List<CharacterMaterial> spared = [];
+        foreach (var (stack, worth) in stacks.Where(stack => stack.CharacterMaster?.combineStuffCharacter == AutoTraining.ForLevels)
+            .Select(stack => (stack, Worth: CharacterLevelupExtensions.GetLevelupExp(stack, target, campaign) * bonus)).OrderByDescending(part => part.Worth))
+        {
+            int pieces = (int)Math.Clamp(surplus / worth, 0, stack.amount);
+            surplus -= pieces * worth;
+            if (pieces > 0) spared.Add(new() { id = stack.id, characterId = stack.characterId, amount = pieces });
+        }
+        return spared;
+    }
+
     /// She afterwards. The limits that she breaks are still to be placed.
     public Character After()
     {

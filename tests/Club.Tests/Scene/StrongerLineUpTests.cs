@@ -52,7 +52,11 @@ public sealed class StrongerLineUpTests : IDisposable
         ulong girl = SendToBench();
         Assert.Matches(@"put \w+ in: strength \+\d", Tip());
         game.Tap("aim");
+        game.Until(() => game.Host.Shows("moreButton"));
+        game.Tap("orderConfirmButton");
         game.Until(() => Player.Team.GetTeamCharacters().Exists(cell => cell.id == girl && !cell.IsBenchMember));
+        game.Until(() => game.Host.Shows("closeButton"));
+        game.Tap("closeButton");
         game.Until(() => game.Shows<MyPageScene>());
         LineUpByItself();
         Assert.DoesNotMatch(@" in, \+\d|new line-up", Tip());

@@ -25,6 +25,7 @@ public sealed class LossTests : IDisposable
         { Usual with { Gap = 0.25, Behind = 1 }, "Runs", [4, 3], null, "Pitchers" },
         { Usual with { RunsOffTired = 6, TiredSince = 7 }, "Tired", [7], null, "Pitchers" },
         { Usual with { RunsOffTired = 6, TiredSince = 7, Promises = Promising((Relief, 0)) }, "Tired", [7], "Relief", "Pitchers" },
+        { Usual with { RunsOffTired = 6, TiredSince = 7, RelievesLate = true }, "Tired", [7], "Relief", "Pitchers" },
         { Usual with { RunsOffTired = 2, TiredSince = 9 }, "Runs", [4, 3], null, "Pitchers" },
         { Usual with { Short = 0, Called = [Contact] }, "Runs", [4, 3], null, "Pitchers" }, // nothing more could be called
         { Usual with { Given = new(OnErrors: 4, OnWalks: 3) }, "Errors", [4], null, "Fielders" },

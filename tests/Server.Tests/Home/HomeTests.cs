@@ -73,12 +73,14 @@ public sealed class HomeTests : IDisposable
     }
 
     [Fact]
-    public void The_school_opens_only_after_the_second_click_of_a_hand_that_wanted_home()
+    public void The_school_opens_only_for_a_hand_that_has_moved_since_it_wanted_home()
     {
         ComeHome();
         game.Until(() => game.Host.Find("teamEvaluationButton").InParents<Group>()!.Alpha == 1);
+        game.Host.Seconds(3);
         Assert.ThrowsAny<Exception>(() => game.Tap("schoolButton"));
-        game.Host.Seconds(1);
+        game.Host.World.Input.Move(new(640, 360));
+        game.Host.Step(2);
         game.Tap("schoolButton");
         game.Until(() => game.Shows<ClubRoomScene>());
     }

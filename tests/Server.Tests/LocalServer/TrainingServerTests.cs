@@ -43,6 +43,24 @@ public sealed partial class TrainingServerTests : SchoolFixture
         Assert.Equal(before, Girls.ToJsonString());
     }
 
+    /// However lucky the training is.
+    [Fact]
+    public void What_she_doesn_t_need_for_her_last_level_stays_in_the_bag()
+    {
+        const int Budget = 10_000_000, Given = 5000, Price = 100;
+        Change("user", $$"""{"clubBudget":{{Budget}}}""");
+        Change("materials", $$"""{"materials":[{"id":1,"characterId":2000011,"amount":{{Given}}}]}""");
+        var done = Train("", $$"""{"materialId":1,"amount":{{Given}}}""");
+        int left = Left();
+        Assert.InRange(left, 1, Given - 1);
+        Assert.Equal(left, (int)done.Body["spared"]![0]!["amount"]!);
+        Assert.Equal(Budget - Price * (Given - left), (int)player.Send("GET", "/user").Body["user"]!["clubBudget"]!);
+        Train("", """{"materialId":1,"amount":1}""");
+        Assert.Equal(left, Left());
+
+        int Left() => (int)player.Send("GET", "/character/materials").Body["materials"]![0]!["amount"]!;
+    }
+
     [Fact]
     public void A_training_takes_what_it_costs_and_breaks_ten_limits_at_most()
     {

@@ -49,6 +49,7 @@ public sealed class TrainingRoadTests : IDisposable
     void EnterLineUp()
     {
         Enter();
+        Tap("partyButton");
         Tap("lineUpButton");
         game.Until(() => game.Shows<SuccessOrderCompositionScene>());
     }
@@ -75,6 +76,7 @@ public sealed class TrainingRoadTests : IDisposable
     {
         KnowExams();
         Enter();
+        Tap("partyButton");
         Tap("girl2");
         Tap("1");
         Tap("submitButton");
@@ -82,6 +84,7 @@ public sealed class TrainingRoadTests : IDisposable
         ulong chosen = Second();
         Enter();
         Assert.Equal(chosen, Second());
+        Tap("partyButton");
         Tap("strongestButton");
         game.Host.Seconds(2);
         Assert.NotEqual(chosen, Second());

@@ -12,6 +12,7 @@ public sealed class MaterialListItem : Component
     [Layout] readonly SceneObject stepper = null!, selectEffect = null!;
     [Layout] readonly Text selectAmountText = null!, possessionAmountText = null!, worthText = null!;
     [Layout] readonly Text? materialName, selectedTypeCountText;
+    [Layout] readonly ElementMark? sameElement;
 
     Action<MaterialListItem>? onAmountChange;
     Character? baseCharacter;
@@ -60,9 +61,19 @@ public sealed class MaterialListItem : Component
         materialName?.Value = material.CharacterMaster!.asKnownAs;
         itemIcon.Get<Hint>()?.Words = $"{material.CharacterMaster!.asKnownAs}\n{ItemDetailPopupDialog.UseOf(material.CharacterMaster)}";
         worthText.Value = WorthOf(material.CharacterMaster!);
+        TellElement(material.CharacterMaster!);
         stepper.Active = canSelect;
         SelectAmount = chosen;
         onAmountChange = onNodeChange;
+    }
+
+    // It is worth more to her than the others of its kind.
+    void TellElement(Model.Master.Character card)
+    {
+        bool helpsMore = card.combineStuffCharacter == AutoTraining.ForLevels && card.element == baseCharacter?.CharacterMaster?.element;
+        if (helpsMore) itemIcon.Get<Hint>()?.Words += $"\n{Localize.I.Format("MaterialOwnElement", SharedConstants.I.character.combine.sameElementExpBonus)}";
+        if (sameElement == null) return;
+        (sameElement.Object.Active, sameElement.Element) = (helpsMore, (Model.Enum.Element)card.element);
     }
 
     string WorthOf(Model.Master.Character card) => (card.combineStuffCharacter, baseCharacter) switch

@@ -39,8 +39,11 @@ public sealed class LevelupAnimation : Component
     public void SetSkipCallback(Action<LevelupResultDialog.Beginning> callback) => skipCallback = callback;
 
     /// <param name="girl">As she was before.</param>
-    public void Play(Character girl, List<ICharacter> used, LevelupQuality quality, bool breaksLimit)
+    /// <param name="spared">So many dolls were not needed.</param>
+    public void Play(Character girl, List<ICharacter> used, LevelupQuality quality, int spared, bool breaksLimit)
     {
+        bonus.Value = spared > 0 ? Localize.I.Format("TrainingSpared", spared)
+            : Localize.I.Format("TrainingCampaign", $"{SharedConstants.I.character.combine.succeedExpBonuses[(int)quality][1]:0.#}");
         foreach (var part in new[] { arrows, greatRing, superLights, limitDiamond, qualityText.Object, leap.Object }) part.Active = false;
         stuffs.DestroyChildren();
         Object.Active = true;
@@ -107,7 +110,6 @@ public sealed class LevelupAnimation : Component
         bool isSuper = quality == LevelupQuality.SuperSuccess;
         (greatRing.Active, superLights.Active, qualityText.Object.Active) = (!isSuper, isSuper, true);
         qualityText.Value = isSuper ? Localize.I.Get("TrainingSuper") : Localize.I.Get("TrainingGreat");
-        bonus.Value = Localize.I.Format("TrainingCampaign", $"{SharedConstants.I.character.combine.succeedExpBonuses[(int)quality][1]:0.#}");
         AudioManager.I.PlaySe(isSuper ? Sound.Roar : Sound.Star);
     }
 

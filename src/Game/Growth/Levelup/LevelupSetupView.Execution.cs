@@ -79,8 +79,8 @@ public sealed partial class LevelupSetupView
         {
             OnSuccess = () =>
             {
-                Pay(training.Price);
-                Animate(target, used, task.ResponseLevelupQuality, excesses != null);
+                Pay(training.Price - target.GetConsumeClubBudget(task.Spared));
+                Animate(target, used, task, excesses != null);
             },
             OnError = error => NetworkManager.ShowApiErrorDialog(error, HandlingErrorCodes),
         });
@@ -95,12 +95,12 @@ public sealed partial class LevelupSetupView
         Player.User.Set(new() { user = user });
     }
 
-    void Animate(Character target, List<ICharacter> used, LevelupQuality quality, bool breaks)
+    void Animate(Character target, List<ICharacter> used, CharactersLevelupTask done, bool breaks)
     {
         AudioManager.I.PauseBgm();
         AudioManager.I.PlayVoiceCard(target.SkinCharacter?.soundId ?? 0, LevelupCardVoiceId);
         StuffCharacterId.Clear();
         SelectedMaterials.Clear();
-        levelupAnimation.Play(target, used, quality, breaks);
+        levelupAnimation.Play(target, used, done.ResponseLevelupQuality, done.Spared, breaks);
     }
 }

@@ -10,7 +10,7 @@ public sealed class TrainingOutcome : Component
     public void Show(Character target, int breaks, int gain, int stronger)
     {
         Object.Active = breaks > 0 || gain > 0 || target.IsMaxLevel();
-        int missing = target.GetTotalExpLevelAt(target.GetMaxLevel()) - target.exp - gain;
+        int missing = target.MissingExperience - gain;
         check.Active = breaks > 0 || (target.IsMaxLevel() ? stronger > 0 : missing == 0);
         label.Colour = Theme.Colour(check.Active ? "success.text" : "ink.textSoft");
         label.Value = breaks > 0 ? Localize.I.Format("TrainingBreaksGain", breaks)

@@ -17,7 +17,12 @@ public sealed class TipsSetter : Component
 
     public static string? GetTipsTag(Type sceneType) => sceneType.GetCustomAttribute<TipsTag>()?.Tag;
 
-    protected override void OnEnabled() => Pick();
+    protected override void OnEnabled()
+    {
+        Pick();
+        // The tip comes a little later. By then the workers are busy with the next screen.
+        HeadStart.DrawPictures(Object);
+    }
 
     /// Another tip, by chance.
     public void Pick()

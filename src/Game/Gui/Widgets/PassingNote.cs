@@ -22,7 +22,7 @@ public sealed class PassingNote : Component
     /// <param name="kind">The name of a layout in Common: "Toast", "WarningToast", "ErrorToast" or "InfoToast".</param>
     public static void Show(string words, string kind = "Toast") => Show(words, kind, null);
 
-    /// With a button, which shows more or, in an "UndoToast", takes back what has been done.
+    /// With a button, which shows more or, in an "UndoToast" or "ChangeToast", takes back what has been done.
     public static void Show(string words, Action more, string kind = "MoreToast") => Show(words, kind, more);
 
     /// What the latest one says is no longer true.

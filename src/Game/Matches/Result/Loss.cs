@@ -38,6 +38,9 @@ public sealed record Loss
     public int RunsOffTired { get; init; }
     public int TiredSince { get; init; }
 
+    /// The standing orders leave a tired pitcher in.
+    public bool RelievesLate { get; init; }
+
     public GivenRuns Given { get; init; }
 
     /// Whose errors these were.
@@ -76,6 +79,7 @@ public sealed record Loss
             Scouted = match.LogicCore.Simulator?.ScoutedOrder ?? 0,
             Last = match.innings.LastOrDefault() is { } last ? (last.number, last.isPlayerTurn) : default,
             RunsOffTired = tired.Sum(atBat => atBat.Point()), TiredSince = tired.FirstOrDefault()?.InningNumber ?? 0,
+            RelievesLate = Player.PolicyNote.Data?.policyNote is { autoSub: true, staminaBorder: < (int)(Tired * 100) },
             Given = given, Fumbler = Player.Character.GetCharacterById(given.Fumbler.Id),
             HasScored = match.playerScore > 0,
             Short = recommended > 0 ? recommended - match.playerTeam.teamGradeScore : null,
@@ -95,6 +99,9 @@ public sealed record Loss
             return all.Where(one => one.Runs >= Math.Max(Behind, one.Least)).DefaultIfEmpty().MaxBy(one => one.Runs).Cause;
         }
     }
+
+    /// Other standing orders would have helped.
+    public bool IsByLateRelief => RelievesLate && MainCause == Cause.TiredArm;
 
     /// The rival would most likely win again.
     public bool IsByStrength => !IsStrongEnough && !IsClose && Gap >= Stronger;
@@ -117,7 +124,7 @@ public sealed record Loss
     /// What the skipper can do better, by its name. Null where that couldn't have turned it.
     public string? Tip => MainCause switch
     {
-        Cause.TiredArm when Promises.HasAny(TacticGroup.Relief) => Next("Relief"),
+        Cause.TiredArm when RelievesLate || Promises.HasAny(TacticGroup.Relief) => Next("Relief"),
         Cause.Other when IsWithinReach => InMatch,
         _ => null,
     };

@@ -23,7 +23,8 @@ public sealed record TeamStep(string Title, string Words, int Gain, Action<Actio
     public static TeamStep? Find(LineUpProposal? better, Loss loss) =>
         new[] { better == null ? null : LineUp(better), Trust, Together, Training }.OfType<TeamStep>()
             .Where(step => step.Gain >= Player.Team.StrengthWith() * LeastGain).MaxBy(step => step.Gain)
-        ?? (CanScout ? new(Localize.I.Get("MatchResultScout"), loss.Wanted, 0, _ => SceneUtility.ChangeSceneByPath("gacha"))
+        ?? (loss.IsByLateRelief ? new(Localize.I.Get("MatchResultRelief"), loss.Tip!, 0, _ => SceneUtility.ChangeSceneByPath("order/notes"))
+            : CanScout ? new(Localize.I.Get("MatchResultScout"), loss.Wanted, 0, _ => SceneUtility.ChangeSceneByPath("gacha"))
             : TacticsCommon.IsAnyUnlockable ? new(Localize.I.Get("MatchResultLearnTactic"), Localize.I.Get("MatchResultStepTactic"), 0, _ => SceneUtility.ChangeSceneByPath("tactic")) : null);
 
     static TeamStep LineUp(LineUpProposal better) => better.Substitution is { Coming.ProfileMaster.CardName: var name }

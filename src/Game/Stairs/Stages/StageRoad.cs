@@ -42,6 +42,10 @@ sealed class StageRoad(IReadOnlyCollection<Stage> stages, ChapterLayout layout, 
     public bool IsStrongestToBeat(Stage match) =>
         isFestival && match == HardestMatch && match != WaitingMatches[0] && !match.IsPlayerOrderUnderRecommendation;
 
+    /// Easier than the one she begins with, which is no news to anybody.
+    public bool IsPassedBy(Stage match) =>
+        isFestival && match.stageType == StageType.Match && HardestMatch is { } hardest && inOrder.IndexOf(match) < inOrder.IndexOf(hardest);
+
     /// Nobody has played beyond it yet. In a festival a strong school would take the game beside it, which is none for her.
     bool BeginsWithStory => !isFestival && Waiting.FirstOrDefault() is { stageType: StageType.Story } story
         && !inOrder.SkipWhile(stage => stage != story).Any(stage => stage is { stageType: StageType.Match, cleared: true });

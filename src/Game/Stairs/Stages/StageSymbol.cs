@@ -51,7 +51,7 @@ public abstract class StageSymbol : Component, ISymbol
         bool locked = stage.state == 1 || waitForUnlock;
         lockedIcon.Active = locked;
         clearedIcon.Active = stage.cleared;
-        newIcon.Active = !locked && stage.isNew;
+        newIcon.Active = !locked && stage.isNew && Argument?.IsPassedBy != true;
         attractiveReward.Set(stage.cleared ? null : stage.firstWinRewards.Find(reward => reward.isAttractive));
     }
 

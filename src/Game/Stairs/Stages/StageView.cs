@@ -133,7 +133,8 @@ public sealed partial class StageView : Component
             var symbol = (stage.stageType == StageType.Story ? storyStageSymbol : matchStageSymbol).Copy<StageSymbol>(contentParent.Object,
                 $"S{stage.stageId}");
             bool waits = CurrentContext.currentChapterDetail!.unlockStages.Exists(unlock => unlock.stageId == stage.stageId);
-            symbol.Set(new(stage, (pressed, symbol) => Choose(pressed, symbol), waits, currentLayout.CustomStageIconDictionary.GetValueOrDefault(stage.stageId)));
+            symbol.Set(new(stage, (pressed, symbol) => Choose(pressed, symbol), waits, currentLayout.CustomStageIconDictionary.GetValueOrDefault(stage.stageId),
+                Road.IsPassedBy(stage)));
             symbol.Rect.Position = place.position with { Y = -place.position.Y };
             stageSymbols[stage.stageId] = symbol;
         }

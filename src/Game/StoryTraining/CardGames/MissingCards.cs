@@ -13,6 +13,11 @@ static class MissingCards
         return Localize.I.Get(IsPractice(card) || IsPractice(first) ? "SuccessApartColour" : "SuccessApartOneADay");
     }
 
+    /// How many more a card would need in the hand.
+    /// <param name="there">How many go with it.</param>
+    public static string TooFew(ISuccessPlanningCard card, int there) =>
+        Localize.I.Format("SuccessApartTooFew", Math.Max(1, LimitOf(card, SuccessCardConditionEnum.BatchLowerCount) - there));
+
     static bool IsPractice(ISuccessPlanningCard card) => card.TrainingCard || card.SpecialPracticeCard;
 
     /// What has to be added before they can be played.

@@ -13,6 +13,18 @@ public sealed class SelectedCardList(IReadOnlyList<ChoiceSuccessCard> hand)
     /// They can be played as they are, or with others of the hand.
     public bool CanBePlayedToday => SuccessCardManager.I.CanBePlayedToday(SelectedCardIndex) || hand.Any(Joins);
 
+    /// How many cards of the hand could still be played with them.
+    public int Room
+    {
+        get
+        {
+            var cards = SelectedCardIndex;
+            foreach (var card in hand)
+                if (card.Object.Active && Leads([.. cards, card.Index])) cards.Add(card.Index);
+            return cards.Count - cardList.Count;
+        }
+    }
+
     /// Puts a card behind the others, or in front when it fits only there. Where it doesn't fit at all, it takes the place of those that are returned.
     public IReadOnlyList<ChoiceSuccessCard> SelectCard(ChoiceSuccessCard card)
     {
@@ -48,7 +60,7 @@ public sealed class SelectedCardList(IReadOnlyList<ChoiceSuccessCard> hand)
             bool joins = asks && Joins(card);
             card.SetSameFrame(joins);
             card.SetApart(asks && !joins && card.Object.Active && !card.IsSelected
-                ? FitsBeside(card) ? Localize.I.Get("SuccessApartTooFew") : MissingCards.WhyApart(card.Model!, cardList[0].Model!, cardList.Count) : "");
+                ? FitsBeside(card) ? MissingCards.TooFew(card.Model!, hand.Count(other => other.IsSelected || Joins(other))) : MissingCards.WhyApart(card.Model!, cardList[0].Model!, cardList.Count) : "");
         }
     }
 

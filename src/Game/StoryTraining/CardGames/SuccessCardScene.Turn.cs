@@ -60,7 +60,8 @@ public sealed partial class SuccessCardScene
         var wise = Tutorial ? [] : Cards.GetRecommendHandCombination();
         bool chooses = chosen.Count == 0 && wise.Count > 0;
         cardAreaController.SetExecutionButtonInteractable(Cards.IsPossibleToPassThisTurn || playable || chooses);
-        string reason = chooses || playable && wise.ToHashSet().SetEquals(chosen) ? ReasonFor(wise) : "";
+        string reason = playable && selection.Room is > 0 and var room ? Localize.I.Format("SuccessRoomForMore", room)
+            : chooses || playable && wise.ToHashSet().SetEquals(chosen) ? ReasonFor(wise) : "";
         if (playable || chosen.Count == 0) cardAreaController.SetMissing(chooses ? Localize.I.Get("SuccessPickForMe") : "", reason);
         else if (selection.CanBePlayedToday) cardAreaController.SetMissing(MissingCards.ToAdd(Cards.Hand[chosen[0]]!, chosen.Count - 1), "");
         else cardAreaController.SetMissing(Localize.I.Get("SuccessNotToday"), MissingCards.WhyNotToday(Cards.Hand[chosen[0]]!));

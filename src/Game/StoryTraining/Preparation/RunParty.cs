@@ -3,7 +3,7 @@ using Quorvin.Success.SkillSelection;
 
 namespace Quorvin.Success;
 
-/// Who goes off into the chosen story, and what they can learn there. All of it is filled in; a tap on a face changes it.
+/// Who goes off into the chosen story, and what they can learn there. All of it is filled in; a press unfolds it, and a tap on a face changes it.
 public sealed class RunParty : Component
 {
     [Layout] readonly LearnerFace[] faces = [];
@@ -14,8 +14,9 @@ public sealed class RunParty : Component
     [Layout] readonly Portrait helperFace = null!;
     [Layout] readonly PlanningCardTile[] helperCards = [];
     [Layout] readonly SkillTitle[] skills = [];
-    [Layout] readonly SceneObject helper = null!, noHelper = null!, nobodyLearns = null!;
-    [Layout] readonly Button helperButton = null!, learnerButton = null!, strongestButton = null!, skillsButton = null!;
+    [Layout] readonly SceneObject helper = null!, noHelper = null!, nobodyLearns = null!, details = null!;
+    [Layout] readonly Button helperButton = null!, learnerButton = null!, strongestButton = null!, skillsButton = null!, partyButton = null!;
+    [Layout] readonly Button[] closeButtons = [];
 
     UserSuccessStory story = new();
 
@@ -23,12 +24,21 @@ public sealed class RunParty : Component
     /// The same story as hard as it suits the nine. Those of events come in one way only.
     public UserSuccessStory? Fitting { get; private set; }
 
+    /// All of them are seen, in front of the story.
+    public bool Unfolded
+    {
+        get => details.Active;
+        set => details.Active = value;
+    }
+
     public Supporter? Helper => SuccessManager.I.HelperFor(story);
 
     List<Character> Nine => [.. Order.GetStartingMemberList().Select(place => place.Character).OfType<Character>()];
 
     protected override void OnCreated()
     {
+        partyButton.OnOneClick(() => Unfolded = true);
+        foreach (var button in closeButtons) button.OnOneClick(() => Unfolded = false);
         foreach (var (i, face) in faces.Index()) face.OnTapped += () => Replace(i + 1);
         helperButton.OnOneClick(() => SuccessManager.I.ChooseHelper(story, ShowHelper));
         strongestButton.OnOneClick(() =>

@@ -24,6 +24,9 @@ public sealed class OrderFormationScene : LineUpSceneBase<OrderFormationScene, O
         /// The strongest line-up is there already and only waits to be confirmed.
         public bool proposesBest;
 
+        /// The same with a certain one.
+        public LineUpProposal? proposal;
+
         /// What it begins with.
         public TabMode tab;
     }
@@ -65,6 +68,24 @@ public sealed class OrderFormationScene : LineUpSceneBase<OrderFormationScene, O
         ShowTutorialGuide();
         yield return CheckOrderLegal();
         if (argument.proposesBest) footer.ProposeBest();
+        if (argument.proposal is { } proposal) yield return Propose(proposal);
+    }
+
+    /// Says who comes and who goes, for long enough to take it back.
+    IEnumerator Propose(LineUpProposal proposal)
+    {
+        Draft.SetEditingOrder(proposal.Cells.Copies(), Model.MyOrder.ChooseCaptain(proposal.Cells, Draft.EditingCaptainId));
+        ReloadAllActiveViews();
+        var proposed = Draft.EditingOrder;
+        yield return UntilQuiet();
+        if (proposal.Substitution is { } substitution && Draft.EditingOrder == proposed && !Draft.EqualOrders)
+            PassingNote.Show(substitution.ShortWords, TakeBack, "ChangeToast");
+
+        void TakeBack()
+        {
+            Draft.SetEditingOrder(Draft.OriginOrder.Copies(), Draft.OriginCaptainId);
+            ReloadAllActiveViews();
+        }
     }
 
     /// What has made the stored line-up stronger may have earned something. It waits until nothing else asks for the player's attention.

@@ -18,6 +18,7 @@ static class OrderPlaces
             "best" => new() { proposesBest = true },
             "batting" => new() { tab = TabMode.BattingOrder },
             "pitching" => new() { tab = TabMode.PitcherRelief },
+            "notes" => new() { tab = TabMode.PolicyNote },
             _ => null,
         });
     }));

@@ -31,13 +31,16 @@ sealed class Trainings : Feature
 
         var (quality, bonus) = QualityOf(c);
         int experience = (int)(training.Experience * bonus);
+        var spared = training.Spared(bonus);
+        c.Save.User.clubBudget += (ulong)girl.GetConsumeClubBudget(spared.Sum(stack => stack.amount));
+        if (spared.Count == 0 && training.Experience >= girl.MissingExperience) quality = LevelupQuality.Normal;     // she got nothing out of it
         girl.potential = training.Potential;
         girl.excesses = girl.Excesses + breaks;
         girl.AddExperience(experience);
         foreach (var stuff in stuffs) Ties.Leave(c.Save, c.Save.Cards, stuff.id);
-        foreach (var used in stacks) c.Save.Materials.materials!.Find(stack => stack.id == used.id)!.amount -= used.amount;
+        foreach (var used in stacks) c.Save.Materials.materials!.Find(stack => stack.id == used.id)!.amount -= used.amount - (spared.Find(rest => rest.id == used.id)?.amount ?? 0);
         Missions.Count(c, MissionType.Levelup);
-        return new() { character = girl, levelupQuality = quality };
+        return new() { character = girl, levelupQuality = quality, spared = spared };
     }
 
     static List<Character> StuffsOf(Call c, Character target)

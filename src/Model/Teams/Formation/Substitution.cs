@@ -23,6 +23,10 @@ public sealed record Substitution(Character Coming, Character? Leaving, Characte
         Leaving == null ? "LineUpJoined" : Moving == null ? "LineUpCame" : MovesTo == Position.Index.Bench ? "LineUpCameToStart" : "LineUpCameWithMove",
         NameOf(Coming), NameOf(Leaving), Moving?.ProfileMaster?.CardName, Position.GetPositionName(MovesTo).ToLowerInvariant());
 
+    /// The same where there is little room.
+    public string ShortWords => Leaving == null || Leaving.CharacterProfileId == Coming.CharacterProfileId ? Words
+        : Localize.I.Format("LineUpInFor", Coming.ProfileMaster?.firstName, Leaving.ProfileMaster?.firstName);
+
     // Of a girl who comes for herself, the cards tell.
     string? NameOf(Character? girl) => girl?.CharacterMaster is { } card && Coming.CharacterProfileId == Leaving?.CharacterProfileId
         ? Localize.I.Format("LineUpCard", girl.ProfileMaster?.CardName, card.Rarity, card.asKnownAs) : girl?.ProfileMaster?.CardName;
