@@ -109,7 +109,7 @@ public sealed partial class MyPageScene
         var first = FirstAim(lineUp);
         bool isForTeam = first?.kind is Aim.Kind.Awakening or Aim.Kind.Tactic or Aim.Kind.Trust or Aim.Kind.Training or Aim.Kind.Prospect or Aim.Kind.LineUp or Aim.Kind.Substitution;
         bool isMatch = first != null && !isForTeam && first.kind != Aim.Kind.Scouting;
-        aim.Show(FromSecondDay.HasCome || first?.kind == Aim.Kind.Debut ? first : null, first?.kind switch
+        aim.Show(first?.kind == Aim.Kind.Debut || !ClubRoomGuide.Waits ? first : null, first?.kind switch
         {
             Aim.Kind.Substitution => () => OrderFormationScene.ChangeScene(new() { proposal = lineUp }),
             Aim.Kind.Trust => () => TrustDeepening.DeepenAll(ShowBadges),
