@@ -1,7 +1,6 @@
 using System.Collections;
 using Quorvin.Dirarorev.Data;
 using Quorvin.Model.OrivelleStairs;
-using Quorvin.Scene.MyPage;
 using static Quorvin.Dialog.StairStoryStageDetailDialog;
 
 namespace Quorvin.Scene.Stair;
@@ -15,7 +14,7 @@ public sealed partial class StageView
         List<Stage> unread = [.. Stages.Where(other => other is { stageType: StageType.Story, state: 0, cleared: false } && other.stageId >= stage.stageId)
             .OrderBy(other => other.stageId)];
         var answer = StoryStageReadState.Normal;
-        var match = comesByItself && !ClubRoomGuide.Waits ? Road.MatchBehind(stage) : null;
+        var match = comesByItself && !LeadsToClubRoom ? Road.MatchBehind(stage) : null;
         // Without others behind it there's nothing to choose.
         if (comesByItself || !stage.cleared && unread.Count > 1)
         {
@@ -25,7 +24,7 @@ public sealed partial class StageView
         if (answer == StoryStageReadState.Normal) TransitScene(stage, false);
         else if (answer == StoryStageReadState.Scan) yield return ScanReadDirarorev(unread);
         else if (answer == StoryStageReadState.PlayOn) Choose(match!, stageSymbols.GetValueOrDefault(match!.stageId));
-        else if (ClubRoomGuide.Waits) MyPageScene.ChangeScene();
+        else if (LeadsToClubRoom) MyPageScene.ChangeScene();
         else chart.ReturnToEnd(UnlockAutoMoveDuration);
     }
 
@@ -121,11 +120,6 @@ public sealed partial class StageView
         var unlocks = CreateUnlockOperations(opened, movePinEnable: notice == null);
         yield return PlayLocked(unlocks);
         if (GoesBack()) yield break;
-        if (ClubRoomGuide.Waits)
-        {
-            MyPageScene.ChangeScene();
-            yield break;
-        }
         if (notice != null) yield return Play([notice]);
         else if (pressed != null) Choose(pressed, stageSymbols[pressed.stageId]);
         else if (FollowerOf(readStage) is { } follower) yield return GoOnTo(follower, isInSight: unlocks.Count > 0);
