@@ -29,7 +29,7 @@ public sealed class GoodSpiritsDialog : DialogBase<GoodSpiritsDialog, IReadOnlyL
 
     static string WordsFor(List<Model.Character> girls, IReadOnlyList<QuestCharacterConditionBonus> bonuses)
     {
-        string names = Localize.I.List(girls.Take(MostNames).Select(girl => girl.ProfileMaster?.CardName));
+        string names = Localize.I.List(girls.Take(MostNames).Select(girl => girl.ProfileMaster?.firstName));
         if (girls.Count > MostNames) names = Localize.I.Format("GoodSpiritsOfMore", names, girls.Count - MostNames);
         return Localize.I.Format("GoodSpiritsOf", names) + (bonuses.Any(bonus => bonus.duration > 0) ? Localize.I.Get("QuestConditionBonusDuration") : "");
     }
