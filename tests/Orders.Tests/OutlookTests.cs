@@ -47,7 +47,7 @@ public sealed class OutlookTests : MatchOnScreen
             var now = new AtBatOutlook();
             foreach (var order in orders.Where(order => order is { IsLeftToBench: false, Substitution: false }))
                 foreach (bool tidal in new[] { false, true })
-                    if (now.Of(order.In(tidal))!.Aims is [var fewer, var more])
+                    if (now.Of(order.In(tidal))!.Aims.OrderBy(aim => aim.Aim.Runs).ToArray() is [var fewer, var more])
                         Assert.True(Comes(fewer) >= Comes(more), $"{order.Id} {Context.AtBat.AfterGameSituation.baseSituation.Taken} {fewer.Aim.Key} {fewer.After} {more.After}");
         }
 
@@ -110,12 +110,12 @@ public sealed class OutlookTests : MatchOnScreen
         foreach (var orders in AtBats(matches: 12))
         {
             if (orders.Find(order => order.EnoughCost && order.MasterTactic!.groupId == IntentionalWalk) is not { } walk) continue;
-            int[] said = [.. new AtBatOutlook().Of(walk)!.Aims.Select(aim => aim.After)];
+            int[] said = [.. new AtBatOutlook().Of(walk)!.Aims.OrderBy(aim => aim.Aim.Runs).Select(aim => aim.After)];
             Core.OperateTactics(walk.Id);
             AutoMatchSimulator.GenerateAtBat();
             Core.CurrentInning().BeforeAtBat();
             AtBatFromSimulator.ClearCache(keepBefore: true);
-            differences.AddRange(new AtBatOutlook().Aims.Zip(said, (now, before) => now.Before - before));
+            differences.AddRange(new AtBatOutlook().Aims.OrderBy(aim => aim.Aim.Runs).Zip(said, (now, before) => now.Before - before));
         }
         Assert.True(differences.Count > 50);
         Assert.InRange(differences.Average(difference => Math.Abs(difference)), 0, 2);
@@ -174,12 +174,27 @@ public sealed class OutlookTests : MatchOnScreen
 
     /// Whatever the next run makes of the score, so that two moments can be compared.
     [Theory]
-    [InlineData(true)]
-    [InlineData(false)]
-    public void Until_the_last_half_all_chances_are_about_the_next_run(bool bats)
+    [InlineData(true, 24)]
+    [InlineData(false, 22)]
+    public void Until_the_last_half_all_chances_are_about_the_next_run(bool bats, int places)
     {
-        var aims = Enumerable.Range(-4, 9).SelectMany(lead => Enumerable.Range(0, 24).Select(place => Aim.In(new MatchMoment(9, lead, place / 8, place % 8), bats)[0])).ToArray();
-        Assert.Equal((1, 1), (aims.Max(aim => aim.Runs), aims.DistinctBy(aim => aim.ChanceName).Count()));
+        foreach (int lead in Enumerable.Range(-4, 9))
+        {
+            Aim[] aims = [.. Enumerable.Range(0, 24).Select(place => Aim.In(new MatchMoment(9, lead, place / 8, place % 8), bats)[0])];
+            Assert.Equal((places, 1), (aims.Count(aim => aim.Runs == 1), aims.Where(aim => aim.Runs == 1).DistinctBy(aim => aim.ChanceName).Count()));
+        }
+    }
+
+    /// Nobody out and full bases, by the lead of the side at bat.
+    [Theory]
+    [InlineData(-1, "RivalBig", "KeepLead")]
+    [InlineData(-2, "KeepLead", "Rival")]
+    [InlineData(0, "RivalBig", "StayLevel")]
+    public void Where_a_run_is_nearly_sure_the_second_one_counts(int lead, params string[] names)
+    {
+        var aims = Aim.In(new MatchMoment(10, lead, 0, 7), bats: false);
+        Assert.Equal(names.Select(name => $"MatchOutlook{name}"), aims.Select(aim => aim.Key));
+        Assert.Equal([2, 1], aims.Select(aim => aim.Runs));
     }
 
     [Fact]

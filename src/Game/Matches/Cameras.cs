@@ -11,7 +11,7 @@ public sealed class Cameras : Component
     public Camera GameUiCamera => gameUiCamera;
 
     /// Off while something lies over all of it.
-    public bool ShowsField { set => gamePlayCamera.Object.Active = value; }
+    public bool ShowsField { get => gamePlayCamera.Object.Active; set => gamePlayCamera.Object.Active = value; }
 
     protected override void OnCreated() => Context.Cameras = this;
 

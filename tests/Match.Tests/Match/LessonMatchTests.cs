@@ -85,7 +85,8 @@ public sealed class LessonMatchTests
     [InlineData(40, 21101, "3 bat 1 100 2:1 ")]    // a single
     [InlineData(40, 21601, "3 bat 2 000 2:1 ")]    // a sacrifice fly
     [InlineData(50, 24201, "4 field 2 001 2:1 ")]  // nobody comes home
-    [InlineData(78, 26101, "5 bat 1 111 2:2 ")]
+    [InlineData(78, 21101, "5 bat 1 111 2:2 ")]
+    [InlineData(78, 21501, "5 bat 1 111 2:2 ")]
     [InlineData(100, 23101, "7 field 1 100 3:2 ")]
     [InlineData(106, 23101, "7 field 2 111 3:2 ")]
     [InlineData(106, 24201, "7 field 2 111 3:2 ")] // out at home

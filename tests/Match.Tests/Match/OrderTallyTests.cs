@@ -1,5 +1,6 @@
 using Quorvin.Match.Data;
 using Quorvin.Match.Data.Constants;
+using Quorvin.Match.Game.NeoUi;
 using static Quorvin.Match.Data.TacticGroup;
 
 namespace Quorvin.Match;
@@ -71,6 +72,22 @@ public sealed class OrderTallyTests
         tally.Add(new(new() { groupId = group, title = "" }, book.OwnPlay(LuaHelper.Constant.LiveResult.hit, Scorebook.Rival, 0, 0, "---")));
         tally.See(book.OwnPlay((int)typeof(LiveResult).GetField(result)!.GetValue(LuaHelper.Constant.LiveResult)!, Scorebook.Rival, 0, 0, "0--"));
         Assert.Equal(isPraised, tally.News?.IsGood == true);
+    }
+
+    /// She has hit as ordered, and it is the next batter who decides. Where the ordered play has brought the run itself, everybody has seen it.
+    [Theory]
+    [InlineData(0, 1, "MatchHalfChanceOwnScored")]
+    [InlineData(0, 0, "MatchHalfChanceOwnHeld")]
+    [InlineData(1, 0, null)]
+    public void The_end_of_a_half_tells_what_became_of_the_chance(int runs, int laterRuns, string? words)
+    {
+        var results = LuaHelper.Constant.LiveResult;
+        var now = book.OwnPlay(results.hit, Scorebook.Rival, 0, 0, "---");
+        tally.Add(new(new() { groupId = SwingForContact, title = "" }, now) { Promise = new(new Aim("MatchOutlookOwn", 1), 50, 54) });
+        var half = new Data.Inning(now.InningNumber, now.TopFlag, isPlayer: true);
+        half.atBats.AddRange([book.OwnPlay(results.hit, Scorebook.Rival, runs, 0, "0--"), book.OwnPlay(results.hit, Scorebook.Rival + 1, laterRuns, 0, "1--")]);
+        half.atBats.ForEach(tally.See);
+        Assert.Equal(words == null ? "" : Localize.I.Format(words, 54), tally.EchoAfter(half));
     }
 
     [Fact]

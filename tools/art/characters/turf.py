@@ -319,7 +319,62 @@ def lay(svg, grassy, sky):
     return svg[:place] + drawn + svg[place:]
 
 
+def strokes(r, n, top, bottom, shortest, longest):
+    """flat ones, the nearer the longer"""
+    drawn = ''
+    for _ in range(n):
+        y = r.uniform(top, bottom)
+        drawn += 'M%s %sh%s' % (num(r.uniform(0, WIDE)), num(y), num(r.uniform(shortest, longest) * (0.6 + y / 300)))
+    return drawn
+
+
+# What a jump at the fence is seen on: a strip of earth, and the grass before it.
+WIDE, STRIP, DEEP = 1880, 115, 445
+
+
+def foot_of_fence():
+    r = random.Random(7)
+    rim = sprouts = mown = daisies = hearts = pebbles = scuffs = ''
+    for x in range(0, WIDE, 7):
+        rim += tuft(x + r.uniform(-3, 3), STRIP + 3, r.uniform(7, 17))
+    for _ in range(150):
+        y = r.uniform(STRIP + 16, DEEP)
+        sprouts += tuft(r.uniform(0, WIDE), y, y / 16 * r.uniform(0.6, 1.2))
+    for x in range(-900, 2800, 320):
+        mown += area([(x, STRIP), (x + 160, STRIP), (940 + (x - 780) * 1.9, DEEP), (940 + (x - 940) * 1.9, DEEP)])
+    for _ in range(26):
+        x, y = r.uniform(0, WIDE), r.uniform(STRIP + 22, DEEP)
+        w = 3 + y / 70
+        daisies += ''.join(oval(x + w * math.cos(a) * 0.8, y + w * math.sin(a) * 0.5, w * 0.6, w * 0.45) for a in (0, 1.26, 2.51, 3.77, 5.03))
+        hearts += oval(x, y, w * 0.45, w * 0.35)
+    for _ in range(120):
+        pebbles += oval(r.uniform(0, WIDE), r.uniform(16, STRIP - 6), r.uniform(1.5, 4), r.uniform(1, 2))
+    for _ in range(34):
+        scuffs += oval(r.uniform(0, WIDE), r.uniform(26, STRIP - 12), r.uniform(14, 46), r.uniform(2, 4.5))
+    yield 'earth', 'M0 0h%sv%sh-%sz' % (WIDE, STRIP + 4, WIDE), ' fill="url(#earth)"'
+    yield 'scuffs', scuffs, ' fill="#6E3A18" opacity="0.16"'
+    yield 'raked', strokes(r, 150, 12, STRIP - 4, 40, 190), ' fill="none" stroke="#6E3A18" stroke-width="1.6" stroke-linecap="round" opacity="0.22"'
+    yield 'pebbles', pebbles, ' fill="#F3D2AC" opacity="0.6"'
+    yield 'grass', 'M0 %sh%sv%sh-%sz' % (STRIP, WIDE, DEEP - STRIP, WIDE), ' fill="url(#grass)"'
+    yield 'mown', mown, ' fill="#FFFFFF" opacity="0.12"'
+    yield 'rim', rim, ' fill="#5FB04A"'
+    yield 'sunny', strokes(r, 260, STRIP + 8, DEEP, 10, 36), ' fill="none" stroke="#F4FFC8" stroke-width="2.4" stroke-linecap="round" opacity="0.3"'
+    yield 'shady', strokes(r, 260, STRIP + 8, DEEP, 10, 36), ' fill="none" stroke="#1F5A2C" stroke-width="2.4" stroke-linecap="round" opacity="0.2"'
+    yield 'sprouts', sprouts, ' fill="#2F7A38" opacity="0.45"'
+    yield 'daisies', daisies, ' fill="#FFFFFF"'
+    yield 'hearts', hearts, ' fill="#FFD24A"'
+
+
+def draw_foot_of_fence():
+    slopes = ''.join('<linearGradient id="%s" x1="0" y1="0" x2="0" y2="1"><stop offset="0" stop-color="%s"/><stop offset="1" stop-color="%s"/></linearGradient>' % slope
+                     for slope in (('earth', '#B97B4C', '#D49D6D'), ('grass', '#7CCB5F', '#55A945')))
+    with open(os.path.join(ART, 'ui/backgrounds/fence-foot.svg'), 'w') as file:
+        file.write('<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 %s %s" width="%s" height="%s"><defs>%s</defs>\n%s</svg>\n'
+                   % (WIDE, DEEP, WIDE, DEEP, slopes, draw(foot_of_fence())))
+
+
 if __name__ == '__main__':
+    draw_foot_of_fence()
     for name in ('match-ground-*', 'stadium*', 'national-stadium*'):
         for file in glob.glob(os.path.join(ART, 'ui/backgrounds', name + '.svg')):
             svg, sky = open(file).read(), os.path.splitext(os.path.splitext(file)[0])[1]

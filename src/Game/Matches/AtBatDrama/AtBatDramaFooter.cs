@@ -93,9 +93,13 @@ public sealed class AtBatDramaFooter : Component
         }
         tidalButton.Offer(AtBatView.IsLesson ? null : menu);
         relieveButton.Object.Active = HasItems && TiredPitcherButton.HasCause && PitcherWatch.Relief != null && !row.Items.Exists(item => item.Model.Substitution && item.Model.ToPitcher());
+        if (relieveButton.Object.Active) TellRelief(new OrderOffer(PitcherWatch.Relief!, new()).Brings?.Main.Gain ?? 0);
         operationCostDisplay.Reload();
         Settle();
     }
+
+    /// In the figures of the cards.
+    void TellRelief(int gain) => relieveButton.Object.Find<Text>("label").Value = Localize.I.Get("MatchBenchRelieve") + (gain == 0 ? "" : $" {gain:+0;−0}%");
 
     TacticsItem? FindPointed()
     {

@@ -15,8 +15,8 @@ public sealed class DuelPace
 
     static Inning Now => new(Context.LogicCore.Simulator!.InningNumber(), Context.LogicCore.Simulator.OnTop());
 
-    /// The skipper decides this at-bat, and has a choice or has begun to. For the last out that may turn a match any choice will do.
-    public bool IsDue => IsMoment && (Context.LogicCore.CurrentTacticDic.Count > 0 || OrderMenu.ForPlay() is var menu && (menu.IsTimely
+    /// The skipper decides this at-bat, and has a choice that may turn it or has begun to. For the last out that may turn a match any choice will do.
+    public bool IsDue => IsMoment && (Context.LogicCore.CurrentTacticDic.Count > 0 || OrderMenu.ForPlay() is var menu && (menu is { IsTimely: true, IsWithinReach: true }
         || menu.HasChoice && new MatchMoment(new(Context.LogicCore.Simulator!), Now.HalfIndex) is { MayBeLast: true, IsTurningPoint: true }));
 
     /// The one who has batted last has brought it about.

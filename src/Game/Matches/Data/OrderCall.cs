@@ -1,3 +1,4 @@
+using Quorvin.Match.Game.NeoUi;
 using Quorvin.Model.Master;
 
 namespace Quorvin.Match.Data;
@@ -6,6 +7,7 @@ namespace Quorvin.Match.Data;
 public sealed class OrderCall(Tactic order, IUsableAtBat now)
 {
     readonly ulong batter = now.Batter.memberId;
+    readonly int runsBefore = now.AfterGameSituation.OffenceScore;
 
     public Tactic Order => order;
     public int Inning { get; } = now.InningNumber;
@@ -20,6 +22,17 @@ public sealed class OrderCall(Tactic order, IUsableAtBat now)
 
     /// Her day there.
     public RecordCalculator.Record? OnMound => Reliever is { } id ? Context.GameData!.Record.Records.Find(record => record.TeamCharacter!.id == id) : null;
+
+    /// The chance on its card.
+    public AimChance? Promise { get; init; }
+
+    /// Whether that chance has come true, once its half is over. Empty where its own play has brought the run or the last out: that was plain to see.
+    public string EchoAfter(Inning half)
+    {
+        if (Promise is not { After: var chance, Aim: var aim } || Play == null || Play.IsOffenceScored() || Play.IsEndOffense()) return "";
+        bool hasScored = half.EndSituation!.OffenceScore - runsBefore >= aim.Runs;
+        return Localize.I.Format($"MatchHalfChance{(aim.IsKeptAway ? "Rival" : "Own")}{(hasScored ? "Scored" : "Held")}", chance);
+    }
 
     /// Null until one has decided.
     public IUsableAtBat? Play { get; private set; }

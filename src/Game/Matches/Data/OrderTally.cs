@@ -28,6 +28,9 @@ public sealed class OrderTally
         }
     }
 
+    /// What has become of the chance that the last order of this half has promised. Empty where that has been seen, or without one.
+    public string EchoAfter(Inning half) => calls.FindLast(call => (call.Inning, call.IsTop) == (half.number, half.IsTop))?.EchoAfter(half) ?? "";
+
     /// Empty where none was given; changes of players don't count. What mostly failed isn't counted out to her, and nobody praises her for a match that is lost.
     public string Words
     {

@@ -12,6 +12,8 @@ public sealed class WalkOffAnimationController : CharacterAnimationController
     /// Where they run to a batter who hasn't come home herself.
     [Layout] readonly SceneObject infield = null!;
 
+    [Layout] readonly SceneObject umpire = null!;
+
     public ScoreController Score => score;
 
     /// <param name="home">Whose run decides it.</param>
@@ -22,10 +24,10 @@ public sealed class WalkOffAnimationController : CharacterAnimationController
         foreach (var (place, girl) in team.Zip(others)) place.SetCharacter(girl);
     }
 
-    /// Nobody has to slide, and they wait for her at the plate.
+    /// Nobody has to slide or to call it, and they wait for her at the plate.
     public void SetHomeRun()
     {
-        infield.Active = false;
+        infield.Active = umpire.Active = false;
         runner[^1].Rejoice();
     }
 

@@ -10,7 +10,10 @@ public readonly record struct Aim(string Key, int Runs, bool IsKeptAway = false)
     /// From here on nobody expects to catch up in one rally, and all cards would show the same few percent. Only a run changes it, or each batter would bring another question.
     const int Far = 3;
 
-    /// Of what its chance is called: until the last half always the next run, whatever that makes of the score, or the cards of two moments couldn't be compared.
+    // Nobody believes any more that none comes in. What is left to win is that it stays at one.
+    const double OutOfHand = 0.18;
+
+    /// Of what its chance is called: until the last half always the next run, or the one after it, whatever that makes of the score, or the cards of two moments couldn't be compared.
     public string? Measure { get; init; }
 
     /// Runs have come in already in this half, and it is about the one after them.
@@ -38,15 +41,17 @@ public readonly record struct Aim(string Key, int Runs, bool IsKeptAway = false)
 
     string PlainKey => Key.EndsWith("More", StringComparison.Ordinal) ? Key[..^4] : Key;
 
-    /// One run or a big inning, named after what that makes of the score; in the last half, what is left to decide. The fewer runs always come first.
+    /// One run or a big inning, named after what that makes of the score; in the last half, what is left to decide. The fewer runs come first, unless the rivals are nearly sure of them.
     /// Who is far behind begins with the next run.
     /// <param name="hasScored">Runs have come in already, and only more of them count.</param>
     public static Aim[] In(MatchMoment now, bool bats, bool hasScored = false)
     {
         bool isFar = bats && now is { IsInLastHalf: true, Lead: <= -Far };
         int[] runs = !now.IsInLastHalf ? [1, 2] : now.Lead >= 0 ? [1] : isFar ? [1, -now.Lead] : [-now.Lead, 1 - now.Lead];
-        string? measure = now.IsInLastHalf ? null : $"MatchOutlook{(bats ? "Own" : "Rival")}";
-        return [.. runs.Select(count => new Aim($"MatchOutlook{Name(count)}", count, IsKeptAway: !bats) { Measure = measure, IsAnother = hasScored && measure != null })];
+        bool isOutOfHand = !bats && !now.IsInLastHalf && 1 - now.ChanceOf(1) < OutOfHand;
+        string? measure = now.IsInLastHalf ? null : $"MatchOutlook{(bats ? "Own" : isOutOfHand ? "RivalBig" : "Rival")}";
+        var aims = runs.Select(count => new Aim($"MatchOutlook{Name(count)}", count, IsKeptAway: !bats) { Measure = measure, IsAnother = hasScored && measure != null });
+        return isOutOfHand ? [.. aims.Reverse()] : [.. aims];
 
         string Name(int count) => (bats, now.Lead + count) switch
         {
@@ -54,7 +59,7 @@ public readonly record struct Aim(string Key, int Runs, bool IsKeptAway = false)
             (true, 1) => now.EndsWithLead ? "Win" : "Lead",
             (false, 0) => now.IsInLastHalf ? "Win" : "KeepLead",
             (true, < 0) when isFar => "Next",
-            (false, 1) when now.Half > 1 => now.EndsWithLead ? "NoLoss" : "StayLevel",      // until then there is no tie to speak of
+            (false, 1) when now.Half > 1 && !(isOutOfHand && count > 1) => now.EndsWithLead ? "NoLoss" : "StayLevel",      // until then there is no tie to speak of
             _ => $"{(bats ? "Own" : "Rival")}{(count > 1 ? "Big" : "")}{(hasScored ? "More" : "")}",
         };
     }

@@ -25,7 +25,7 @@ public sealed class OrderMenu
     const int Alike = 6;
 
     // In percent. Nobody pays for what goes well anyway, or for hardly any difference.
-    const int Sure = 87, Little = 4, Hopeless = 20;
+    const int Sure = 85, Little = 4, Hopeless = 20;
 
     // In percent of the chance to win.
     const double Felt = 1.5;
@@ -80,14 +80,16 @@ public sealed class OrderMenu
             other.TellsSurplus = !other.LiftsInnings && cards.Exists(other.IsOutdoneBy);
             cards.Add(other);
         }
+        // At the climax she has more than one way to spend it.
+        if (cards.Count == 1 && Context.AtBat.InningNumber >= MatchCommon.InningMax && plays.Where(offer => offer.Gain >= OrderOffer.Least && offer.IsOtherStepThan(cards[0])).MaxBy(offer => offer.Gain) is { } second) cards.Add(second);
         // Everybody expects it there, if it helps.
         if (now.CallsForBunt && plays.FirstOrDefault(offer => offer.IsFor(TacticGroup.Bunt) && offer.Gain >= OrderOffer.Least) is { } bunt && !cards.Contains(bunt))
         {
             if (cards.Count == Weighed) cards.Remove(cards.MinBy(card => card.Gain)!);
             cards.Add(bunt);
         }
-        // What costs nothing stands beside her last energy.
-        if (mayTurn && cards.Count < 2) cards.AddRange(all.Where(offer => offer.IsNoseScratch && offer.Gain >= OrderOffer.Least));
+        // What costs nothing stands beside her last energy, unless that would be a waste then.
+        if (mayTurn && cards.Count < 2) cards.AddRange(all.Where(offer => offer.IsNoseScratch && offer.Gain >= OrderOffer.Least && !cards.Exists(card => card.IsOutdoneBy(offer))));
         return cards;
     }
 
@@ -158,14 +160,20 @@ public sealed class OrderMenu
     /// The same at any score.
     public bool MattersForRun => HasChoice && !IsSure && IsToBeWeighed && Most >= (now.IsTurningPoint || IsLate ? OrderOffer.Least : Little);
 
+    /// She can weigh cards against each other, and not only one against none.
+    public bool HasSeveral => Payable.Skip(1).Any();
+
     /// Nobody hesitates over one cheap card, unless much hangs on it.
-    bool IsToBeWeighed => now is { IsTurningPoint: true, IsBig: true } || Payable.Skip(1).Any() || Payable.Any(offer => offer.HasItsPrice);
+    bool IsToBeWeighed => now is { IsTurningPoint: true, IsBig: true } || HasSeveral || Payable.Any(offer => offer.HasItsPrice);
 
     /// It goes well without her.
     public bool IsSure => now.Main.Before > Sure;
 
     /// Nearly nothing comes of it, whatever she orders, and the match is as good as decided.
     public bool IsIdle => now.IsNearlyDecided && now.Main.Before <= Hopeless;
+
+    /// With the best of them there is a real chance.
+    public bool IsWithinReach => now.Main.Before + Most >= Hopeless;
 
     /// The match is as good as decided, and no card changes that.
     public bool IsSettled => now.IsNearlyDecided && Worth < Felt;

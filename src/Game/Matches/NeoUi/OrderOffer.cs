@@ -143,7 +143,6 @@ public sealed class OrderOffer
         : isAskedToRide ? RideNote
         : SavesRuns ? Localize.I.Get("MatchTacticsSavesRuns")
         : IsForPitcher ? Localize.I.Get("MatchTacticsPitcherOut")
-        : lostByHabit.Value > 0 ? Localize.I.Format("MatchTacticsExpected", lostByHabit.Value)
         : IsNoseScratch ? Localize.I.Get("MatchTacticsOnce")
         : "";
 
@@ -169,6 +168,9 @@ public sealed class OrderOffer
     /// What gets less likely with it, though the score doesn't ask for that. Null where that is no matter, and for a bunt, which names its price itself. A second chance on the card would only be taken for the first.
     public string? Aside => !IsFor(TacticGroup.Bunt) && Brings is { Other: { Gain: <= -Felt } other } ? other.Aim.LossWords : null;
 
+    /// The rivals have seen it, and what its card says is less than it was.
+    public bool HasWornOff => lostByHabit.Value > 0;
+
     /// How often somebody who tries to steal like that is out, in percent. Null where that is hardly ever so, and for all other orders.
     public int? Fails => Order.MasterTactic?.groupId == TacticGroup.Steal && Brings?.Attempt is { Chance: < SafeSteal and var safe } ? 100 - safe : null;
 
@@ -183,6 +185,9 @@ public sealed class OrderOffer
 
     /// It costs more, and brings no more: a price would say the opposite.
     public bool IsOutdoneBy(OrderOffer card) => Order.Cost > card.Order.Cost && Gain <= card.Gain;
+
+    /// One of them costs more and clearly brings more.
+    public bool IsOtherStepThan(OrderOffer card) => IsStepAbove(card, ClearlyBetter) || card.IsStepAbove(this, ClearlyBetter);
 
     /// Nobody saves one energy and leaves half of what it brings, or any and leaves most of it.
     public bool IsHardlyCheaperThan(OrderOffer card) => Order.Cost < card.Order.Cost && Gain * (Order.Cost + 1 == card.Order.Cost ? 2 : Outshone) <= card.Gain;
@@ -199,8 +204,8 @@ public sealed class OrderOffer
     /// It costs nothing, but only once in a match do the rivals believe in it.
     public bool IsNoseScratch => IsFor(TacticGroup.ScratchNose);
 
-    /// She has to think whether this moment is worth it.
-    public bool HasItsPrice => Order.Substitution || IsNoseScratch || Order.Cost >= Dear;
+    /// She has to think whether this moment is worth it. Early nobody stops a match only to give a player up.
+    public bool HasItsPrice => Order.Substitution ? IsNeeded || Context.AtBat.InningNumber >= MatchCommon.LateInning : IsNoseScratch || Order.Cost >= Dear;
 
     /// Nobody gives up a player for what little energy brings as well.
     public bool Replaces(OrderOffer change) => Gain >= change.Gain && Order.Cost < Dear && (Gain == change.Gain || Order.Cost <= change.Order.Cost);

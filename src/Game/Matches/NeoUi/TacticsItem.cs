@@ -26,6 +26,7 @@ public sealed class TacticsItem : Component
         : Offer.Coming?.PlayerCharacter?.ProfileMaster is { } girl ? ChangeTo(girl.lastName)
         : Offer.Fails is { } fails ? Localize.I.Format("MatchOrderBriefFails", fails)
         : Offer.Aside is { } aside ? aside
+        : Offer.HasWornOff ? Localize.I.Get("MatchTacticsExpected")
         : Offer is { TellsSurplus: true, Brings: { } brings } && !Offer.IsNoseScratch && Model.MasterTactic!.groupId != TacticGroup.DoublePlayDepth ? brings.Other.Aim.GainWords     // theirs say enough already
         : Offer.LiftsInnings && NeoTideMeterDisplay.IsKnown ? Localize.I.Get("MatchOrderBriefMomentum")
         : Localize.I.Get($"MatchOrderBrief{(Model.IsSqueeze ? "Squeeze" : Model.IsForHome ? "Home" : Model.MasterTactic!.groupId)}");

@@ -77,7 +77,7 @@ public sealed class DressedFigure : Component
     static Shot Dressed(Shot shot, FigureMotion? motion, string person, Uniform? uniform, bool? mirrored, int gaze)
     {
         shot = shot with { Person = person, Uniform = uniform, Outfit = uniform == null ? shot.Outfit : Shot.PlayedIn, Mirrored = mirrored };
-        if (motion == null) return shot;
+        if (motion == null) return FieldLight.InScene(shot);
         var (expression, mouth) = motion.Expression == "normal" ? Moods[person.Sum(letter => letter) % Moods.Length] : (motion.Expression, null);
         return FieldLight.On(shot) with
         {

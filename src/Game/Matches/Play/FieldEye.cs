@@ -121,7 +121,7 @@ public sealed class FieldEye : Component
     {
         if (Speed.IsWaiting) return Frame.Wide;
         if (Sequence.IsHurried || Sequence.IsStop || Sequence.IsTutorial || Context.Sequence?.DramaViewEnable != false) return Frame.Whole;
-        if (Context.Displays.Figures is not { IsBallInPlay: false } figures || !figures.HasRunner && !(figures.HasBatter && IsFeared)) return Frame.Whole;
+        if (Context.Displays.Figures is not { IsBallInPlay: false, IsBatterOnHerWay: false } figures || !figures.HasRunner && !(figures.HasBatter && IsFeared)) return Frame.Whole;
         var (left, right) = figures.Contested;
         return Frame.Between(left, right);
     }

@@ -8,13 +8,12 @@ using SkiaSharp;
 static class FieldLight
 {
     const float Reach = 13;     // over the outline
+    const float ShortShadow = 1.1f;     // under clouds
 
     /// On somebody seen from close by it comes from the side.
     static readonly Backlight LowSun = new(new(255, 206, 140), -9, 5);
 
     static readonly (SKColor Light, Backlight? Sun) Rain = (new(219, 227, 238), null);
-
-    const float ShortShadow = 1.1f;     // under clouds
 
     static readonly float[] Shadows = [1.6f, 1.9f, 2.5f];
 
@@ -31,11 +30,13 @@ static class FieldLight
     /// The lower the sun, the farther they reach.
     public static float LengthOfShadows => Rains ? ShortShadow : Shadows[MatchCommonBg.LightNow];
 
-    public static Shot On(Shot shot)
-    {
-        var (light, sun) = Rains ? Rain : Hours[MatchCommonBg.LightNow];
-        return shot with { Light = light, Backlight = sun };
-    }
+    static (SKColor Light, Backlight? Sun) Now => Rains ? Rain : Hours[MatchCommonBg.LightNow];
 
+    public static Shot On(Shot shot) => shot with { Light = Now.Light, Backlight = Now.Sun };
+
+    /// In a scene that lies over the field. Other screens have a light of their own.
+    public static Shot InScene(Shot shot) => Context.Sequence == null ? shot : shot with { Light = Now.Light };
+
+    /// For a large picture of somebody.
     public static Shot Nearby(Shot shot) => shot with { Light = Ground.LightOnPlayers, Backlight = !Rains && MatchCommonBg.LightNow == Hours.Length - 1 ? LowSun : null };
 }

@@ -167,7 +167,7 @@ public sealed class FielderPlace : FigurePlace
 
     static string ThrowingMotion(Vector2 way) => way.X < 0 ? "DefenseThrowLeft" : "DefenseThrowRight";
 
-    static string RunningMotion(Vector2 way) => way.X < 0 ? "DefenseRunLeft" : "DefenseRunRight";
+    public static string RunningMotion(Vector2 way) => way.X < 0 ? "DefenseRunLeft" : "DefenseRunRight";
 
     /// Goes where an order wants her while the next wait lasts. Without one it is where she usually stands.
     /// <returns>Whether she has to go.</returns>

@@ -103,7 +103,10 @@ public sealed partial class Figures
         place.CloseUp = FieldEye.CloseUp;
         // Once the ball is hit, the eye is there before the workers.
         foreach (var near in Seen(fielders))
+        {
             if (near.Role != Position.Index.Catcher) near.Rehearse(WatchingMotion(near, place.CloseSpot), place.CloseSpot, FieldEye.ClosenessToOutfielder);
+            if (near.IsOutfielder) near.Rehearse(FielderPlace.RunningMotion(place.CloseSpot - near.Spot), place.CloseSpot, FieldEye.ClosenessToOutfielder);
+        }
     }
 
     /// Those whom the ball passes turn round to it.
@@ -207,5 +210,5 @@ public sealed partial class Figures
         Se(seThrow);
     }
 
-    public void HideNine() => Hide(fielders);
+    public void HideAll() => Hide(places);
 }

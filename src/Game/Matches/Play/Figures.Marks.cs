@@ -56,7 +56,7 @@ public sealed partial class Figures
     /// The nearest place, on the same height or lower, where words of that size cover least of all heads.
     public Vector2 ClearOfHeads(Vector2 spot, Vector2 size)
     {
-        SKRect[] heads = [.. Seen(places).Where(place => !place.IsAway).Select(place => place.Head)];
+        SKRect[] heads = [.. Seen(places).Select(place => place.Head)];     // whoever is away comes back before the words leave
         var room = size + new Vector2(2 * RoomForSteps);
         return Places().MinBy(place => (Covered(place), Vector2.Distance(place, spot)));
 

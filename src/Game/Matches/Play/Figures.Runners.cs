@@ -138,6 +138,15 @@ public sealed partial class Figures
         }
     }
 
+    /// The last run has won it: her mates are at the plate with whoever has brought it in.
+    public void RejoiceAtHome(IEnumerable<Member> winners, bool isPlayerTurn)
+    {
+        Hide(PlaceOf(Position.Index.Catcher));
+        home.Aside += Depth.Plate.X - home.Post.X;
+        foreach (var (place, girl) in ScoredOn(isPlayerTurn).Concat<FigurePlace>(isPlayerTurn ? matesRight : matesLeft).Zip(winners))
+            Show(place, girl, place is MatePlace ? "DefenseCheer" : "RunnerReturn0", isPlayerTurn);
+    }
+
     public void HideRunnerReturn() => Hide([home, .. scoredLeft, .. scoredRight, .. matesLeft, .. matesRight]);
     public void HideRunner() => Hide([.. bases, .. leads, .. slides, home, .. scoredLeft, .. scoredRight]);
 

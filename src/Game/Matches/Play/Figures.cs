@@ -38,6 +38,9 @@ public sealed partial class Figures : Component
     /// She is still on her way to the plate.
     public bool IsBatterEntering => Seen(Batters).Any(place => place.IsEntering);
 
+    /// She has a walk, and is off to first base.
+    public bool IsBatterOnHerWay => Seen(Batters).Any(place => !place.IsEntering && place.Rect.Position.Y > place.Spot.Y + Step);
+
     BatterPlace[] Batters => [leftBatter, rightBatter];
 
     protected override void OnCreated()

@@ -32,7 +32,7 @@ public sealed class Ground : Component
     const float FenceFoot = 288, WallTop = 247, Dusk = 5, Shades = 50;
 
     // Who is seen from close by keeps that much of her own colours; rain doesn't darken her face, it only cools it.
-    const float OwnColours = 0.3f;
+    const float OwnColours = 0.65f;
     const string RainNearby = "#D7E2F0";
 
     // Behind the middle, below the board, down to its foot.

@@ -183,7 +183,7 @@ public sealed class HitBall : Component
         labelledAt = World.Time;
         labelledUntil = labelledAt + (play.IsHit() || play.IsOffenceScored() ? LabelOfHit : ShortestLabel);
         World.Arranger.Rebuild(label.Object);
-        if ((outfielder == null || play.IsHomeRun()) && Context.Displays.Figures is { } figures) labelSpot = figures.ClearOfHeads(labelSpot, label.Rect.Size / eye.Zoom);
+        if ((outfielder == null || play.IsHomeRun()) && Context.Displays.Figures is { } figures) labelSpot = figures.ClearOfHeads(labelSpot, label.Rect.Size);
         if (IsInHurry) return;
         label.Object.CompleteTweens();
         label.Rect.ScaleTo(Readable, Theme.Seconds("reward.pop")).From().Ease(Curve.Parse("pop"));

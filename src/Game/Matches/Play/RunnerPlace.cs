@@ -117,8 +117,10 @@ public class RunnerPlace : FigurePlace
             var play = new Beat();
             bool isThrownOut = Base == 0 && outAt >= Story.ThrowArrives, strains = isThrownOut || isHit && Base == 0 && way.Count == 1;
             float length = isThrownOut ? 1 : way.Count - 1 + (outAt ?? 1) * (outAt != null && Base == 0 ? Beaten : 1), run = ahead;
+            bool isSeenNearby = false;
             for (string last = ""; run < length;)
             {
+                isSeenNearby = Context.Cameras?.ShowsField == false;
                 yield return null;
                 if (isThrownOut) run = BeatenAtFirst * Story.RunUntil(play, true, outAt!.Value) + (1 - BeatenAtFirst) * play.Within(outAt.Value, Story.IsPastFirst);     // or she would stand before whoever has the ball
                 else run = float.Lerp(ahead, length, outAt is { } end ? Story.RunUntil(play, Base == 0, end) : Story.Run(play, Base == 0, way.Count, followers));
@@ -132,7 +134,7 @@ public class RunnerPlace : FigurePlace
                 Rect.Position = from.Base == 0 ? BesideLine(from.Spot, to.Spot, run) : Vector2.Lerp(from.Spot, to.Spot, run - leg);
                 Shrink(from.Rect.Height, from.Spot, to.Rect.Height, to.Spot, run - leg);
             }
-            while (slides && play.Share < GetsUp) yield return null;
+            while (slides && !isSeenNearby && play.Share < GetsUp) yield return null;       // there she has got up already
             Pose(outAt != null ? "RunnerOut" : arrival);
         }
     }

@@ -41,7 +41,9 @@ static class Story
     /// The scene about a home run shows the ball. Then she trots home, and her mates come out.
     public const float HomeRunIsSeen = 0.4f;
 
-    const float RunnersStart = 0.08f, BatterStarts = 0.19f, RunnersHurry = 0.6f, RunnersArrive = 0.86f, FirstPart = 0.26f, BetweenRunners = 0.08f;
+    public const float RunnersArrive = 0.86f;
+
+    const float RunnersStart = 0.08f, BatterStarts = 0.19f, RunnersHurry = 0.6f, FirstPart = 0.26f, BetweenRunners = 0.08f;
 
     /// When everybody can see what became of it. A ball on the ground has to be thrown before anybody is out.
     public static float EndOf(IUsableAtBat atBat) => !atBat.IsBat() ? 0 : atBat.IsHomeRun() ? HomeRunLands

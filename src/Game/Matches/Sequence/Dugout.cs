@@ -86,7 +86,7 @@ public sealed class Dugout : Component
         if (tactic is { IsLeftToBench: false, MasterTactic: { } order })
         {
             Data.GivenOrders.Add(order);
-            Context.GameData!.OrderTally.Add(new(order, Context.AtBat));
+            Context.GameData!.OrderTally.Add(new(order, Context.AtBat) { Promise = new AtBatOutlook().Of(tactic)?.Main });
         }
         if (tactic.IsAfterBaseStealTactics())
         {

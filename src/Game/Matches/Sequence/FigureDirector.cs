@@ -40,6 +40,9 @@ public sealed class FigureDirector : Component
 
     public void Rejoice() => Figures.Rejoice();
 
+    public void RejoiceAtHome(IUsableAtBat last) =>
+        Figures.RejoiceAtHome(BattersOf(last).Prepend(last.Batter).Select(girl => girl.OrderMember).OfType<Member>().DistinctBy(girl => girl.id), last.IsPlayerTurn);
+
     public void BatterLeaves() => Figures.HideBatter();
 
     public void Rehearse() => Figures.Rehearse();
@@ -225,9 +228,12 @@ public sealed class FigureDirector : Component
         var next = NeoCharacterDisplay.RegisteredNextHitter(Context.LogicCore);
         var afterNext = next == null ? null : order.BattingOrderAt(order.battingOrder.GetNextIndex(next.battingOrder));
         ulong?[] busy = [.. atBat.GetReturnedPlayers(), .. atBat.AfterGameSituation.baseSituation.Runners, next?.id, afterNext?.id];
-        return Enumerable.Range(1, MatchCommon.MemberCurrentMax).Select(order.BattingOrderAt).Where(mate => mate != null && !busy.Contains(mate.id))
-            .Select(mate => new PlayerBase(mate!, !atBat.IsPlayerTurn));
+        return BattersOf(atBat).Where(mate => !busy.Contains(mate.memberId));
     }
+
+    static IEnumerable<PlayerBase> BattersOf(IUsableAtBat atBat) =>
+        Enumerable.Range(1, MatchCommon.MemberCurrentMax).Select(Context.LogicCore.Simulator!.OffenceTeam().order.BattingOrderAt)
+            .Where(mate => mate != null).Select(mate => new PlayerBase(mate!, !atBat.IsPlayerTurn));
 
     /// Runners are where the play has brought them, and whoever has scored walks home.
     public void MoveBase(bool isHideBatter)

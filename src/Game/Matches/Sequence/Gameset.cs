@@ -50,7 +50,7 @@ public sealed class Gameset : Component
         if (end != null && game.IsWin)
         {
             StageDirector.Gather(end, call.Object);
-            if (triumph == null) Context.Displays.Figures?.HideNine(); // or the winners would stand on their heads
+            if (triumph == null) Context.Displays.Figures?.HideAll(); // or the winners would stand on their heads
         }
         call.Object.Find("confetti")!.Active = game.IsWin;
         call.Object.Find("reason")!.Active = reason != null;

@@ -134,6 +134,7 @@ public sealed partial class Sequence
     void ShowOutcome()
     {
         Move(Figures.MoveDefensePosition);
+        if (Data.GetCurrentHalfInning()?.atBats.LastOrDefault() is { } last && last.EndsMatch()) Move(() => Figures.RejoiceAtHome(last));
         if (Context.GameData!.IsWin)
         {
             if (!Data.IsPlayerTurn) Move(Figures.Rejoice);

@@ -99,7 +99,7 @@ public sealed class StopPace
         Reason = Find(moment, menu);
         if (Reason == null) return false;
         if (!HasAskedIn(moment.Half) || Reason == StopReason.LastChance && Context.AtBat.IsPlayerTurn) return true;
-        bool isNew = moment.IsInLastHalf ? last.Runs != Now.Runs || IsLastOutNew || menu.Most >= Strong : moment is { IsTurningPoint: true, IsLateAndNear: true, IsHuge: true };
+        bool isNew = moment.IsInLastHalf ? last.Runs != Now.Runs || IsLastOutNew || menu.Most >= Strong : moment is { IsTurningPoint: true, IsLateAndNear: true, IsBig: true };
         if (isNew || moment.HasRunOnThird && !hasAskedOnThird || IsOwnFullBases(moment)) return HasRoomIn(moment.Half);
         if (moment.IsInLastHalf || inHalf >= Enough - 1) return false;     // a duel may still come
         return !Context.AtBat.IsPlayerTurn && last.Runs != Now.Runs || moment.IsTurningPoint && menu.Worth >= Math.Min(Again * questions, MostAgain);
@@ -119,7 +119,7 @@ public sealed class StopPace
         _ when menu.IsIdle => null,
         { Half: >= MatchMoment.SeventhHalf, Certainty: >= Decided } => null,     // until it gets close again
         { Runners: > 0 } when moment.Half - half >= (Context.AtBat.IsPlayerTurn && moment.HasScorer ? Chance : Forgotten) && menu.MattersForRun => StopReason.Quiet,
-        { Certainty: < Decided } when moment.Half - half >= Forgotten && menu.MattersForRun => StopReason.Quiet,
+        { Certainty: < Decided } when moment.Half - half >= Forgotten && menu is { MattersForRun: true, HasSeveral: true } => StopReason.Quiet,
         _ when menu.IsSure || menu.IsSettled || moment.Certainty >= Decided || IsAsGoodAsWon(moment) => null,
         { HasRunOnThird: true } => moment.IsLate ? StopReason.Late : StopReason.TurningPoint,
         _ when !menu.IsQuestion => null,
