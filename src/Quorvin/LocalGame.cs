@@ -6,6 +6,7 @@ using Quorvin.Manager.Network;
 using Quorvin.Model;
 using Quorvin.Network;
 using Quorvin.Scene;
+using Quorvin.Scene.MyPage;
 
 namespace Quorvin;
 
@@ -36,6 +37,7 @@ public static class LocalGame
     public static void ComeHome(bool whole)
     {
         TutorialData.SetFirstMyPageVisitedAfterTutorialCompletedGuideShown();
+        ClubRoomGuide.Know();
         NetworkManager.I.Connect(new TaskListInfo(new UserTask(), new GetTutorialProgressTask())
         {
             OnSuccess = () => AssetBundleManager.DownloadManifest(() => AssetBundleManager.DownloadMasterData(() =>

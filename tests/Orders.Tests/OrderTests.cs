@@ -26,7 +26,7 @@ public sealed class OrderTests : OrdersOnScreen
         host.Until(() => Speed.IsSlow);
         host.Until(() => !Speed.IsSlow, mostFrames: 2000);
         Assert.Equal((atBat + 1, false), (Sequence.Instance.AtBatIndex, Speed.IsStop || Speed.IsSkip));
-        Assert.Equal(energy - cost, Core.RemainCost);
+        Assert.Equal(energy - cost + Core.Simulator!.PlayerTeam().repaid, Core.RemainCost);
         Assert.Empty(Core.CurrentTacticDic);
     }
 

@@ -93,6 +93,8 @@ public sealed class SkippersCallTests : MatchOnScreen
                 AtBatFromSimulator.ClearCache(keepBefore: true);
                 AssertBenchIsOffered();
                 int half = new AtBatDrama.Inning(core.Simulator.InningNumber(), core.Simulator.OnTop()).HalfIndex;
+                // A swing that decides the match doesn't run by all the same.
+                if (AtBatDrama.DuelPace.IsFateful && new MatchMoment(Context.AtBat.AfterGameSituation, half).IsHuge) Assert.True(OrderMenu.ForPlay().HasChoice || new AtBatDrama.DuelPace().IsDue);
                 if (OrderMenu.ForPlay().HasChoice)
                 {
                     scratches++;

@@ -81,7 +81,7 @@ function Half:meet()
             if tactic.scouted then team.surprises = team.surprises + 1 end
             if self.sim.curvesWearOff and tactic.groupId == tactics.groups.curve then team.curves = team.curves + 1 end
         end
-        team.orders, team.given = {}, {}
+        team.orders, team.given, team.paid, team.idle = {}, {}, {}, {}
     end
     self.atBatInfo = {
         hitter = offence.order.batters[offence.order.next], pitcher = defence.order:Pitcher(),

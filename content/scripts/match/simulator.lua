@@ -9,6 +9,7 @@ local book = require('book')
 local constants = require('constants')
 local dials = require('dials')
 local plate = require('plate')
+local repay = require('repay')
 local running = require('running')
 local tactics = require('tactics')
 
@@ -44,7 +45,8 @@ end
 
 function Simulator.new(data)
     local self = setmetatable({
-        batFirst = data.batFirst, processCount = 0, seed = data.seed, ownDice = data.ownDice == true, curvesWearOff = data.curvesWearOff == true, forced = next(data.forced) and data.forced,
+        batFirst = data.batFirst, processCount = 0, seed = data.seed, ownDice = data.ownDice == true, curvesWearOff = data.curvesWearOff == true,
+        forced = next(data.forced) and data.forced, repays = data.repays == true and not next(data.forced), -- lessons count on each price
         calledInning = data.calledInning > 0 and data.calledInning or dials.innings,
         weather = dials.weather[data.weather] or dials.weather.fair,
         batFirstTeam = Team.new(data.batFirstTeam, data, data.batFirst),
@@ -183,7 +185,10 @@ end
 local function batterStep(self, half, lesson)
     local at, offence = half.atBatInfo, half.offenceTeam
     at.result = 0
+    local payer = half.sim.repays and half.sim:PlayerTeam()
+    local play = payer and next(payer.paid) and repay.before(half)
     plate.bat(half, lesson)
+    if play then repay.settle(half, payer, play) end
     if at.result <= lastHit then
         offence.streak = offence.streak + 1
         if offence.streak > offence.longestStreak then offence.longestStreak = offence.streak end
@@ -259,6 +264,7 @@ local function operate(self, entry)
     end
     local tactic = self:findTactic(entry.id)
     if not tactic or not tactics.give(self.currentInning, team, tactic, entry.tidal, entry.members) then return end
+    if tactic.cost > 0 and not tactic.substitution then team.paid[tactic.groupId] = entry.tidal and tactic.tidalCost or tactic.cost end
     follow(self, tactic)
     team.commanded = team.commanded or tactic.cost > 0
     self.operations[#self.operations + 1] = entry

@@ -60,6 +60,7 @@ function Team.new(side, start, isPlayer)
         order = order, isPlayer = isPlayer, score = 0, innings = {}, streak = 0, doublePlays = 0, longestStreak = 0,
         cost = math.min(cost.initial, most), mostEnergy = most, energyAnInning = anInning, tide = Tide.new(side.tide), skills = side.skills or {}, effects = start.skillEffects,
         orders = {}, given = {},
+        paid = {}, idle = {}, repaid = 0, -- what the skipper has paid for this batter and got back for it, by the group of the order; all that came back so far
         activeBench = side.activeBench or 0, decides = not isPlayer and side.coached ~= false,
         commanded = false, -- the player gives orders, or has kept her energy for them
         surprises = 0, -- batters for whom the order was given that the scouting notes name

@@ -20,7 +20,7 @@ public sealed partial class MyPageScene
     [Layout] readonly TeamEvaluation teamEvaluation = null!;
     [Layout] readonly CountPopupBalloon schoolRequests = null!;
     [Layout] readonly CompetitionButton competitionButton = null!;
-    [Layout] readonly SceneObject leagueMatchBalloon = null!, tacticsMark = null!;
+    [Layout] readonly SceneObject leagueMatchBalloon = null!, tacticsMark = null!, scoutButton = null!;
     [Layout] readonly MyPageRankingButton rankingButton = null!;
     [Layout] readonly FestivalPlate festival = null!;
     [Layout] readonly TeamContestDisplay teamContest = null!;
@@ -105,12 +105,13 @@ public sealed partial class MyPageScene
     IEnumerator ShowAims()
     {
         LineUpProposal? lineUp = null;
+        bool isGuided = ClubRoomGuide.Waits;
         // Until then home only speaks of today's scouting.
         if (!Player.Mypage.IsNewcomer && !ScoutButton.IsFirstToday) yield return StrongerLineUpTag.Find(found => lineUp = found);
         var first = FirstAim(lineUp);
         bool isForTeam = first?.kind is Aim.Kind.Awakening or Aim.Kind.Tactic or Aim.Kind.Trust or Aim.Kind.Training or Aim.Kind.Prospect or Aim.Kind.LineUp or Aim.Kind.Substitution;
         bool isMatch = first != null && !isForTeam && first.kind is not (Aim.Kind.Scouting or Aim.Kind.DreamNine);
-        aim.Show(first, first?.kind switch
+        aim.Show(first?.kind == Aim.Kind.Debut || !isGuided ? first : null, first?.kind switch
         {
             Aim.Kind.Substitution => () => OrderFormationScene.ChangeScene(new() { proposal = lineUp }),
             Aim.Kind.Trust => () => TrustDeepening.DeepenAll(() =>

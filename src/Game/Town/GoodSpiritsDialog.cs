@@ -3,10 +3,10 @@ using Element = Quorvin.Model.Enum.Element;
 
 namespace Quorvin.Dialog;
 
-/// An errand has lifted the spirits of some players: those of that sign, with the faces of whom it helps in the team.
+/// An errand has lifted the spirits of some players: names and faces of whom it helps in the team. Their sign follows once signs mean something.
 public sealed class GoodSpiritsDialog : DialogBase<GoodSpiritsDialog, IReadOnlyList<QuestCharacterConditionBonus>, bool>
 {
-    const int MostFaces = 8, Laughing = 2;
+    const int MostFaces = 8, MostNames = 3, Laughing = 2;
 
     [Layout] readonly SceneObject signs = null!, signOrigin = null!, faceOrigin = null!;
     [Layout] readonly Text descriptionText = null!;
@@ -18,11 +18,19 @@ public sealed class GoodSpiritsDialog : DialogBase<GoodSpiritsDialog, IReadOnlyL
 
     public override void Show(IReadOnlyList<QuestCharacterConditionBonus> bonuses)
     {
-        descriptionText.Value = string.Join('\n', bonuses.Select(bonus => bonus.DescriptionText));
-        foreach (var element in bonuses.Select(bonus => Model.Master.Character.IntToElement(bonus.element)).Where(element => element != Element.None).Distinct())
-            signOrigin.Copy<ElementMark>(signs).Element = element;
-        foreach (int girl in Player.Team.GetTeamCharacters().OrderByDescending(cell => cell.IsStartingMember).Select(cell => cell.Character).OfType<Model.Character>()
-            .Where(girl => bonuses.Any(bonus => bonus.Target(girl))).Select(girl => girl.CharacterProfileId).Take(MostFaces))
-            faceOrigin.Copy<RoundSdFace>(signs).Load(girl, Laughing);
+        List<Model.Character> girls = [.. Player.Team.GetTeamCharacters().OrderByDescending(cell => cell.IsStartingMember).Select(cell => cell.Character)
+            .OfType<Model.Character>().Where(girl => bonuses.Any(bonus => bonus.Target(girl)))];
+        descriptionText.Value = girls.Count > 0 ? WordsFor(girls, bonuses) : string.Join('\n', bonuses.Select(bonus => bonus.DescriptionText));
+        if (FromSecondDay.HasCome)
+            foreach (var element in bonuses.Select(bonus => Model.Master.Character.IntToElement(bonus.element)).Where(element => element != Element.None).Distinct())
+                signOrigin.Copy<ElementMark>(signs).Element = element;
+        foreach (var girl in girls.Take(MostFaces)) faceOrigin.Copy<RoundSdFace>(signs).Load(girl.CharacterProfileId, Laughing);
+    }
+
+    static string WordsFor(List<Model.Character> girls, IReadOnlyList<QuestCharacterConditionBonus> bonuses)
+    {
+        string names = Localize.I.List(girls.Take(MostNames).Select(girl => girl.ProfileMaster?.firstName));
+        if (girls.Count > MostNames) names = Localize.I.Format("GoodSpiritsOfMore", names, girls.Count - MostNames);
+        return Localize.I.Format("GoodSpiritsOf", names) + (bonuses.Any(bonus => bonus.duration > 0) ? Localize.I.Get("QuestConditionBonusDuration") : "");
     }
 }

@@ -183,6 +183,7 @@ public sealed class StrongerLineUpTests : IDisposable
     [InlineData(false, false)]
     public void Where_no_starter_gains_by_training_the_menu_names_other_ways_after_a_loss(bool lost, bool hasPupil)
     {
+        Player.User.User!.loginDaysCount = 4;       // until then the heroine pitches, however strong others are
         TrainEverybody();
         LineUpByItself();
         Player.MaterialCharacter.Set(new() { materials = [new() { characterId = 2000011, amount = 200 }] }, forceNotify: true);

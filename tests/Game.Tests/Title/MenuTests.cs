@@ -8,7 +8,10 @@ public class MenuTests
     public void Announcements_are_new_until_they_are_read()
     {
         using var game = TestGame.Ready();
+        game.Become("user", new { loginDaysCount = 2 });        // the first evening has no news
         int unread = Player.Mypage.Data!.mypage!.UnreadAnnouncements;
+        MyPageScene.ChangeScene();
+        game.Host.Seconds(2);
         game.Tap("announcementButton");
         game.Until(() => game.Shows<AnnouncementScene>() && game.Host.Find("newIcon").Active);
         var screen = (AnnouncementScene)SceneManager.I.CurrentScene!;

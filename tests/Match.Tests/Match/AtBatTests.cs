@@ -148,6 +148,7 @@ public class AtBatTests
     [InlineData(SwingForContact, true, "defencedOut", 1, true)]
     [InlineData(DoublePlayDepth, false, "defencedOut", 0, null)]
     [InlineData(DoublePlayDepth, false, "doublePlay", 0, true)]
+    [InlineData(DoublePlayDepth, false, "forceOutFirstRunner", 0, true)]
     [InlineData(WatchRunners, false, "baseStealFailed", 0, true)]
     [InlineData(ScratchNose, false, "baseStealFailed", 0, true)]
     [InlineData(ScratchNose, false, "baseStealSucceed", 0, null)]

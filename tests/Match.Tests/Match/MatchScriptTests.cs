@@ -228,6 +228,47 @@ public sealed class MatchScriptTests
         Assert.Equal(learn ? 1 : 0, scripts.Globals.CallPlain("AreExpected", start).Number);
     }
 
+    /// Nobody walks for swinging.
+    [Theory]
+    [InlineData(SwingForContact, "fourball", true, true)]
+    [InlineData(SwingForContact, "fourball", false, false)]
+    [InlineData(SwingForContact, "strikeout", true, false)]
+    [InlineData(TakePitches, "hit", true, true)]
+    [InlineData(DoublePlayDepth, "strikeout", true, true)]
+    [InlineData(DoublePlayDepth, "forceOutFirstRunner", true, false)]
+    [InlineData(Steal, "hit", true, false)]
+    public void What_was_not_needed_costs_nothing_but_not_in_a_match_from_an_earlier_version(int group, string result, bool repays, bool isBack)
+    {
+        var scripts = new ScriptHost(Content.MatchScript);
+        scripts.Run("""
+            require('game')
+            local results = require('constants').inningLog
+            function IsBack(start, group, result)
+                local match = Simulator.new(CreatInitialDataByJson(start))
+                match:Playball()
+                while not match:CheckGameSet() do
+                    local half, team, isGiven = match.currentInning, match:PlayerTeam(), false
+                    half:BeforeAtBat()
+                    team.cost = 20
+                    for _, tactic in ipairs(GetActiveTactics(match)) do
+                        if tactic.groupId == group then
+                            match:OperateTactics(tactic.id, false)
+                            isGiven = true
+                        end
+                    end
+                    while half.atBatLoaded and not half.change do match:ProcessInning() end
+                    if isGiven and not half.atBatLoaded and GetLastInningLog(match).result == results[result] then return team.cost == 20 and 1 or 0 end
+                    match:FinishInning()
+                end
+                return -1
+            end
+            """);
+        double found = -1;
+        for (int seed = 1; found < 0 && seed < 40; seed++)
+            found = scripts.Globals.CallPlain("IsBack", repays ? Start(seed) : Start(seed).Replace("\"repays\":true", "\"old\":true"), group, result).Number;
+        Assert.Equal(isBack ? 1 : 0, found);
+    }
+
     [Fact]
     public void Who_has_batted_for_the_catcher_doesn_t_have_to_catch()
     {

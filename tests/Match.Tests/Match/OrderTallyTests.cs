@@ -74,6 +74,14 @@ public sealed class OrderTallyTests
         Assert.Equal(isPraised, tally.News?.IsGood == true);
     }
 
+    [Fact]
+    public void An_order_that_was_not_needed_tells_what_has_come_back()
+    {
+        tally.Add(new(new() { groupId = SwingForPower, title = "" }, book.OwnPlay(LuaHelper.Constant.LiveResult.hit, Scorebook.Rival, 0, 0, "---")));
+        tally.See(book.OwnPlay(LuaHelper.Constant.LiveResult.fourball, Scorebook.Rival, 0, 0, "0--"), group => group == SwingForPower ? 6 : 0);
+        Assert.Equal(Localize.I.Format("MatchCallRepaid", 6), tally.News?.Words);
+    }
+
     /// She has hit as ordered, and it is the next batter who decides. Where the ordered play has brought the run itself, everybody has seen it.
     [Theory]
     [InlineData(0, 1, "MatchHalfChanceOwnScored")]
@@ -86,7 +94,7 @@ public sealed class OrderTallyTests
         tally.Add(new(new() { groupId = SwingForContact, title = "" }, now) { Promise = new(new Aim("MatchOutlookOwn", 1), 50, 54) });
         var half = new Data.Inning(now.InningNumber, now.TopFlag, isPlayer: true);
         half.atBats.AddRange([book.OwnPlay(results.hit, Scorebook.Rival, runs, 0, "0--"), book.OwnPlay(results.hit, Scorebook.Rival + 1, laterRuns, 0, "1--")]);
-        half.atBats.ForEach(tally.See);
+        half.atBats.ForEach(play => tally.See(play));
         Assert.Equal(words == null ? "" : Localize.I.Format(words, 54), tally.EchoAfter(half));
     }
 

@@ -36,8 +36,8 @@ public sealed class HeaderStarTests : IDisposable
         Header.StarDustGet(Home.Canvas.Object, () => arrived++);
         game.Host.Seconds(0.5f);
         Assert.Equal(0, arrived);
-        game.Tap("announcementButton");
-        game.Until(() => game.Shows<AnnouncementScene>());
+        game.Tap("menuTab");
+        game.Until(() => game.Shows<GlobalMenuDialog>());
     }
 
     [Fact]

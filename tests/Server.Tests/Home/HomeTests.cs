@@ -20,6 +20,15 @@ public sealed class HomeTests : IDisposable
         game.Until(() => game.Shows<MyPageScene>() || game.Shows<LoginBonusScene>());
     }
 
+    // The first evening has none.
+    void OpenNews()
+    {
+        game.Become("user", new { loginDaysCount = 2 });
+        ComeHome();
+        game.Host.Seconds(1);
+        game.Tap("announcementButton");
+    }
+
     [Fact]
     public void A_stamp_comes_once_a_game_day()
     {
@@ -274,8 +283,7 @@ public sealed class HomeTests : IDisposable
     [Fact]
     public void The_news_lead_to_their_pages_and_back()
     {
-        game.Host.Seconds(1);
-        game.Tap("announcementButton");
+        OpenNews();
         game.Until(() => game.Shows<AnnouncementScene>() && game.Host.World.Scenes.Find<AnnouncementListContent>() != null);
         var home = game.Host.World.Scenes.Find<MyPageScene>();
         game.Host.Seconds(0.6f);
@@ -301,8 +309,7 @@ public sealed class HomeTests : IDisposable
     [Fact]
     public void Whoever_follows_the_news_to_a_game_reads_on_afterwards()
     {
-        game.Host.Seconds(1);
-        game.Tap("announcementButton");
+        OpenNews();
         game.Until(() => game.Shows<AnnouncementScene>() && game.Host.World.Scenes.Find<AnnouncementListContent>() != null);
         game.Host.Seconds(0.6f);
         game.Tap("row");

@@ -75,6 +75,23 @@ public sealed class StairStoryTests : IDisposable
         Assert.Equal((gems + 15, null), (Player.User.User.Star, DialogManager.FrontDialog));
     }
 
+    [Theory]
+    [InlineData("confirmButton")]
+    [InlineData("closeButton")]
+    public void The_first_evening_leads_from_the_first_win_to_the_club_room(string answer)
+    {
+        TutorialData.ClearTutorialFlags();
+        game.Become("stair", new { stages = new Dictionary<string, object> { [$"{First}101"] = new { starts = 1, cleared = true, seen = true }, [Opening] = new { seen = true } } });
+        SceneUtility.ChangeSceneByPath($"match/{First}/{Opening}");
+        Tap<StairStoryStageDetailDialog>(answer);
+        if (answer == "confirmButton")
+        {
+            EndDrama();
+            Tap<StairStoryStageFirstRewardDialog>("okButton");
+        }
+        game.Until(() => DialogManager.FrontDialog is TutorialGuideFingerDialog { HighlightObject.Name: "scoutButton" });
+    }
+
     [Fact]
     public void A_story_that_was_read_late_leads_to_the_next_game()
     {

@@ -23,6 +23,9 @@ public sealed class LevelupAnimation : Component
     Sequence? playing;
     Vector2 ground;
 
+    /// Why the training has brought more than it had promised.
+    public string Luck { get; private set; } = "";
+
     protected override void OnCreated()
     {
         ground = figure.Rect.Position;
@@ -44,6 +47,8 @@ public sealed class LevelupAnimation : Component
     {
         bonus.Value = spared > 0 ? Localize.I.Format("TrainingSpared", spared)
             : Localize.I.Format("TrainingCampaign", $"{SharedConstants.I.character.combine.succeedExpBonuses[(int)quality][1]:0.#}");
+        qualityText.Value = quality == LevelupQuality.Normal ? "" : Localize.I.Get(quality == LevelupQuality.SuperSuccess ? "TrainingSuper" : "TrainingGreat");
+        Luck = quality == LevelupQuality.Normal ? "" : $"{qualityText.Value}\n{bonus.Value}";
         foreach (var part in new[] { arrows, greatRing, superLights, limitDiamond, qualityText.Object, leap.Object }) part.Active = false;
         stuffs.DestroyChildren();
         Object.Active = true;
@@ -109,7 +114,6 @@ public sealed class LevelupAnimation : Component
     {
         bool isSuper = quality == LevelupQuality.SuperSuccess;
         (greatRing.Active, superLights.Active, qualityText.Object.Active) = (!isSuper, isSuper, true);
-        qualityText.Value = isSuper ? Localize.I.Get("TrainingSuper") : Localize.I.Get("TrainingGreat");
         AudioManager.I.PlaySe(isSuper ? Sound.Roar : Sound.Star);
     }
 

@@ -6,7 +6,8 @@ namespace Quorvin.Dialog;
 public sealed class LevelupResultDialog : DialogBase<LevelupResultDialog, LevelupResultDialog.Argument, bool>
 {
     /// <param name="ComesBack">The training has brought her back into the team.</param>
-    public sealed record Argument(Character Before, Character After, bool ComesBack = false, Beginning Beginning = Beginning.Level);
+    /// <param name="Luck">Why it is more than the player was promised.</param>
+    public sealed record Argument(Character Before, Character After, bool ComesBack = false, Beginning Beginning = Beginning.Level, string Luck = "");
 
     /// What the player sees first: how the level rises, then the values, or where all has ended.
     public enum Beginning { Level, Values, End }
@@ -18,7 +19,7 @@ public sealed class LevelupResultDialog : DialogBase<LevelupResultDialog, Levelu
     [Layout] readonly Text characterName = null!, levelText = null!, maxLevelText = null!, upLevel = null!, words = null!, expForNextLevel = null!;
     [Layout] readonly SceneObject bubble = null!, limits = null!, comebackPlate = null!;
     [Layout] readonly CharacterEvaluation evaluation = null!;
-    [Layout] readonly Text evaluationDiff = null!, comeback = null!, excesses = null!, upExcesses = null!;
+    [Layout] readonly Text evaluationDiff = null!, comeback = null!, luck = null!, excesses = null!, upExcesses = null!;
     [Layout] readonly Animator levelFlash = null!;
     [Layout] readonly ExpGaugeAnimation expBar = null!;
     [Layout] readonly GrownValues values = null!;
@@ -65,6 +66,7 @@ public sealed class LevelupResultDialog : DialogBase<LevelupResultDialog, Levelu
         (shownLevel, levelText.Value, excesses.Value) = (before.level, $"{before.level}", before.Excesses.Show());
         foreach (var gain in new[] { upLevel, evaluationDiff, upExcesses, expForNextLevel }) gain.Object.Active = false;
         bubble.Active = comebackPlate.Active = false;
+        (luck.Value, luck.Object.Active) = (argument.Luck, argument.Luck != "");
         limits.Active = after.Excesses.Count() > before.Excesses.Count();
         evaluation.Init(before);
         potentials.InitChanges(before, after);

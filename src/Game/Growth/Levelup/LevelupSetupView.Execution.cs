@@ -18,6 +18,8 @@ public sealed partial class LevelupSetupView
 
     public bool IsPlayingAnimation() => levelupAnimation.Object.Active;
 
+    public string Luck => levelupAnimation.Luck;
+
     public void SetLevelupAnimationFinishCallback(Action<LevelupResultDialog.Beginning> callback) => levelupAnimation.SetSkipCallback(callback);
 
     void StartLevelup()

@@ -89,8 +89,9 @@ public sealed class GiftableObjectIcon : Component
 
     static Picture? PictureOf(GiftableType type, int kind, int id) => type switch
     {
-        GiftableType.PointResource when Master.PointResource.GetInferredFromTypeOrId((PointResourceType)kind, id) is { } points
-            && NameOf(points.EnumType) is { } name => IconAtlasManager.I.GetItemIcon(name),
+        GiftableType.PointResource when Master.PointResource.GetInferredFromTypeOrId((PointResourceType)kind, id) is { } points =>
+            points.EnumType == PointResourceType.ClubBudget ? Picture.Find("ui/icons/coin-colour")      // as in every header
+            : NameOf(points.EnumType) is { } name ? IconAtlasManager.I.GetItemIcon(name) : null,
         GiftableType.Character when Master.Character.Get(id) is { } card => card.IsMaterial() ? CardPictures.Of(card, CardPart.Girl, CardView.Head)
             : card.GetCharacterListSquareSprite(),
         GiftableType.TrustPoint when Master.TrustPoint.Get(id) is { } gift => IconAtlasManager.I.GetItemIcon($"thumb_{gift.imageId:D3}_favoriteicon"),
@@ -108,7 +109,6 @@ public sealed class GiftableObjectIcon : Component
     {
         PointResourceType.Star or PointResourceType.PurchasedStar => "thumb_star_item",
         PointResourceType.StarPiece => "thumb_starpiece_item",
-        PointResourceType.ClubBudget => "thumb_clubbudget_item",
         PointResourceType.PocketMoney => "thumb_pocketmoney_item",
         PointResourceType.SoulStoneSmall => "thumb_soul_item_small",
         PointResourceType.SoulStoneMedium => "thumb_soul_item_medium",

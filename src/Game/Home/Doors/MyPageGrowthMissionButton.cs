@@ -23,7 +23,7 @@ public sealed class MyPageGrowthMissionButton : Component
         var current = CurrentSheet;
         Get<Door>()!.Place = FirstMissions;
         if (current is not { ExistReceivableRewardInSheet: true } && IsOutgrown && ShowStrength()) return;
-        Object.Active = current != null && !Player.Mypage.IsNewcomer;
+        Object.Active = current != null && !Player.Mypage.IsNewcomer && !ClubRoomGuide.Waits;
         balloon.Active = current is { ExistReceivableRewardInSheet: true };
         if (current?.Master is not { } sheet) return;
         label.Value = Localize.I.Get("HomeGrowthMissions");

@@ -66,12 +66,12 @@ public sealed class AtBatDramaFooter : Component
 
     static OrderMenu MenuWith(int[]? kept = null) => new(LogicCore.GetValidTactics().Where(tactic => tactic.MasterTactic != null), kept);
 
-    /// Without a choice, or once she has made it, the duel goes on by itself.
+    /// Once she has made her choice, the duel goes on by itself, and so it does without one. Where it decides the match it waits for her all the same.
     public void Open()
     {
         var menu = MenuWith();
         bool hasGiven = Context.LogicCore.CurrentTacticDic.Count > 0;
-        Show(AtBatView.IsLesson || !hasGiven && menu.HasChoice ? menu : new([]));
+        Show(AtBatView.IsLesson || !hasGiven && (menu.HasChoice || DuelPace.IsFateful) ? menu : new([]));
         operationCostDisplay.ShowNews();
     }
 

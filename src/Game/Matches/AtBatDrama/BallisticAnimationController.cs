@@ -38,7 +38,7 @@ public sealed class BallisticAnimationController : Component
             if (isLast)
             {
                 while (!playing.Done && !scene.OnResultTiming) yield return null;
-                if (argument.People.IsSafe || argument.AtBat.IsOffenceScored()) scene.Regret();
+                if (argument.People.IsSafe || argument.AtBat.IsOffenceScored() && !argument.AtBat.IsRunForTwoOuts()) scene.Regret();
                 homeRun.Rect.Position = new(besideHer * (scene.IsTurned ? 1 : -1), homeRun.Rect.Position.Y);
                 duelScore.Set(argument.Situation with { Situation = argument.AtBat.AfterGameSituation, Balls = 0, Strikes = 0 });
                 if (argument.AtBat.IsOffenceScored()) duelScore.Object.Active = false;      // the new score comes in larger

@@ -28,6 +28,8 @@ public sealed class BallisticResultController : Component
         string? situation = ScoreSituationOf(atBat);
         bool isLoss = !atBat.IsPlayerTurn && (situation != null || !atBat.IsOut() || atBat.IsOffenceScored());
         string? what = ResultOf(atBat), turn = situation != null && isLoss ? $"Rival{situation}" : situation;
+        bool isForTwoOuts = atBat.IsRunForTwoOuts();
+        if (isForTwoOuts) (isLoss, what, turn) = (false, "RunForTwoOuts", "RivalRun");
         // The run matters more than who was out for it: that stands on the plate.
         bool isForOut = play != null && atBat.IsOffenceScored() && what is "Out" or "DoublePlay";
         if (isForOut) (what, turn) = (turn ?? (isLoss ? "RivalRun" : "Run"), null);
@@ -38,7 +40,7 @@ public sealed class BallisticResultController : Component
         ResultSpriteController.Write(baseSituation, atBat.EndsMatch() && !atBat.IsHomeRun() ? null : ResultSpriteController.BaseSituationOf(atBat));
         play?.Show(atBat);
         if (baseSituation.Object.Active || !isForOut && what is not ("Out" or "Hit")) play?.Object.Active = false;
-        ResultSpriteController.Write(result, what, atBat.IsPlayerTurn ? isForOut || atBat.IsHit() || atBat.IsSacrificefly() || atBat.IsSacrificeBunt() : atBat.IsOut() && !atBat.IsOffenceScored());
+        ResultSpriteController.Write(result, what, atBat.IsPlayerTurn ? isForOut || atBat.IsHit() || atBat.IsSacrificefly() || atBat.IsSacrificeBunt() : isForTwoOuts || atBat.IsOut() && !atBat.IsOffenceScored());
         if (batterName != null && atBat.Batter.PlayerCharacter?.SkinCharacter is { } look)
         {
             batterName.Value = Master.CharacterProfile.Get(look.characterProfileId)?.FullName ?? "";

@@ -17,7 +17,12 @@ public sealed class DuelPace
 
     /// The skipper decides this at-bat, and has a choice that may turn it or has begun to. For the last out that may turn a match any choice will do.
     public bool IsDue => IsMoment && (Context.LogicCore.CurrentTacticDic.Count > 0 || OrderMenu.ForPlay() is var menu && (menu is { IsTimely: true, IsWithinReach: true }
-        || menu.HasChoice && new MatchMoment(new(Context.LogicCore.Simulator!), Now.HalfIndex) is { MayBeLast: true, IsTurningPoint: true }));
+        || menu.HasChoice && Moment is { MayBeLast: true, IsTurningPoint: true } || !menu.HasChoice && IsFateful));
+
+    /// One swing may tie the match, win or lose it, and there is hardly another chance. Nobody lets that run by, even if she can pay nothing.
+    public static bool IsFateful => Moment is { IsInLastInning: true, IsTurningPoint: true };
+
+    static MatchMoment Moment => new(new(Context.LogicCore.Simulator!), Now.HalfIndex);
 
     /// The one who has batted last has brought it about.
     public bool IsToBeAnnounced => IsMoment && new Data.GameSituation(Context.LogicCore.Simulator!).baseSituation.Runners.Contains(Context.LogicCore.CurrentInning().atBatInfo.hitter.id);

@@ -25,7 +25,7 @@ public static partial class AtBatExtensions
             RunHard => Verdict(self.HasTakenExtraBase() && !isDoublePlay, false),
             Corners => Verdict(isOutInVain && !self.IsSacrificeBunt(), isHit || hasTradedOut),
             Overpower or BreakingBalls => Verdict(isOutInVain && !self.IsSacrificeBunt(), isHit || self.IsWalk()),
-            DoublePlayDepth => Verdict(isDoublePlay, isHit),
+            DoublePlayDepth => Verdict(isDoublePlay || self.IsForceOut() && !hasScored, isHit),
             InfieldIn => Verdict(isOutInVain && isGrounder && self.Before().baseSituation.IsThird, hasScored && !self.IsWalk() && !self.IsHomeRun()),
             PlayDeep => Verdict(isOutInVain && self.DefensePlayer >= Model.Position.Index.Left, isLongHit && !self.IsHomeRun()),
             _ => !self.IsPlayerTurn && (self.IsSacrificeBunt() || isDoublePlay && hasScored) ? null : self.HasGoneOurWay(),

@@ -63,6 +63,9 @@ public static partial class AtBatExtensions
     /// It ties the match or brings the lead.
     public static bool IsTurn(this IUsableAtBat self) => self.IsOffenceScored() && !self.Before().IsOffenceWinning && !self.AfterGameSituation.IsOffenceLosing;
 
+    /// Two outs for a run of the rivals that changes nothing about who leads: good news.
+    public static bool IsRunForTwoOuts(this IUsableAtBat self) => self.IsDoublePlay() && self.IsRunAgainst() && !self.IsTurn() && !self.EndsMatch();
+
     /// By how much it has raised its side's chance to win.
     public static double ChanceGained(this IUsableAtBat self)
     {

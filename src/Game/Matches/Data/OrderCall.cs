@@ -45,7 +45,7 @@ public sealed class OrderCall(Tactic order, IUsableAtBat now)
     public bool IsFor(IUsableAtBat play) => Reliever == null && (Inning, IsTop, batter) == (play.InningNumber, play.TopFlag, play.Batter.memberId);
 
     /// <returns>Null unless this play has decided it.</returns>
-    public OrderNews? See(IUsableAtBat play)
+    public OrderNews? See(IUsableAtBat play, Func<int, int>? repaid = null)
     {
         if (Reliever != null || Play != null || !play.Decides(order)) return null;
         Play = play;
@@ -53,6 +53,7 @@ public sealed class OrderCall(Tactic order, IUsableAtBat now)
         // A stolen base has its own scene and its own words, and so has a throw after which the runner was safe.
         bool isTold = order.groupId == TacticGroup.Steal && hasGoneWell || order.groupId == TacticGroup.PickOffThrow && !play.IsCaughtLeaning();
         if (isTold) return null;
+        if (repaid?.Invoke(order.groupId) is > 0 and var energy) return new(order, Localize.I.Format("MatchCallRepaid", energy), false);
         // Nobody runs hard for a walk or a home run: no order boasts of what went well without it. It says so, or the player would look for what it has done.
         bool isNeeded = isMerit || !hasGoneWell || play.HasHeldRunners(order);
         return new(order, Localize.I.Format(isNeeded ? play.OutcomeOf(order) : "MatchCallNotNeeded", play.Point()), isMerit);

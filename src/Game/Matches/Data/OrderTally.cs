@@ -18,12 +18,13 @@ public sealed class OrderTally
     /// The last one that was given for this batter.
     public Model.Master.Tactic? SignFor(IUsableAtBat play) => calls.FindLast(call => call.IsFor(play))?.Order;
 
-    public void See(IUsableAtBat play)
+    /// <param name="repaid">The energy that has come back for an order that wasn't needed, by its group.</param>
+    public void See(IUsableAtBat play, Func<int, int>? repaid = null)
     {
         News = null;
         for (int i = calls.Count - 1; i >= 0 && (calls[i].Inning, calls[i].IsTop) == (play.InningNumber, play.TopFlag); i--)
         {
-            var news = calls[i].See(play);
+            var news = calls[i].See(play, repaid);
             News ??= news;
         }
     }

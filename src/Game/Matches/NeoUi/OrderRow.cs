@@ -28,7 +28,7 @@ public sealed class OrderRow : Component
         }
         menu.Note();
         stake.Active = Items.Count > 0;
-        (stakeWords.Value, reasonWords.Value) = (menu.Stake, menu.Reason);
+        (stakeWords.Value, reasonWords.Value) = (menu.Stake, menu.Reason != "" || Sequence.Sequence.IsTutorial ? menu.Reason : Localize.I.Get("MatchTacticsForBatter"));
         reason.Active = reasonWords.Value != "";
     }
 

@@ -170,12 +170,13 @@ public sealed class Cutin : Component
     /// Whoever plays for the skipper for the first time has hers in any case.
     public Libretto? GetStandoff()
     {
-        if (SelectedFrequently != Frequently.Full || IsBrief || Sequence.IsTutorial || sequence.DramaViewEnable || sequence.OperatePickOffThrow) return null;
-        if (AtBat.IsStealBase() || AtBat.IsIntentionalWalk()) return null;
+        if (Sequence.IsTutorial || sequence.DramaViewEnable || sequence.OperatePickOffThrow || AtBat.IsStealBase() || AtBat.IsIntentionalWalk()) return null;
         var moment = new MatchMoment(AtBat.BeforeGameSituation!, sequence.HalfInningIndex);
+        bool isFateful = moment is { IsInLastInning: true, IsTurningPoint: true, IsBig: true } && !Speed.IsRushing;       // nobody lets it run by
+        if (!isFateful && (SelectedFrequently != Frequently.Full || IsBrief)) return null;
         bool isDebut = IsOwnHalf && moment.HasScorer && AtBat.Batter.memberId == Debutante.Now?.id;
         bool isTense = moment.IsTurningPoint || moment is { IsOpen: true, HasScorer: true } && BatterStory.IsFeared(AtBat);
-        if (!isDebut && (!isTense || lastInningOfStandoff == sequence.InningIndex) || !standoffs.Add((AtBat.Batter.memberId, AtBat.Pitcher.memberId))) return null;
+        if (!isDebut && !isFateful && (!isTense || lastInningOfStandoff == sequence.InningIndex) || !standoffs.Add((AtBat.Batter.memberId, AtBat.Pitcher.memberId))) return null;
         lastInningOfStandoff = sequence.InningIndex;
         return StageDirector.GetLibrettoStandoff(AtBat, Parent);
     }

@@ -20,16 +20,20 @@ sealed class MissedPlays
         else if (plays.Length > known) seen.Add(plays[^1].Play);
     }
 
-    /// Null when nobody has scored, and no runner of ours was left behind.
+    /// Null when nobody has scored, no runner of ours was left behind, and nobody got out of full bases.
     /// <param name="onlyNews">Nor where the lead is as she knows it, unless her own side has hit one out.</param>
     public Notice? Tell(bool onlyNews = false)
     {
         var plays = All;
         var missed = plays[Math.Min(known, plays.Length)..];
         known = plays.Length;
-        if (!onlyNews) return HalfResult.Of(missed, seen) ?? OfOwnRunner(missed);
+        if (!onlyNews) return HalfResult.Of(missed, seen) ?? OfEscape(missed) ?? OfOwnRunner(missed);
         return missed.Any(one => one.Play.IsTurn() || one.Half.IsPlayerTurn && one.Play.IsHomeRun()) ? HalfResult.Of(missed, seen) : null;
     }
+
+    /// The rivals had full bases, and haven't scored.
+    static Notice? OfEscape((Inning Half, IUsableAtBat Play)[] missed) =>
+        Array.FindLast(missed, one => one.Half is { IsPlayerTurn: false, HasHeldFullBases: true } && one.Play.IsEndOffense()).Half is { } half ? HalfResult.Of(half) with { IsNews = true } : null;
 
     /// She has seen her get on base, and her half has ended since then.
     static Notice? OfOwnRunner((Inning Half, IUsableAtBat Play)[] missed) =>

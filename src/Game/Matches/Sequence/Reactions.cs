@@ -63,6 +63,7 @@ sealed class Reactions
             Reaction proud = OfField("Proud", atBat.Pitcher, Story.BatterHasMissed), beaten = OfBatter("Beaten", Story.BatterHasMissed);
             return atBat.IsPlayerTurn ? [beaten, proud] : [proud, beaten];
         }
+        if (atBat.IsRunForTwoOuts()) return [OfField("Proud", atBat.Pitcher, AfterPlay)];
         if (atBat.IsOffenceScored() && !atBat.IsHit() && !atBat.IsError()) return [atBat.IsPlayerTurn ? Of("OnBase", ScorerOf(atBat), true, AfterPlay, ComesHome) : OfField("Stung", atBat.Pitcher, AfterPlay)];
         if (!atBat.IsBat() || atBat.IsHomeRun() || atBat.GetDefensePlayerForDirection() is not { } position) return [];
         var fielder = AtBatDramaController.PeopleOf(atBat, position).DefenceCharacter;

@@ -180,7 +180,7 @@ public sealed partial class Sequence
             yield break;
         }
         var atBat = Data.GetCurrentAtBat();
-        if (atBat != null) Context.GameData!.OrderTally.See(atBat);
+        if (atBat != null) Context.GameData!.OrderTally.See(atBat, Simulator.PlayerTeam().RepaidFor);
         if (atBat != null && IsSilent) yield return PassOver(atBat);
         else if (atBat != null)
         {

@@ -36,8 +36,8 @@ public sealed class PitcherWatch
         int border = times > 0 ? runs + HitOn : pitcher.LostControl > 0 ? 1 : half.inningScore >= HitInHalf ? HitInHalf : HitHard;
         bool isHit = half.inningScore > 0 && pitcher.runsAllowed >= border;
         bool isDue = (times == 0 || pitcher.PercentageOfStamina() <= Empty) && LuaHelper.IsReliefDue(Context.LogicCore.Simulator!);
-        // Who runs to her next call hears of the first tired one as soon as anybody would do better.
-        bool isFirst = told.Count == 0 && Speed.IsRushing && pitcher.LostControl > 0;
+        // Who runs to her next call, or has a lead to lose, hears of the first tired one as soon as anybody would do better.
+        bool isFirst = told.Count == 0 && pitcher.LostControl > 0 && (Speed.IsRushing || Context.AtBat.AfterGameSituation.IsPlayerWinning);
         if (!isHit && !isDue && !isFirst || !HasBetterRelief(isFirst)) return null;
         told[pitcher.id] = (times + 1, pitcher.runsAllowed, half.inningNumber.current);
         return isHit ? StopInformationHelper.CauseType.HitHard

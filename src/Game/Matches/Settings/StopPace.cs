@@ -12,7 +12,7 @@ public sealed class StopPace
     const int BeforeTheMatch = -1;
 
     // For a further question about the same a card has to raise the chance to win by so much for each that has come before, in percent. More than the most isn't asked of it.
-    const double Again = 0.45, MostAgain = 2.5;
+    const double Again = 0.6, MostAgain = 2.5;
 
     // More questions than that come in no half, or long innings would never end. In the last inning nobody wants it to. Only her last chance brings another.
     const int Enough = 3, EnoughAtLast = 7;
@@ -36,6 +36,9 @@ public sealed class StopPace
 
     // So many runs of the rivals since she was last asked bring a question, as long as they may still catch up.
     const int Melting = 3, MostLeft = 6;
+
+    // So many runs behind, a runner of hers on second or third is a chance to come back.
+    const int MostBehind = 3;
 
     // From here on a match is decided, and left alone. One that she is about to win is so long before that.
     const double Decided = 0.99;
@@ -113,11 +116,13 @@ public sealed class StopPace
         _ when !menu.HasChoice => null,
         { MayBeLast: true } when IsLastChance(moment, menu) => StopReason.LastChance,
         { IsInLastHalf: true, IsTurningPoint: true } when menu.Most >= OrderOffer.Least && !menu.IsSure => StopReason.Late,     // there is nothing to save for
+        { IsInLastHalf: true, Lead: < 0 and >= -MostBehind } when Context.AtBat.IsPlayerTurn && !HasAskedIn(moment.Half) && menu.Most >= OrderOffer.Least => StopReason.Late,     // the first batter begins it
         { IsLate: true, IsTurningPoint: true } when !HasAskedIn(moment.Half) => StopReason.Late,     // nobody sees a match slip away without having had her say
         _ when IsOwnFullBases(moment) => StopReason.FullBases,
         _ when IsMelting && menu.MattersForRun => StopReason.Rally,
         _ when menu.IsIdle => null,
         { Half: >= MatchMoment.SeventhHalf, Certainty: >= Decided } => null,     // until it gets close again
+        { Lead: < 0 and >= -MostBehind, Runners: > 1 } when Context.AtBat.IsPlayerTurn && !HasAskedIn(moment.Half) && menu.MattersForRun => StopReason.Rally,
         { Runners: > 0 } when moment.Half - half >= (Context.AtBat.IsPlayerTurn && moment.HasScorer ? Chance : Forgotten) && menu.MattersForRun => StopReason.Quiet,
         { Certainty: < Decided } when moment.Half - half >= Forgotten && menu is { MattersForRun: true, HasSeveral: true } => StopReason.Quiet,
         _ when menu.IsSure || menu.IsSettled || moment.Certainty >= Decided || IsAsGoodAsWon(moment) => null,
@@ -127,6 +132,7 @@ public sealed class StopPace
         { IsTurningPoint: true } => StopReason.TurningPoint,
         { HasFullBases: true } => StopReason.FullBases,
         { IsClose: true, HasScorer: true } => StopReason.ScoringPosition,
+        { IsOpen: true } when !HasAskedIn(moment.Half) && BatterStory.HasHomered(Context.AtBat) => StopReason.Slugger,     // the announcer warns of her
         { IsOpen: true, Runners: > 0 } when moment.Half - half > 1 && BatterStory.IsFeared(Context.AtBat) => StopReason.Slugger,
         { IsOpen: true } when menu.HasNewTip => StopReason.Tip,
         { IsOpen: true, Runners: > 0 } when Context.LogicCore.CurrentInning().inningScore + Context.AtBat.AfterGameSituation.NumOfBaseRunner >= Rally => StopReason.Rally,

@@ -23,7 +23,7 @@ public enum StopReason
     /// What the scouting notes name helps for the first time.
     Tip,
 
-    /// The second runner of a half has got on base, or come home.
+    /// The second runner of a half has got on base, or come home; or somebody may bring a side back that trails.
     Rally,
 
     /// Nobody has asked her for a while.

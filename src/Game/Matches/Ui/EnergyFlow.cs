@@ -2,10 +2,10 @@ namespace Quorvin.Match.Game.Ui;
 
 using Quorvin.Match.Data;
 
-/// The energy that is left, the inning, and what the players have used so far for orders of their own.
-public readonly record struct EnergyFlow(int Left, int Inning, int SpentByPlayers)
+/// The energy that is left, the inning, what the players have used so far for orders of their own, and what has come back for orders that weren't needed.
+public readonly record struct EnergyFlow(int Left, int Inning, int SpentByPlayers, int Repaid = 0)
 {
-    public static EnergyFlow Now => new(Context.LogicCore.RemainCost, Context.AtBat.InningNumber, Context.LogicCore.Simulator!.spentByPlayers);
+    public static EnergyFlow Now => new(Context.LogicCore.RemainCost, Context.AtBat.InningNumber, Context.LogicCore.Simulator!.spentByPlayers, Context.LogicCore.Simulator.PlayerTeam().repaid);
 
     /// Before the last inning all of it comes back.
     public bool IsFilledSince(EnergyFlow before) => Inning >= MatchCommon.InningMax && before.Inning < MatchCommon.InningMax;
@@ -13,10 +13,11 @@ public readonly record struct EnergyFlow(int Left, int Inning, int SpentByPlayer
     /// "Each inning: +4": where the difference comes from, besides the skipper's own orders. Empty if there is none. What is still to come has the same words.
     public string WordsSince(EnergyFlow before, int each)
     {
-        int spent = SpentByPlayers - before.SpentByPlayers, gained = Left - before.Left + spent;
+        int spent = SpentByPlayers - before.SpentByPlayers, back = Repaid - before.Repaid, gained = Left - before.Left + spent - back;
         string income = Inning == before.Inning || gained <= 0 ? "" : IncomeOf(IsFilledSince(before), each);
         string use = spent > 0 ? Localize.I.Format("MatchBenchEnergyPlayers", spent) : "";
-        return string.Join(Localize.I.Get("ListSeparator"), new[] { income, use }.Where(words => words != ""));
+        string repaid = back > 0 ? Localize.I.Format("MatchBenchEnergyBack", back) : "";
+        return string.Join(Localize.I.Get("ListSeparator"), new[] { income, repaid, use }.Where(words => words != ""));
     }
 
     /// What an inning brings.

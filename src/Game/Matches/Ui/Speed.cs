@@ -43,7 +43,7 @@ public sealed partial class Speed : Component
 
     public int SpeedIndex { get; private set; } = MaxIndex;
 
-    /// Nobody has found her place yet: until she says otherwise, the first half isn't shown faster than at the first step. Who has chosen more in an earlier match has said so.
+    /// Nobody has found her place yet: until she says otherwise, the first half of her first match isn't shown faster than at the first step. All others go on as she has watched before.
     public bool IsBeginning { get; set; }
 
     public bool IsHeldBack => IsBeginning && SpeedIndex is > 0 and var step && step < MaxIndex;
@@ -99,7 +99,7 @@ public sealed partial class Speed : Component
     protected override void OnCreated()
     {
         Context.Displays.Speed = this;
-        IsBeginning = Preference.LoadSpeedValue <= Preference.Usual;
+        IsBeginning = Sequence.Sequence.IsTutorial;
         speed.OnClick(() =>
         {
             speedHeldSince = null;      // the scene was over before the press was

@@ -10,7 +10,7 @@ using Position = Quorvin.Model.Position;
 public sealed class UIAnnouncer : Component
 {
     const string Between = "\u3000|\u3000";
-    const float ShortestLine = 1.3f, NewsLine = 3, ShortestResult = 1;
+    const float ShortestLine = 1.7f, NewsLine = 3, ShortestResult = 1;
     const float FadeTime = 0.2f;
 
     // Each still holds when the first pitches have been thrown.

@@ -12,7 +12,7 @@ public sealed class ShopCategoryIcon : Component
     {
         Object.Active = spriteName != "";
         if (spriteName == "") return;
-        // The same sum stands in the header, with a coin. A bag of it is a reward.
+        // The same sum stands in the header, with a coin.
         Image.Picture = spriteName == ClubBudget ? Picture.Find("ui/icons/coin-colour") : IconAtlasManager.I.GetItemIcon(spriteName);
         if (Image.Picture == null) Log.ErrorOnce($"There is no picture {spriteName}");
     }

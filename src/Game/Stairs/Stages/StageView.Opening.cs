@@ -1,5 +1,6 @@
 using System.Collections;
 using Quorvin.Model.OrivelleStairs;
+using Quorvin.Scene.MyPage;
 
 namespace Quorvin.Scene.Stair;
 
@@ -169,8 +170,12 @@ public sealed partial class StageView
             next = pressed ?? next;
             if (GoesBack()) yield break;
         }
-        Choose(next, stageSymbols[next.stageId], comesByItself: pressed == null);
+        if (LeadsToClubRoom && pressed == null && next.stageType != StageType.Story) MyPageScene.ChangeScene();
+        else Choose(next, stageSymbols[next.stageId], comesByItself: pressed == null);
     }
+
+    /// The first evening has enough with one win. The next game waits at home.
+    bool LeadsToClubRoom => ClubRoomGuide.Waits && Stages.Exists(stage => stage is { stageType: not StageType.Story, cleared: true });
 
     IEnumerator ShowWhereToGoOn(bool hasOpened)
     {

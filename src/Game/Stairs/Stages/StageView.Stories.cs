@@ -14,7 +14,7 @@ public sealed partial class StageView
         List<Stage> unread = [.. Stages.Where(other => other is { stageType: StageType.Story, state: 0, cleared: false } && other.stageId >= stage.stageId)
             .OrderBy(other => other.stageId)];
         var answer = StoryStageReadState.Normal;
-        var match = comesByItself ? Road.MatchBehind(stage) : null;
+        var match = comesByItself && !LeadsToClubRoom ? Road.MatchBehind(stage) : null;
         // Without others behind it there's nothing to choose.
         if (comesByItself || !stage.cleared && unread.Count > 1)
         {
@@ -24,6 +24,7 @@ public sealed partial class StageView
         if (answer == StoryStageReadState.Normal) TransitScene(stage, false);
         else if (answer == StoryStageReadState.Scan) yield return ScanReadDirarorev(unread);
         else if (answer == StoryStageReadState.PlayOn) Choose(match!, stageSymbols.GetValueOrDefault(match!.stageId));
+        else if (LeadsToClubRoom) MyPageScene.ChangeScene();
         else chart.ReturnToEnd(UnlockAutoMoveDuration);
     }
 

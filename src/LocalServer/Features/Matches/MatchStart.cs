@@ -13,6 +13,7 @@ public sealed class MatchStart
     public int seed;
     public bool ownDice; // each batter has hers: an order changes what becomes of her, and not of all who follow
     public bool curvesWearOff; // not yet where somebody goes on with a match from an earlier version: its first innings would change
+    public bool repays; // the same: orders that weren't needed cost nothing
     public bool batFirst; // the player's team
     public int calledInning;
     public int stadiumId;
@@ -51,6 +52,7 @@ public sealed class MatchStart
         {
             seed = seed,
             curvesWearOff = true,
+            repays = true,
             batFirst = fixture.batFirst,
             calledInning = terms.CalledInning(fixture.calledInning),
             stadiumId = fixture.stadiumId,

@@ -10,6 +10,10 @@ public sealed class Team(LuaObject lua) : LuaView(lua)
     public bool Bunts => Lua.Find("orders")?.Bool("bunt") == true; // this batter
     public bool GuardsLead => Lua.Find("note") is { } note && note.Bool("autoSub") && note.Bool("forceSafe"); // with a closer in the last inning
     public int energyAnInning => Lua.Int("energyAnInning");
+    public int repaid => Lua.Int("repaid"); // energy of orders that weren't needed
+
+    /// The same for one order before this batter.
+    public int RepaidFor(int group) => Lua.Find("idle")?.Table[group] is { IsNumber: true } back ? (int)back.Number : 0;
 
     public MatchDetail? ToMatchDetailData() => LuaObject.To<MatchDetail>(Lua.Call("ToMatchDetailData"));
 }

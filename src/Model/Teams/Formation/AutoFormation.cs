@@ -42,6 +42,7 @@ public static class AutoFormation
         if (Pick(recommend, captainId) is not { } best) return now;
         Arrange(best, withForm);
         KeepStarters(best, now, withForm);
+        KeepHeroine(best, now);
         if (now.Exists(cell => cell.Character?.IsInPractice() == true)) return InBestOrder(best);
         FillBench(now, best);
         return InBestOrder(StrengthOf(best, withForm) < StrengthOf(now, withForm) ? now : best);
@@ -71,6 +72,16 @@ public static class AutoFormation
         }
 
         static bool IsFielder(TeamCharacter cell) => cell.IsStartingMember && cell.Character?.IsPitcher() == false;
+    }
+
+    // In the first days the girl whose story it is goes on pitching, as long as the player lets her.
+    static void KeepHeroine(List<TeamCharacter> best, List<TeamCharacter> now)
+    {
+        if (Player.User.User is not { IsInFirstDays: true } || !now.Exists(cell => IsHers(cell) && IsMound(cell))) return;
+        if (best.Find(IsMound) is { } mound && !IsHers(mound) && best.Find(IsHers) is { } seat) (mound.id, seat.id) = (seat.id, mound.id);
+
+        static bool IsMound(TeamCharacter cell) => cell.Position == Position.Index.Pitcher;
+        static bool IsHers(TeamCharacter cell) => cell.Character?.CharacterProfileId == Character.DefaultCharacterProfileId;
     }
 
     static float ScoreAt(TeamCharacter place, Character girl, bool withForm) =>

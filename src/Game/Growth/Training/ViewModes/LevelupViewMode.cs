@@ -70,7 +70,7 @@ public sealed class LevelupViewMode : BaseViewMode
         else Tell(comesBack: false);
 
         void Tell(bool comesBack) =>
-            LevelupResultDialog.OpenAsObservable(new(before, after, comesBack, beginning)).Subscribe(_ => onCloseResultDialog.OnNext(after));
+            LevelupResultDialog.OpenAsObservable(new(before, after, comesBack, beginning, View.Luck)).Subscribe(_ => onCloseResultDialog.OnNext(after));
     }
 
     void Explain()

@@ -1,0 +1,68 @@
+-- An order that had nothing to do, because all went well without it, costs nothing: its energy comes back.
+-- The announcer tells "not needed" by the same rule (AtBatExtensions.HasHelped).
+
+local constants = require('constants')
+local groups = require('tactics').groups
+
+local results, grounder, leftField = constants.inningLog, constants.ballistic.grounder, 7
+
+local repay = {}
+
+local function isHit(play) return play.result <= results.homerun end
+local function isWalk(play) return play.result == results.fourball end
+local function isTradedOut(play) return play.runs > 0 and not isHit(play) and not isWalk(play) and play.result ~= results.doublePlay end
+local function isBunt(play) return play.result == results.sacrificeBunt end
+
+-- Everybody has come home who had to, and nobody got further than that.
+local function runsByItself(play)
+    if isWalk(play) or play.result == results.threeBaseHit or play.result == results.homerun then return true end
+    local third, second = play.third and 1 or 0, play.second and 1 or 0
+    if play.result == results.hit then return play.runs == 1 and third == 1 and not (play.first and play.bases.third == play.first) end
+    return play.result == results.twoBaseHit and play.runs > 0 and play.runs == third + second
+end
+
+local atBat = {
+    [groups.contact] = isWalk, [groups.hitAndRun] = isWalk,
+    [groups.power] = function(play) return isWalk(play) or play.result == results.hit and play.runs == 0 or isTradedOut(play) end,
+    [groups.longLook] = function(play) return isHit(play) or isTradedOut(play) end,
+    [groups.liftDeep] = function(play) return isWalk(play) or isHit(play) and play.runs == 0 or isTradedOut(play) and play.angle == grounder end,
+    [groups.runHard] = runsByItself,
+}
+
+-- The batter is out, and nobody has scored.
+local inField = {
+    [groups.corners] = isBunt, [groups.overpower] = isBunt, [groups.curve] = isBunt, [groups.watchRunner] = isBunt,
+    [groups.doublePlayDepth] = function(play) return play.result ~= results.doublePlay and play.result ~= results.forceOutFirstRunner end,
+    [groups.infieldIn] = function(play) return not (play.angle == grounder and play.third) end,
+    [groups.playDeep] = function(play) return (play.fielder or 0) < leftField end,
+}
+
+-- These have done their part before the batter's turn ends.
+local isOver = { [groups.steal] = true, [groups.pickOff] = true, [groups.walk] = true }
+
+local function wasIdle(group, play, isOwn)
+    if isOver[group] then return false end
+    if isOwn then return play.result == results.errored or atBat[group] ~= nil and atBat[group](play) end
+    local isOut = not isHit(play) and not isWalk(play) and play.result ~= results.errored
+    return isOut and play.runs == 0 and inField[group] ~= nil and inField[group](play)
+end
+
+-- What the play will be compared with.
+function repay.before(half)
+    local bases = half.ground
+    return { result = 0, runs = half.inningScore, angle = 0, fielder = nil, first = bases.first, second = bases.second, third = bases.third, bases = bases }
+end
+
+-- After the batter's turn. Only the skipper's own orders are in 'paid', without changes of players.
+function repay.settle(half, team, play)
+    local at = half.atBatInfo
+    play.result, play.runs, play.angle, play.fielder = at.result, half.inningScore - play.runs, at.ballistic and at.ballistic.codes.angle, at.fieldingPlayerPos
+    for group, cost in pairs(team.paid) do
+        if wasIdle(group, play, team == half.offenceTeam) then
+            local back = math.min(cost, team.mostEnergy - team.cost)
+            team.cost, team.repaid, team.idle[group] = team.cost + back, team.repaid + back, back
+        end
+    end
+end
+
+return repay
