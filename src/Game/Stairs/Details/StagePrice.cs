@@ -20,9 +20,11 @@ public sealed class StagePrice : Component
         (act.Active, item.Object.Active, room.Active) = (!full && price.IsAct(), !full && !price.IsAct(), full);
         fee.Active = namesFee && item.Object.Active;
         if (item.Object.Active) item.SetGiftItem(price.resourceType, price.resourceId, 0);
-        amount.Value = full ? Localize.I.Format("ScoutCharacterAmount", Player.Character.Characters.Count, user.characterCapacity)
-            : item.Object.Active ? Localize.I.Format("MultiplyFormat", stage.resourceAmount) : $"{-stage.resourceAmount}";
         enough.Active = !full && price.IsEnoughAmount(stage.resourceAmount);
         shortage.Active = !enough.Active;
+        amount.Value = full ? Localize.I.Format("ScoutCharacterAmount", Player.Character.Characters.Count, user.characterCapacity)
+            : item.Object.Active && shortage.Active
+                ? Localize.I.Format("NotEnoughItemAmountFormat", GiftableTypeHelper.GetAmount(price.resourceType, price.resourceId), stage.resourceAmount)
+            : item.Object.Active ? Localize.I.Format("MultiplyFormat", stage.resourceAmount) : $"{-stage.resourceAmount}";
     }
 }

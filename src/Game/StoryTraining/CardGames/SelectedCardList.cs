@@ -59,10 +59,14 @@ public sealed class SelectedCardList(IReadOnlyList<ChoiceSuccessCard> hand)
         {
             bool joins = asks && Joins(card);
             card.SetSameFrame(joins);
+            if (card.Model is { BombCard: true } homework) card.SetToAdd(card.IsSelected ? WordsFor(homework) : MissingCards.ToAdd(homework, 0));
             card.SetApart(asks && !joins && card.Object.Active && !card.IsSelected
                 ? FitsBeside(card) ? MissingCards.TooFew(card.Model!, hand.Count(other => other.IsSelected || Joins(other))) : MissingCards.WhyApart(card.Model!, cardList[0].Model!, cardList.Count) : "");
         }
     }
+
+    string WordsFor(ISuccessPlanningCard homework) => SuccessCardManager.I.HandCombinationConfirmation(SelectedCardIndex)
+        ? Localize.I.Get("SuccessAddedAll") : MissingCards.ToAdd(homework, cardList.Count - 1);
 
     /// Puts all cards back into the hand.
     public void ClearList()

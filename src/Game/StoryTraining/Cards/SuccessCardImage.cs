@@ -33,7 +33,7 @@ public class SuccessCardImage : Component
         effects.Active = !brings && !model.BombCard && !smallCard;
         // Homework says how it is done. What it costs otherwise is told with the card.
         toAdd.Object.Active = model.BombCard && !smallCard;
-        if (model.BombCard) toAdd.Value = MissingCards.ToAdd(model, 0);
+        if (model.BombCard) SetToAdd(MissingCards.ToAdd(model, 0));
         if (brings)
         {
             powerPoint.Show(model.PowerPoint);
@@ -61,6 +61,9 @@ public class SuccessCardImage : Component
         ShowFront(false);
         cardBack.Picture = SuccessCardResources.GetCardBack(special);
     }
+
+    /// <param name="words">What homework still needs.</param>
+    public void SetToAdd(string words) => toAdd.Value = words;
 
     public void HideCategoryLabel() => categoryLabel.Object.Active = false;
 
