@@ -12,6 +12,7 @@ public sealed class LeagueState
     public int challenge; // that comes with it
     public int clubStrength; // when the player first saw who waits in this set; 0 before
     public bool bossDrawn; // neither has won yet
+    public bool bossGreets; // though it was drawn: her words about that were the last ones
     public int[] bossWon = []; // the score of the last match if the boss has won it, hers first
     public List<int> levels = []; // to which the school has risen
     public List<int> celebrated = []; // those whose reward it has

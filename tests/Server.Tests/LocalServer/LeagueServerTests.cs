@@ -167,17 +167,19 @@ public sealed class LeagueServerTests : SchoolFixture
     }
 
     /// There are no extra innings.
-    [Fact]
-    public void A_boss_has_other_words_after_a_draw_and_is_met_again()
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void A_boss_has_other_words_after_a_draw_and_is_met_again(bool bossDrawn)
     {
-        Become(strong: true, At(LevelOneBoss));
+        Become(strong: true, new { set = new { leagueMatchSetId = LevelOneBoss }, setNumber = 1, bossDrawn });
         var boss = Get($"{Matches}/next")["boss"]!;
         string before = $"{boss["bossWord"]}";
         int dice = 0;
         do
         {
             Assert.InRange(++dice, 1, 200);
-            Become(strong: true, new { set = new { leagueMatchSetId = LevelOneBoss }, setNumber = 1, dice });
+            Become(strong: true, new { set = new { leagueMatchSetId = LevelOneBoss }, setNumber = 1, dice, bossDrawn });
             Play();
             boss = Get($"{Matches}/next")["boss"] ?? new JsonObject();
         }

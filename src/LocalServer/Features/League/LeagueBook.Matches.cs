@@ -105,8 +105,9 @@ sealed partial class LeagueBook
     {
         if (!outcome.Won)
         {
+            bool spokeOfDraw = state is { bossDrawn: true, bossGreets: false };
             Begin(Set);
-            state.bossDrawn = outcome.Drawn;
+            (state.bossDrawn, state.bossGreets) = (outcome.Drawn, outcome.Drawn && spokeOfDraw);
             if (!outcome.Drawn) state.bossWon = [outcome.RunsAllowed, outcome.Runs];
             return;
         }

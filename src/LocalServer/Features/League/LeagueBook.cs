@@ -135,7 +135,8 @@ sealed partial class LeagueBook
                 schoolName = match.schoolName,
                 schoolSuffix = match.schoolSuffix,
                 order = match.order,
-                bossWord = state.bossDrawn ? Set.drawWord : state.bossWon is [var hers, var own] ? string.Format(Set.wonWord, hers, own) : Set.bossWord,
+                bossWord = state is { bossDrawn: true, bossGreets: false } ? Set.drawWord
+                    : state.bossWon is [var hers, var own] ? string.Format(Set.wonWord, hers, own) : Set.bossWord,
                 isAgain = state.bossDrawn || state.bossWon.Length > 0,
                 userHint = Set.userHint,
             };
@@ -229,7 +230,7 @@ sealed partial class LeagueBook
         if (set.id != state.set.leagueMatchSetId || state.set.Cleared) state.clubStrength = 0;
         if (state.rivals.Count > 0) state.lastRivals = state.rivals.ConvertAll(rival => rival.school);
         state.set = new() { leagueMatchSetId = set.id };
-        (state.rivals, state.results, state.challenge, state.bossDrawn, state.bossWon) = ([], [], 0, false, []);
+        (state.rivals, state.results, state.challenge, state.bossDrawn, state.bossGreets, state.bossWon) = ([], [], 0, false, false, []);
         state.setNumber++;
         state.dice = c.Random.Next();
     }
