@@ -1,3 +1,4 @@
+using Quorvin.Match.Animation.NeoStage;
 using Quorvin.Match.Data;
 using Quorvin.Match.Game.NeoUi;
 using Quorvin.Match.Game.Ui;
@@ -401,6 +402,33 @@ public sealed class OrderTests : OrdersOnScreen
         Assert.InRange(verdict.Rect.Middle.X + verdict.Rect.Width / 2, 0, Screen.Width);
         Assert.Contains(Manager.Master.Tactic.First(order => order.groupId == SwingForPower).title, verdict.Object.Find<Text>("words").Value);
         Assert.Equal(batter, AtBatFromSimulator.I.Batter.memberId);       // the next one would seem to be meant
+    }
+
+    /// While somebody's picture comes in, nothing else gives the play away.
+    [Fact]
+    public void What_has_come_of_an_order_is_told_with_the_words_of_its_scene()
+    {
+        int scenes = 0;
+        for (int seed = 1; scenes < 2; seed++)
+        {
+            Open(seed, SimpleStopTiming.AtPinchOrChance, SecondSpeed);
+            var verdict = Context.Displays.OrderVerdict!;
+            bool isSeen = false;
+            PlayOn(() =>
+            {
+                if (Speed.IsWaiting)
+                {
+                    var card = Scene.Object.AllInChildren<TacticsItem>().Find(item => item.Model is { Substitution: false, IsLeftToBench: false, EnoughCost: true });
+                    if (card != null) Sequence.Instance!.Dugout.Give(card.Model);
+                    else Speed.Play();
+                }
+                bool isComing = Scene.Object.AllInChildren<ResultSpriteController>().Exists(words => !words.IsTold);
+                if (isComing) Assert.False(verdict.IsSeen);
+                else if (isSeen && verdict.IsSeen) scenes++;
+                isSeen = isComing || isSeen && !verdict.IsSeen;
+                return Core.IsGameSet();
+            }, mostFrames: 60_000, frame: 0.05f);
+        }
     }
 
     [Fact]

@@ -375,7 +375,7 @@ public sealed class OutlookTests : MatchOnScreen
                 var now = new AtBatOutlook();
                 int[] chances = [.. SubstitutionCandidates.ComingIn(change).Select(coming => now.Of(change, coming)!.Main.Gain)];
                 if (chances.Length == 0) continue;
-                Assert.InRange(chances[0], chances.Max() - 1, chances.Max());     // as whole percentages
+                Assert.Equal(chances.Max(), chances[0]);
                 if (chances.Min() < chances[0]) choices++;
             }
         Assert.NotEqual(0, choices);

@@ -79,11 +79,15 @@ public sealed class SubstitutionTests : OrdersOnScreen
             var card = slot.CharacterModel!.PlayerCharacter!;
             Assert.True(card.IsPitcher());
             Assert.Equal(card.CharacterMaster!.MainPosition, slot.Object.InChildren<PositionMark>()!.Position);      // as in every list of cards
+            var chances = Chances();
             Press(slot.Object.Name);
+            Assert.Equal(chances, Chances());       // whoever is picked
         });
         ulong coming = list.SelectedTargetCharacter!.memberId;
         Press("submit");
         Assert.Equal((coming, energy), (Core.Simulator!.PlayerTeam().order.Pitcher()!.id, Core.RemainCost));
+
+        string[] Chances() => [.. list.Object.AllInChildren<SubstitutionMemberItem>().Select(slot => slot.Object.Find<Text>("chance")).Where(chance => chance.Object.ActiveInTree).Select(chance => chance.Value)];
     }
 
     [Theory]

@@ -223,6 +223,7 @@ public sealed class DuelTests : MatchOnScreen
     [Theory]
     [InlineData(true, SwingForPower)]
     [InlineData(false, TrustPlayers)]
+    [InlineData(false, Rally)]      // it moves the momentum, too
     public void The_lamps_show_the_chance_of_the_card_that_was_chosen(bool bats, int order)
     {
         Reach(bats, order);

@@ -19,6 +19,7 @@ public sealed class OrderTallyTests
     [InlineData(DoublePlayDepth, "1--", "defencedOut 1-- 0 1, strikeout 1-- 0 2", false, 0, "CallNotNeeded")]      // it was to get two
     [InlineData(DoublePlayDepth, "1--", "strikeout 1-- 0 1, hit -2- 0 0", false, 0, "CallNotNeeded")]
     [InlineData(Corners, "1--", "strikeout 1-- 0 1, twoBaseHit -2- 1 0 5, strikeout -2- 0 2 6", true, 0, "CallHeldHer")]
+    [InlineData(WatchRunners, "1--", "defencedOut 1-- 0 1", true, 0, "CallHeldHer")]       // not the runner
     [InlineData(Overpower, "1--", "fourball 01- 0 0, doublePlay --0 0 2, strikeout --- 0 1", false, 0, "FieldMishapWild")]
     [InlineData(Overpower, "--3", "errored 0-- 1 0", false, 0, "CallOurErrorScored")]
     [InlineData(Corners, "--3", "hit 0-- 1 0", false, 0, "CallTheyScored")]

@@ -49,6 +49,9 @@ public sealed partial class AtBatView : Component
     AtBatOutlook outlook = null!;
     bool hasChosen;
 
+    /// The chance on the card that was chosen.
+    AimChance? promise;
+
     /// The player wants to see the whole field, or no longer.
     public Action<bool>? OnWildView { get; set; }
 
@@ -215,7 +218,7 @@ public sealed partial class AtBatView : Component
     /// Ends when the player has given her last order for this at-bat, or goes on without one. Afterwards nothing takes presses until the next.
     public IEnumerator Choose()
     {
-        hasChosen = false;
+        (hasChosen, promise) = (false, null);
         footer.Open();
         if (footer.HasItems)
         {
@@ -233,11 +236,16 @@ public sealed partial class AtBatView : Component
     // Until now the cards have shown it, and they go first. Who is walked on purpose has no chance.
     void ShowChance()
     {
-        Animator.SetTrigger(Fate);
+        PutCardsAway();
         int unaided = outlook.Main.Before;
         outlook = new();
+        if (!Context.Sequence!.Data.Count.IsWalkOrdered) meetGrid.Show((promise ?? outlook.Main) with { Before = unaided });
+    }
+
+    void PutCardsAway()
+    {
+        if (!Animator.Is(Fate)) Animator.SetTrigger(Fate);
         goalPlate.Object.Active = false;
-        if (!Context.Sequence!.Data.Count.IsWalkOrdered) meetGrid.Show(outlook.Main with { Before = unaided });
     }
 
     public void BlockRaycast(bool on) => raycastBlocker.Active = on;
@@ -249,6 +257,8 @@ public sealed partial class AtBatView : Component
     IEnumerator Use(Tactics tactic)
     {
         BlockRaycast(true);
+        PutCardsAway();     // its scene doesn't end on them
+        promise = new AtBatOutlook().Of(tactic)?.Main;
         try
         {
             yield return MatchGuard.Run(Context.Sequence!.Dugout.GiveInDuel(tactic));

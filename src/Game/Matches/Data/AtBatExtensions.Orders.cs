@@ -56,7 +56,8 @@ public static partial class AtBatExtensions
         (true, true) => self.IsStealBase() ? "MatchCallStole" : self.IsOffenceScored() ? "MatchCallScored" : self.IsError() ? "MatchCallTheirError"
             : self.IsOut() ? "MatchCallMovedUp" : self.IsWalk() ? "MatchCallWalked" : "MatchCallHit",
         (true, false) => self.IsStealBase() || self.IsCaughtLeaning() ? "MatchCallCaughtRunner" : self.IsDoublePlay() ? "MatchCallDoublePlay"
-            : !self.IsStrikeOut() ? "MatchCallGotHer" : order.groupId == Corners ? "MatchCallHeldHer" : "MatchCallStruckOut",    // she was to hit it
+            : order.groupId == (self.IsStrikeOut() ? Corners : WatchRunners) ? "MatchCallHeldHer"       // she was to hit it, or it could be the runner
+            : self.IsStrikeOut() ? "MatchCallStruckOut" : "MatchCallGotHer",
         (false, true) => self.MishapOf(order) ?? (self.IsDoublePlay() ? "MatchCallIntoDoublePlay" : self.IsForceOut() ? "MatchCallRunnerOut"
             : self.IsStrikeOut() ? "MatchFieldResultstrikeout" : $"MatchCallOut{Flight(self.Ballistic!)}"),
         (false, false) => self.IsError() ? self.IsOffenceScored() ? "MatchCallOurErrorScored" : "MatchCallOurError"

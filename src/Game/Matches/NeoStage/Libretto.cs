@@ -33,6 +33,10 @@ public sealed class Libretto
 
     public bool IsPast(StageState state) => IsCompleted || State != state && HasReached(state);
 
+    /// Its words about the play are there, or it has none.
+    public bool HasToldResult => IsPast(StageState.Result) || State == StageState.Result
+        && (!current!.AnimationController.Alive() || current.AnimationController.Object.InChildren<ResultSpriteController>(inactive: true) is not { IsTold: false });
+
     /// The pair that may come first is gone.
     public bool HasReachedBatter => IsCompleted || State is not (null or StageState.Buddy);
 

@@ -22,9 +22,13 @@ public sealed class ResultSpriteController : Component
         Write(result, ResultOf(atBat), atBat.IsPlayerTurn ? atBat.IsHit() || atBat.IsSacrificeBunt() || atBat.IsOffenceScored() : EndsThreat(atBat) || atBat.WinsWithOut());
     }
 
+    /// They can be read.
+    public bool IsTold { get; private set; }
+
     /// The animation calls this: the score in the corner turns with the words about it.
     public void CountRuns()
     {
+        IsTold = true;
         if (!isOnHerWay) Context.Sequence?.Scorekeeper.ShowRuns();
     }
 

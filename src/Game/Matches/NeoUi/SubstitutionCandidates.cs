@@ -15,9 +15,6 @@ public static class SubstitutionCandidates
         Position.Index.Third, Position.Index.Left, Position.Index.Center, Position.Index.Right,
     ];
 
-    // In percent.
-    const int AboutAsWell = 3;
-
     /// Who on the bench may come in, as she would bat or pitch, the best for it first. While somebody stands in for the pitcher at bat, the last one
     /// who could follow her waits for the mound.
     public static List<PlayerBase> ComingIn(Tactics tactic, AtBatOutlook? outlook = null)
@@ -30,9 +27,6 @@ public static class SubstitutionCandidates
             ulong next = LuaHelper.GetReliever(match);
             outlook ??= new();
             var pitchers = rested.Where(IsPitcher).Select(member => new Pitcher(LuaHelper.GetAtBatWith(tactic.Id, member.memberId).pitcher, isOpponent: false));
-            // Early the closer waits for her innings, and of those who would do about as well now the one comes who lasts.
-            if (Context.AtBat.InningNumber < MatchCommon.LateInning) return [.. pitchers.OrderBy(member => member.LuaModel!.PitcherTurn == (int)Position.PitcherTurn.Stopper)
-                .ThenByDescending(member => outlook.Of(tactic, member)?.Main.Gain / AboutAsWell).ThenByDescending(member => member.PlayerCharacter?.PitcherStatus?.stamina)];
             return [.. pitchers.OrderByDescending(member => outlook.Of(tactic, member)?.Main.Gain).ThenByDescending(member => member.memberId == next)];
         }
         bool isLastWaiting = !tactic.ToDefence() && rested.Count(IsPitcher) == 1

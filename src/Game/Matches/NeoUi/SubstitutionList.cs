@@ -125,10 +125,6 @@ public sealed class SubstitutionList : Component, NeoMatchUiGadget, IFrontPanel
         (SelectedTargetCharacter, SelectedFormerCharacter) = (target, former);
         submitButton.Interactable = target != null && former != null;
         outlook.Value = target != null && former != null ? WordsFor(target, former) : "";
-        bool areRunsCompared = target != null && former?.LuaModel?.isPitcher == true && TellsRuns(target, former);
-        // One figure tells the two apart, where she decides.
-        stake.Object.Active = stakeNow.Object.Active = !areRunsCompared;
-        foreach (var slot in substitutionTargetMembers.Concat(substitutionFormerMembers)) slot.HidesChance = areRunsCompared;
         farewell.Value = former == null ? ""
             : former.Position == Position.Index.Pitcher && !order.ToPitcher() && !Context.AtBat.IsLastHalf() ? NextOnMound(former)
             : Localize.I.Format("MatchTacticsLeaves", former.LastName);
@@ -141,7 +137,7 @@ public sealed class SubstitutionList : Component, NeoMatchUiGadget, IFrontPanel
         ? Localize.I.Format("MatchTacticsPitcherFollows", leaving.LastName, next.LastName, (int)now.BallSpeed, RankMark.Write($"{StatusRanks.Of((int)now.Control)}"))
         : Localize.I.Format("MatchTacticsPitcherLeaves", leaving.LastName);
 
-    /// What speaks for her or against her. The chance only tells this inning, and a pitcher stays.
+    /// What speaks for her or against her.
     string WordsFor(PlayerBase target, PlayerBase former)
     {
         if (TellsRuns(target, former)) return former.LuaModel?.isPitcher == true ? Localize.I.Format("MatchTacticsRunsChange", RunsAhead.Now, RunsAhead.With(order, target))
@@ -149,9 +145,9 @@ public sealed class SubstitutionList : Component, NeoMatchUiGadget, IFrontPanel
         return new AtBatOutlook().Of(order, target, former) is { Main: var main } ? OrderOutlook.Change(main.Aim.ChanceName, main.Before, main.After) : "";
     }
 
-    /// As many with both would tell nothing.
-    bool TellsRuns(PlayerBase target, PlayerBase former) =>
-        order.ToPitcher() && (former.LuaModel?.isPitcher != true || RunsAhead.Now != RunsAhead.With(order, target));
+    /// The chance only tells this inning, and a pitcher stays: where it would say the opposite of the advice, the runs until the end decide.
+    bool TellsRuns(PlayerBase target, PlayerBase former) => order.ToPitcher()
+        && (former.LuaModel?.isPitcher != true || new OrderOffer(order, new(), target) is var offer && offer.IsBetterOnMound != offer.Brings?.Main.Gain > 0);
 
     /// Whoever bats or runs for somebody may not know her position, and others move for it.
     string NextField(PlayerBase target, PlayerBase former)

@@ -28,9 +28,6 @@ public sealed class SubstitutionMemberItem : Component
         position.Position = player.BestPlace;
     }
 
-    /// Where another figure tells more.
-    public bool HidesChance { set => chance.Object.Active = !value; }
-
     /// Null where it isn't about her alone.
     public void ShowChance(int? percent) => chance.Value = percent == null ? "" : $"{percent}%";
 

@@ -213,7 +213,7 @@ sealed class FieldPlay(Sequence sequence, Cutin cutIn, IUsableAtBat atBat, bool 
     /// Its way, and what the stand thinks of the play.
     void ShowBall()
     {
-        Context.Displays.Stand?.Answer(atBat, () => hidesWords || atBat.IsHomeRun() && scenes.HideWords);
+        Context.Displays.Stand?.Answer(atBat, () => hidesWords || scenes.HoldsResult || atBat.IsHomeRun() && scenes.HideWords);
         if (Context.Displays.Figures is { } figures) Context.Displays.HitBall?.Set(atBat, figures, sequence.Data.IsPlayerTurn);
     }
 

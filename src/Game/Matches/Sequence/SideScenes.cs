@@ -41,10 +41,14 @@ sealed class SideScenes(Sequence sequence) : IDisposable
     /// Somebody's picture lies over what is said at the lower edge, or is about to.
     public bool HideWords => playing.Exists(scene => !scene.End.Done && !scene.Libretto.IsPast(Libretto.StageState.Result));
 
+    /// Somebody's picture still comes in, and what it tells of the play would be known before.
+    public bool HoldsResult => playing.Exists(scene => !scene.End.Done && !scene.Libretto.HasToldResult);
+
     public IEnumerator End()
     {
         ShowResults();
         yield return Until(libretto => libretto.IsCompleted);
+        if (Any) yield return null;     // one may be tapped away before the stand has answered
         Dispose();
     }
 
