@@ -14,11 +14,11 @@ public static class ClubRoomGuide
     public static void Know() => TutorialData.SetTold(Words);
 
     /// <param name="scouting">Free that day.</param>
-    public static IEnumerator Show(SceneObject scouting)
+    public static IEnumerator Show(SceneObject scouting, SceneObject menuBar)
     {
         if (!Waits || Player.Mypage.IsNewcomer) yield break;
         Know();
         yield return GuidedTap.On(scouting, Words, GuideFingerData.Direction.Beside, Sound.Press, () => SceneUtility.ChangeSceneByPath("gacha"),
-            announcer: CommentaryPosition.Middle, isBright: true);
+            announcer: CommentaryPosition.Middle, readable: [menuBar], isBright: true);
     }
 }

@@ -63,7 +63,7 @@ public sealed partial class MyPageScene
         Run(LateInitialize());
         yield return animator.WaitFor(UIStateNameIn, 1);
         // The first evening is for playing.
-        yield return FromSecondDay.HasCome ? PointOutNews() : ClubRoomGuide.Show(scoutButton);
+        yield return FromSecondDay.HasCome ? PointOutNews() : ClubRoomGuide.Show(scoutButton, footer);
     }
 
     IEnumerator Greet()

@@ -20,7 +20,7 @@ public sealed partial class MyPageScene : SceneBase<MyPageScene>
 
     [Layout] readonly MyPageCharacterViewer situationImageView = null!;
     [Layout] readonly BirthdayJackPlayer birthdayJackPlayer = null!;
-    [Layout] readonly SceneObject situationImageUiRoot = null!, touchPrevent = null!, adventure = null!, ground = null!,
+    [Layout] readonly SceneObject situationImageUiRoot = null!, touchPrevent = null!, adventure = null!, ground = null!, footer = null!,
         schoolButton = null!;
     [Layout] readonly HomeRoom room = null!;
     [Layout] readonly Column events = null!;

@@ -130,7 +130,9 @@ public sealed class UIAnnouncer : Component
     {
         if (Feats.OfPitchers(half) is { } feat) news.Add(feat);
         silentFrom = 0;
-        if (!Game.LogicCore.IsGameSet()) SayNow(string.Join(Between, [$"{Sequence.HalfResult.Of(half).Words} {Game.OrderTally.EchoAfter(half)}".TrimEnd(), .. TakeNews()]), ShortestLine);
+        if (Game.LogicCore.IsGameSet()) return;
+        string[] told = [Sequence.HalfResult.Of(half).Words, Game.OrderTally.EchoAfter(half), .. TakeNews()];
+        SayNow(string.Join(Between, told.Where(words => words != "")), ShortestLine);
     }
 
     /// The players have called for something themselves, and it has taken energy.
