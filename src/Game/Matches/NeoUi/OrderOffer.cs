@@ -114,8 +114,14 @@ public sealed class OrderOffer
 
     bool IsForTiredPitcher => IsRelief && IsPitcherTired && IsBetterOnMound;
 
-    /// In this inning or until the end, and in neither worse.
-    public bool IsBetterOnMound => Coming != null && Brings is { Main.Gain: >= 0 and var gain } && (gain > 0 ? runsSaved.Value >= 0 : SavesRuns);
+    /// In this inning or until the end, and in neither worse. Nobody comes back to the mound: a percent or two isn't worth that.
+    public bool IsBetterOnMound => Coming != null && Brings is { Main.Gain: >= 0 and var gain } && (gain >= Least ? runsSaved.Value >= 0 : SavesRuns);
+
+    /// Nobody would notice which of them pitches.
+    public bool IsAlikeOnMound => Brings is { Main.Gain: > -Least and < Least } && runsSaved.Value == 0;
+
+    /// The chance on her card says the same of her as the advice, which also knows of the runs until the end.
+    public bool ShowsWorthOnMound => Brings is { Main.Gain: var gain } && (IsBetterOnMound ? gain >= Least : gain <= 0 || IsAlikeOnMound);
 
     /// Fewer until the end, as the numbers show it.
     public bool SavesRuns => runsSaved.Value > 0;

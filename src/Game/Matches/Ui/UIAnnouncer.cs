@@ -106,7 +106,12 @@ public sealed class UIAnnouncer : Component
     public void SetText(string comment)
     {
         (shown, isPassing) = (comment, false);
-        if (comment != "") text.Value = comment;
+        if (comment != "")
+        {
+            text.Value = comment;
+            // Or the second line would begin with what parts the two.
+            if (text.Measure(Axis.X).Preferred > text.Rect.Width) text.Value = comment.Replace(Between, "\n");
+        }
         else if (gone == 1 || !IsLeaving) text.Value = Localize.I.Get("MatchAnnouncerDefaultComment");     // else the last words leave with the plate
     }
 
