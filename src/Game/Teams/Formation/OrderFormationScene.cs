@@ -68,11 +68,13 @@ public sealed class OrderFormationScene : LineUpSceneBase<OrderFormationScene, O
         ShowTutorialGuide();
         yield return CheckOrderLegal();
         if (argument.proposesBest) footer.ProposeBest();
-        if (argument.proposal is { } proposal) yield return Propose(proposal);
+        if (argument.proposal is { } proposal) Propose(proposal);
     }
 
+    public override void Propose(LineUpProposal proposal) => Run(Try(proposal));
+
     /// Says who comes and who goes, for long enough to take it back.
-    IEnumerator Propose(LineUpProposal proposal)
+    IEnumerator Try(LineUpProposal proposal)
     {
         Draft.SetEditingOrder(proposal.Cells.Copies(), Model.MyOrder.ChooseCaptain(proposal.Cells, Draft.EditingCaptainId));
         ReloadAllActiveViews();
