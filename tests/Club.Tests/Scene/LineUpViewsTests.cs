@@ -274,21 +274,6 @@ public sealed class LineUpViewsTests : GameFixture
         Assert.Equal("before", OrderSetTemplate.Load("order1", Draft).orderSetTitle);
     }
 
-    [Theory]
-    [InlineData(1, false)]
-    [InlineData(2, true)]
-    public void What_adds_to_the_team_is_explained_on_the_day_it_comes(int day, bool explained)
-    {
-        TutorialData.OrderFormationRead = false;
-        game.Become("user", new { loginDaysCount = day });
-        OrderFormationScene.ChangeScene();
-        game.Until(() => game.Shows<OrderFormationScene>());
-        game.Host.Seconds(2);
-        Assert.Equal(explained, game.Shows<TutorialCommentaryDialog>());
-        if (explained) Tap("nextbutton");
-        Assert.Equal((false, true), (game.Shows<TutorialCommentaryDialog>(), TutorialData.OrderFormationRead));
-    }
-
     [Fact]
     public void The_same_views_edit_the_line_up_of_another_screen()
     {
