@@ -85,8 +85,8 @@ public sealed class OrderTallyTests
 
     /// She has hit as ordered, and it is the next batter who decides. Where the ordered play has brought the run itself, everybody has seen it.
     [Theory]
-    [InlineData(0, 1, "MatchHalfChanceOwnScored")]
-    [InlineData(0, 0, "MatchHalfChanceOwnHeld")]
+    [InlineData(0, 1, "MatchHalfChanceScored")]
+    [InlineData(0, 0, "MatchHalfChanceHeld")]
     [InlineData(1, 0, null)]
     public void The_end_of_a_half_tells_what_became_of_the_chance(int runs, int laterRuns, string? words)
     {
