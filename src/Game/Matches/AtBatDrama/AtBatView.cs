@@ -45,6 +45,9 @@ public sealed partial class AtBatView : Component
 
     const float Glance = 0.5f;
 
+    // Of the opening. By then both have come in.
+    const float AreThere = 0.56f;
+
     bool hasChosen;
 
     /// The player wants to see the whole field, or no longer.
@@ -172,9 +175,11 @@ public sealed partial class AtBatView : Component
     }
 
     /// Both come in. Then nothing else is to be seen.
-    public IWait Enter()
+    /// <param name="wereSeen">The scene before has shown both, and they are there at once.</param>
+    public IWait Enter(bool wereSeen = false)
     {
         BlockRaycast(true);
+        if (wereSeen) Animator.Play(Skill, AreThere);
         return LayoutWait.For(Animator, Skill, share: 1);
     }
 
