@@ -42,9 +42,9 @@ public sealed class OrderMenu
         if (Sequence.Sequence.IsTutorial)
         {
             all = Array.FindAll(all, offer => !offer.IsNoseScratch);
-            bool hasGood = Array.Exists(all, offer => offer.Order.EnoughCost && offer.Gain >= OrderOffer.Least);
+            if (Array.Exists(all, offer => offer.Order.EnoughCost && offer.Gain >= OrderOffer.Least)) all = Array.FindAll(all, offer => offer.Gain >= OrderOffer.Least);
             // As the lesson has chosen them, but nobody pays more for hardly more.
-            Offers = Array.FindAll(all, offer => !Array.Exists(all, other => offer.Order.Cost > other.Order.Cost && !offer.IsStepAbove(other, Clear)) && (!hasGood || offer.Gain >= OrderOffer.Least));
+            Offers = Array.FindAll(all, offer => !Array.Exists(all, other => offer.Order.Cost > other.Order.Cost && offer.Gain < other.Gain + Clear));
             return;
         }
         var plays = all.Where(offer => !offer.Order.Substitution && !offer.IsNoseScratch).ToLookup(offer => offer.Order.EnoughCost);
