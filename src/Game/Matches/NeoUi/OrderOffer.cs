@@ -171,8 +171,8 @@ public sealed class OrderOffer
     /// The chance on its card, by which it is judged. All have that of the main aim, or nobody could compare them.
     public AimChance? Promise => Brings?.Main;
 
-    /// What gets less likely with it, though the score doesn't ask for that. Null where that is no matter, and for a bunt, which names its price itself. A second chance on the card would only be taken for the first.
-    public string? Aside => !IsFor(TacticGroup.Bunt) && Brings is { Other: { Gain: <= -Felt } other } ? other.Aim.LossWords : null;
+    /// What gets less likely with it, though the score doesn't ask for that. Null where that is no matter, and for those that name their price themselves. A second chance on the card would only be taken for the first.
+    public string? Aside => !IsFor(TacticGroup.Bunt) && !IsFor(TacticGroup.Overpower) && Brings is { Other: { Gain: <= -Felt } other } ? other.Aim.LossWords : null;
 
     /// The rivals have seen it, and what its card says is less than it was.
     public bool HasWornOff => lostByHabit.Value > 0;

@@ -9,7 +9,7 @@ using Position = Quorvin.Model.Position;
 /// the match, the shorter her lines: none is gone before it could be read.
 public sealed class UIAnnouncer : Component
 {
-    const string Between = "\u3000|\u3000";
+    const string Between = "\u3000";
     const float ShortestLine = 1.7f, NewsLine = 3, ShortestResult = 1;
     const float FadeTime = 0.2f;
 
