@@ -124,7 +124,7 @@ public sealed class StopPace
         { Half: >= MatchMoment.SeventhHalf, Certainty: >= Decided } => null,     // until it gets close again
         { Lead: < 0 and >= -MostBehind, Runners: > 1 } when Context.AtBat.IsPlayerTurn && !HasAskedIn(moment.Half) && menu.MattersForRun => StopReason.Rally,
         { Runners: > 0 } when moment.Half - half >= (Context.AtBat.IsPlayerTurn && moment.HasScorer ? Chance : Forgotten) && menu.MattersForRun => StopReason.Quiet,
-        { Certainty: < Decided } when moment.Half - half >= Forgotten && menu is { MattersForRun: true, HasSeveral: true } => StopReason.Quiet,
+        { Certainty: < Ahead, Outs: 0 } when moment.Half - half >= Forgotten && menu is { MattersForRun: true, HasSeveral: true } => StopReason.Quiet,     // the first batter begins something
         _ when menu.IsSure || menu.IsSettled || moment.Certainty >= Decided || IsAsGoodAsWon(moment) => null,
         { HasRunOnThird: true } => moment.IsLate ? StopReason.Late : StopReason.TurningPoint,
         _ when !menu.IsQuestion => null,
