@@ -139,6 +139,11 @@ public sealed class BenchTests : OrdersOnScreen
             host.Tap("duels");
             Assert.Equal(isOurs, MatchFocusSetting.FocusEnable);
         }
+        foreach (var (choice, isAsked) in new[] { ("nonStop", false), ("atPinch", true) })
+        {
+            host.Tap(choice);
+            Assert.Equal((isAsked, isAsked), (MatchFocusSetting.FocusEnable, host.Find("duels").Get<Toggle>()!.IsOn));
+        }
     }
 
     [Fact]

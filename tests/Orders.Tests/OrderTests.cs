@@ -60,18 +60,21 @@ public sealed class OrderTests : OrdersOnScreen
         Assert.Equal((false, true), (Speed.IsWaiting, Speed.IsSeeking));
     }
 
-    /// The scene lies over the buttons.
-    [Fact]
-    public void Who_skips_while_her_order_is_shown_sees_its_play_and_comes_to_her_next_call()
+    /// At first its scene lies over the buttons.
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void Who_skips_after_an_order_sees_its_play_and_comes_to_her_next_call(bool hasSeenScene)
     {
         StopWithCard(AtBat);
         Context.GameData!.stopSetting.SimpleStopTiming = SimpleStopTiming.AtPinchOrChance;
         Give(SwingForPower);
+        if (hasSeenScene) host.Until(() => Speed.IsSlow);
         host.World.Input.Move(Scene.Object.Find("skip")!.Rect.ScreenPosition);
         host.World.Input.Press();
         host.Step();
         host.World.Input.Lift();
-        host.Until(() => Speed.IsSlow);
+        host.Until(() => Speed.IsSlow != hasSeenScene);
         Assert.Equal((true, false), (Speed.IsSeeking, Speed.IsRushing));
         PlayOn(() => Speed.IsRushing);
         PlayOn(() => Speed.IsWaiting);

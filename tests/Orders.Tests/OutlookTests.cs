@@ -54,55 +54,6 @@ public sealed class OutlookTests : MatchOnScreen
         static int Comes(AimChance aim) => aim.Aim.IsKeptAway ? 100 - aim.After : aim.After;
     }
 
-    /// Each moment as outs, the bases as bits and the lead of who bats.
-    [Theory]
-    [InlineData(true, 0, 2, 0, 2, 2, 0, "Harder with 2 outs")]
-    [InlineData(false, 0, 2, 0, 2, 2, 0, "Easier with 2 outs")]
-    [InlineData(true, 0, 1, 0, 1, 4, 0, "Easier with a runner closer to home")]
-    [InlineData(false, 1, 1, 0, 1, 3, 0, "Harder with more runners on")]
-    [InlineData(true, 0, 4, 0, 0, 1, 1, "Harder with that runner home")]
-    [InlineData(false, 0, 4, 0, 0, 1, 1, null)]     // no praise for a run of the rivals
-    [InlineData(true, 0, 0, 0, 1, 0, 0, null)]      // hardly any change
-    public void Cards_tell_why_they_show_another_chance_than_before(bool bats, int outsThen, int basesThen, int leadThen, int outs, int bases, int lead, string? reason)
-    {
-        PlayBall(seed: 1, SimpleStopTiming.NoStop);
-        Localize.I.SetLanguage("English");
-        var batters = Core.Simulator!.OffenceTeam().order.characters;
-        Assert.Equal(reason, ChanceReason.For(Shown(bats, batters[0], new(0, leadThen, outsThen, basesThen)), Shown(bats, batters[1], new(0, lead, outs, bases))));
-    }
-
-    /// Her grades are those of the one before.
-    [Theory]
-    [InlineData(true, "Harder with weaker hitters due up")]
-    [InlineData(false, "Easier with weaker hitters due up")]
-    public void What_neither_the_field_nor_a_grade_explains_comes_from_those_behind_her(bool bats, string reason)
-    {
-        PlayBall(seed: 1, SimpleStopTiming.NoStop);
-        Localize.I.SetLanguage("English");
-        var batter = Core.Simulator!.OffenceTeam().order.characters[0];
-        var moment = new MatchMoment(0, 0, 0, 1);
-        Assert.Equal(reason, ChanceReason.For(Shown(bats, batter, moment with { Reach = [0.5, 0.5, 0.5] }), Shown(bats, batter, moment with { Reach = [0.2, 0.2, 0.2] })));
-    }
-
-    /// Nobody would ask about so small a change, if another runner didn't promise the opposite.
-    [Fact]
-    public void Cards_tell_why_a_runner_more_is_no_worse()
-    {
-        PlayBall(seed: 1, SimpleStopTiming.NoStop);
-        Localize.I.SetLanguage("English");
-        var batter = Core.Simulator!.OffenceTeam().order.characters[0];
-        MatchMoment before = new(0, 0, 0, 2) { Reach = [0.35, 0.35, 0.35] }, now = new(0, 0, 0, 3) { Reach = [0.3, 0.3, 0.3] };
-        Assert.Equal("Easier with weaker hitters due up", ChanceReason.For(Shown(bats: false, batter, before), Shown(bats: false, batter, now)));
-        Assert.Null(ChanceReason.For(Shown(bats: false, batter, before), Shown(bats: false, batter, now with { Runners = 2 })));
-    }
-
-    static ShownChance Shown(bool bats, Character batter, MatchMoment moment)
-    {
-        int chance = (int)(100 * moment.ChanceOf(1));
-        var aim = Aim.In(moment, bats)[0];
-        return new(moment, batter, new(aim, aim.IsKeptAway ? 100 - chance : chance, 0));
-    }
-
     [Fact]
     public void An_intentional_walk_brings_what_its_card_says()
     {

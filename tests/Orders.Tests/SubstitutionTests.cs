@@ -129,7 +129,8 @@ public sealed class SubstitutionTests : OrdersOnScreen
         var (tired, coming, energy) = (Core.Simulator!.PlayerTeam().order.Pitcher()!, list.SelectedTargetCharacter!, Core.RemainCost);
         Assert.Equal(tired.id, list.SelectedFormerCharacter!.memberId);
         Assert.True(list.Object.Find("advice")!.Active);
-        bool isToStay = list.Object.Find("advice")!.Find<Text>("words").Value.EndsWith(Localize.I.Format("MatchTacticsStay", list.SelectedFormerCharacter.LastName, coming.LastName), StringComparison.Ordinal);
+        string words = list.Object.Find("advice")!.Find<Text>("words").Value;
+        bool isToStay = new[] { "MatchTacticsStay", "MatchTacticsAlike" }.Any(key => words.EndsWith(Localize.I.Format(key, list.SelectedFormerCharacter.LastName, coming.LastName), StringComparison.Ordinal));
         Assert.Equal(!isToStay, list.Object.Find("submit")!.Get<ButtonFace>()!.Kind == "primary");
         if (answer != null)
             using (Speed.Hold()) Press(answer);

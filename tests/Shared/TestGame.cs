@@ -29,7 +29,6 @@ sealed class TestGame : IDisposable
     public static TestGame Ready(bool whole = false, bool celebrates = false)
     {
         var game = new TestGame();
-        Scene.TutorialData.OrderFormationRead = true;
         LocalGame.StartReady(game.Server, whole);
         // The last thing that home asks for, and its pictures.
         game.Until(() => game.Shows<Scene.MyPageScene>() && Player.MypageBanner.IsValid());

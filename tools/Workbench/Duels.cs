@@ -54,7 +54,7 @@ sealed class Duels(string folder, string wanted)
         {
             yield return Wait.Seconds(1);
             if (!Speed.IsStop) continue;
-            if (Context.Sequence is { DramaViewEnable: true }) World.Current.Scenes.Find<AtBatDramaFooter>()?.OnNext?.Invoke();
+            if (Context.Sequence is { DramaViewEnable: true }) World.Current.Scenes.Find<AtBatDramaFooter>()?.SelectItem(0);
             else Speed.Play();
         }
     }

@@ -15,7 +15,6 @@ static class Memories
     public static IEnumerator Enter(string place) => Enter(() =>
     {
         TutorialData.SetTipsDisplayed([.. Enum.GetValues<TutorialTipsType>()], true);
-        TutorialData.OrderFormationRead = true;
         if (Places.Find(new ViewPath(place, false).Place) == null)
             Console.Error.WriteLine($"there is no place '{place}', but {string.Join(", ", Places.All.Select(known => known.Name).Order())}");
         SceneUtility.ChangeSceneByPath(place);

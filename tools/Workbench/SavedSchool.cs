@@ -21,7 +21,6 @@ static class SavedSchool
         var greetings = World.Current.Sequences.Run(CloseGreetings());
         yield return WholeGame.ComeHome();
         greetings.Stop();
-        TutorialData.OrderFormationRead = true;
         foreach (var tip in Enum.GetValues<TutorialTipsType>()) TutorialData.SetTipsDisplayed(tip, true);
         if (words.Length > 1) SceneUtility.ChangeSceneByPath(words[1]);
         while (true) yield return null;

@@ -324,28 +324,6 @@ function GetReachInField(memberId)
     return reachAhead(later, setmetatable({ sets = sets, role = 'pitch', team = side }, { __index = pitcher }), 0, half.top and half.number or half.number + 1)
 end
 
--- What moves the chance to get on base beside who the two are, and by how much: the pitcher's tiredness, the mood of the game with the hits
--- in a row, and what the rival's bench has ordered.
-function GetSway(at)
-    local match = LatestMatch()
-    local half, rival, pitcher = match.currentInning, match:OpponentTeam(), at.pitcher
-    local offence, pitched, orders = half.offenceTeam, pitcher.pitched, rival.orders
-    local streak = offence.streak
-    local function reach(tide)
-        local expected = outlook(half, { hitter = at.hitter, pitcher = pitcher, batting = effects(at.hitter), pitching = effects(pitcher), tide = tide })
-        return expected.hit + expected.walk
-    end
-    local now = reach(at.tide)
-    pitcher.pitched = 0
-    local rested = reach(at.tide)
-    pitcher.pitched, offence.streak = pitched, 0
-    local calm = reach(0)
-    offence.streak, rival.orders = streak, {}
-    local free = reach(at.tide)
-    rival.orders = orders
-    return { now - rested, now - calm, now - free }
-end
-
 -- What the rival's bench has ordered for this batter. Of several, the dearest.
 function GetRivalOrder()
     local order

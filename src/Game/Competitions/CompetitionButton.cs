@@ -12,7 +12,8 @@ public sealed class CompetitionButton : Component, IEndingPlate
         var current = Player.Competition.CurrentCompetition;
         Object.Active = current is { InHolding: true } && Player.User.User is { CanPlayCompetition: true };
         if (!Object.Active) return;
-        label.Value = current!.MasterModel?.title ?? "";
+        // Its name has that of a region, and she hasn't chosen hers yet.
+        label.Value = current!.Entered ? current.MasterModel?.title ?? "" : Localize.I.Get("CompetitionCup");
         note.Value = EventEnd.Until(current.GameEndAt);
     }
 }

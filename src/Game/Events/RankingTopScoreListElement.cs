@@ -4,7 +4,7 @@ namespace Quorvin.Scene;
 public sealed class RankingTopScoreListElement : Component
 {
     [Layout] readonly Text headText = null!, textScorePt = null!;
-    [Layout] readonly SceneObject first = null!;
+    [Layout] readonly SceneObject first = null!, points = null!, toCome = null!;
 
     /// <param name="score">0 as long as there is none.</param>
     public void SetParams(int headNum, int score)
@@ -12,6 +12,7 @@ public sealed class RankingTopScoreListElement : Component
         headText.Value = $"{headNum}";
         first.Active = headNum == 1 && score > 0;
         textScorePt.Value = Written(score);
+        (points.Active, toCome.Active) = (score > 0, score < 1);
     }
 
     public static string Written(int score) => score < 1 ? Localize.I.Get("RankingScoreEmpty") : $"{score:N0}";

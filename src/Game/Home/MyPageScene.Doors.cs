@@ -121,9 +121,9 @@ public sealed partial class MyPageScene
             }),
             _ => null,
         });
-        // It leads to the rival that it shows. The steps themselves are always a tab away.
-        string? rivals = Player.Mypage.Data?.mypage?.goal?.place;
-        string place = isMatch && first!.place.StartsWith(rivals ?? "", StringComparison.Ordinal) ? first.place : rivals ?? "match";
+        // It leads to the rival or the story that it names. The steps themselves are always a tab away.
+        var home = Player.Mypage.Data?.mypage;
+        string place = home?.NextStory?.place ?? home?.goal?.place ?? (isMatch ? first!.place : "match");
         gameButton.Get<Door>()!.Place = place;
         gameButton.Object.Find<Text>("label").Key = place == "league" ? "LeagueMatch" : "FooterMatch";
         tacticsMark.Active = !isForTeam && TacticsCommon.IsAnyUnlockable;

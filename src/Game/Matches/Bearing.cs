@@ -12,6 +12,9 @@ public static class Bearing
         infielder = (["bat-tall", "throw-two", "deck", "brim", "to-sky", "cap"], ["challenge", "catch-jump", "fist-up"]),
         outfielder = (["leap", "shade", "bat-tall", "deck", "brim"], ["show-ball", "challenge", "fist-up"]);
 
+    /// With these a hand is high up between both captains, where there is room for one.
+    static readonly string[] reaching = ["cap", "leap"];
+
     static readonly string[] greetings = ["glove", "rest", "wave", "rest", "cheer", "rest", "folded", "rest", "bat"];
 
     /// <param name="shot">The place where she is seen.</param>
@@ -76,7 +79,7 @@ public static class Bearing
         // A rival is always herself; the player's captain answers her with something else.
         if (!isOwn || other == null) return poses[girl.CharacterProfileId % poses.Length];
         string taken = PoseOf(other, null, isOwn: false, ready);
-        string[] free = [.. poses.Where(pose => pose != taken)];
+        string[] free = [.. poses.Where(pose => pose != taken && !(reaching.Contains(taken) && reaching.Contains(pose)))];
         return free[(girl.CharacterProfileId + other.CharacterProfileId) % free.Length];
     }
 

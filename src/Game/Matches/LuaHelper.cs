@@ -145,9 +145,6 @@ public static class LuaHelper
     /// <param name="member">Somebody from the bench instead of her.</param>
     public static List<double> GetReachInField(ulong? member = null) => Get<List<double>>("GetReachInField", member ?? LuaValue.Nil) ?? [];
 
-    /// By how much a tired pitcher, the momentum and the rival's orders move the chance to get on base.
-    public static List<float> GetSway(AtBatInfo atBat) => Get<List<float>>("GetSway", atBat.Table) ?? [];
-
     /// What the rival's bench has called for this batter, or 0.
     public static int GetRivalOrder() => Get<int>("GetRivalOrder");
 

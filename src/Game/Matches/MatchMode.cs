@@ -198,6 +198,9 @@ public abstract class MatchMode(MatchCommon.MatchType type)
     /// Back to where the match came from. One that was broken off has forgotten that and leads home.
     public virtual void GoOn(MatchResultScene.Argument result) => MyPageScene.ChangeScene();
 
+    /// Back from whatever has made the team stronger after a defeat.
+    public virtual void ReturnStronger(MatchResultScene.Argument result) => GoOn(result);
+
     public virtual bool OffersRematch(MatchResultScene.Argument result) => false;
 
     /// The rematch is a match against others.

@@ -149,6 +149,9 @@ public sealed class StairMode() : MatchMode(MatchCommon.MatchType.Main)
         });
     }
 
+    /// The game that was lost is chosen already.
+    public override void ReturnStronger(MatchResultScene.Argument result) => StairPlaces.OpenGame(result.MainMatchParam.StageId);
+
     /// Where a day has only so many prizes, a match that wasn't won has taken none.
     public override bool OffersRematch(MatchResultScene.Argument result) =>
         (!result.IsVictory || result.MainMatchParam.Chapter?.limit?.limitExistence != true) && !IsClearedForGood(result);

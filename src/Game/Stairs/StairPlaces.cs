@@ -18,6 +18,10 @@ static class StairPlaces
     /// To a chapter, and to one of its games, which is chosen then.
     public static void Open(Model.Master.OrivelleStairsChapter chapter, int stage = 0) => SceneUtility.ChangeSceneByPath(PathTo(chapter, stage));
 
+    /// The same for whoever only knows the game.
+    public static void OpenGame(uint stage) =>
+        Open(Manager.Master.OrivelleStairsChapter.Get(Manager.Master.OrivelleStairsGameStage.Get((int)stage)!.chapterId)!, (int)stage);
+
     public static string PathTo(Model.Master.OrivelleStairsChapter chapter, int stage = 0) =>
         $"{(chapter.IsFestival ? "matchevent" : "match")}/{chapter.id}/{stage}";
 

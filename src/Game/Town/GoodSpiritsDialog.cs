@@ -21,16 +21,19 @@ public sealed class GoodSpiritsDialog : DialogBase<GoodSpiritsDialog, IReadOnlyL
         List<Model.Character> girls = [.. Player.Team.GetTeamCharacters().OrderByDescending(cell => cell.IsStartingMember).Select(cell => cell.Character)
             .OfType<Model.Character>().Where(girl => bonuses.Any(bonus => bonus.Target(girl)))];
         descriptionText.Value = girls.Count > 0 ? WordsFor(girls, bonuses) : string.Join('\n', bonuses.Select(bonus => bonus.DescriptionText));
-        if (FromSecondDay.HasCome)
-            foreach (var element in bonuses.Select(bonus => Model.Master.Character.IntToElement(bonus.element)).Where(element => element != Element.None).Distinct())
-                signOrigin.Copy<ElementMark>(signs).Element = element;
+        foreach (var element in ElementsOf(bonuses)) signOrigin.Copy<ElementMark>(signs).Element = element;
         foreach (var girl in girls.Take(MostFaces)) faceOrigin.Copy<RoundSdFace>(signs).Load(girl.CharacterProfileId, Laughing);
     }
+
+    static List<Element> ElementsOf(IReadOnlyList<QuestCharacterConditionBonus> bonuses) => !FromSecondDay.HasCome ? []
+        : [.. bonuses.Select(bonus => Model.Master.Character.IntToElement(bonus.element)).Where(element => element != Element.None).Distinct()];
 
     static string WordsFor(List<Model.Character> girls, IReadOnlyList<QuestCharacterConditionBonus> bonuses)
     {
         string names = Localize.I.List(girls.Take(MostNames).Select(girl => girl.ProfileMaster?.firstName));
         if (girls.Count > MostNames) names = Localize.I.Format("GoodSpiritsOfMore", names, girls.Count - MostNames);
-        return Localize.I.Format("GoodSpiritsOf", names) + (bonuses.Any(bonus => bonus.duration > 0) ? Localize.I.Get("QuestConditionBonusDuration") : "");
+        string helped = ElementsOf(bonuses) is [var element] ? Localize.I.Format("GoodSpiritsOfElement", names, element.GetAttributeDescription())
+            : Localize.I.Format("GoodSpiritsOf", names);
+        return helped + (bonuses.Any(bonus => bonus.duration > 0) ? Localize.I.Get("QuestConditionBonusDuration") : "");
     }
 }

@@ -22,6 +22,9 @@ public class Mypage
     public bool ExistUnreadAnnouncement => UnreadAnnouncements > 0;
     public int UnreadAnnouncements => announcements.Except(Announcement.GetAnnouncementReadIds()).Count();
 
+    /// What there is to read before that goal's next game.
+    public Aim? NextStory => goal == null ? null : aims.Find(aim => aim.kind == Aim.Kind.Story && aim.place.StartsWith(goal.place, StringComparison.Ordinal));
+
     public static void UpdateGiftCount(int count)
     {
         if (Player.Mypage.Data?.mypage is { } held) held.icon.unreceivedGiftCount = count;

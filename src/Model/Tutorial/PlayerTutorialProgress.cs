@@ -9,4 +9,7 @@ public partial class PlayerTutorialProgress
 
     /// Where the girl whom the player has chosen begins, and for whom.
     public int debutPosition, relievedProfileId;
+
+    /// Who stood there before, if she plays elsewhere now.
+    public int movedProfileId, movedPosition;
 }

@@ -12,14 +12,11 @@ public static class TutorialData
         StoryNotPlayedKey = "Tutorial.OrivelleStory.NotPlay",
         GuideShownKey = "Tutorial.OrivelleStory.GuideShown",
         TirednessKey = "Tutorial.CompetitionTiredness",
-        OrderFormationKey = "Tutorial.OrderFormation",
         ToldKey = "Tutorial.Told",
         UserNameKey = "TutorialUserNameInputKey",
         SchoolNameKey = "TutorialSchoolNameKey",
         SchoolSuffixKey = "TutorialSchoolSuffixIndexKey",
         LocalKey = "TutorialLocalIndexKey";
-
-    const int AllRead = 2;
 
     public static TutorialProgress GetTutorialProgressEnum() => Player.TutorialProgress.GetTutorialProgressEnum();
     public static bool IsTutorialProgress(TutorialProgress progress) => Player.TutorialProgress.IsSameTutorialProgress(progress);
@@ -44,13 +41,6 @@ public static class TutorialData
     {
         get => Preferences.GetInt(TirednessKey) == 1;
         set => Preferences.SetInt(TirednessKey, value ? 1 : 0);
-    }
-
-    /// What adds to the team has been explained. It is there from the second day on; the first day's sheet speaks for itself.
-    public static bool OrderFormationRead
-    {
-        get => Player.User.User is { IsOnFirstDay: true } || Preferences.GetInt(OrderFormationKey) == AllRead;
-        set => Preferences.SetInt(OrderFormationKey, value ? AllRead : 0);
     }
 
     public static bool GetTipsDisplayed(TutorialTipsType type) => Preferences.GetInt(KeyOf(type)) == 1;

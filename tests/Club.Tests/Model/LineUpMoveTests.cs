@@ -94,7 +94,7 @@ public class LineUpMoveTests
         var newcomer = new TeamCharacter(highest);
         Assert.True(draft.SameUniqCharacterInOrderExist(newcomer));
         (draft.ReplaceBefore, draft.ReplaceAfter) = (mound, newcomer);
-        var preview = draft.GetTemporaryListForReplace();
+        var preview = draft.GetTemporaryListForReplace(draft.ReplaceAfter);
         Assert.Equal((older.id, 0UL), (At(15).id, preview.Find(cell => cell.battingOrder == 15)!.id));
         Assert.True(draft.AppointAsMember(mound, newcomer));
         Assert.Equal(Look([.. preview]), Look([.. draft.EditingOrder]));

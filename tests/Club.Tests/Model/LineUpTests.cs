@@ -108,7 +108,7 @@ public class LineUpTests
         string before = string.Join(' ', list.Select(cell => cell.id));
         draft.ReplaceBefore = new() { battingOrder = battingOrder, position = position };
         draft.ReplaceAfter = new() { id = 99, position = -1 };
-        var shown = draft.GetTemporaryListForReplace();
+        var shown = draft.GetTemporaryListForReplace(draft.ReplaceAfter);
         Assert.Equal(expected, shown.FindIndex(cell => cell.id == 99) + 1);
         Assert.Equal(list[expected - 1].position, shown[expected - 1].position);
         Assert.Equal((18, before), (shown.Count, string.Join(' ', list.Select(cell => cell.id))));

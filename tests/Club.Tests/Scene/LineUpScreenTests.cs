@@ -89,8 +89,10 @@ public sealed class LineUpScreenTests : GameFixture
     }
 
     /// The bench counts by its average.
-    [Fact]
-    public void A_full_bench_can_make_the_number_smaller_and_the_screen_says_so()
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void A_full_bench_can_make_the_number_smaller_and_the_screen_says_so(bool byHand)
     {
         LineUpByItself();
         var cells = Draft.EditingOrder.Copies();
@@ -98,7 +100,8 @@ public sealed class LineUpScreenTests : GameFixture
         Draft.SetEditingOrder(cells, Draft.EditingCaptainId);
         Draft.ForgetStrengths();
         int strength = Draft.EditingStrength.Score.TotalScore;
-        LineUpByItself();
+        if (byHand) AddWeakest();
+        else LineUpByItself();
         int lost = strength - Draft.EditingStrength.Score.TotalScore;
         Assert.True(lost > 0);
         string note = Localize.I.Format("LineUpBenchFilled", lost);
@@ -108,6 +111,12 @@ public sealed class LineUpScreenTests : GameFixture
         {
             Tap("orderAutoFormationButton");
             game.Host.Seconds(1);
+        }
+
+        static void AddWeakest()
+        {
+            var girl = Player.Character.Characters.Where(girl => !Draft.EditingOrder.Exists(cell => cell.id == girl.id)).MinBy(girl => girl.Evaluation.EvaluationScore)!;
+            OrderFormationScene.CurrentInstance!.Appoint(new(girl), Draft.EditingOrder.Find(cell => cell is { id: 0, IsBenchMember: true })!);
         }
     }
 

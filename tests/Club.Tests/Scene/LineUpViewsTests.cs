@@ -57,14 +57,14 @@ public sealed class LineUpViewsTests : GameFixture
     {
         Enter();
         ulong regular = On(Position.Index.Third).id;
-        int before = On(Position.Index.Third).EvaluationScore;
+        int before = Draft.EditingStrength.Score.TotalScore;
         Tap("thirdIcon");
         var worst = game.Host.Find("benchMemberSideBar").AllInChildren<OrderCharacterIcon>()
             .Where(icon => icon.TeamCharacterCache!.Character!.IsFielder()).MinBy(Told)!;
         int told = Told(worst);
         Tap(worst.Object.Name);
         Assert.NotEqual(regular, On(Position.Index.Third).id);
-        Assert.Equal(before + told, On(Position.Index.Third).EvaluationScore);
+        Assert.Equal(before + told, Draft.EditingStrength.Score.TotalScore);
         Tap("moreButton");
         Assert.Equal(regular, On(Position.Index.Third).id);
 
@@ -160,7 +160,7 @@ public sealed class LineUpViewsTests : GameFixture
         game.Host.Seconds(0.6f);
         Assert.Equal((left.id, newcomer.id), (Draft.ReplaceBefore!.id, Draft.ReplaceAfter!.id));
         int promised = Draft.GetReplacedStrength().Score.TotalScore;
-        Assert.Equal(($"{promised:N0}", $"{MathF.Ceiling(newcomer.FetchStatusByType(SharedConstants.I.statusType.meet, Position.Index.Left))}"),
+        Assert.Equal(($"{promised:N0}", $"{MathF.Ceiling(newcomer.FetchStatusByType(SharedConstants.I.statusType.meet, Position.Index.Left)):N0}"),
             (Read("teamEvaluationDisplay", "score"), Read("afterCharacterDisplay", "meet")));
 
         if (withKeys)
@@ -272,21 +272,6 @@ public sealed class LineUpViewsTests : GameFixture
         Assert.False(OrderSetTemplate.Rename("order1", "after"));
         Directory.Delete(inTheWay);
         Assert.Equal("before", OrderSetTemplate.Load("order1", Draft).orderSetTitle);
-    }
-
-    [Theory]
-    [InlineData(1, false)]
-    [InlineData(2, true)]
-    public void What_adds_to_the_team_is_explained_on_the_day_it_comes(int day, bool explained)
-    {
-        TutorialData.OrderFormationRead = false;
-        game.Become("user", new { loginDaysCount = day });
-        OrderFormationScene.ChangeScene();
-        game.Until(() => game.Shows<OrderFormationScene>());
-        game.Host.Seconds(2);
-        Assert.Equal(explained, game.Shows<TutorialCommentaryDialog>());
-        if (explained) Tap("nextbutton");
-        Assert.Equal((false, true), (game.Shows<TutorialCommentaryDialog>(), TutorialData.OrderFormationRead));
     }
 
     [Fact]

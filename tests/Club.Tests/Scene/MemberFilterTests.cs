@@ -6,7 +6,11 @@ namespace Quorvin.Scene;
 /// The player sorts and filters the members of the club.
 public sealed class MemberFilterTests : GameFixture
 {
-    public MemberFilterTests() => Visit();
+    public MemberFilterTests()
+    {
+        game.Become("user", new { loginDaysCount = 2 });        // the first day has nothing to sort
+        Visit();
+    }
 
     void Visit()
     {

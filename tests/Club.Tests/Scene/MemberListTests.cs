@@ -139,6 +139,7 @@ public sealed class MemberListTests : IDisposable
     [Fact]
     public void She_who_was_chosen_is_found_again()
     {
+        game.Become("user", new { loginDaysCount = 2 });
         Found(200);
         Open();
         ulong last = List.GetCharacterList()[180].id;

@@ -312,7 +312,7 @@ public sealed class ScoutingTests : IDisposable
     }
 
     [Fact]
-    public void The_nine_of_her_dreams_wait_at_the_first_school()
+    public void The_nine_of_her_dreams_are_chosen_and_invited_in_one_go()
     {
         game.Tap("dreamNine");
         game.Until(() => game.Shows<GuideDialog>());        // the first time somebody explains it
@@ -324,14 +324,22 @@ public sealed class ScoutingTests : IDisposable
         Answer<WishSelectDialog>("closeButton");
         game.Tap("autoButton");
         game.Host.Seconds(0.6f);
-        Assert.False(game.Host.Find("gachaButton").Get<Button>()!.Interactable);        // the first school waits for them
         game.Tap("submitButton");
-        game.Until(() => Player.AssortmentMyOrder.Organized);
-        game.Host.Seconds(1);
-        game.Tap("gachaButton");
-        Answer<OkCancelDialog>("okButton");
         game.Until(() => game.Shows<GachaResultScene>());
         Assert.Contains(Player.Character.Characters[^1].characterId, Player.AssortmentMyOrder.CharacterModels!.Select(girl => girl.characterId));
+    }
+
+    [Fact]
+    public void The_way_back_from_her_dreams_leads_to_the_scouting_she_had_chosen()
+    {
+        var usual = game.Host.World.Scenes.Find<ScoutController>()!.Shown!;
+        int chosen = Player.Gacha.Data!.gachas.Find(other => other.id != usual.id)!.id;
+        Choose(chosen);
+        game.Tap("dreamNine");
+        Answer<GuideDialog>("closeButton");
+        game.Tap("backButton");
+        game.Until(() => game.Shows<ScoutTopScene>());
+        Assert.Equal(chosen, game.Host.World.Scenes.Find<ScoutController>()!.Shown!.id);
     }
 
     // Whoever is rare and new comes all the same.

@@ -106,6 +106,27 @@ public sealed class StrongerLineUpTests : IDisposable
         Assert.Contains(Player.Team.GetTeamCharacters(), cell => cell.id == starter && !cell.IsBenchMember);
     }
 
+    [Fact]
+    public void The_line_up_proposes_the_same_as_the_menu_and_a_press_shows_it()
+    {
+        LineUpByItself();
+        ulong starter = SendToBench();
+        game.Send(new OrderSaveTask(Player.Team.Data!.order!.Characters, Player.Team.Data.order.CaptainId));
+        CharacterMenuScene.ChangeScene();
+        game.Until(() => Tag != null);
+        string words = Tag!.Find("gain")!.Get<Text>()!.Value;
+        OrderFormationScene.ChangeScene();
+        game.Until(() => game.Shows<OrderFormationScene>() && Tag != null);
+        Assert.Equal(words, Tag!.Find("gain")!.Get<Text>()!.Value);
+
+        var draft = OrderFormationScene.CurrentInstance!.Draft;
+        int before = draft.EditingStrength.Score.TotalScore;
+        game.Tap("strongerLineUp");
+        game.Until(() => Tag == null);
+        Assert.Contains(draft.EditingOrder, cell => cell.id == starter && cell.IsStartingMember);
+        Assert.EndsWith($"+{draft.EditingStrength.Score.TotalScore - before:N0}", words);
+    }
+
     [Theory]
     [InlineData(20, true)]
     [InlineData(0, false)]

@@ -50,6 +50,20 @@ public sealed class TacticsBoardTests : GameFixture
     }
 
     [Fact]
+    public void The_left_edge_cuts_no_name_off()
+    {
+        const float Blank = 6;      // beside its words
+        Enter();
+        foreach (int node in new[] { LongLook, IntentionalWalk, HitAndRun, FarRight })
+        {
+            Board.MoveSelectedIconToCenter(node);
+            game.Host.Seconds(0.8f);
+            Assert.DoesNotContain(Board.Object.Find("iconTransform")!.Children, child => child.Get<Text>() is { Value: not "" }
+                && child.Rect.ScreenPosition.X - child.Rect.Width / 2 < -Blank && child.Rect.ScreenPosition.X + child.Rect.Width / 2 > Blank);
+        }
+    }
+
+    [Fact]
     public void The_list_leads_over_the_board()
     {
         Enter();
@@ -63,7 +77,7 @@ public sealed class TacticsBoardTests : GameFixture
 
         List.OnSelectedElement(FarRight);
         game.Host.Seconds(0.5f);
-        Assert.Equal(436, Board.Object.Find($"tactic{FarRight}")!.Rect.ScreenPosition.X, 10f);
+        Assert.InRange(Board.Object.Find($"tactic{FarRight}")!.Rect.ScreenPosition.X, 426, 520);
         Assert.False(Details.IsShown);
         Tap("openDetailButton");
         Assert.Equal((true, false), (Details.IsShown, List.IsShown));

@@ -62,16 +62,8 @@ public sealed class TeamRankTests : IDisposable
     public void The_rank_rises_once_for_each_step_and_brings_its_rewards()
     {
         int gems = Player.User.User!.freeStar;
-        TutorialData.OrderFormationRead = false;
         game.Become("user", new { loginDaysCount = 2 });
         Enter();
-        game.Host.Seconds(2);
-        Assert.True(game.Shows<TutorialCommentaryDialog>());       // the guide comes first
-        while (!TutorialData.OrderFormationRead)
-        {
-            game.Host.Key(Key.Enter);
-            game.Host.Seconds(0.6f);
-        }
         game.Host.Seconds(2);
         Assert.Null(DialogManager.FrontDialog);     // whoever only changes something isn't held up
         game.Tap("orderConfirmButton");

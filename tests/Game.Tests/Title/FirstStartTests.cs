@@ -94,11 +94,11 @@ public class FirstStartTests
     }
 
     [Theory]
-    [InlineData(1400012)]
-    [InlineData(1210012)]
-    [InlineData(1250012)]
-    [InlineData(1350012)]
-    public void The_best_line_up_keeps_her_who_was_chosen_and_calls_nobody_back(int chosen)
+    [InlineData(1400012, false)]
+    [InlineData(1210012, false)]
+    [InlineData(1250012, false)]
+    [InlineData(1350012, true)]
+    public void The_best_line_up_keeps_her_who_was_chosen_and_calls_nobody_back(int chosen, bool movesAnother)
     {
         using var game = TestGame.New();
         new Newcomer(game).GoTo(typeof(MatchConfirmationScene));
@@ -108,6 +108,7 @@ public class FirstStartTests
         new Newcomer(game).GoTo(typeof(StairStageDetailOverlayDialog));
         Assert.Equal(Master.Character.Get(chosen)!.thumbnailPrimaryPosition, debut.debutPosition);
         Assert.Equal((Position.Index)debut.debutPosition, Starters(Player.Team.GetTeamCharacters()).Find(cell => cell.Character!.characterId == chosen)?.Position);
+        Assert.Equal(movesAnother, Starters(Player.Team.GetTeamCharacters()).Exists(cell => (int)cell.Position == debut.movedPosition && cell.Character!.CharacterProfileId == debut.movedProfileId));
         List<TeamCharacter>? best = null;
         SceneManager.I.CurrentScene!.Run(AutoFormation.CalculateRecommendedOrder(OrderRecommendEnum.Balance, cells => best = cells));
         game.Until(() => best != null);

@@ -519,6 +519,7 @@ public sealed partial class CutInTests : MatchOnScreen
     [InlineData("0-0", "1-0", 1, false, "TakeLead Hit")]
     [InlineData("2-2", "4-2", 4, true, "GoAhead TwoRunHomeRun HomeRun")]
     [InlineData("1-3", "3-3", 2, false, "Tie TwoRunClutch Double")]
+    [InlineData("1-3", "3-3", 4, true, "LastTie TwoRunHomeRun HomeRun", 9)]
     [InlineData("1-3", "5-3", 4, true, "Reverse GrandSlam")]
     [InlineData("5-3", "6-3", 4, true, "HomeRun")]
     [InlineData("0-0", "1-0", 14, false, "TakeLead SacrificeFly")]
@@ -527,10 +528,10 @@ public sealed partial class CutInTests : MatchOnScreen
     [InlineData("0-0", "0-0", 15, false, "DoublePlay")]
     [InlineData("0-0", "0-0", 16, false, "Bunt")]
     [InlineData("0-0", "1-0", 16, false, "TakeLead Squeeze")]
-    public void What_stands_over_a_play(string before, string after, int result, bool homeRun, string captions)
+    public void What_stands_over_a_play(string before, string after, int result, bool homeRun, string captions, int inning = 3)
     {
         _ = new Scorebook();
-        var play = new AtBatSnapShot { IsPlayerTurn = true, InningNumber = 3, Result = result, BeforeGameSituation = Situation(before),
+        var play = new AtBatSnapShot { IsPlayerTurn = true, InningNumber = inning, Result = result, BeforeGameSituation = Situation(before),
             AfterGameSituation = Situation(after) };
         Assert.Equal(homeRun, play.IsHomeRun());
         Assert.Equal(captions,

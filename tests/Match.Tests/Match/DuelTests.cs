@@ -224,20 +224,18 @@ public sealed class DuelTests : MatchOnScreen
     [InlineData(true, SwingForPower)]
     [InlineData(false, TrustPlayers)]
     [InlineData(false, Rally)]      // it moves the momentum, too
-    public void The_lamps_show_the_chance_of_the_card_that_was_chosen(bool bats, int order)
+    public void Only_the_card_that_was_chosen_stays_until_the_ball_is_there(bool bats, int order)
     {
         Reach(bats, order);
-        var (goal, grid) = (host.Find("goalPlate"), host.World.Scenes.Find<MeetGrid>()!);
-        Assert.Equal((true, false), (goal.Active, grid.IsActive));
-        var promise = CardOf(order)!.Offer.Promise!.Value;
+        var (goal, card) = (host.Find("goalPlate"), CardOf(order)!);
+        Assert.True(goal.Active);
         PressCard(order);
-        PlayOn(() => grid.IsActive, frame: 0.02f);
-        Assert.False(goal.Active);
-        var number = grid.Object.Find("chance")!.Get<Text>()!;
-        Assert.Equal((promise.Aim.MarkedChanceName, $"{promise.After}%"), (grid.Object.Find("title")!.Get<Text>()!.Value, number.Value));
         var animator = host.World.Scenes.Find<AtBatView>()!.Get<Animator>()!;
-        host.Until(() => animator.Is("Windup"));
-        Assert.False(grid.IsActive);        // it would cover the ball, and know no more than before
+        host.Until(() => animator.Is("Throw"));
+        Assert.False(goal.Active);
+        Assert.Equal([card], Footer.Object.AllInChildren<TacticsItem>(inactive: false));
+        host.Until(() => !animator.Is("Throw"));
+        Assert.False(card.Object.ActiveInTree);
     }
 
     /// So is her plate, and what is written on her can be read.
@@ -304,7 +302,7 @@ public sealed class DuelTests : MatchOnScreen
         foreach (var plate in host.World.Scenes.Find<AtBatView>()!.Object.AllInChildren<StatusDisplay>())
         {
             var (skills, button) = (plate.Object.Find("skillDetailView")!, plate.Object.Find("skillButton")!.Rect);
-            foreach (var close in new Action[] { PressSkills, () => host.Key(Key.Escape), () => Press(host.Find("meetGrid").Rect) })
+            foreach (var close in new Action[] { PressSkills, () => host.Key(Key.Escape), () => Press(host.Find("goalPlate").Rect) })
             {
                 PressSkills();
                 Assert.True(skills.Active);
@@ -504,19 +502,5 @@ public sealed class DuelTests : MatchOnScreen
                     Assert.True(end < -0.05f, $"{pose.Object.Name} ends above the lower edge of a high window");
                 }
             }
-    }
-
-    /// Only what is certain lights all of them, or none.
-    [Theory]
-    [InlineData(0, 0)]
-    [InlineData(1, 1)]
-    [InlineData(50, 24)]
-    [InlineData(99, 48)]
-    [InlineData(100, 49)]
-    public void Each_lamp_is_two_in_a_hundred(int percent, int lit)
-    {
-        var cells = new TestHost().Show("""<GridCells size="100x100" on="white" off="black" />""").Get<GridCells>()!;
-        cells.Show(percent, before: 0);
-        Assert.Equal(lit, cells.Lit);
     }
 }

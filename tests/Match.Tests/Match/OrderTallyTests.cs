@@ -75,18 +75,21 @@ public sealed class OrderTallyTests
         Assert.Equal(isPraised, tally.News?.IsGood == true);
     }
 
-    [Fact]
-    public void An_order_that_was_not_needed_tells_what_has_come_back()
+    /// After an error she has swung as ordered: it wasn't her swing that decided.
+    [Theory]
+    [InlineData("fourball", "MatchCallRepaid")]
+    [InlineData("errored", "MatchCallRepaidByError")]
+    public void An_order_that_was_not_needed_tells_what_has_come_back(string result, string words)
     {
         tally.Add(new(new() { groupId = SwingForPower, title = "" }, book.OwnPlay(LuaHelper.Constant.LiveResult.hit, Scorebook.Rival, 0, 0, "---")));
-        tally.See(book.OwnPlay(LuaHelper.Constant.LiveResult.fourball, Scorebook.Rival, 0, 0, "0--"), group => group == SwingForPower ? 6 : 0);
-        Assert.Equal(Localize.I.Format("MatchCallRepaid", 6), tally.News?.Words);
+        tally.See(book.OwnPlay((int)typeof(LiveResult).GetField(result)!.GetValue(LuaHelper.Constant.LiveResult)!, Scorebook.Rival, 0, 0, "0--"), group => group == SwingForPower ? 6 : 0);
+        Assert.Equal(Localize.I.Format(words, 6), tally.News?.Words);
     }
 
     /// She has hit as ordered, and it is the next batter who decides. Where the ordered play has brought the run itself, everybody has seen it.
     [Theory]
-    [InlineData(0, 1, "MatchHalfChanceOwnScored")]
-    [InlineData(0, 0, "MatchHalfChanceOwnHeld")]
+    [InlineData(0, 1, "MatchHalfChanceScored")]
+    [InlineData(0, 0, "MatchHalfChanceHeld")]
     [InlineData(1, 0, null)]
     public void The_end_of_a_half_tells_what_became_of_the_chance(int runs, int laterRuns, string? words)
     {

@@ -70,6 +70,28 @@ public sealed class SequenceTests : MatchOnScreen
         Assert.NotEqual(0, half);
     }
 
+    [Fact]
+    public void After_a_run_the_lamps_show_the_outs_of_the_half_that_it_has_led_to()
+    {
+        var match = Open(1, SimpleStopTiming.AtPinchOrChance);
+        var lamps = Context.Displays.SimpleScoreboard!.Object.Find("outs")!.Get<Marks>()!;
+        HashSet<int> halves = [];
+        PlayOn(() =>
+        {
+            if (!Speed.IsWaiting)
+            {
+                if (!Speed.IsSeeking) Speed.Skip();
+                return match.LogicCore.IsGameSet();
+            }
+            host.Seconds(1);
+            Assert.Equal(Context.AtBat.AfterGameSituation.outCount, (int)lamps.Value);
+            halves.Add(Sequence.Instance!.HalfInningIndex);
+            LetPlayAndSkip();
+            return false;
+        });
+        Assert.True(halves.Count > 2);
+    }
+
     /// What the figures do over time has to end where the next thing that they are told begins.
     [Theory]
     [InlineData(4)] // a steal

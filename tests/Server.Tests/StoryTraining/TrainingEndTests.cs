@@ -46,8 +46,8 @@ public sealed class TrainingEndTests : SchoolFixture
         return [.. order.Select(place => GameJson.Read<Character>(Girl((ulong)place!["id"]!).ToJsonString())!)];
     }
 
-    static ExchangeSelector Offers(List<Character> girls, ExchangeResource earned) =>
-        new(girls, CardTable.Exams, earned, null, [], (row, _) => row.Condition == null);
+    static ExchangeSelector Offers(List<Character> girls, ExchangeResource earned, int story = CardTable.Exams) =>
+        new(girls, story, earned, null, [], (row, _) => row.Condition == null);
 
     /// As the game would offer it.
     (ulong Girl, int[] Skills, int New) Wish(ExchangeResource earned, bool greedy = false)
@@ -59,6 +59,16 @@ public sealed class TrainingEndTests : SchoolFixture
         chosen.SetSelection(true);
         while (greedy && learner.Exchanges.FirstOrDefault(exchange => exchange.IsOpen) is { } more) more.SetSelection(true);
         return (learner.Character.id, [.. learner.Selected.Select(exchange => exchange.Skill!.id)], chosen.Skill!.id);
+    }
+
+    [Fact]
+    public void The_first_run_begins_with_the_nearest_skill()
+    {
+        var girls = Nine();
+        using var rules = CardTable.Content.Rules.Consult();
+        var offers = Offers(girls, default, CardTable.FirstStory);
+        int least = offers.Learners.SelectMany(learner => learner.Exchanges).Where(offer => !offer.Learned).Min(offer => offer.RequireResource.cardScore.Sum);
+        Assert.Equal(least, new SkillPlan(offers, []).Next!.RequireResource.cardScore.Sum);
     }
 
     [Fact]

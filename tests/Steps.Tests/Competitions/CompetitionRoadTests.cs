@@ -70,8 +70,7 @@ public sealed class CompetitionRoadTests : IDisposable
         Read();
         Tap("submitButton");
         Tap("okButton");
-        game.Until(() => game.Shows<TutorialCommentaryDialog>());
-        Read();
+        game.Until(() => Player.Competition.CurrentCompetition is { Entered: true });
         Await<CompetitionTopScene>();
         Assert.Equal(5, Status.TodayRemainMatchCount);
 
@@ -118,7 +117,6 @@ public sealed class CompetitionRoadTests : IDisposable
 
         // They don't come again after the line-up, which leads back as soon as it is decided.
         Tap("nextButton");
-        TutorialData.OrderFormationRead = true;
         CompetitionPlayerTeamView.GoToOrder();
         Await<OrderFormationScene>();
         Tap("orderConfirmButton");

@@ -92,6 +92,21 @@ public sealed class StairStoryTests : IDisposable
         game.Until(() => DialogManager.FrontDialog is TutorialGuideFingerDialog { HighlightObject.Name: "scoutButton" });
     }
 
+    /// A first game that was lost is still to be won before there is anything to read.
+    [Theory, InlineData(false), InlineData(true)]
+    public void The_door_at_home_opens_what_it_names(bool hasWon)
+    {
+        game.Become("stair", new { stages = new Dictionary<string, object> { [$"{First}101"] = new { starts = 1, cleared = hasWon, seen = true }, [Opening] = new { seen = true } } });
+        MyPageScene.ChangeScene();
+        game.Until(() => game.Shows<MyPageScene>());
+        game.Host.Seconds(2);
+        string title = Manager.Master.OrivelleStairsStoryStage.Get(int.Parse(Opening))!.title;
+        Assert.Equal(hasWon, game.Host.Find("rival").Find("words")!.Get<Text>()!.Value.Contains(title, StringComparison.Ordinal));
+        game.Tap("gameButton");
+        game.Until(() => hasWon ? game.Shows<StairStoryStageDetailDialog>() : game.Shows<Scene.Stair.StairStageDetailOverlayDialog>());
+        Assert.Equal(!hasWon, PinStandsOn($"{First}101"));
+    }
+
     [Fact]
     public void A_story_that_was_read_late_leads_to_the_next_game()
     {

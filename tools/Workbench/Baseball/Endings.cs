@@ -7,6 +7,7 @@ using Quorvin.Match;
 using Quorvin.Match.Data;
 using Quorvin.Model;
 using Quorvin.Scene;
+using Quorvin.Scene.MatchResult;
 using Quorvin.Tutorial;
 using MatchType = Quorvin.Match.MatchCommon.MatchType;
 using Results = Quorvin.Scene.MatchResultScene;
@@ -19,7 +20,7 @@ static class Endings
 {
     const int Partner = 1, Rival = 3, LastSeed = 200;
 
-    enum Outcome { Won, Lost, Drawn }
+    enum Outcome { Won, Lost, LostByErrors, Drawn }
 
     static string Language => CultureInfo.CurrentUICulture.TwoLetterISOLanguageName == "en" ? "en" : "ja";
 
@@ -35,6 +36,7 @@ static class Endings
             match.Result!.dropRewards = [];
             match.MainMatchParam.RecommendedStrength = 1;
         }),
+        ["main-lost-errors"] = (MatchType.Main, Outcome.LostByErrors, match => match.Result!.dropRewards = []),
         ["main-drawn"] = (MatchType.Main, Outcome.Drawn, match => match.Result!.dropRewards = []),
         ["main-called"] = (MatchType.Main, Outcome.Won, match => match.InningScores = match.Bat1St == Results.Bat1st.Left
             ? new() { top = [2, 0, 6, 3, 1], bottom = [0, 0, 0, 0, 0] } : new() { top = [0, 0, 0, 0, 0], bottom = [2, 0, 6, 3, 1] }),
@@ -250,7 +252,7 @@ static class Endings
                 for (var half = AutoMatchSimulator.HalfInning(); half.MoveNext();) { }
                 match.LogicCore.FinishInning();
             }
-            if (wanted != (match.IsWin ? Outcome.Won : match.IsLose ? Outcome.Lost : Outcome.Drawn)) continue;
+            if (wanted != (match.IsWin ? Outcome.Won : match.IsLose ? wanted == Outcome.LostByErrors && Loss.Of(match).WeakSpot != null ? wanted : Outcome.Lost : Outcome.Drawn)) continue;
             GiveOrders(match);
             (match.resultArg.MatchType, match.resultArg.StadiumId, match.resultArg.Weather) = (type, 1, 1);
             (match.resultArg.Bat1St, match.resultArg.RivalSchoolNameFull) =

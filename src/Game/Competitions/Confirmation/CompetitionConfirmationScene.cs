@@ -85,7 +85,7 @@ public sealed class CompetitionConfirmationScene : SceneBase<CompetitionConfirma
         tagsChosen.Active = tags.Count > 0;
         playerTeamView.SetOrder(tags.ValueOf(ChallengeTagType.PlayerCondition, ChallengeTagType.BothCondition),
             tags.ValueOf(ChallengeTagType.DefaultTideDiameter));
-        playerTeamView.UpdateScoreCorrection(points);
+        playerTeamView.UpdateScoreCorrection(points, tagReviewButton.Object.Active);
         (winPoint.Value, losePoint.Value) = (CompetitionMatch.FormatPoint(Match.PointsForVictory, true), CompetitionMatch.FormatPoint(Match.LosePoint, true));
         var opponent = Match.GetOpponentMatchConfirmationUser();
         opponent.SetCondition(tags.ValueOf(ChallengeTagType.OpponentCondition, ChallengeTagType.BothCondition));

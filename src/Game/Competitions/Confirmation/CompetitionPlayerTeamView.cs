@@ -3,8 +3,11 @@ namespace Quorvin.Scene.Competition;
 /// The player's side before a match of the tournament, with what the tournament makes of it.
 public sealed class CompetitionPlayerTeamView : Component
 {
+    const float PointsAlone = 50, WithCorrection = 86;
+
     [Layout] readonly MatchConfirmationTeam team = null!;
-    [Layout] readonly Text scoreCorrection = null!;
+    [Layout] readonly SceneObject points = null!;
+    [Layout] readonly Text correctionWords = null!, scoreCorrection = null!;
     [Layout] readonly Button orderButton = null!;
     [Layout] readonly SceneObject trustBadge = null!;
     [Layout] readonly TirednessNotice tirednessNotice = null!;
@@ -27,8 +30,15 @@ public sealed class CompetitionPlayerTeamView : Component
         team.MarkSkillConversions([.. skillConversionNotice.SkillConversionDic?.Values.SelectMany(girls => girls).Select(girl => girl.id) ?? []]);
     }
 
-    public void UpdateScoreCorrection(int points) =>
-        scoreCorrection.Value = CompetitionMatch.FormatPoint(points + (Player.Team.Data?.order?.PointCorrection ?? 0), true);
+    /// <param name="byTags">What the chosen tags add to a win.</param>
+    /// <param name="hasTags">There are some to choose.</param>
+    public void UpdateScoreCorrection(int byTags, bool hasTags)
+    {
+        int all = byTags + (Player.Team.Data?.order?.PointCorrection ?? 0);
+        correctionWords.Value = all != 0 ? Localize.I.Get("CompetitionCorrection") : hasTags ? Localize.I.Get("CompetitionTagsAdd") : "";
+        scoreCorrection.Value = all != 0 ? CompetitionMatch.FormatPoint(all, true) : "";
+        points.Rect.Height = correctionWords.Value != "" ? WithCorrection : PointsAlone;
+    }
 
     public static void GoToOrder() =>
         OrderFormationScene.ChangeScene(new() { competitionId = Player.Competition.CurrentCompetition?.Id }, SceneOption.Additive);

@@ -14,7 +14,7 @@ public sealed class CompetitionResultContent : Component
     [Layout] readonly Text className = null!, matchLabel = null!, changedPointByMatch = null!, orderCorrection = null!,
         totalLabel = null!, totalChangedPoint = null!, currentPoint = null!, nextLabel = null!, nextPoint = null!;
     [Layout] readonly Gauge nextPointGauge = null!;
-    [Layout] readonly SceneObject classUp = null!, classDown = null!, matchTimeReward = null!;
+    [Layout] readonly SceneObject correction = null!, total = null!, classUp = null!, classDown = null!, matchTimeReward = null!;
     [Layout] readonly GiftableObjectIcon matchTimeRewardIcon = null!;
     [Layout] readonly Text matchTimeRewardAmount = null!;
 
@@ -30,18 +30,19 @@ public sealed class CompetitionResultContent : Component
         Object.Active = true;
         ShowClass(part.BeforeClass);
         totalChangedPoint.Value = CompetitionMatch.FormatPoint(result.ChangedPoint, true);
-        int byMatch = win switch { true => match?.PointsForVictory, false => match?.LosePoint, _ => 0 } ?? 0, correction = GetCorrection(part, win);
-        orderCorrection.Value = CompetitionMatch.FormatPoint(correction, true);
+        int byMatch = win switch { true => match?.PointsForVictory, false => match?.LosePoint, _ => 0 } ?? 0, added = GetCorrection(part, win);
+        correction.Active = added != 0;
+        total.Active = result.ChangedPoint != byMatch;
+        orderCorrection.Value = CompetitionMatch.FormatPoint(added, true);
         changedPointByMatch.Value = CompetitionMatch.FormatPoint(byMatch, true);
         if (win == null) matchLabel.Value = Localize.I.Get("CompetitionResultDraw");
-        if (result.ChangedPoint < byMatch + correction) totalLabel.Value = Localize.I.Get("CompetitionResultLimited");
+        if (result.ChangedPoint < byMatch + added) totalLabel.Value = Localize.I.Get("CompetitionResultLimited");
         currentPoint.Value = CompetitionMatch.FormatPoint(result.Point, false);
         matchTimeReward.Active = argument.Result?.matchTimesRewards.Count > 0;
         if (argument.Result?.matchTimesRewards is [var first, ..])
         {
             matchTimeRewardIcon.SetGiftItem(first.giftableType, first.giftableId, 0);
-            int held = Player.Item.GetRequireItem(Item.GetItemType(first.giftableType), first.giftableId).Amount;
-            matchTimeRewardAmount.Value = $"{held:N0} (+{first.quantity:N0})";
+            matchTimeRewardAmount.Value = $"+{first.quantity:N0}";
         }
         Run(SetNextClassNotice(part, result));
     }

@@ -23,7 +23,8 @@ public sealed class StatusDisplayWithNotice : CompetitionStatusBaseDisplay
             return;
         }
         rankingTypeText.Value = competition.TitleOf(own.RankingType);
-        ranking.Value = PlaceOf(status.RankIn(own.RankingType), Localize.I.Get("CompetitionWaitForRefresh"));
+        bool hasPlayed = competition.HomeMatchCount + competition.VisitorMatchCount > 0;
+        ranking.Value = PlaceOf(hasPlayed ? status.RankIn(own.RankingType) : 0, Localize.I.Get("CompetitionWaitForRefresh"));
         int missing = (next?.borderPoint ?? 0) - competition.Point;
         pointMaxText.Value = LimitAt(competition, competition.Point) ?? (missing > 0 ? Localize.I.Format("CompetitionWayOn", next!.title, missing) : "");
         pointMaxText.Object.Active = pointMaxText.Value != "";

@@ -10,7 +10,7 @@ public sealed class CompetitionEntryView : Component
     const float OpeningTime = 1.6f;
     static readonly List<Reason> HandlingErrorCodes = [Reason.EntryClosed, Reason.AlreadyEntered];
 
-    [Layout] readonly Text title = null!, eventDateText = null!, chosen = null!;
+    [Layout] readonly Text eventDateText = null!, chosen = null!;
     [Layout] readonly ComboBoxLocal locals = null!;
     [Layout] readonly Button submitButton = null!;
     [Layout] readonly CompetitionMapDisplay competitionMapDisplay = null!;
@@ -28,7 +28,6 @@ public sealed class CompetitionEntryView : Component
     {
         AudioManager.I.PlayBgm(BgmId);
         Competition = competition;
-        title.Value = competition.MasterModel?.title ?? "";
         eventDateText.Value = $"{competition.StartDateString} {Localize.I.Get("RangeMark")} {competition.EndDateString}";
         Object.Active = true;
         // Once the list has filled itself.
@@ -44,7 +43,7 @@ public sealed class CompetitionEntryView : Component
     void ShowTutorial()
     {
         if (Player.Competition.LastCompetition is { Entered: true }) return;
-        Own(TutorialCommentaryDialog.OpenAsObservableWithDelay([CommentaryData.Words("competitionEntry1", position: CommentaryPosition.Upside)], OpeningTime).Subscribe());
+        Own(TutorialCommentaryDialog.OpenAsObservableWithDelay([CommentaryData.Words("competitionEntry1", position: CommentaryPosition.Upside) with { Readable = [competitionMapDisplay.Object, locals.Object, submitButton.Object] }], OpeningTime).Subscribe());
     }
 
     public void SetLocal()
@@ -73,7 +72,7 @@ public sealed class CompetitionEntryView : Component
         });
     }
 
-    /// Whoever enters for the first time hears of it on the next screen.
+    /// Whoever enters for the first time doesn't know the classes yet.
     public void ShowStartClass()
     {
         if (Player.Competition.FirstEntry) CompetitionTopScene.SceneStartWithForceUpdateCompetition();

@@ -1,6 +1,5 @@
 using System.Collections;
 using Quorvin.Scene.MatchResult;
-using Quorvin.Tutorial;
 
 namespace Quorvin.Scene.Competition;
 
@@ -74,8 +73,7 @@ public sealed class CompetitionTopBaseView : Component
         if (mode == Mode.Aggregated) CheckUnreceivedResultRewards();
         if (mode != Mode.InHolding) return;
         // One thing a visit.
-        if (Player.Competition.FirstEntry) ShowTutorial();
-        else if (competition.PointMax) MatchCountConversion();
+        if (competition.PointMax) MatchCountConversion();
         else if (competition.Status is { HasUnreceivedClassUpRewards: true }) CheckUnreceivedClassUpRewards();
         else CheckUnreadVisitorMatchHistory();
     }
@@ -170,12 +168,6 @@ public sealed class CompetitionTopBaseView : Component
     public void CheckUnreceivedResultRewards()
     {
         if (Competition.CanReceiveResultReward) CompetitionResultDialog.Open(Competition);
-    }
-
-    static void ShowTutorial()
-    {
-        Player.Competition.FirstEntry = false;
-        TutorialCommentaryDialog.Open([CommentaryData.Words("competitionAfterEntry1", position: CommentaryPosition.Upside)]);
     }
 
     public bool TryClosePyramid()

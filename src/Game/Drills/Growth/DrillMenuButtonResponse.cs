@@ -20,8 +20,9 @@ public sealed record DrillMenuButtonResponse(string Title, string RaffleDescript
                 ? Manager.Master.Skill.Get(taught.value1) : null));
     }
 
-    /// What else a level brings: some have a place for one more visitor.
+    /// What else a level brings: some have a place for one more visitor, if there are any.
     public static List<DrillMenuButtonResponse> AdditionalEffectsOf(DrillField field, int level) =>
-        new DrillField { level = level }.JointDrillSlotNum() > field.JointDrillSlotNum()
+        Player.Character.Characters.Exists(girl => girl.ProfileMaster?.constancy == false)
+            && new DrillField { level = level }.JointDrillSlotNum() > field.JointDrillSlotNum()
             ? [new(Localize.I.Get("DrillJointPlaceTitle"), "", Localize.I.Get("DrillJointPlaceText"))] : [];
 }

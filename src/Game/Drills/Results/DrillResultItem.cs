@@ -22,7 +22,7 @@ public sealed class DrillResultItem : Component
         characterImage.SetCharacter(girl, skinOn: true);
         fullName.Value = girl.ProfileMaster?.FullName ?? "";
         int exp = drillEffect.Effects.OfType<DrillEffectExp>().Sum(gain => gain.AddedExp), level = girl.GetLevelFromTotalExp(girl.exp + exp);
-        levelText.Value = level > girl.level ? $"Lv {girl.level} → {level}" : exp > 0 ? Localize.I.Format("DrillGainExperience", exp) : "";
+        levelText.Value = level > girl.level ? $"Lv {girl.level} → {level}" : exp > 0 ? Localize.I.Format("DrillGainExperience", exp) : $"Lv {girl.level}";
         gains.Fill([.. GainsOf(drillEffect, girl)], () => gainOrigin.Copy<Row>(gainBase), (row, words) => row.Object.InChildren<Text>()!.Value = words);
     }
 

@@ -15,7 +15,8 @@ public sealed class DrillResultView : DrillPanel<List<ulong>?>
         public void TransferResult() => (DrillResult, Model.DrillResult) = (Model.DrillResult ?? new(), null);
     }
 
-    const int FewCards = 4, FewGrown = 2;
+    const int FewCards = 4, FewGrown = 2, ManyGrown = 12;
+    const float ListHeight = 408, LongList = 448;
 
     [Layout] readonly SceneObject originItem = null!, itemBase = null!, largeCards = null!, largeItemBase = null!, buddyResultOrigin = null!, pairBase = null!;
     [Layout] readonly List<SmallFigure> cheering = [], cheeringLarge = [], cheeringAlone = [];
@@ -95,7 +96,10 @@ public sealed class DrillResultView : DrillPanel<List<ulong>?>
         // The cards of one field leave room for them beside the second row.
         var figures = drillInfos.Count > 1 || results.Count > FewCards ? cheering : grown.Count > 1 ? cheeringLarge : cheeringAlone;
         foreach (var figure in cheering.Concat(cheeringLarge).Concat(cheeringAlone)) figure.Object.Active = false;
-        figures.Fill([.. grown.Take(figures.Count)], (figure, result) => figure.Person = PersonIds.Of(result.UserCharacter));
+        // Many cards need their ground.
+        bool isLong = grown.Count > ManyGrown;
+        scrollRect.Rect.Height = isLong ? LongList : ListHeight;
+        figures.Fill([.. grown.Take(isLong ? 0 : figures.Count)], (figure, result) => figure.Person = PersonIds.Of(result.UserCharacter));
         pairBase.Active = drillInfos.Exists(info => info.Pair.Count > 0);
         buddyItems.Fill(drillInfos.FindAll(info => info.Pair.Count > 0), () => buddyResultOrigin.Copy<DrillBuddyResult>(pairBase),
             (cell, info) => cell.Show(info.Pair, info.DrillResult.buddyPoint));

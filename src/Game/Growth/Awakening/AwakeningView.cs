@@ -94,7 +94,7 @@ public sealed partial class AwakeningView : Component
     void ShowAwakeningParameter(Model.Character before, Model.Master.Character card)
     {
         var after = before.Awakened(card);
-        panel.ShowChange(before, after);
+        panel.ShowChange(before, before.IsMaxLevel() ? after : before);       // what is far off isn't compared yet
         gainWords.Value = IsUR ? NewBeginning.Start(before, after) : Localize.I.Format("AwakeningGain", after.Rarity, after.GetMaxLevel());
         beforeCard.Show(before.CharacterMaster!);
         afterCard.ShowShadow(before.CharacterMaster!, card);

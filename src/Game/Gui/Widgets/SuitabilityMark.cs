@@ -27,11 +27,14 @@ public sealed class SuitabilityMark : Component
         Suitability = SuitabilityHelper.GetSuitabilityForTargetPosition(place, place.JudgedPosition);
     }
 
+    public static string Explain(PositionSuitabilityEnum fit) => Localize.I.Format("LineUpFitHere", Localize.I.Get($"LineUpFit{fit}"));
+
     protected override void OnCreated() => Paint();
 
     void Paint()
     {
         Get<RankMark>()!.Rank = $"{Ranks[(int)Suitability]}";
         label.Value = SuitabilityText((int)Suitability);
+        Get<Hint>()?.Words = Explain(Suitability);
     }
 }

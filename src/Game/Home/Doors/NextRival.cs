@@ -17,9 +17,11 @@ public sealed class NextRival : Component
         Object.Active = goal != null;
         if (goal == null) return;
         int between = goal.games - goal.won - 1;
+        var story = Master.OrivelleStairsStoryStage.Get(Player.Mypage.Data?.mypage?.NextStory?.number ?? 0);
         var rival = between > 0 && goal.next != null ? goal.next : goal;
         // Nobody has heard of her before they meet, so her school stands for her.
-        words.Value = between > 0 && goal.chapter == 0 ? Localize.I.Format("HomePromotionAhead", between)
+        words.Value = story != null ? Localize.I.Format("StairStoryDetailBody", story.titlePrefix, story.title)
+            : between > 0 && goal.chapter == 0 ? Localize.I.Format("HomePromotionAhead", between)
             : Localize.I.Format(between >= 0 ? "HomeRivalNext" : "HomeRivalBeaten", rival.SchoolName);
         foreach (var (i, step) in steps.Index())
         {

@@ -134,7 +134,7 @@ public sealed class AtBatDramaController : Component
     public IEnumerator Prepare()
     {
         var view = CurrentView!;
-        bool isReady = false;
+        bool isReady = false, wereSeen = World.StillUntil > World.RealTime;
         try
         {
             PopUpSkills? popUps = null;
@@ -157,7 +157,7 @@ public sealed class AtBatDramaController : Component
             view.SetUp(popUps);
             yield return view.AwaitFigures();
             ballisticAnimationController?.Clear();
-            yield return view.Enter();
+            yield return view.Enter(wereSeen);
             ShowField(false);
             yield return view.SkillInvoke(popUps);
             using (Speed.Hold())

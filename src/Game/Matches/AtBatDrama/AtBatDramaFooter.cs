@@ -18,9 +18,10 @@ public sealed class AtBatDramaFooter : Component
     [Layout] readonly Button relieveButton = null!;
 
     TacticsItem? pointed;
+    Tactics? chosen;
     Vector2 rest;
     double openedAt;
-    bool isPreviewing;
+    bool isPreviewing, isOver;
 
     /// Of a card, or of none when the pointer has left it.
     public Action<TacticsItem?>? OnPoint { get; set; }
@@ -60,6 +61,7 @@ public sealed class AtBatDramaFooter : Component
 
     void Use(Tactics tactic)
     {
+        chosen = tactic;
         if (tactic.IsLeftToBench) OnNext?.Invoke();
         else OnUse?.Invoke(tactic);
     }
@@ -78,10 +80,24 @@ public sealed class AtBatDramaFooter : Component
     public void Refresh() => Show(MenuWith(row.Plays));
 
     /// Those of the last duel don't come in with this one.
-    public void Clear() => row.Clear();
+    public void Clear()
+    {
+        row.Clear();
+        Object.Active = false;
+    }
+
+    /// The card that she has pressed, with its chance. No price is shown on it any more: it is paid.
+    public void KeepChosen()
+    {
+        isOver = true;
+        row.Keep(chosen);
+        relieveButton.Object.Active = tidalButton.Object.Active = false;
+        Object.Active = HasItems;
+    }
 
     void Show(OrderMenu menu)
     {
+        (isOver, chosen, Object.Active) = (false, null, true);
         row.Show(menu);
         foreach (var item in row.Items)
         {
@@ -103,6 +119,7 @@ public sealed class AtBatDramaFooter : Component
 
     TacticsItem? FindPointed()
     {
+        if (isOver) return null;
         var (pointer, focus) = (World.Pointer, World.Focus);
         if (!focus.ByKeyboard && !IsReady && pointer.Position == rest) return null;
         // The guide of the first evening holds copies of the cards before the player, which have their names.

@@ -34,11 +34,9 @@ public sealed partial class AtBatView
 
         int speed = Context.Displays.Speed?.SpeedIndex ?? 0;
         var (windup, flight) = IsPlayerTurn ? (Rivals[speed], Hers[speed]) : (Hers[speed], Rivals[speed]);
-        if (meetGrid.IsActive) yield return Wait.Seconds(meetGrid.RefreshDuration);
         yield return Climb(Context.Sequence!.Data.Count, Earlier[speed]);
         var figures = FiguresOfPitch;
         for (double end = World.RealTime + StillPicture.Longest; !figures.IsCompleted && World.RealTime < end;) yield return null;
-        meetGrid.Hide();
         pitcherCharacter.WindUp();
         anyPress.HasCome = false;
         yield return Play(Windup, windup);

@@ -24,7 +24,6 @@ public sealed partial class AtBatView : Component
     [Layout] readonly Shape goalPlate = null!;
     [Layout] readonly StatusDisplay playerStatusDisplay = null!, opponentStatusDisplay = null!;
     [Layout] readonly StageCharacter hitterCharacter = null!, pitcherCharacter = null!;
-    [Layout] readonly MeetGrid meetGrid = null!;
     [Layout] readonly SkillStatusEffectGroup skillStatusBuffEffectGroup = null!, skillStatusDeBuffEffectGroup = null!;
     [Layout] readonly SubstitutionList substitutionList = null!;
     [Layout] readonly Stands park = null!;
@@ -46,11 +45,10 @@ public sealed partial class AtBatView : Component
 
     const float Glance = 0.5f;
 
-    AtBatOutlook outlook = null!;
-    bool hasChosen;
+    // Of the opening. By then both have come in.
+    const float AreThere = 0.56f;
 
-    /// The chance on the card that was chosen.
-    AimChance? promise;
+    bool hasChosen;
 
     /// The player wants to see the whole field, or no longer.
     public Action<bool>? OnWildView { get; set; }
@@ -110,10 +108,8 @@ public sealed partial class AtBatView : Component
         AtBatFromSimulator.ClearCache(keepBefore: true);
         var data = Context.Sequence!.Data;
         duelScore.Set(new(new(Now.InningNumber, Now.TopFlag), Now.AfterGameSituation, data.Count.Balls, data.Count.Strikes));
-        outlook = new();
-        goal.Key = outlook.Main.Aim.CallKey;
+        goal.Key = new AtBatOutlook().Main.Aim.CallKey;
         goalPlate.Object.Active = true;
-        meetGrid.Hide();
         footer.Clear();
         foreach (var button in new[] { configButton, wildViewButton }) button.Object.Active = !IsLesson;
         ShowFigures();
@@ -179,9 +175,11 @@ public sealed partial class AtBatView : Component
     }
 
     /// Both come in. Then nothing else is to be seen.
-    public IWait Enter()
+    /// <param name="wereSeen">The scene before has shown both, and they are there at once.</param>
+    public IWait Enter(bool wereSeen = false)
     {
         BlockRaycast(true);
+        if (wereSeen) Animator.Play(Skill, AreThere);
         return LayoutWait.For(Animator, Skill, share: 1);
     }
 
@@ -218,7 +216,7 @@ public sealed partial class AtBatView : Component
     /// Ends when the player has given her last order for this at-bat, or goes on without one. Afterwards nothing takes presses until the next.
     public IEnumerator Choose()
     {
-        (hasChosen, promise) = (false, null);
+        hasChosen = false;
         footer.Open();
         if (footer.HasItems)
         {
@@ -230,22 +228,15 @@ public sealed partial class AtBatView : Component
             if (stopSettingInGame.IsShown) stopSettingInGame.Close();
         }
         else yield return Wait.Seconds(Glance);
-        ShowChance();
-    }
-
-    // Until now the cards have shown it, and they go first. Who is walked on purpose has no chance.
-    void ShowChance()
-    {
         PutCardsAway();
-        int unaided = outlook.Main.Before;
-        outlook = new();
-        if (!Context.Sequence!.Data.Count.IsWalkOrdered) meetGrid.Show((promise ?? outlook.Main) with { Before = unaided });
     }
 
+    // The chosen one stays until the ball is hit.
     void PutCardsAway()
     {
         if (!Animator.Is(Fate)) Animator.SetTrigger(Fate);
         goalPlate.Object.Active = false;
+        footer.KeepChosen();
     }
 
     public void BlockRaycast(bool on) => raycastBlocker.Active = on;
@@ -258,7 +249,6 @@ public sealed partial class AtBatView : Component
     {
         BlockRaycast(true);
         PutCardsAway();     // its scene doesn't end on them
-        promise = new AtBatOutlook().Of(tactic)?.Main;
         try
         {
             yield return MatchGuard.Run(Context.Sequence!.Dugout.GiveInDuel(tactic));
@@ -311,6 +301,6 @@ public sealed partial class AtBatView : Component
         opponentCharacterDisplay.Reload();
     }
 
-    /// Something happens before the pitch, and soon the lamps aren't true any more.
-    public void EndChoice() => meetGrid.Hide();
+    /// Something happens before the pitch, and soon the chance on the card isn't true any more.
+    public void EndChoice() => footer.Clear();
 }

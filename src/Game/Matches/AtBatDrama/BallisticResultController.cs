@@ -54,7 +54,7 @@ public sealed class BallisticResultController : Component
     {
         var (before, after) = (atBat.BeforeGameSituation!, atBat.AfterGameSituation);
         if (!atBat.IsOffenceScored() || atBat.EndsMatch()) return null;
-        if (!before.IsDrawing && after.IsDrawing) return "Tie";
+        if (!before.IsDrawing && after.IsDrawing) return ResultSpriteController.TieOf(atBat);
         if (atBat.IsOffenceReversed()) return "Reverse";
         return !atBat.IsTakeLead() ? null : atBat.IsOffenceFirstPoint() ? "TakeLead" : "GoAhead";
     }

@@ -53,8 +53,6 @@ public sealed partial class Game
 
     public ShownOrders ShownOrders { get; } = new();
 
-    public ShownChances ShownChances { get; } = new();
-
     /// What has come of her orders.
     public OrderTally OrderTally { get; } = new();
 

@@ -132,7 +132,7 @@ public readonly record struct MatchMoment(int Half, int Lead, int Outs, int Runn
     /// With full bases it would, or has been the other side's to catch up.
     public bool IsInReach => Math.Abs(Lead) <= MostInOneSwing;
 
-    public int RunnerCount => BitOperations.PopCount((uint)Runners);
+    int RunnerCount => BitOperations.PopCount((uint)Runners);
 
     public bool IsLate => Half >= LateHalf;
 

@@ -26,12 +26,12 @@ public sealed class OrderCall(Tactic order, IUsableAtBat now)
     /// The chance on its card.
     public AimChance? Promise { get; init; }
 
-    /// Whether that chance has come true, once its half is over. Empty where its own play has brought the run or the last out: that was plain to see.
+    /// Whether that chance has come true, once its half is over. Empty where its own play has brought the run or the last out: that was plain to see. In the field the end of the half says it all.
     public string EchoAfter(Inning half)
     {
-        if (Promise is not { After: var chance, Aim: var aim } || Play == null || Play.IsOffenceScored() || Play.IsEndOffense()) return "";
+        if (Promise is not { After: var chance, Aim: { IsKeptAway: false } aim } || Play == null || Play.IsOffenceScored() || Play.IsEndOffense()) return "";
         bool hasScored = half.EndSituation!.OffenceScore - runsBefore >= aim.Runs;
-        return Localize.I.Format($"MatchHalfChance{(aim.IsKeptAway ? "Rival" : "Own")}{(hasScored ? "Scored" : "Held")}", chance);
+        return Localize.I.Format(hasScored ? "MatchHalfChanceScored" : "MatchHalfChanceHeld", chance);
     }
 
     /// Null until one has decided.
@@ -53,9 +53,9 @@ public sealed class OrderCall(Tactic order, IUsableAtBat now)
         // A stolen base has its own scene and its own words, and so has a throw after which the runner was safe.
         bool isTold = order.groupId == TacticGroup.Steal && hasGoneWell || order.groupId == TacticGroup.PickOffThrow && !play.IsCaughtLeaning();
         if (isTold) return null;
-        if (repaid?.Invoke(order.groupId) is > 0 and var energy) return new(order, Localize.I.Format("MatchCallRepaid", energy), false);
+        if (repaid?.Invoke(order.groupId) is > 0 and var energy) return new(order, Localize.I.Format(play.IsError() ? "MatchCallRepaidByError" : "MatchCallRepaid", energy), false);
         // Nobody runs hard for a walk or a home run: no order boasts of what went well without it. It says so, or the player would look for what it has done.
-        bool isNeeded = isMerit || !hasGoneWell || play.HasHeldRunners(order);
+        bool isNeeded = isMerit || !hasGoneWell || play.IsError() || play.HasHeldRunners(order);
         return new(order, Localize.I.Format(isNeeded ? play.OutcomeOf(order) : "MatchCallNotNeeded", play.Point()), isMerit);
     }
 }

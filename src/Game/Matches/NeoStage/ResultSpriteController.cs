@@ -50,10 +50,13 @@ public sealed class ResultSpriteController : Component
         if (atBat.WinsWithOut()) return null;
         if (EndsThreat(atBat)) return HasEscapedBefore ? "EscapeAgain" : "Escape";
         if (atBat.IsWalkOffOpponent()) return null;
-        string? turn = atBat.IsOffenceReversed() ? "Reverse" : atBat.IsOffenceEqualized() ? "Tie"
+        string? turn = atBat.IsOffenceReversed() ? "Reverse" : atBat.IsOffenceEqualized() ? TieOf(atBat)
             : atBat.IsWalkOff() || !atBat.IsTakeLead() ? null : atBat.IsOffenceFirstPoint() ? "TakeLead" : "GoAhead";
         return turn == null || atBat.IsPlayerTurn ? turn : $"Rival{turn}";
     }
+
+    /// In the last inning it saves the match.
+    public static string TieOf(IUsableAtBat atBat) => atBat is { IsPlayerTurn: true, InningNumber: MatchCommon.InningMax } ? "LastTie" : "Tie";
 
     /// The rival leaves a runner near home, and nobody has come in before her.
     static bool EndsThreat(IUsableAtBat atBat) => !atBat.IsPlayerTurn && atBat.IsEndOffense() && atBat.BeforeGameSituation!.baseSituation.IsScoringArea

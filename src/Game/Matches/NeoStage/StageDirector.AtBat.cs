@@ -194,7 +194,7 @@ public static partial class StageDirector
         Member[] home = [.. atBat.GetReturnedPlayers().Reverse().Select(Match.playerTeam.GetMember).OfType<Member>()
             .OrderByDescending(member => (member.trustRank, member.trustLevel))];
         bool close = home.Any(member => member.trustRank >= CloseTrustRank) || !TutorialData.GetTutorialFinished();
-        scene.SetTrustTrigger(close && (atBat.IsTakeLead() || atBat.IsOffenceReversed() || atBat.IsOffenceFirstPoint()));
+        scene.SetTrustTrigger(atBat.IsTurn() && (close || atBat.InningNumber >= MatchCommon.LateInning));
         scene.SetPlayerCharacters(home.Select(AsNew).OfType<ICharacter>());
     });
 

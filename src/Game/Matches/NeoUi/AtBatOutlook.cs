@@ -8,15 +8,10 @@ using Quorvin.Match.NeoLogic.LuaData;
 /// The at-bat that comes as it stands, and what each order would make of it. Good until something is given or somebody changes.
 public sealed class AtBatOutlook
 {
-    // From which on one sees that it isn't the usual batter of her order.
-    const double Felt = 0.04;
-
     const double NearlySure = 0.9;
 
     // Percent.
-    const int Calm = 75, Low = 50;
-
-    static readonly int[] Thirds = [1, 4, 7];
+    const int Calm = 75;
 
     readonly Tactics[] given = [.. Context.LogicCore.CurrentTacticDic.Values];
     readonly bool bats = Context.AtBat.IsPlayerTurn;
@@ -67,31 +62,6 @@ public sealed class AtBatOutlook
 
     /// As they stand.
     public IEnumerable<AimChance> Aims => aims.Select(aim => new AimChance(aim.Aim, aim.Before, aim.Before));
-
-    /// Why the cards of the batter before have shown clearly more or less. Null where they haven't.
-    public string? Change => Context.GameData!.ShownChances.Before(Shown) is { } last ? ChanceReason.For(last, Shown) : null;
-
-    /// For the next one to be compared with.
-    public void Note() => Context.GameData!.ShownChances.Note(Shown);
-
-    ShownChance Shown => field ??= new(now, Context.LogicCore.CurrentInning().atBatInfo.hitter, Main);
-
-    /// The batter makes the chance lower than the bases promise: ours gets on base clearly less often than her team does, or theirs more often. Her grades have to look it, too: they stand beside these words.
-    public bool IsLoweredByBatter
-    {
-        get
-        {
-            if (Main.Before >= Low) return false;
-            var atBat = Context.LogicCore.CurrentInning().atBatInfo;
-            bool looksGood = StatusRanks.Of((int)Math.Max(atBat.hitter.Meet, atBat.hitter.Power)) >= StatusRank.B;
-            if (looksGood == bats) return false;
-            double usual = Thirds.SelectMany(places => LuaHelper.GetReach(atBat, places)).Average();
-            return bats ? without.Reach < usual - Felt : without.Reach > usual + Felt;
-        }
-    }
-
-    /// With one out, full bases are worth no more than runners on second and third: the one from third may be forced out at the plate.
-    public bool IsLoweredByForce => bats && now is { HasFullBases: true, Outs: 1 };
 
     static ProbabilityType Types => LuaHelper.Constant.Grid.probabilityType;
 

@@ -42,8 +42,9 @@ public sealed class OrderMenu
         if (Sequence.Sequence.IsTutorial)
         {
             all = Array.FindAll(all, offer => !offer.IsNoseScratch);
-            bool hasGood = Array.Exists(all, offer => offer.Order.EnoughCost && offer.Gain >= OrderOffer.Least);
-            Offers = Array.FindAll(all, offer => !Array.Exists(all, offer.IsOutdoneBy) && (!hasGood || offer.Gain >= OrderOffer.Least));       // as the lesson has chosen them
+            if (Array.Exists(all, offer => offer.Order.EnoughCost && offer.Gain >= OrderOffer.Least)) all = Array.FindAll(all, offer => offer.Gain >= OrderOffer.Least);
+            // As the lesson has chosen them, but nobody pays more for hardly more.
+            Offers = Array.FindAll(all, offer => !Array.Exists(all, other => offer.Order.Cost > other.Order.Cost && offer.Gain < other.Gain + Clear));
             return;
         }
         var plays = all.Where(offer => !offer.Order.Substitution && !offer.IsNoseScratch).ToLookup(offer => offer.Order.EnoughCost);
@@ -207,17 +208,11 @@ public sealed class OrderMenu
     public void Note()
     {
         if (Offers.Length == 0) return;
-        now.Note();
         Context.GameData!.ShownOrders.Note(Offers.Select(offer => offer.Order.MasterTactic!.groupId));
     }
 
     /// What the chances are about.
     public string Stake => now.Main.Aim.MarkedChanceName;
-
-    /// Why they are others than those of the batter before; else the batter or full bases where they lower them.
-    public string Reason => Sequence.Sequence.IsTutorial ? ""
-        : now.Change ?? (now.IsLoweredByBatter ? ChanceReason.Lowered(now.Main.Aim.IsKeptAway ? "StrongBatter" : "WeakBatter")
-        : now.IsLoweredByForce ? ChanceReason.Lowered("Force") : "");
 
     /// The most that momentum adds to the chance on one of them. Null where none is worth it.
     public int? GainByTide => Offers.Where(offer => offer.CanRide).Max(offer => offer.GainByTide);

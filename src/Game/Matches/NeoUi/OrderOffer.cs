@@ -114,8 +114,14 @@ public sealed class OrderOffer
 
     bool IsForTiredPitcher => IsRelief && IsPitcherTired && IsBetterOnMound;
 
-    /// In this inning or until the end, and in neither worse.
-    public bool IsBetterOnMound => Coming != null && Brings is { Main.Gain: >= 0 and var gain } && (gain > 0 ? runsSaved.Value >= 0 : SavesRuns);
+    /// In this inning or until the end, and in neither worse. Nobody comes back to the mound: a percent or two isn't worth that.
+    public bool IsBetterOnMound => Coming != null && Brings is { Main.Gain: >= 0 and var gain } && (gain >= Least ? runsSaved.Value >= 0 : SavesRuns);
+
+    /// Nobody would notice which of them pitches.
+    public bool IsAlikeOnMound => Brings is { Main.Gain: > -Least and < Least } && runsSaved.Value == 0;
+
+    /// The chance on her card says the same of her as the advice, which also knows of the runs until the end.
+    public bool ShowsWorthOnMound => Brings is { Main.Gain: var gain } && (IsBetterOnMound ? gain >= Least : gain <= 0 || IsAlikeOnMound);
 
     /// Fewer until the end, as the numbers show it.
     public bool SavesRuns => runsSaved.Value > 0;
@@ -165,8 +171,8 @@ public sealed class OrderOffer
     /// The chance on its card, by which it is judged. All have that of the main aim, or nobody could compare them.
     public AimChance? Promise => Brings?.Main;
 
-    /// What gets less likely with it, though the score doesn't ask for that. Null where that is no matter, and for a bunt, which names its price itself. A second chance on the card would only be taken for the first.
-    public string? Aside => !IsFor(TacticGroup.Bunt) && Brings is { Other: { Gain: <= -Felt } other } ? other.Aim.LossWords : null;
+    /// What gets less likely with it, though the score doesn't ask for that. Null where that is no matter, and for those that name their price themselves. A second chance on the card would only be taken for the first.
+    public string? Aside => !IsFor(TacticGroup.Bunt) && !IsFor(TacticGroup.Overpower) && Brings is { Other: { Gain: <= -Felt } other } ? other.Aim.LossWords : null;
 
     /// The rivals have seen it, and what its card says is less than it was.
     public bool HasWornOff => lostByHabit.Value > 0;

@@ -1,10 +1,12 @@
 namespace Quorvin.Match.Game.NeoUi;
 
+using Quorvin.Match.Data;
+
 /// The cards of a menu side by side. Over them stands what their chances are about.
 public sealed class OrderRow : Component
 {
-    [Layout] readonly SceneObject cards = null!, letPlay = null!, order = null!, orderWithArt = null!, stake = null!, reason = null!;
-    [Layout] readonly Text stakeWords = null!, reasonWords = null!;
+    [Layout] readonly SceneObject cards = null!, letPlay = null!, order = null!, orderWithArt = null!, stake = null!;
+    [Layout] readonly Text stakeWords = null!;
 
     OrderMenu? menu;
 
@@ -28,9 +30,11 @@ public sealed class OrderRow : Component
         }
         menu.Note();
         stake.Active = Items.Count > 0;
-        (stakeWords.Value, reasonWords.Value) = (menu.Stake, menu.Reason != "" || Sequence.Sequence.IsTutorial ? menu.Reason : Localize.I.Get("MatchTacticsForBatter"));
-        reason.Active = reasonWords.Value != "";
+        stakeWords.Value = menu.Stake;
     }
+
+    /// That one alone.
+    public void Keep(Tactics? chosen) => Items.ForEach(item => item.Object.Active = item.Model == chosen);
 
     public void RideTide(bool on)
     {

@@ -97,13 +97,13 @@ public sealed class SubstitutionList : Component, NeoMatchUiGadget, IFrontPanel
         var (control, speed) = (Math.Round(tired.LuaModel.LostControl), Math.Round(tired.LuaModel.LostSpeed));
         string weaker = !mayStay ? "" : speed > 0 ? Localize.I.Format("MatchTacticsWorn", tired.LastName, control, speed)
             : tired.LuaModel.runsAllowed is >= HitHard and var runs ? Localize.I.Format("MatchTacticsHitHard", tired.LastName, runs) : "";
-        adviceText.Value = weaker + Localize.I.Format(!mayStay ? "MatchTacticsNextPitcher" : !isBetter ? "MatchTacticsStay"
-            : "MatchTacticsRelieve", tired.LastName, next.LastName);
+        adviceText.Value = weaker + Localize.I.Format(!mayStay ? "MatchTacticsNextPitcher" : isBetter ? "MatchTacticsRelieve"
+            : offer.IsAlikeOnMound ? "MatchTacticsAlike" : "MatchTacticsStay", tired.LastName, next.LastName);
         Recommend(isBetter || !mayStay, mayStay && !isBetter);
     }
 
     bool IsBetter(PlayerBase next, PlayerBase former) =>
-        order.ToPitcher() ? new OrderOffer(order, new(), next).IsBetterOnMound : new AtBatOutlook().Of(order, next, former) is { Main.Gain: > 0 };
+        order.ToPitcher() ? new OrderOffer(order, new(), next).IsBetterOnMound : new AtBatOutlook().Of(order, next, former) is { Main.Gain: >= OrderOffer.Least };
 
     void Recommend(bool substitution, bool cancel)
     {
@@ -145,9 +145,9 @@ public sealed class SubstitutionList : Component, NeoMatchUiGadget, IFrontPanel
         return new AtBatOutlook().Of(order, target, former) is { Main: var main } ? OrderOutlook.Change(main.Aim.ChanceName, main.Before, main.After) : "";
     }
 
-    /// The chance only tells this inning, and a pitcher stays: where it would say the opposite of the advice, the runs until the end decide.
+    /// The chance only tells this inning, and a pitcher stays: where it wouldn't say the same as the advice, the runs until the end decide.
     bool TellsRuns(PlayerBase target, PlayerBase former) => order.ToPitcher()
-        && (former.LuaModel?.isPitcher != true || new OrderOffer(order, new(), target) is var offer && offer.IsBetterOnMound != offer.Brings?.Main.Gain > 0);
+        && (former.LuaModel?.isPitcher != true || !new OrderOffer(order, new(), target).ShowsWorthOnMound);
 
     /// Whoever bats or runs for somebody may not know her position, and others move for it.
     string NextField(PlayerBase target, PlayerBase former)

@@ -20,13 +20,6 @@ public sealed class TacticsDisplay : Component, ITutorialTactics
 
     OrderOffer[] helpful = [];
 
-    /// In this match.
-    int stops;
-
-    /// The rule by which the match stops, at the first call of each one of her first day.
-    string Rule => stops == 1 && Player.User.User is { loginDaysCount: 1 } && Context.GameData!.stopSetting.SimpleStopTiming == SimpleStopTiming.AtPinchOrChance
-        ? Localize.I.Get("MatchAdviceWhenAsked") : "";
-
     public SceneObject? TutorialItems => row.Items.Count > 0 ? row.Cards : null;
 
     public void SelectTutorialItem(int place) => row.Items.ElementAtOrDefault(place)?.Select();
@@ -54,7 +47,6 @@ public sealed class TacticsDisplay : Component, ITutorialTactics
     public void OnStop()
     {
         Object.Active = true;
-        stops++;
         ShowCards();
         if (MatchStopSetting.IsAboutRelief && Relief is { } relief) AskAboutRelief(relief);
         else if (TiredPitcherButton.IsWanted) Relieve();
@@ -92,7 +84,7 @@ public sealed class TacticsDisplay : Component, ITutorialTactics
         row.Items.ForEach(item => (item.OnSelect, item.OnLongPress) = (Choose, Ask));
         bool isLesson = Sequence.Sequence.IsTutorial;
         tidalButton.Offer(isLesson ? null : menu);
-        Advise(isLesson ? "" : menu.Advice is not "" and var advice ? advice : Rule);
+        Advise(isLesson ? "" : menu.Advice);
         helpful = [.. menu.Payable];
         if (isLesson && menu.Offers.Length == 0) Run(PlayOn());
     }

@@ -102,11 +102,17 @@ public sealed partial class Figures
         if (!place.IsOutfielder || FieldEye.StaysAway) return;
         place.CloseUp = FieldEye.CloseUp;
         // Once the ball is hit, the eye is there before the workers.
+        var motion = Sequence.FigureDirector.MotionOf(atBat).Motion;
+        Rehearse(place, FielderPlace.RunningMotion(place.CloseSpot - place.Spot));
+        Rehearse(place, MotionAt(place, motion) ?? $"Defense{(ThrowsLeft(position) ? OtherSide(motion) : motion)}");
         foreach (var near in Seen(fielders))
         {
-            if (near.Role != Position.Index.Catcher) near.Rehearse(WatchingMotion(near, place.CloseSpot), place.CloseSpot, FieldEye.ClosenessToOutfielder);
-            if (near.IsOutfielder) near.Rehearse(FielderPlace.RunningMotion(place.CloseSpot - near.Spot), place.CloseSpot, FieldEye.ClosenessToOutfielder);
+            if (near == place || near.Role == Position.Index.Catcher) continue;
+            Rehearse(near, WatchingMotion(near, place.CloseSpot));
+            Rehearse(near, FielderPlace.RunningMotion(SupportSpot(near, atBat, place) - near.Spot));
         }
+
+        void Rehearse(FielderPlace fielder, string motionName) => fielder.Rehearse(motionName, place.CloseSpot, FieldEye.ClosenessToOutfielder);
     }
 
     /// Those whom the ball passes turn round to it.
@@ -138,7 +144,6 @@ public sealed partial class Figures
     {
         if (atBat.GetDefensePlayerForDirection() is not { } first) return;
         var ball = PlaceOf(first).CloseSpot;
-        float aside = PlaceOf(first).Rect.Width;
         bool isHigh = atBat.Ballistic?.Angle == Ballistic.AngleEnum.Fly;
         Relay[] relays = [.. Relay.Of(atBat, this)];
         foreach (var place in fielders)
@@ -150,23 +155,31 @@ public sealed partial class Figures
                 place.MeetBall(place.Spot, Story.CatcherGetsUp, "CatcherWatches");
                 continue;
             }
-            bool isFar = MathF.Abs(ball.X - place.Spot.X) > Screen.Width / 4;
-            Vector2? toCover = position switch
-            {
-                Position.Index.Pitcher => BackedUpByPitcher(atBat, ball),
-                Position.Index.First or Position.Index.Third => place.Bag,
-                Position.Index.Second or Position.Index.ShortStop when isFar => SecondBase.Bag,
-                _ => null,
-            };
-            var goal = Vector2.Lerp(place.Spot, toCover ?? ball, toCover == null || position == Position.Index.Pitcher ? BacksUp : Covers);
-            // However near the plate the ball is, it is backed up from behind.
-            if (toCover == null) goal.Y = MathF.Max(goal.Y, place.Spot.Y - ComesIn);
-            bool isPassed = IsPassed(place, ball);
-            // Nobody runs before whoever has to be seen.
-            if (isPassed && MathF.Abs(goal.X - ball.X) < aside) goal.X = ball.X + (place.Spot.X < ball.X ? -aside : aside);
             string watches = WatchingMotion(place, ball);
-            place.MeetBall(goal, Story.BallIsThrown, watches, first: isPassed && isHigh && position == Position.Index.Pitcher ? "DefensePoints" : watches);
+            place.MeetBall(SupportSpot(place, atBat, PlaceOf(first)), Story.BallIsThrown, watches,
+                first: isHigh && position == Position.Index.Pitcher && IsPassed(place, ball) ? "DefensePoints" : watches);
         }
+    }
+
+    /// The way to her base, or behind whoever deals with the ball.
+    Vector2 SupportSpot(FielderPlace place, IUsableAtBat atBat, FielderPlace first)
+    {
+        var ball = first.CloseSpot;
+        bool isFar = MathF.Abs(ball.X - place.Spot.X) > Screen.Width / 4;
+        Vector2? toCover = place.Role switch
+        {
+            Position.Index.Pitcher => BackedUpByPitcher(atBat, ball),
+            Position.Index.First or Position.Index.Third => place.Bag,
+            Position.Index.Second or Position.Index.ShortStop when isFar => SecondBase.Bag,
+            _ => null,
+        };
+        var goal = Vector2.Lerp(place.Spot, toCover ?? ball, toCover == null || place.Role == Position.Index.Pitcher ? BacksUp : Covers);
+        // However near the plate the ball is, it is backed up from behind.
+        if (toCover == null) goal.Y = MathF.Max(goal.Y, place.Spot.Y - ComesIn);
+        // Nobody runs before whoever has to be seen.
+        float aside = first.Rect.Width;
+        if (IsPassed(place, ball) && MathF.Abs(goal.X - ball.X) < aside) goal.X = ball.X + (place.Spot.X < ball.X ? -aside : aside);
+        return goal;
     }
 
     /// Home, if somebody may score; or the base that is nearer to the ball.

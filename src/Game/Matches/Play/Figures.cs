@@ -33,7 +33,9 @@ public sealed partial class Figures : Component
     /// Off while a scene is on.
     public bool IsPlaySe { get; set; } = true;
 
-    public bool HasBatter => Seen(Batters).Any();
+    public bool HasBatter => Batter != null;
+
+    public SceneObject? Batter => Seen(Batters).FirstOrDefault()?.Object;
 
     /// She is still on her way to the plate.
     public bool IsBatterEntering => Seen(Batters).Any(place => place.IsEntering);

@@ -49,6 +49,7 @@ public sealed class Stand : Component
             Context.Displays.TeamMember?.Hush();
             while (!isKnown && !atBat.IsHomeRun() && play.Share < Story.WordsFor(atBat)) yield return null;
             while (!isKnown && holdsWords()) yield return null;
+            if (!isKnown && Sequence.SpeedXTimeUnit > 0) yield return null;     // until the ball is seen there, too
             Context.Sequence?.Scorekeeper.ShowOutcome(atBat);
             if (atBat.IsPlayerTurn && atBat.IsOffenceScored()) Context.Displays.TeamMember?.CheerRun(atBat);
             Context.Displays.Announcer?.SayAtBatResultComment(atBat);

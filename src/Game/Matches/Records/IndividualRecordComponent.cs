@@ -9,7 +9,6 @@ public class IndividualRecordComponent : Component
 {
     [Layout] readonly CharacterListItem characterListItem = null!;
     [Layout] readonly Text nameText = null!, levelText = null!;
-    [Layout] readonly ConditionMark? conditionMark;
 
     List<RecordCell> Cells => field ??= Object.AllInChildren<RecordCell>(inactive: true);
 
@@ -31,7 +30,6 @@ public class IndividualRecordComponent : Component
 
     void ShowCharacter(Character character)
     {
-        conditionMark?.Condition = (Condition)character.Condition;
         characterListItem.SetCharacter(character, true);
         nameText.Value = character.ProfileMaster?.CardName ?? "";
         levelText.Value = $"Lv {character.Level}"; // two copies of a card look alike

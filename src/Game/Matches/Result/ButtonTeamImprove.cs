@@ -35,7 +35,7 @@ public sealed class ButtonTeamImprove : ButtonCommon
 
     void Go()
     {
-        SceneManager.I.ReturnBy(() => argument.Mode.GoOn(argument));
+        SceneManager.I.ReturnBy(() => argument.Mode.ReturnStronger(argument));
         step.Take(() => { });
     }
 }

@@ -25,7 +25,7 @@ public sealed record TeamStep(string Title, string Words, int Gain, Action<Actio
             .Where(step => step.Gain >= Player.Team.StrengthWith() * LeastGain).MaxBy(step => step.Gain)
         ?? Newcomer(loss.WeakSpot)
         ?? (loss.IsByLateRelief ? new(Localize.I.Get("MatchResultRelief"), loss.Tip!, 0, _ => SceneUtility.ChangeSceneByPath("order/notes"))
-            : CanScout ? new(Localize.I.Get("MatchResultScout"), loss.Wanted, 0, _ => SceneUtility.ChangeSceneByPath(Icon?.freeWishes > 0 ? "assortment" : "gacha"))
+            : CanScout ? new(Localize.I.Get("MatchResultScout"), loss.Wanted, 0, _ => SceneUtility.ChangeSceneByPath(Icon?.freeWishes > 0 && FromSecondDay.HasCome ? "assortment" : "gacha"))
             : TacticsCommon.IsAnyUnlockable ? new(Localize.I.Get("MatchResultLearnTactic"), Localize.I.Get("MatchResultStepTactic"), 0, _ => SceneUtility.ChangeSceneByPath("tactic")) : null);
 
     static TeamStep LineUp(LineUpProposal better) => better.Substitution is { Coming.ProfileMaster.CardName: var name }
@@ -69,7 +69,7 @@ public sealed record TeamStep(string Title, string Words, int Gain, Action<Actio
 
     /// Somebody in the club who only lacks training to play.
     static TeamStep? Newcomer(Position.Index? weakSpot) => !Player.Mypage.IsNewcomer && (Prospect.Find() ?? Prospect.FindForLater(weakSpot)) is var (girl, gain) && girl.ProfileMaster?.firstName is var name
-        ? new(Localize.I.Format("MatchResultTrainFor", name), Localize.I.Format("MatchResultStepTrainFor", name, Localize.I.Get($"PositionIndex{girl.GetThumbnailPositionIndex()}")), gain,
+        ? new(Localize.I.Format("MatchResultTrainFor", name), Localize.I.Format("MatchResultStepTrainFor", name, Position.GetPositionName(girl.GetThumbnailPositionIndex()).ToLowerInvariant()), gain,
             _ => CharacterTrainingScene.ChangeScene(girl.id)) : null;
 
     static MypageIcon? Icon => Player.Mypage.Data?.mypage?.icon;

@@ -20,10 +20,10 @@ sealed class Advice(Sequence sequence)
     /// She knows that nothing more is to be expected.
     public bool HasOfferedEnd { get; private set; }
 
-    /// Who can't pay anything where the match may turn hears why she isn't asked, once in each half.
+    /// Who can't pay anything where the match may turn hears why she isn't asked, once in each half. Where the match runs too fast to read it, the moment would be over before she did.
     public void TellOfLack(MatchMoment moment)
     {
-        if (lackTold == moment.Half || !moment.IsTurningPoint || OrderMenu.ForAll() is not { IsBeyondMeans: true } menu) return;
+        if (Sequence.SpeedXTimeUnit == 0 || lackTold == moment.Half || !moment.IsTurningPoint || OrderMenu.ForAll() is not { IsBeyondMeans: true } menu) return;
         lackTold = moment.Half;
         sequence.Show(() => Context.Displays.Announcer?.SayNews(menu.Lack));
     }
@@ -51,7 +51,7 @@ sealed class Advice(Sequence sequence)
     /// The notes promise a closer for a small lead. Where nobody would do better the match doesn't stop, and she hears why.
     public void TellOfCloser(GameSituation now)
     {
-        if (sequence.AtBatIndex > 0 || sequence.InningIndex < MatchCommon.InningMax - 1 || now.isPlayerTurn || !now.IsPlayerWinning || now.PointDiff > ClosersLead
+        if (Sequence.SpeedXTimeUnit == 0 || sequence.AtBatIndex > 0 || sequence.InningIndex < MatchCommon.InningMax - 1 || now.isPlayerTurn || !now.IsPlayerWinning || now.PointDiff > ClosersLead
             || !Context.LogicCore.Simulator!.PlayerTeam().GuardsLead || Context.AtBat.Pitcher is not { LuaModel.PitcherTurn: < (int)Position.PitcherTurn.Stopper } pitcher) return;
         sequence.Show(() => Context.Displays.Announcer?.SayNews(Localize.I.Format("MatchFieldNoCloser", pitcher.LastName)));
     }

@@ -51,7 +51,7 @@ sealed class FieldPlay(Sequence sequence, Cutin cutIn, IUsableAtBat atBat, bool 
         else yield return BattedBall();
         if (!BatterStays && !atBat.IsEndOffense())
         {
-            sequence.Move(() => Figures.MoveBase(isHideBatter: true));
+            if (!Speed.IsRushing) sequence.Move(() => Figures.MoveBase(isHideBatter: true));
             NeoMatchGadgetController.Reload<BaseSituationDisplay>();        // a scene may follow, and the field tells it already
         }
 
@@ -83,7 +83,6 @@ sealed class FieldPlay(Sequence sequence, Cutin cutIn, IUsableAtBat atBat, bool 
             if (!atBat.IsStealBase() && sequence.HasOrdered(TacticGroup.HitAndRun)) sequence.Move(Figures.RunWithPitch);
             if (!bunts && !atBat.IsWalk() && !scenes.Any) sequence.Move(Figures.BeginSwing);
         }
-        sequence.Move(Figures.Scatter);
         if (!scenes.Any || (atBat.IsWalkOff() ? atBat.IsHit() && !atBat.IsHomeRun() && !atBat.IsPlayAtHome() : atBat.IsPlayAtHome())) Add(SecondCamera.For);     // of a walk-off the scene shows the run home
         if (scenes.Any) sequence.Reactions.SeeScene(sequence.HalfInningIndex);
         else if (nearby.Count == 0 || !atBat.IsCaughtBattingOut() || atBat.IsLastOut()) Add(SecondCamera.After);     // whoever has caught it is seen with the ball
@@ -160,8 +159,11 @@ sealed class FieldPlay(Sequence sequence, Cutin cutIn, IUsableAtBat atBat, bool 
         sequence.Move(Figures.HideTactics);     // the eye would come too near to them
         sequence.Show(ShowBall);
         sequence.Move(Figures.PitcherPosture);
-        sequence.Move(Figures.Defense);
-        sequence.Move(Figures.RunBases);
+        if (!Speed.IsRushing)       // else there is only time to see who has batted
+        {
+            sequence.Move(Figures.Defense);
+            sequence.Move(Figures.RunBases);
+        }
         foreach (var pitch in NeoMatchGadgetController.Get<BreakingBallDisplay>()) sequence.Show(() => pitch.Tell(atBat));
         bool fliesAway = atBat.IsHomeRun() && scenes.Any, clearsBases = atBat.IsHomeRun();
         for (var play = sequence.Pause(length); !play.Done;)

@@ -103,7 +103,7 @@ public sealed class FigureDirector : Component
         if (Figures.HasRunner) Context.Displays.MoundView?.Close();
     }
 
-    /// Before anybody looks where the ball comes down.
+    /// Before the last pitches: who is seen from close by where the ball comes down has to be drawn until then.
     public void Scatter() => Figures.Scatter(AtBat);
 
     public void Pitch()

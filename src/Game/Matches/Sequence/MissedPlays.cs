@@ -35,8 +35,9 @@ sealed class MissedPlays
     static Notice? OfEscape((Inning Half, IUsableAtBat Play)[] missed) =>
         Array.FindLast(missed, one => one.Half is { IsPlayerTurn: false, HasHeldFullBases: true } && one.Play.IsEndOffense()).Half is { } half ? HalfResult.Of(half) with { IsNews = true } : null;
 
-    /// She has seen her get on base, and her half has ended since then.
+    /// She has seen her get on base, and her half has ended since then. Of one with runs that would tell what she knows.
     static Notice? OfOwnRunner((Inning Half, IUsableAtBat Play)[] missed) =>
-        missed is [{ Half: { IsPlayerTurn: true } half, Play.BeforeGameSituation.NumOfBaseRunner: > 0 }, ..] && half.atBats[^1].IsEndOffense() && Context.GameData!.innings.TakeLast(2).Contains(half)
+        missed is [{ Half: { IsPlayerTurn: true } half, Play.BeforeGameSituation.NumOfBaseRunner: > 0 }, ..] && half.atBats[^1].IsEndOffense()
+        && !half.atBats.Exists(play => play.IsOffenceScored()) && Context.GameData!.innings.TakeLast(2).Contains(half)
             ? HalfResult.Of(half) with { IsNews = true } : null;
 }

@@ -56,6 +56,9 @@ sealed class OrderStops(Sequence sequence, Advice advice)
         isShown = !Speed.IsRushing;
     }
 
+    /// A run has just ended here.
+    public bool HasArrived => isOnTheWay && !Speed.IsRushing;
+
     /// Besides the next question, a run ends where the match turns, or might and she can still do something. Where she can't, she sees what happens.
     public bool EndRun()
     {
@@ -79,14 +82,16 @@ sealed class OrderStops(Sequence sequence, Advice advice)
         return false;
     }
 
-    /// What she has missed, once: runs, or else how several runners have got on base.
+    /// What she has missed, once: runs, or else how runners have got on base, if there are several or one may score.
     public Notice? TakeNews()
     {
         if (Speed.IsRushing) return null;
         var (news, now) = (missed.Tell(), Context.AtBat.AfterGameSituation);
-        if (news != null) news = news with { Below = news.Below == "" ? HalfResult.ScoreOf(now) : $"{news.Below} · {HalfResult.ScoreOf(now)}" };
-        else if (isOnTheWay && !MatchStopSetting.IsAboutRelief && now.NumOfBaseRunner > 1 && HalfResult.OfRunners(now, Context.GameData!.innings[^1]) is { Length: > 0 } runners)
-            news = new(StopInformationHelper.TitleFor(Context.AtBat), Below: runners) { IsNews = true };
+        string runners = isOnTheWay && !isShown && !MatchStopSetting.IsAboutRelief && (now.NumOfBaseRunner > 1 || now.baseSituation.IsScoringArea)
+            ? HalfResult.OfRunners(now, Context.GameData!.innings[^1]) : "";
+        string score = HalfResult.ScoreOf(now);
+        if (news != null) news = news with { Below = news.Below != "" ? $"{news.Below} · {score}" : runners != "" && !now.baseSituation.IsFullBase ? $"{score} · {runners}" : score };     // three runners are too long
+        else if (runners != "") news = new(StopInformationHelper.TitleFor(Context.AtBat), Below: runners) { IsNews = true };
         isOnTheWay = false;
         return news;
     }

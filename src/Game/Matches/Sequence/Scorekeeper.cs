@@ -33,10 +33,10 @@ public sealed class Scorekeeper : Component
         Sequence.Show(() => SetOutCount(atBat.AfterGameSituation.outCount));
     }
 
-    /// The boards and the bases change with the first word about a play.
+    /// The boards and the bases change with the first word about a play. In a run that word may come so late that they show the next one already.
     public void ShowOutcome(IUsableAtBat atBat)
     {
-        if (Sequence.BatterStays(atBat)) return;
+        if (Sequence.BatterStays(atBat) || atBat != Data.GetCurrentAtBat()) return;
         ShowRuns();
         SetCount(0, 0);
         Sequence.Show(() => SetOutCount(atBat.AfterGameSituation.outCount));

@@ -127,7 +127,7 @@ public sealed partial class Sequence
     {
         var cards = NeoMatchGadgetController.Get<NeoCharacterDisplay>().Select(card => card.Object);
         yield return Proceed(StillPicture.Until([Context.Displays.Figures?.Object, .. cards]));
-        Move(Figures.Rehearse);     // only now, or they would wait for what nobody needs yet
+        if (!Speed.IsRushing) Move(Figures.Rehearse);     // only now, or they would wait for what nobody needs yet
         yield return null;
     }
 
@@ -204,8 +204,14 @@ public sealed partial class Sequence
         bool isLastCall = stops.EndRun();
         DramaViewEnable = !MatchPreference.IsUseTacticArtWithAutomaticLapsPlayingMatch && atBatDrama.IsDramaTiming();
         bool isAsked = stops.Call(isLastCall);
+        if (stops.HasArrived)
+        {
+            Move(Figures.BatterPostureAndRunnerLead);       // the last play hasn't shown where they are now
+            yield return TakeField();
+        }
+        else yield return Proceed(StillPicture.Until(Context.Displays.Figures?.Batter));      // nobody pitches to an empty box
         if (IsSkip || DramaViewEnable || MatchTutorial.IsDialogTiming()) yield return HearResult();
-        if ((DramaViewEnable || !IsSkip || isAsked && MatchStopSetting.IsAboutRelief) && stops.TakeNews() is { } news) yield return Interludes.Tell(news);     // else it stands beside the orders
+        if ((DramaViewEnable || !IsSkip && !MatchTutorial.Asks || isAsked && MatchStopSetting.IsAboutRelief) && stops.TakeNews() is { } news) yield return Interludes.Tell(news);     // else it stands beside the orders
         if (isAsked && MatchStopSetting.IsAboutRelief) yield return Interludes.ShowStopInformation(); // both pitchers come up at once
         yield return Interludes.ShowBeforeAtBatCutIn(isAsked);
         yield return Interludes.ShowTideBreaks();
@@ -279,6 +285,7 @@ public sealed partial class Sequence
         Move(() => isShifting = Figures.TakePlaces());      // the benches have ordered, too
         if (isShifting) yield return Pause(Shift);
         Move(Figures.WatchRunners);
+        Move(Figures.Scatter);
         yield return pitches.Show(BeforeLastPitch, swings: !bunts);
         if (IsTutorialTransition)
         {

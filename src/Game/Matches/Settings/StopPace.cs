@@ -17,7 +17,7 @@ public sealed class StopPace
     // More questions than that come in no half, or long innings would never end. In the last inning nobody wants it to. Only her last chance brings another.
     const int Enough = 3, EnoughAtLast = 7;
 
-    // In percent. In the last half the same question comes again only for a card that brings so much.
+    // In percent. Where no swing would turn the match, the same question comes again in the last half only for a card that brings so much.
     const int Strong = 6;
 
     // After so many halves any runner brings a question.
@@ -102,7 +102,7 @@ public sealed class StopPace
         Reason = Find(moment, menu);
         if (Reason == null) return false;
         if (!HasAskedIn(moment.Half) || Reason == StopReason.LastChance && Context.AtBat.IsPlayerTurn) return true;
-        bool isNew = moment.IsInLastHalf ? last.Runs != Now.Runs || IsLastOutNew || menu.Most >= Strong : moment is { IsTurningPoint: true, IsLateAndNear: true, IsBig: true };
+        bool isNew = moment.IsInLastHalf ? moment.IsTurningPoint || last.Runs != Now.Runs || IsLastOutNew || menu.Most >= Strong : moment is { IsTurningPoint: true, IsLateAndNear: true, IsBig: true };
         if (isNew || moment.HasRunOnThird && !hasAskedOnThird || IsOwnFullBases(moment)) return HasRoomIn(moment.Half);
         if (moment.IsInLastHalf || inHalf >= Enough - 1) return false;     // a duel may still come
         return !Context.AtBat.IsPlayerTurn && last.Runs != Now.Runs || moment.IsTurningPoint && menu.Worth >= Math.Min(Again * questions, MostAgain);

@@ -61,7 +61,11 @@ public class OperationCostDisplay : Component
     {
         sources = null;
         Reload();
-        if (Seen.Value is { } before && EnergyFlow.Now.WordsSince(before, EachInning) is { Length: > 0 } words) CountFrom(before, words);
+        if (Seen.Value is { } before)
+        {
+            string words = EnergyFlow.Now.WordsSince(before, EachInning);
+            if (words != "" || RemainCost > before.Left) CountFrom(before, words);
+        }
         See();
     }
 
@@ -90,7 +94,7 @@ public class OperationCostDisplay : Component
     void CountFrom(EnergyFlow before, string words)
     {
         gauge.Value = ShareOf(before.Left);
-        sources = words;
+        sources = words == "" ? null : words;
         TellNews();
         if (EnergyFlow.Now.IsFilledSince(before))
         {

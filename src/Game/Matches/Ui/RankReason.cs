@@ -12,7 +12,7 @@ static class RankReason
 
     static readonly int[] RaisingCalls = [TacticGroup.Corners, TacticGroup.WatchRunners, TacticGroup.Rally, TacticGroup.ScratchNose];
 
-    /// "Team skill: control up", for the first that differs. Empty where all are those on her card.
+    /// "Team skill: control up", for the first that differs, or "Off form: abilities down" if others do for the same cause. Empty where all are those on her card.
     public static string For(PlayerBase player)
     {
         if (Sequence.Sequence.IsTutorial || player is not { LuaModel: { } now, PlayerCharacter: { FielderStatus: { } card } girl }) return "";
@@ -20,9 +20,12 @@ static class RankReason
         (string Status, double Now, int Card)[] statuses = player.IsPitcher
             ? [("Control", now.Control, girl.PitcherStatus?.accuracy ?? (int)now.Control)]
             : [("Meet", now.Meet, card.meet), ("Power", now.Power, card.power), ("Agility", now.Agility, card.agility), ("Defence", now.Defence, card.defence)];
-        var (status, rank, usual) = statuses.Select(one => (one.Status, StatusRanks.Of((int)one.Now), StatusRanks.Of(one.Card))).FirstOrDefault(one => one.Item2 != one.Item3);
-        string reason = rank == usual ? "" : ReasonFor(player, status, rank - usual);
-        return reason == "" ? "" : Localize.I.Format(rank > usual ? "MatchBenchRankUp" : "MatchBenchRankDown", reason, Localize.I.Get(status).ToLowerInvariant());
+        var changes = statuses.Select(one => (one.Status, Steps: StatusRanks.Of((int)one.Now) - StatusRanks.Of(one.Card))).Where(one => one.Steps != 0)
+            .Select(one => (one.Status, IsUp: one.Steps > 0, Reason: ReasonFor(player, one.Status, one.Steps))).ToList();
+        if (changes is not [{ Reason: not "" } first, ..]) return "";
+        bool isAlone = changes.Count(one => (one.IsUp, one.Reason) == (first.IsUp, first.Reason)) == 1;
+        return Localize.I.Format(first.IsUp ? "MatchBenchRankUp" : "MatchBenchRankDown", first.Reason,
+            Localize.I.Get(isAlone ? first.Status : "MatchBenchAbilities").ToLowerInvariant());
     }
 
     static string ReasonFor(PlayerBase player, string status, int steps)

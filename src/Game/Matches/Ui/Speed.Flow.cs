@@ -68,11 +68,12 @@ public sealed partial class Speed
 
     public static void DropPendingStop() => Now.Pending = false;
 
-    /// On to the next decision. A stop that is pending is one, and so are cards that lie there.
+    /// On to the next decision. A stop that is pending is one, and so are cards that lie there. What comes of an order is still seen, though soon.
     public static void Skip()
     {
         if (IsAsking) return;
-        (Now.Slow, Now.Stopped, Now.Rushing, Now.Seeking) = (false, false, true, true);
+        if (IsSlow) Context.Displays.Speed?.PassesBy = true;
+        (Now.Slow, Now.Stopped, Now.Rushing, Now.Seeking) = (false, false, !IsSlow, true);
         NeoMatchGadgetController.Play();
     }
 

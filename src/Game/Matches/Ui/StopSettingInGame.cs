@@ -32,12 +32,12 @@ public sealed class StopSettingInGame : Component, IFrontPanel
         close.OnOneClick(Close);
         closeBackGroundButton.OnOneClick(Close);
         Own(duels.Changes.Subscribe(on => MatchFocusSetting.FocusEnable = on));
+        Watch(() => MatchFocusSetting.FocusEnable, on => duels.IsOn = on);
     }
 
     public void Show()
     {
         Object.Active = true;
-        duels.IsOn = MatchFocusSetting.FocusEnable;
         simpleStopSetting.Revert(Setting.SimpleStopTiming);
         simpleStopSetting.OfferOwnRule(Setting.HasOwnRule);
         objectBase.Object.KillTweens();

@@ -9,7 +9,7 @@ using Position = Quorvin.Model.Position;
 /// the match, the shorter her lines: none is gone before it could be read.
 public sealed class UIAnnouncer : Component
 {
-    const string Between = "\u3000|\u3000";
+    const string Between = "\u3000";
     const float ShortestLine = 1.7f, NewsLine = 3, ShortestResult = 1;
     const float FadeTime = 0.2f;
 
@@ -106,7 +106,12 @@ public sealed class UIAnnouncer : Component
     public void SetText(string comment)
     {
         (shown, isPassing) = (comment, false);
-        if (comment != "") text.Value = comment;
+        if (comment != "")
+        {
+            text.Value = comment;
+            // Or the second line would begin with what parts the two.
+            if (text.Measure(Axis.X).Preferred > text.Rect.Width) text.Value = comment.Replace(Between, "\n");
+        }
         else if (gone == 1 || !IsLeaving) text.Value = Localize.I.Get("MatchAnnouncerDefaultComment");     // else the last words leave with the plate
     }
 

@@ -9,6 +9,7 @@ public sealed class ScoutController : Component
     [Layout] readonly ScoutContent scoutContent = null!;
 
     public bool IsPainted => scoutContent.IsPainted;
+    public Gacha? Shown => scoutContent.Scout;
 
     /// Of the chosen scouting, where there is only one way to draw.
     public SceneObject DrawButton => scoutContent.DrawButton;

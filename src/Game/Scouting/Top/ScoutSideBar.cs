@@ -47,7 +47,7 @@ public sealed class ScoutSideBar : SwipePageViewControllerVertical
         foreach (var (i, scout) in scouts.Index())
         {
             var one = element.Object.Copy<ScoutSideBarElement>(Content!.Object);
-            one.SetData(scout, scouts.Count(other => other.id < scout.id));
+            one.SetData(scout);
             one.OnClickAction = _ => Page = i;
             scoutSideBarElements.Add(one);
             AddNode(one.Object);

@@ -7,12 +7,14 @@ public sealed class ScoutSideBarElement : Component
 {
     const int Laughing = 1; // the one in the middle of the poster
 
-    // So that nobody takes one scouting for another.
-    static readonly Fill[] Themes = Array.ConvertAll(
+    // So that nobody takes one scouting for another. Each keeps its colour, whatever else there is: those that stay have their own,
+    // and those of the weeks take turns.
+    static readonly Fill[] Lasting = Array.ConvertAll(
         [
-            "#4B23A0,#C24A9E corner", "#D9480F,#FFA63D corner", "#1D4ED8,#5DB2FF corner", "#15803D,#7BCB4E corner",
-            "#B3246B,#FF7FA8 corner", "#0E8C8C,#4FD1B5 corner", "#A01E3A,#F0645A corner",
+            "#4B23A0,#C24A9E corner", "#4A5A78,#9FB2CF corner", "#D9480F,#FFA63D corner", "#A01E3A,#F0645A corner", "#1D4ED8,#5DB2FF corner",
+            "#7A1FA2,#E58CE8 corner", "#4D6B12,#B4C94A corner", "#92600A,#F2C14E corner", "#0B6E99,#62C6EE corner",
         ], Fill.Parse);
+    static readonly Fill[] Weekly = Array.ConvertAll(["#15803D,#7BCB4E corner", "#B3246B,#FF7FA8 corner", "#0E8C8C,#4FD1B5 corner"], Fill.Parse);
 
     long shownAt;
     bool first = true;
@@ -33,11 +35,10 @@ public sealed class ScoutSideBarElement : Component
 
     protected override void OnCreated() => Get<Button>().OnOneClick(() => OnClickAction?.Invoke(Gacha!));
 
-    /// <param name="colour">Its number among all scoutings. It stays when another one leaves the side bar.</param>
-    public void SetData(Gacha gacha, int colour)
+    public void SetData(Gacha gacha)
     {
         Gacha = gacha;
-        theme.Fill = Themes[colour % Themes.Length];
+        theme.Fill = Lasting.ElementAtOrDefault(gacha.id - 1) ?? Weekly[gacha.id % Weekly.Length];
         if (gacha.Girls.ElementAtOrDefault(Laughing) is { } card) girl.Shot = card.Standing() with { Crop = "card", Expression = "laugh" };
         titleText.Value = gacha.title;
         free.Active = gacha.IsFree();

@@ -15,7 +15,14 @@ public sealed partial class ScoutTopScene : SceneBase<ScoutTopScene, ScoutTopSce
     // Workers may be busy with others; the screen is good enough without them.
     const float LongestWait = 3;
 
+    static readonly PerWorld<int?> lastSeen = new(() => null);
+
     [Layout] readonly ScoutController scoutController = null!;
+
+    /// With the scouting from which the player has gone.
+    public static void ComeBack() => ChangeScene(new(lastSeen.Value));
+
+    public override void OnSceneChange() => lastSeen.Value = scoutController.Shown?.id;
 
     protected override void SceneStart(Argument? argument)
     {

@@ -3,20 +3,19 @@ using R3;
 
 namespace Quorvin.Scene;
 
-/// The nine whom the player would like to meet, and the schools that let her invite one of theirs.
+/// The nine whom the player would like to meet. Some of them can be invited, or others whom other schools wish for.
 [TipsTag("common")]
 [SceneManifest("AssortmentTop", LoadingScreenType = LoadingScreen.ScreenType.Transparent)]
 public sealed class AssortmentTopScene : SceneBase<AssortmentTopScene>
 {
     const int HoursCounted = 48;
 
-    List<FriendshipOrder> schools = [];
+    List<FriendshipOrder> schools = [];     // her own comes first once she has chosen
     bool edited;
 
     [Layout] readonly OrderCharacter[] slots = [];
-    [Layout] readonly Text title = null!, endAtText = null!, messageText = null!, gachaCountText = null!;
-    [Layout] readonly Button autoButton = null!, submitButton = null!;
-    [Layout] readonly ScrollListPool schoolList = null!;
+    [Layout] readonly Text title = null!, endAtText = null!, messageText = null!;
+    [Layout] readonly Button autoButton = null!, submitButton = null!, othersButton = null!;
     [Layout] readonly SocialShareController shareButton = null!;
 
     static PlayerAssortmentMyOrderController Order => Player.AssortmentMyOrder;
@@ -33,8 +32,10 @@ public sealed class AssortmentTopScene : SceneBase<AssortmentTopScene>
         }
         autoButton.OnOneClick(FillAll);
         submitButton.OnOneClick(Confirm);
-        schoolList.OnShow += (index, row) => row.Get<SisterSchoolOrderPart>()!.SetSisterSchool(schools[index],
-            !Order.Organized ? "AssortmentNineFirst" : Order.CurrentExecutableCount > 0 ? null : "ScoutNoDrawLeft", Invite);
+        othersButton.OnOneClick(() => AssortmentSchoolsDialog.Ask([.. schools.Skip(Order.Organized ? 1 : 0)], school =>
+        {
+            if (school != null) Invite(school);
+        }));
         shareButton.Message = () => Localize.I.Get("SocialShare.AssortmentOrder");
         Watch(() => Order.IsValid() ? EndText() : "", words => endAtText.Value = words);
     }
@@ -47,7 +48,9 @@ public sealed class AssortmentTopScene : SceneBase<AssortmentTopScene>
             : Localize.I.Format("AssortmentEnd", $"{TimeUtil.FromUnixTime(End.ToUnixTimeSeconds()):M/d HH:mm}");
     }
 
-    protected override void SceneStart()
+    protected override void SceneStart() => Load(ShowOrder);
+
+    void Load(Action then)
     {
         var others = new SisterSchoolOrderTask();
         NetworkManager.I.ConnectParallel(new(new AssortmentMyOrderTask(), others)
@@ -55,7 +58,7 @@ public sealed class AssortmentTopScene : SceneBase<AssortmentTopScene>
             OnSuccess = () =>
             {
                 schools = others.Result?.friendshipOrder ?? [];
-                ShowOrder();
+                then();
             },
             OnError = Refuse,
         });
@@ -69,21 +72,20 @@ public sealed class AssortmentTopScene : SceneBase<AssortmentTopScene>
         title.Value = Localize.I.Get(Order.Organized ? "AssortmentOrderChosen" : "AssortmentOrderChoose");
         var nine = Order.CharacterModels;
         foreach (var (i, slot) in slots.Index()) slot.SetCharacter(nine?[i]);
-        gachaCountText.Value = Order.CurrentExecutableCount == 0 ? Localize.I.Get("ScoutNoDrawLeft")
-            : Localize.I.Format(Order.Organized ? "AssortmentDrawsLeft" : "AssortmentDrawsLater", Order.CurrentExecutableCount);
         ShowState();
-        schoolList.SetItemCount(schools.Count);
     }
 
     void ShowState()
     {
-        messageText.Value = !Order.Organized ? Localize.I.Get("AssortmentOrderMakeMessage1")
-            : !Order.Changeable ? Localize.I.Get("AssortmentOrderMakeMessage2")
-            : Localize.I.Format("AssortmentOrderMakeMessage3", Order.CurrentChangeableCount);
         var next = FirstEmpty;
+        bool drawsLeft = Order.CurrentExecutableCount > 0;
+        messageText.Value = next != null ? Localize.I.Get("AssortmentOrderMakeMessage1")
+            : drawsLeft ? Localize.I.Format("AssortmentDrawsLeft", Order.CurrentExecutableCount) : Localize.I.Get("ScoutNoDrawLeft");
         foreach (var slot in slots) slot.IsNext = slot == next;
         (autoButton.Object.Active, submitButton.Object.Active) = (next != null, next == null);
-        submitButton.OpenUnless(!Order.Changeable ? "AssortmentOrderMakeMessage2" : edited ? null : "NothingChangedYet");
+        submitButton.Object.Find<Text>("label").Value = Localize.I.Get(IsChange ? "Submit" : "ScoutNow");
+        submitButton.OpenUnless(drawsLeft ? null : "ScoutNoDrawLeft");
+        othersButton.OpenUnless(drawsLeft ? null : "ScoutNoDrawLeft");
     }
 
     OrderCharacter? FirstEmpty => Array.Find(slots, slot => slot.Model == null);
@@ -115,12 +117,15 @@ public sealed class AssortmentTopScene : SceneBase<AssortmentTopScene>
         ShowState();
     }
 
-    /// The first nine cost no change.
+    /// The first nine cost none, and are settled by the first invitation.
+    bool IsChange => edited && Order.Organized;
+
     void Confirm()
     {
-        if (!Order.Organized)
+        if (!IsChange)
         {
-            Register();
+            if (edited) Register(() => Invite(schools[0]));
+            else Invite(schools[0]);
             return;
         }
         int left = Order.CurrentChangeableCount - 1;
@@ -128,7 +133,7 @@ public sealed class AssortmentTopScene : SceneBase<AssortmentTopScene>
         OkCancelDialog.ShowYesNoDialog(Localize.I.Get("AssortmentOrderRequestTitle"), question).Where(yes => yes).Subscribe(_ => Register());
     }
 
-    void Register()
+    void Register(Action? then = null)
     {
         var request = new AssortmentOrderRegistrationTask(slots.Select((slot, i) => new AssortmentOrderRegistrationTask.Wish
         {
@@ -136,29 +141,33 @@ public sealed class AssortmentTopScene : SceneBase<AssortmentTopScene>
         }));
         NetworkManager.I.Connect(new(request)
         {
-            OnSuccess = SceneStart,     // they have a row of their own now
+            OnSuccess = () => Load(() =>
+            {
+                ShowOrder();
+                then?.Invoke();
+            }),
             OnError = Refuse,
         });
     }
 
     void Invite(FriendshipOrder school)
     {
-        if (!Player.Character.CanScoutCharacter(1)) CharacterCapacityWarningDialog.Open(null);
-        else OkCancelDialog.ShowYesNoDialog(Localize.I.Get("AssortmentOrderGachaDialogTitle"),
-            Localize.I.Format("AssortmentOrderGachaDialogBody", school.FullSchoolName)).Where(yes => yes).Subscribe(_ =>
+        if (!Player.Character.CanScoutCharacter(1))
         {
-            var draw = new AssortmentOrdersLotteryTask(school.friendId);
-            NetworkManager.I.Connect(new(draw)
+            CharacterCapacityWarningDialog.Open(null);
+            return;
+        }
+        var draw = new AssortmentOrdersLotteryTask(school.friendId);
+        NetworkManager.I.Connect(new(draw)
+        {
+            OnSuccess = () =>
             {
-                OnSuccess = () =>
-                {
-                    Player.Mypage.Data!.mypage!.icon.freeWishes--;
-                    GachaResultScene.ChangeScene(new() { characters = [draw.ResultCharacter!], isAssortmentOrder = true });
-                },
-                OnError = Refuse,
-            });
+                Player.Mypage.Data!.mypage!.icon.freeWishes--;
+                GachaResultScene.ChangeScene(new() { characters = [draw.ResultCharacter!], isAssortmentOrder = true });
+            },
+            OnError = Refuse,
         });
     }
 
-    public override void SceneBackKeyDelegate() => SceneManager.I.GoBack(() => ScoutTopScene.ChangeScene());
+    public override void SceneBackKeyDelegate() => SceneManager.I.GoBack(ScoutTopScene.ComeBack);
 }

@@ -6,7 +6,7 @@ namespace Quorvin.Scene;
 public sealed class OrderCharacter : Component
 {
     [Layout] readonly Image picture = null!;
-    [Layout] readonly SceneObject empty = null!, next = null!, pickupBalloon = null!;
+    [Layout] readonly SceneObject empty = null!, next = null!;
     [Layout] readonly Text nameText = null!;
     [Layout] readonly PositionMark positionImage = null!;
     [Layout] readonly SkillIndicatorList skills = null!;
@@ -41,7 +41,6 @@ public sealed class OrderCharacter : Component
         Model = girl;
         empty.Active = girl == null;
         picture.Picture = girl?.CharacterMaster is { } card ? CardPictures.Of(card) : null;
-        pickupBalloon.Active = girl is { Id: not 0 };
         nameText.Value = girl?.ProfileMaster?.CardName ?? "";
         Model.Master.Skill[] learned = [.. (girl?.Skills ?? []).Where(skill => !skill.isInborn).Select(skill => skill.SkillMaster).OfType<Model.Master.Skill>()];
         skills.Object.Active = learned.Length > 0;

@@ -19,12 +19,10 @@ public sealed class SisterSchoolOrderPart : Component
         lineup.OnOneClick(ShowNine);
     }
 
-    /// <param name="whyNot">The key of what keeps the player from inviting anybody.</param>
-    public void SetSisterSchool(FriendshipOrder order, string? whyNot, Action<FriendshipOrder> invite)
+    public void SetSisterSchool(FriendshipOrder order, Action<FriendshipOrder> invite)
     {
         (this.order, this.invite) = (order, invite);
         (schoolName.Value, userName.Value) = (order.FullSchoolName, order.userName);
-        gachaButton.OpenUnless(whyNot);
         foreach (var (i, girl) in order.characterDatas.OrderBy(girl => girl.orderNum).Take(thumbnails.Length).Index())
             thumbnails[i].Picture = Master.Character.Get(girl.characterId) is { } card ? CardPictures.Of(card, view: CardView.Head) : null;
     }

@@ -60,7 +60,7 @@ public class StairStageDetailOverlayDialog
         improveButton.OnOneClick(() =>
         {
             Close();
-            SceneManager.I.ReturnBy(ReturnToMap);
+            SceneManager.I.ReturnBy(() => StairPlaces.OpenGame(Stage.stageId));
             CharacterMenuScene.ChangeScene(new(HasLost: true));
         });
         startButton.OnStartButtonClicked = Begin;

@@ -211,6 +211,6 @@ public sealed partial class StageView
     void OpenLinked(Stage stage)
     {
         if (stage.stageType == StageType.Story) Run(ReadStory(stage, comesByItself: true));
-        else Choose(stage, null);
+        else Choose(stage, stageSymbols.GetValueOrDefault(stage.stageId));
     }
 }

@@ -11,7 +11,7 @@ public sealed partial class StageView
     [Layout] readonly SelectedPinController selectedPin = null!;
     [Layout] readonly UnlockConditionAnimation unlockCondition = null!;
 
-    /// <param name="symbol">None when nobody has tapped it.</param>
+    /// <param name="symbol">None where the map has no place for it.</param>
     void Choose(Stage stage, ISymbol? symbol, bool comesByItself = false)
     {
         if (chart.PreventInput) return;

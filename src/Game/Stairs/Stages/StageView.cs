@@ -147,6 +147,8 @@ public sealed partial class StageView : Component
     void SetupConnectors()
     {
         var open = Stages.Where(stage => stage.state == 0).Select(stage => stage.stageId).ToHashSet();
+        // The road behind them is open for readers, but paved it would make a lost game look done.
+        var toBeWon = Stages.Where(stage => stage is { stageType: StageType.Match, cleared: false } && !StairMode.IsFestival(currentChapterId)).Select(stage => stage.stageId).ToHashSet();
         foreach (var road in currentLayout.connectorLayout)
         {
             var ends = (From: road.fromSymbolId, To: road.toSymbolId);
@@ -156,7 +158,7 @@ public sealed partial class StageView : Component
                 continue;
             }
             var made = connectors[ends] = connector.Copy<SymbolConnector>(connectorParent.Object, $"F{ends.From}T{ends.To}");
-            made.Set(from.GetPort(road.fromPort), to.GetPort(road.toPort), open.Contains(ends.From) && open.Contains(ends.To) ? 1 : 0);
+            made.Set(from.GetPort(road.fromPort), to.GetPort(road.toPort), open.Contains(ends.From) && open.Contains(ends.To) && !toBeWon.Contains(ends.From) ? 1 : 0);
         }
     }
 }

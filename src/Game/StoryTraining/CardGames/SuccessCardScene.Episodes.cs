@@ -26,7 +26,6 @@ public sealed partial class SuccessCardScene
     IEnumerator PlayEpisode(SuccessEvent episode)
     {
         yield return Run(animationPlayer.PlayEventEncounter(episode.EpisodeCategory));
-        yield return ShowTipsBeforeEvent();
         yield return TrySkipEvent(episode);
         if (!episode.Skip) yield return Run(episode.Play());
     }

@@ -203,7 +203,6 @@ public sealed partial class SuccessCardScene
         yield return Run(specialPractice.RefreshPartnerInfo());
         if (!state.SpecialPracticeFinished) yield break;
         yield return Run(animationPlayer.PlaySpecialPracticeFinishAnimation(specialPractice));
-        yield return ShowSpecialPracticeClearTips();
         specialPractice.SetStandingImageDisplayActive(false);
         foreach (var card in hand) card.HideCard();
         nextCards.Object.Active = false;
@@ -236,7 +235,7 @@ public sealed partial class SuccessCardScene
         if (ManualAuto) Run(AutoPlay());
     }
 
-    void ShowWhetherToBuy() => addCardButton.Object.Find("badge")!.Active = !Tutorial && Cards is { Buyable: true, BuyableProductExsit: true };
+    void ShowWhetherToBuy() => addCardButton.Object.Find("badge")!.Active = !PointsOut && Cards is { Buyable: true, BuyableProductExsit: true };
 
     IEnumerator AutoPlay()
     {

@@ -8,24 +8,12 @@ namespace Quorvin.Scene;
 // What the announcer explains in the first run. Outside of it nothing here happens.
 public sealed partial class SuccessCardScene
 {
-    enum Tip
-    {
-        FirstTurn, StoryEvent, SameColor, PracticePartners, Homework, Shop,
-        SpecialPractice, SpecialPracticeGoal, SpecialPracticeClear,
-    }
-
-    const int SameColorPicture = 16, SpecialPracticePicture = 17;
-
-    /// Between two lessons, so that she can play.
-    const int DaysOfRest = 2;
+    enum Tip { FirstTurn, PracticePartners, Homework, Shop, SpecialPractice }
 
     /// Of this visit.
     readonly HashSet<Tip> told = [];
 
-    int lastLesson;
-
-    /// Due now, after another one or without.
-    bool IsDue(Tip tip, Tip? after = null) => Tutorial && !told.Contains(tip) && (after == null || told.Contains(after.Value));
+    bool IsDue(Tip tip) => Tutorial && !told.Contains(tip);
 
     /// On the first day a finger shows a good hand; any other will do, too.
     bool PointsOut => Tutorial && Cards is { Section: 1, TurnInSection: 1 } && uiMode != SuccessCardSceneMode.Special;
@@ -42,53 +30,27 @@ public sealed partial class SuccessCardScene
         if (Tutorial) yield return GuidedTap.ExplainOnce(Words("successCardSectionClear1"));
     }
 
-    IEnumerator ShowTipsBeforeEvent()
+    void ShowShopTips()
     {
-        if (IsDue(Tip.StoryEvent)) yield return Told(Tip.StoryEvent, [Words("successCardStoryEvent1")]);
+        if (IsDue(Tip.Shop)) Tell(Tip.Shop, [Words("successCardShop1")]);
     }
 
-    IEnumerator ShowSpecialPracticeTips()
-    {
-        if (IsDue(Tip.SpecialPractice)) yield return Told(Tip.SpecialPractice, [Picture(SpecialPracticePicture), Words("successCardSpecialPractice1")]);
-    }
-
-    IEnumerator ShowSpecialPracticeClearTips()
-    {
-        if (IsDue(Tip.SpecialPracticeClear, after: Tip.SpecialPractice))
-            yield return Told(Tip.SpecialPracticeClear, [Words("successCardSpecialPracticeClear1")]);
-    }
-
-    // One at a time, when it can be used. Only homework and company don't wait.
+    // Only what can't be seen by itself, on the day when it matters.
     void ShowTipsAtTurnStart()
     {
-        if (!Tutorial) return;
-        int today = Cards.TurnInSection;
         if (uiMode == SuccessCardSceneMode.Special)
         {
-            if (IsDue(Tip.SpecialPracticeGoal, after: Tip.SpecialPractice))
-                Tell(Tip.SpecialPracticeGoal, [Parts(specialPractice.ClearTargetObject), Words("successCardSpecialPracticeFirstTurn2")]);
+            if (IsDue(Tip.SpecialPractice)) Tell(Tip.SpecialPractice, [Parts(specialPractice.ClearTargetObject), Words("successCardSpecialPractice1")]);
         }
         else if (IsDue(Tip.Homework) && ObjectsOf(card => card.BombCard) is { Length: > 0 } homework)
-            Teach(Tip.Homework, Parts(homework), Words("successCardBomb1"));
+            Tell(Tip.Homework, [Parts(homework), Words("successCardBomb1")]);
         else if (IsDue(Tip.PracticePartners) && Cards.GetPartnerNow().Count > 1)
-            Teach(Tip.PracticePartners, Parts(practicePartners.Plates), Words("successCardPracticePartners1"));
-        else if (PointsOut || Math.Abs(today - lastLesson) < DaysOfRest) { }
-        else if (IsDue(Tip.SameColor) && Cards.GetRecommendHandCombination().Count > 1)
-            Teach(Tip.SameColor, Picture(SameColorPicture), Words("successCardSameColor1"));
-        else if (IsDue(Tip.Shop) && addCardButton.Object.ActiveInTree && Cards is { Buyable: true, BuyableProductExsit: true })
-            Teach(Tip.Shop, Parts(addCardButton.Object), Words("successCardShop1"));
-
-        void Teach(Tip tip, params List<CommentaryData> pages)
-        {
-            lastLesson = today;
-            Tell(tip, pages);
-        }
+            Tell(Tip.PracticePartners, [Parts(practicePartners.Plates), Words("successCardPracticePartners1")]);
     }
 
     // Follows each tap.
     void Advise()
     {
-        if (selection.SelectedCardNumber > 1) told.Add(Tip.SameColor);
         if (!PointsOut) return;
         if (Cards.HandCombinationConfirmation(selection.SelectedCardIndex))
         {

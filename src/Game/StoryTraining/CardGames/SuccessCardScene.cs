@@ -57,6 +57,7 @@ public sealed partial class SuccessCardScene : SceneBase<SuccessCardScene, Story
         {
             tutorialAdviser.Hide();
             shop.Open();
+            ShowShopTips();
         });
         menuButton.OnOneClick(() => menu.Open(session));
     }
@@ -165,7 +166,6 @@ public sealed partial class SuccessCardScene : SceneBase<SuccessCardScene, Story
             specialPractice.SetAway(true);      // her team comes first
             yield return Run(animationPlayer.PlaySpecialPracticeEntryAnimation(session, partner));
             specialPractice.SetAway(false);
-            yield return ShowSpecialPracticeTips();
             if (state.SpecialPracticeFinished) Run(landmarkDisplay.PlayLandmarkAnimation("ClearSpecialPractice"));
         }
         else if (state.SpecialPracticeFinished)

@@ -6,14 +6,13 @@ namespace Quorvin.Success;
 /// Tells of the first training run. Nobody has to begin it at once: it takes a while.
 public static class SuccessPreparationTutorialHelper
 {
-    const int WayPicture = 12;
-
     public static bool IsFinished => Player.SuccessStory.GetStory(SharedConstants.I.success.tutorialStoryId) is not { finishCount: 0 };
 
-    public static IEnumerator Guide()
+    /// <param name="readable">What she leaves in sight.</param>
+    public static IEnumerator Guide(params SceneObject[] readable)
     {
         if (IsFinished) yield break;
         yield return ModalScreenManager.I.GetLoadingHandler().WaitForHidden();
-        yield return GuidedTap.ExplainOnce(CommentaryData.Picture(WayPicture), CommentaryData.Words("successOverallGuide1"), CommentaryData.Words("successOverallGuide2"));
+        yield return GuidedTap.ExplainOnce(CommentaryData.Words("successOverallGuide1", position: CommentaryPosition.Upside) with { Readable = readable });
     }
 }

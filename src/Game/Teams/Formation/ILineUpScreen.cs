@@ -1,4 +1,5 @@
 using Quorvin.Scene.OrderFormation.Data;
+using Quorvin.Scene.OrderFormation.Logic;
 using Quorvin.Scene.OrderFormation.UI;
 
 namespace Quorvin.Scene;
@@ -18,6 +19,9 @@ public interface ILineUpScreen
     void ChangeView(ViewInformation information, bool storeInfoForBack) { }
 
     void ChangePrevView() { }
+
+    /// Shows it, to be confirmed or taken back.
+    void Propose(LineUpProposal proposal) { }
 
     void ReloadAllActiveViews() { }
 

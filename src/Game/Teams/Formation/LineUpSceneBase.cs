@@ -1,4 +1,5 @@
 using Quorvin.Scene.OrderFormation.Data;
+using Quorvin.Scene.OrderFormation.Logic;
 using Quorvin.Scene.OrderFormation.Logic.Emblem;
 using Quorvin.Scene.OrderFormation.UI;
 using R3;
@@ -111,6 +112,8 @@ public abstract class LineUpSceneBase<TScene, TArgument> : SceneBase<TScene, TAr
         if (!CheckViewActive(ViewType.PolicyNote) || GetView(ViewType.PolicyNote) is not IAsksBeforeLeaving notes || !notes.TryShowModifyWarningDialog(next))
             next();
     }
+
+    public virtual void Propose(LineUpProposal proposal) { }
 
     public virtual void CelebrateRank() { }
 

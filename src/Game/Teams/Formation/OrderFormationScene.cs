@@ -2,7 +2,6 @@ using System.Collections;
 using Quorvin.Scene.OrderFormation.Helper;
 using Quorvin.Scene.OrderFormation.Logic;
 using Quorvin.Scene.OrderFormation.UI;
-using Quorvin.Tutorial;
 using R3;
 
 namespace Quorvin.Scene;
@@ -31,7 +30,7 @@ public sealed class OrderFormationScene : LineUpSceneBase<OrderFormationScene, O
         public TabMode tab;
     }
 
-    const float GuideDelay = 0.2f, TimeToArrive = 0.6f;
+    const float TimeToArrive = 0.6f;
 
     Argument argument = new();
 
@@ -55,24 +54,24 @@ public sealed class OrderFormationScene : LineUpSceneBase<OrderFormationScene, O
     {
         using var cover = ModalScreenManager.I.GetLoadingHandler(LoadingScreen.ScreenType.OpaqueWithTips);
         RegisterViews();
-        var tab = TutorialData.OrderFormationRead ? argument.tab : TabMode.Formation;      // the guide explains the field
-        formationTab.Refresh(tab);
+        formationTab.Refresh(argument.tab);
         bool ready = false;
         yield return RequestHelper.RequestSceneInit(succeeded => ready = succeeded);
         if (!ready) yield break;
         Draft.Init();
         (Draft.RankingBonusId, Draft.CompetitionId) = (argument.rankingBonusId, argument.competitionId);
         MarketingService.TrackEvent(MarketingDefine.TrackEvent.TransToOrderComposition);
-        ChangeView(FormationTab.FromTabMode(tab), false);
+        ChangeView(FormationTab.FromTabMode(argument.tab), false);
         if (Leaving is { } leaving) Run(Relieve(leaving));
-        ShowTutorialGuide();
         yield return CheckOrderLegal();
         if (argument.proposesBest) footer.ProposeBest();
-        if (argument.proposal is { } proposal) yield return Propose(proposal);
+        if (argument.proposal is { } proposal) Propose(proposal);
     }
 
+    public override void Propose(LineUpProposal proposal) => Run(Try(proposal));
+
     /// Says who comes and who goes, for long enough to take it back.
-    IEnumerator Propose(LineUpProposal proposal)
+    IEnumerator Try(LineUpProposal proposal)
     {
         Draft.SetEditingOrder(proposal.Cells.Copies(), Model.MyOrder.ChooseCaptain(proposal.Cells, Draft.EditingCaptainId));
         ReloadAllActiveViews();
@@ -94,7 +93,7 @@ public sealed class OrderFormationScene : LineUpSceneBase<OrderFormationScene, O
     IEnumerator UntilQuiet()
     {
         yield return Wait.Seconds(TimeToArrive);
-        while (!TutorialData.OrderFormationRead || DialogManager.FrontDialog != null || footer.OrderSaveAnimation.IsShown || SceneManager.I.Requesting
+        while (DialogManager.FrontDialog != null || footer.OrderSaveAnimation.IsShown || SceneManager.I.Requesting
             || CurrentInstance != this) yield return null;
     }
 
@@ -122,14 +121,6 @@ public sealed class OrderFormationScene : LineUpSceneBase<OrderFormationScene, O
         yield return Wait.Seconds(TimeToArrive);
         if (Draft.Relieve(leaving) != null) footer.ProcessConfirmOrder();
         else if (Leaving is { } place) (GetView(ViewType.Formation) as PlacesView)?.ChooseFor(place);
-    }
-
-    void ShowTutorialGuide()
-    {
-        if (TutorialData.OrderFormationRead) return;
-        TutorialCommentaryDialog.OpenAsObservableWithDelay(
-            [CommentaryData.Parts(((Component)GetView(ViewType.TeamSkillSideBar)!).Object), CommentaryData.Words("orderFormation1")], GuideDelay)
-            .Subscribe(_ => TutorialData.OrderFormationRead = true);
     }
 
     void RegisterViews()

@@ -6,7 +6,7 @@ using Quorvin.Scene.OrderFormation.Logic;
 namespace Quorvin.GUI;
 
 /// Tells how much stronger the team would be with another line-up. Who has just joined plays nowhere until somebody lets her.
-/// Where it is a button, it proposes the least change that helps, and a press makes it.
+/// It proposes the least change that helps, the same everywhere. Where it is a button, a press makes it.
 public sealed class StrongerLineUpTag : Component
 {
     /// Of the team's strength. Less isn't worth a word, unless somebody has just grown for it.
@@ -16,7 +16,7 @@ public sealed class StrongerLineUpTag : Component
     [Layout] readonly string words = "LineUpAutoGain";
 
     /// What was found last, for the team as it was then. Home asks at every visit.
-    static readonly PerWorld<(int Team, LineUpProposal? Best, LineUpProposal? LeastChange)> Known = new(() => default);
+    static readonly PerWorld<(int Team, LineUpProposal? Proposal)> Known = new(() => default);
 
     LineUpProposal? proposal;
 
@@ -31,7 +31,7 @@ public sealed class StrongerLineUpTag : Component
     {
         yield return Look();
         if (Destroyed) yield break;
-        var found = Get<Button>() == null ? Known.Value.Best : Known.Value.LeastChange;
+        var found = Known.Value.Proposal;
         Show(found != null && newcomers?.Any(girl => GetsPlace(girl, found)) != false ? found : null);
         if (found?.Substitution is { } way) gain.Value = Localize.I.Format("LineUpWith", way.Coming.ProfileMaster?.firstName, found.Gain);
     }
@@ -62,7 +62,7 @@ public sealed class StrongerLineUpTag : Component
     public static IEnumerator Find(Action<LineUpProposal?> found)
     {
         yield return Look();
-        found(Known.Value.LeastChange);
+        found(Known.Value.Proposal);
     }
 
     static IEnumerator Look()
@@ -72,11 +72,11 @@ public sealed class StrongerLineUpTag : Component
         List<TeamCharacter> cells = [];
         yield return AutoFormation.CalculateRecommendedOrder(OrderRecommendEnum.Balance, result => cells = result);
         var best = WorthAWord(new(cells, Player.Team.StrengthOf(cells) - Player.Team.StrengthWith()), LeastGain);
-        Known.Value = (team, best, best);
+        Known.Value = (team, best);
         if (best == null) yield break;
         var work = Task.Run(() => Substitution.InsteadOf(best));
         yield return Wait.For(work);
-        Known.Value = (team, best, work.GetAwaiter().GetResult());
+        Known.Value = (team, work.GetAwaiter().GetResult());
     }
 
     static LineUpProposal? WorthAWord(LineUpProposal? found, double least) => found?.Gain > Player.Team.StrengthWith() * least ? found : null;
@@ -93,6 +93,11 @@ public sealed class StrongerLineUpTag : Component
 
     IEnumerator LineUp()
     {
+        if (this.LineUpScreen is { } screen)
+        {
+            screen.Propose(proposal!);      // there the player confirms it herself
+            yield break;
+        }
         yield return LineUp(proposal!, () =>
         {
             if (Destroyed) return;

@@ -15,7 +15,11 @@ public static class UrQuestion
 
             void Take()
             {
-                if (screen.Draft.AppointAsMember(place, newcomer)) screen.GetView(ViewType.ReplaceCompare)?.Exit();
+                var before = screen.Draft.EditingStrength.Score;
+                if (!screen.Draft.AppointAsMember(place, newcomer)) return;
+                screen.GetView(ViewType.ReplaceCompare)?.Exit();
+                var now = screen.Draft.EditingStrength.Score;
+                if (now.IsLoweredByBench(before)) PassingNote.Show(Localize.I.Format("LineUpBenchFilled", before.TotalScore - now.TotalScore), "InfoToast");
             }
         }
 

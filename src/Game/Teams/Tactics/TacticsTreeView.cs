@@ -14,6 +14,8 @@ public sealed partial class TacticsTreeView : Component
     readonly Dictionary<int, TacticsIcon> iconLookupTable = [];
     readonly Dictionary<int, TacticsConnector> connectorLookupTable = [];
 
+    readonly List<Rect> names = [];
+
     /// With the node with which each is lit.
     readonly List<(int NodeId, TacticsRelayIcon Marker)> relayIcons = [];
 
@@ -113,6 +115,7 @@ public sealed partial class TacticsTreeView : Component
         float aside = transformLookupTable[first].ScreenPosition.X - second.ScreenPosition.X;
         name.Rect.ScreenPosition += new Vector2(hasSecond ? 2 * aside : aside, 0);
         (name.Value, name.Colour) = (title, colour);
+        names.Add(name.Rect);
     }
 
     void InitConnectors(TacticsDataBase database)
@@ -189,12 +192,14 @@ public sealed partial class TacticsTreeView : Component
         MoveBesideOverlay(icon);
     }
 
-    // To the middle of what an open panel leaves free.
+    // To the middle of what an open panel leaves free, or so near to it that the left edge cuts no name off.
     void MoveBesideOverlay(TacticsIcon icon)
     {
         viewScrollRect.StopMovement();
         var content = viewScrollRect.Content!;
-        content.MoveTo(content.Position + WayToMiddle(icon.Rect) - new Vector2(listOverlayUIRootRect.Width / 2, 0), ScrollTime);
+        var way = WayToMiddle(icon.Rect) - new Vector2(listOverlayUIRootRect.Width / 2, 0);
+        way.X += names.Select(name => name.Width / 2 - name.ScreenPosition.X - way.X).Where(hidden => hidden > 0 && hidden < names[0].Width).DefaultIfEmpty().Max();
+        content.MoveTo(content.Position + way, ScrollTime);
     }
 
     public void ShowTacticsDetailOverlay(int nodeId)

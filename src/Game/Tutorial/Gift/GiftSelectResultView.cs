@@ -21,6 +21,9 @@ public sealed class GiftSelectResultView : Component
         var debut = Player.TutorialProgress.Data;
         var relieved = Master.CharacterProfile.Get(debut?.relievedProfileId ?? 0);
         nextMatchText.Object.Active = relieved != null;
-        if (relieved != null) nextMatchText.Value = Localize.I.Format("GiftJoined", Position.GetPositionName((Position.Index)debut!.debutPosition), relieved.firstName);
+        if (relieved == null) return;
+        var moved = Master.CharacterProfile.Get(debut!.movedProfileId);
+        nextMatchText.Value = Localize.I.Format(moved == null ? "GiftJoined" : "GiftJoinedWithMove",
+            Position.GetPositionName((Position.Index)debut.debutPosition), relieved.firstName, moved?.firstName, Position.GetPositionName((Position.Index)debut.movedPosition).ToLowerInvariant());
     }
 }

@@ -41,13 +41,15 @@ static class Aims
             ? CompetitionMatches.LeftToday(c, entry) : 0;
     }
 
-    /// What there is to read comes before the games.
+    /// What there is to read comes before the games, but the very first story follows the first victory.
     static Aim? NextOnTheSteps(Call c)
     {
         if (Stairs.Next(c) is not { id: var chapter }) return null;
+        var steps = c.Constants.orivelleStairs;
         var unread = Master.OrivelleStairsStoryStage.FirstOrDefault(story => story.chapterId == chapter && !story.isBonus
+            && (story.id != steps.firstStoryStageId || c.Save.Stair.stages.GetValueOrDefault(steps.firstGameStageId) is { cleared: true })
             && c.Save.Stair.stages.GetValueOrDefault(story.id) is { cleared: false });
-        return unread != null ? new() { kind = Aim.Kind.Story, place = $"match/{chapter}/{unread.id}" }
+        return unread != null ? new() { kind = Aim.Kind.Story, place = $"match/{chapter}/{unread.id}", number = unread.id }
             : new() { kind = Triumphs.EndOf(c, chapter) is { IsNext: true } ? Aim.Kind.Showdown : Aim.Kind.Chapter, place = $"match/{chapter}" };
     }
 }

@@ -13,6 +13,7 @@ public sealed class ExchangeSelector
         IEnumerable<Model.SuccessPointExchangeItem> items, Func<CharacterSkill, Character, bool> meets)
     {
         InitialResource = resource;
+        IsFirstStory = storyId == SharedConstants.I.success.tutorialStoryId;
         var offers = Manager.Master.SuccessPointExchange.GetByStoryId(storyId);
         Learners = [.. characters.Select(girl => new Learner(this, girl, offers, meets))];
         if (visitor?.userCharacter != null) Visitor = new(this, visitor, offers, meets);
@@ -27,6 +28,7 @@ public sealed class ExchangeSelector
 
     public IReadOnlyList<UserExchangeableItem> UserExchangeableItems { get; }
     public ExchangeResource InitialResource { get; }
+    public bool IsFirstStory { get; }
 
     public ExchangeResource UsedResourceForSkill => Everybody.Aggregate(ExchangeResource.Zero, (sum, learner) => sum + learner.UsedResource);
     public ExchangeResource CurrentResource =>

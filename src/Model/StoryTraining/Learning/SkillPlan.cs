@@ -13,7 +13,8 @@ public sealed class SkillPlan
     {
         (this.selector, this.aims) = (selector, aims);
         Next = selector.Choose(aims);
-        if (Next != null || ((Reached == 0 ? Best() : null) ?? Ahead().FirstOrDefault()) is not { } next) return;
+        // In the few days of the first story the best one would be reached at their end.
+        if (Next != null || ((Reached == 0 && !selector.IsFirstStory ? Best() : null) ?? Ahead().FirstOrDefault()) is not { } next) return;
         Next = next;
         aims.Add(AimOf(next));
     }

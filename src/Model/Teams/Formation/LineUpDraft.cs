@@ -89,9 +89,15 @@ public sealed class LineUpDraft
     public TeamStrength EditingStrength => editingStrength ??= StrengthOf(EditingOrder, GetEditingOrderCaptainSkills());
 
     /// As it would be with whom she has chosen.
-    public TeamStrength GetReplacedStrength()
+    public TeamStrength GetReplacedStrength() => StrengthWith(ReplaceAfter);
+
+    /// How much stronger it would be with this girl instead of whoever has the place that is to be filled. Null when nobody has.
+    public int? GainBy(TeamCharacter newcomer) =>
+        ReplaceBefore?.Character == null ? null : StrengthWith(newcomer).Score.TotalScore - EditingStrength.Score.TotalScore;
+
+    TeamStrength StrengthWith(TeamCharacter? newcomer)
     {
-        var cells = this.GetTemporaryListForReplace();
+        var cells = this.GetTemporaryListForReplace(newcomer);
         return cells == EditingOrder ? EditingStrength : StrengthOf(cells, GetCaptainSkills(cells, LineUpRules.CaptainOf(cells, EditingCaptainId)));
     }
 

@@ -24,7 +24,7 @@ public sealed record Substitution(Character Coming, Character? Leaving, Characte
         NameOf(Coming), NameOf(Leaving), Moving?.ProfileMaster?.CardName, Position.GetPositionName(MovesTo).ToLowerInvariant());
 
     /// The same where there is little room.
-    public string ShortWords => Leaving == null || Leaving.CharacterProfileId == Coming.CharacterProfileId ? Words
+    public string ShortWords => Leaving == null || Moving != null || Leaving.CharacterProfileId == Coming.CharacterProfileId ? Words
         : Localize.I.Format("LineUpInFor", Coming.ProfileMaster?.firstName, Leaving.ProfileMaster?.firstName);
 
     // Of a girl who comes for herself, the cards tell.

@@ -65,5 +65,8 @@ public class TeamGradeScoreCalculator
         public int CharacterScore => StatusScore + InbornSkillScore + AvailableSkillScore;
         public int TeamScore => TeamSkillScore + BuddyAchievementSkillScore + EmblemSkillScore + CaptainSkillScore;
         public int TotalScore => CharacterScore + TeamScore;
+
+        /// A girl has taken a free seat, and the bench counts by its average.
+        public bool IsLoweredByBench(Result before) => Members > before.Members && TotalScore < before.TotalScore;
     }
 }

@@ -7,6 +7,9 @@ namespace Quorvin.Scene.OrderFormation.UI;
 public sealed class ScoreWithArrow : Component
 {
     [Layout] readonly Text score = null!;
+
+    /// By how much, where there is room for it.
+    [Layout] readonly Text? gain;
     [Layout] readonly Image upArrow = null!, downArrow = null!;
     [Layout] readonly SKColor normal = Theme.Colour("ink.text"), good = Theme.Colour("success.text"), bad = Theme.Colour("danger.text");
 
@@ -22,6 +25,8 @@ public sealed class ScoreWithArrow : Component
     public void Set(int before, int after)
     {
         score.Value = tellsZero || before != after || after != 0 ? $"{after:N0}" : "";
+        gain?.Value = $"{after - before:+#,0;−#,0;±0}";
+        gain?.Colour = before == after ? normal : before < after ? good : bad;
         score.Colour = upArrow.Colour = downArrow.Colour = before == after ? normal : before < after ? good : bad;
         (upArrow.Object.Active, downArrow.Object.Active) = (before < after, before > after);
         CurrentScoreOnDisplay = after;

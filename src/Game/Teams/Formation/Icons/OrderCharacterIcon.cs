@@ -82,12 +82,11 @@ public sealed class OrderCharacterIcon : Component
     }
 
     /// What she is worth in a place, which may be another one than hers.
-    /// <param name="rival">Who has that place: then it's how much better or worse she would be there.</param>
-    public void ShowStrength(TeamCharacter place, TeamCharacter? rival = null)
+    /// <param name="gain">Shown instead: how much stronger or weaker she would make the team there.</param>
+    public void ShowStrength(TeamCharacter place, int? gain = null)
     {
         ShowScore(place.EvaluationScore);
         fit.ShowIfItCounts(place);
-        int? gain = rival?.Character == null ? null : place.EvaluationScore - rival.EvaluationScore;
         if (gain != null) evaluationText.Value = $"{gain:+#,0;−#,0;±0}";
         evaluationObject.Get<Shape>()!.Fill = gain > 0 ? Better : Plain;
     }

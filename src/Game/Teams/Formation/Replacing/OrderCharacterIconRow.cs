@@ -41,7 +41,7 @@ public sealed class OrderCharacterIconRow : Component
             icon.Object.Parent!.Active = i < entries.Length;
             if (i >= entries.Length) continue;
             icon.Set(entries[i].TeamCharacter!);
-            icon.ShowStrength(entries[i].TeamCharacter!, this.Draft.ReplaceBefore);
+            icon.ShowStrength(entries[i].TeamCharacter!, this.Draft.GainBy(entries[i].TeamCharacter!));
             icon.ShowCustomMask(entries[i].MaskType);
             icon.IsSelected = false;
         }

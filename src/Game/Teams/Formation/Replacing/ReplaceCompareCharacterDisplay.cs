@@ -12,7 +12,7 @@ public sealed class ReplaceCompareCharacterDisplay : Component
 
     [Layout] readonly ViewMode viewMode;
     [Layout] readonly OrderCharacterIcon characterIcon = null!;
-    [Layout] readonly Text meet = null!, power = null!, agility = null!, defence = null!, form = null!, ballSpeed = null!, control = null!, stamina = null!;
+    [Layout] readonly Text strength = null!, meet = null!, power = null!, agility = null!, defence = null!, form = null!, ballSpeed = null!, control = null!, stamina = null!;
     [Layout] readonly List<SceneObject> fielderRows = [], pitcherRows = [];
     [Layout] readonly RankMark skillRankIcon = null!;
     [Layout] readonly PositionMark positionIcon = null!;
@@ -39,24 +39,34 @@ public sealed class ReplaceCompareCharacterDisplay : Component
         positionIcon.Object.Active = suitabilityIcon.Object.Active = character != null && position > Position.Index.Bench;
         positionIcon.Position = position;
         if (character != null) suitabilityIcon.Suitability = SuitabilityHelper.GetSuitabilityForTargetPosition(cell!, position);
-        ShowStatuses(character, position);
+        ShowValues(position);
     }
 
-    void ShowStatuses(Character? character, Position.Index position)
+    void ShowValues(Position.Index position)
     {
         bool pitches = Position.IsPositionRelatePitcher(position);
         fielderRows.ForEach(row => row.Active = !pitches);
         pitcherRows.ForEach(row => row.Active = pitches);
         var types = SharedConstants.I.statusType;
-        meet.Value = Value(types.meet);
-        power.Value = Value(types.power);
-        agility.Value = Value(types.agility);
-        defence.Value = Value(types.defence);
-        ballSpeed.Value = Value(types.ballSpeed, Localize.I.Get("KPH"));
-        control.Value = Value(types.control);
-        stamina.Value = Value(types.stamina);
+        Show(strength, cell => cell.EvaluationScore);
+        Show(meet, Status(types.meet));
+        Show(power, Status(types.power));
+        Show(agility, Status(types.agility));
+        Show(defence, Status(types.defence));
+        Show(ballSpeed, Status(types.ballSpeed), Localize.I.Get("KPH"));
+        Show(control, Status(types.control));
+        Show(stamina, Status(types.stamina));
 
-        string Value(int type, string unit = "") => character == null || position == Position.Index.None ? Nothing
-            : $"{MathF.Ceiling(character.FetchStatusByType(type, position))}{unit}";
+        Func<TeamCharacter, int> Status(int type) => cell => (int)MathF.Ceiling(cell.Character!.FetchStatusByType(type, position));
+
+        // Whoever would come is better or worse than who is there.
+        void Show(Text text, Func<TeamCharacter, int> valueOf, string unit = "")
+        {
+            int? value = Of(CharacterOnDisplay), other = viewMode == ViewMode.After ? Of(this.Draft.ReplaceBefore) : null;
+            text.Value = value == null ? Nothing : $"{value:N0}{unit}";
+            text.Colour = Theme.Colour(value > other ? "success.text" : value < other ? "danger.text" : "ink.text");
+
+            int? Of(TeamCharacter? cell) => cell?.Character == null || position == Position.Index.None ? null : valueOf(cell);
+        }
     }
 }

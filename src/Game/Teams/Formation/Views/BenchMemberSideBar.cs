@@ -59,8 +59,10 @@ public sealed class BenchMemberSideBar : PlacesView
         foreach (var icon in Icons.Values.Where(icon => icon.Object.Active))
         {
             var member = icon.TeamCharacterCache!;
-            icon.ShowStrength(place == null ? member : new(member.Character!) { Wanted = this.Draft.ReplacePosition }, place);
-            icon.ShowCustomMask(MaskOf(member, place));
+            var mask = MaskOf(member, place);
+            icon.ShowStrength(place == null ? member : new(member.Character!) { Wanted = this.Draft.ReplacePosition },
+                place == null || mask != MaskType.None ? null : this.Draft.GainBy(member));
+            icon.ShowCustomMask(mask);
         }
     }
 

@@ -9,6 +9,6 @@ public sealed class FitNote : Component
     public void Show(PositionSuitabilityEnum fit)
     {
         mark.Suitability = fit;
-        words.Value = Localize.I.Format("LineUpFitHere", Localize.I.Get($"LineUpFit{fit}"));
+        words.Value = SuitabilityMark.Explain(fit);
     }
 }
