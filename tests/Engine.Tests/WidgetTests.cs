@@ -131,6 +131,20 @@ public class WidgetTests
     }
 
     [Fact]
+    public void Whoever_presses_a_proposal_and_types_writes_over_it()
+    {
+        var field = host.Show(Field).Get<TextInput>()!;
+        (field.Proposes, field.Value) = (true, "ab");
+        host.Tap("field");
+        host.Type("cd");
+        Assert.Equal("cd", field.Value);
+        host.Seconds(1);
+        host.Tap("field");      // behind what she writes
+        host.Type("e");
+        Assert.Equal("cde", field.Value);
+    }
+
+    [Fact]
     public void The_key_for_commands_leads_by_words()
     {
         var field = host.Show(Field).Get<TextInput>()!;

@@ -42,6 +42,9 @@ public class TextInput : Selectable, ITyping, IPointerDrag
     [Layout] public bool ManyLines { get; set; }
     [Layout] public bool Password { get; set; }
 
+    /// What stands in it is a proposal: whoever presses the field and types writes over it.
+    [Layout] public bool Proposes { get; set; }
+
     /// The characters it takes; empty stands for all.
     [Layout] public string Allowed { get; set; } = "";
 
@@ -223,12 +226,13 @@ public class TextInput : Selectable, ITyping, IPointerDrag
     public override void OnPressed(PointerEvent e)
     {
         int at = CharacterAt(e.Position);
+        bool replaces = Proposes && !Writing;
         base.OnPressed(e);
         bool again = World.RealTime - presses.Time < Soon && Vector2.Distance(e.Position, presses.Place) < Near;
         presses = (again ? presses.Times + 1 : 1, e.Position, World.RealTime);
-        selecting = !again;
+        selecting = !again && !replaces;
         if (presses.Times == 2) Select(Past(at, -1, word: true), Past(at, 1, word: true));
-        else if (again) Select(0, Value.Length);
+        else if (again || replaces) Select(0, Value.Length);
         else Select(World.Keys.Shift ? anchor : at, at);
     }
 

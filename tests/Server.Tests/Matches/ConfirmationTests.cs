@@ -53,6 +53,18 @@ public sealed class ConfirmationTests : IDisposable
         Assert.Equal(title, new StairMode().TitleOf(new() { argMain = new() { chapterId = chapter } }));
 
     [Fact]
+    public void Whoever_sat_on_the_bench_in_the_only_match_so_far_has_her_first_start()
+    {
+        game.Until(() => game.Host.Shows("strongerLineUp"));
+        Assert.Equal(0, FirstStarts());
+        game.Tap("strongerLineUp");
+        game.Until(() => FirstStarts() == 1);
+
+        static int FirstStarts() => SceneManager.I.CurrentScene!.Object.Scene!.Roots
+            .Sum(root => root.AllInChildren<MatchConfirmationMember>().Count(member => member.Object.Find("debut") is { Active: true }));
+    }
+
+    [Fact]
     public void Trust_that_can_be_deepened_makes_the_team_stronger_before_the_match()
     {
         game.Become("profiles", new

@@ -48,7 +48,7 @@ public sealed class MatchConfirmationMember : Component
 
     public void SetFavoriteIcon(bool shown) => favoriteIconObject.Active = shown;
 
-    /// Home has announced her first match.
+    /// She wasn't in the one match that has been played.
     public void SetDebut(bool shown) => debut.Active = shown;
 
     public void SetSkillConversion(bool shown) => skillConversionTarget.Active = shown;

@@ -1,5 +1,6 @@
 using Quorvin.Characters;
 using Quorvin.Match;
+using Quorvin.Tutorial;
 
 namespace Quorvin.Scene;
 
@@ -57,14 +58,15 @@ public sealed class MatchConfirmationTeam : Component
         SetMood(team.teamGradeScore, null);
         ShowStar();
         rival?.ShowStar();
-        var (favourite, newcomer) = (Player.Mypage.IsNewcomer ? null : FavoriteIconTargetCharacter, Newcomer);
+        var favourite = Player.Mypage.IsNewcomer ? null : FavoriteIconTargetCharacter;
+        var firstNine = isOwn && Player.Mypage.IsNewcomer ? TutorialDedicatedData.Get<PlayerTeam>(TutorialDedicatedData.Type.PlayerOrderA)?.order : null;
         for (int i = 0; i < memberObject.Length; i++)
         {
             var member = team.characters.Find(member => member.battingOrder == i + 1);
             if (member == null) memberObject[i].SetBattingOrder(i + 1);
             else memberObject[i].Init(member, bonuses?.GetValueOrDefault(member.id) ?? 0);
             memberObject[i].SetFavoriteIcon(member != null && member == favourite);
-            memberObject[i].SetDebut(member != null && member == newcomer);
+            memberObject[i].SetDebut(member != null && firstNine?.Characters.Exists(cell => cell.id == member.id) == false);
         }
     }
 

@@ -81,10 +81,10 @@ public sealed class ScoutGachaResultAnimation : PlayAudio
         newIcon.Active = character.isNew;
         // At her first level even the best would seem to be bad.
         var grown = master.CreateCharacter(Math.Max(character.Level, master.GetMaxLevel(false)));
-        level.Value = Localize.I.Format("ScoutGrown", grown.Level);
+        level.Value = Localize.I.Format("ScoutGrown", character.Level, grown.Level);
         characterName.Value = honourName.Value = character.ProfileMaster?.FullName ?? "";
         characterSubName.Value = honourTitle.Value = master.asKnownAs;
-        light.Fill = character.Rarity < RarityEnum.SR ? LightOf(master.Element) : LightOf(character.Rarity);
+        light.Fill = LightOf(character.Rarity);
         SetMonologue(master, entrance);
         SetValues(grown);
         Object.Active = true;
@@ -93,15 +93,13 @@ public sealed class ScoutGachaResultAnimation : PlayAudio
         Get<Animator>()!.SetInt("CardRarity", passes ? Passes : disguised ? BreaksOpen : (int)entrance);
     }
 
-    static Fill LightOf(RarityEnum rarity) => Fill.Parse(rarity >= RarityEnum.SSR ? "#FFE27A,#F2A30A" : "#8FCBFF,#1F6FD6");
-
-    /// Many come who aren't rare, so they don't all have the same one.
-    static Fill LightOf(Model.Enum.Element element) => Fill.Parse(element switch
+    // Like the plate with her rarity.
+    static Fill LightOf(RarityEnum rarity) => Fill.Parse(rarity switch
     {
-        Model.Enum.Element.Flower => "#FFC9DA,#D4588C",
-        Model.Enum.Element.Butterfly => "#DCCFF9,#8A64D8",
-        Model.Enum.Element.Moon => "#C9D3E8,#5C72A6",
-        _ => "#A9E8C0,#35AE6E",
+        RarityEnum.N => "#E2E8F0,#8596AF",
+        RarityEnum.R => "#A9E8C0,#35AE6E",
+        RarityEnum.SR => "#8FCBFF,#1F6FD6",
+        _ => "#FFE27A,#F2A30A",
     });
 
     void SetMonologue(Model.Master.Character master, RarityEnum entrance)

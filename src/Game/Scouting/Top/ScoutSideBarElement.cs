@@ -22,7 +22,7 @@ public sealed class ScoutSideBarElement : Component
     [Layout] readonly Shape theme = null!;
     [Layout] readonly Portrait girl = null!;
     [Layout] readonly Text titleText = null!, timeText = null!;
-    [Layout] readonly SceneObject frame = null!, time = null!, free = null!, best = null!;
+    [Layout] readonly SceneObject frame = null!, time = null!, free = null!;
     [Layout] readonly CountPopupBalloon tickets = null!;
 
     public Gacha? Gacha { get; private set; }
@@ -41,8 +41,7 @@ public sealed class ScoutSideBarElement : Component
         theme.Fill = Lasting.ElementAtOrDefault(gacha.id - 1) ?? Weekly[gacha.id % Weekly.Length];
         if (gacha.Girls.ElementAtOrDefault(Laughing) is { } card) girl.Shot = card.Standing() with { Crop = "card", Expression = "laugh" };
         titleText.Value = gacha.title;
-        timeText.Value = Localize.I.Get("ScoutAlways");
-        (free.Active, best.Active) = (gacha.IsFree(), gacha.IsStartDash());
+        free.Active = gacha.IsFree();
         tickets.Count = gacha.variations.Find(way => way is { resourceType: GachaVariation.ResourceType.GachaTicket, IsDrawPossible: true, IsAffordable: true })
             ?.HeldTickets ?? 0;
     }
