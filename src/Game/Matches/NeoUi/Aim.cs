@@ -48,7 +48,7 @@ public readonly record struct Aim(string Key, int Runs, bool IsKeptAway = false)
     {
         bool isFar = bats && now is { IsInLastHalf: true, Lead: <= -Far };
         int[] runs = !now.IsInLastHalf ? [1, 2] : now.Lead >= 0 ? [1] : isFar ? [1, -now.Lead] : [-now.Lead, 1 - now.Lead];
-        bool isOutOfHand = !bats && !now.IsInLastHalf && 1 - now.ChanceOf(1) < OutOfHand;
+        bool isOutOfHand = !bats && !now.IsInLastHalf && now is not { IsLate: true, Lead: 0 } && 1 - now.ChanceOf(1) < OutOfHand;      // late, one run may be one too many
         string? measure = now.IsInLastHalf ? null : $"MatchOutlook{(bats ? "Own" : isOutOfHand ? "RivalBig" : "Rival")}";
         var aims = runs.Select(count => new Aim($"MatchOutlook{Name(count)}", count, IsKeptAway: !bats) { Measure = measure, IsAnother = hasScored && measure != null });
         return isOutOfHand ? [.. aims.Reverse()] : [.. aims];
