@@ -16,15 +16,17 @@ public sealed class FriendshipDisplayItems : Component
     [Layout] readonly CharacterListItem characterIcon = null!;
     [Layout] readonly EpithetDisplay? epithet;
 
-    public void Set(Friendship friendship)
+    /// <param name="guest">Where the subject of the school doesn't suit her, she learns something else.</param>
+    public void Set(Friendship friendship, Character? guest = null)
     {
+        bool isTaught = guest == null || friendship.Suits(guest);
         schoolName.Value = friendship.SchoolNameWithSuffix;
         schoolArea.Value = Master.Local.Get(friendship.localId)?.title ?? "";
         name.Value = friendship.name;
         lastLoggedInAt?.Value = Ago(TimeManager.Now - friendship.LastLoggedInAt);
         coachingPower?.Value = $"{friendship.coachingPower}%";
-        policyName?.Value = Localize.I.Get($"UsherPolicy{friendship.usherPolicy}");
-        policyLabel?.Picture = PolicyIcons.ElementAtOrDefault(friendship.usherPolicy) is { } icon ? Picture.Find(icon) : null;
+        policyName?.Value = isTaught ? Localize.I.Get($"UsherPolicy{friendship.usherPolicy}") : "";
+        policyLabel?.Picture = isTaught && PolicyIcons.ElementAtOrDefault(friendship.usherPolicy) is { } icon ? Picture.Find(icon) : null;
         friendLabel?.Active = friendship.Category == Friendship.FriendCategory.Friend
             || Player.Friendship.AllFriends.Exists(friend => friend.id == friendship.id);
         crest.Picture = Crests.Of(friendship.schoolName, friendship.leaderCharacter?.uniform);

@@ -5,6 +5,7 @@ public sealed class SelectCharacterRectangleWithPositionTab : Component
 {
     List<Character> characters = [];
     Action<ICharacter>? close;
+    Func<Character, bool>? first;
 
     [Layout] readonly Text informationText = null!;
     [Layout] readonly SceneObject emptyNotice = null!;
@@ -24,9 +25,10 @@ public sealed class SelectCharacterRectangleWithPositionTab : Component
     protected override void OnDisabled() => SetCommonHeaderVisible(false);
 
     /// <param name="close">Gets the chosen one and closes this view.</param>
-    public void Show(List<Character> characters, string informationKey, Action<ICharacter> close)
+    /// <param name="first">Who stands before all others, whatever they are sorted by.</param>
+    public void Show(List<Character> characters, string informationKey, Action<ICharacter> close, Func<Character, bool>? first = null)
     {
-        (this.characters, this.close) = (characters, close);
+        (this.characters, this.close, this.first) = (characters, close, first);
         informationText.Value = Localize.I.Get(informationKey);
         SetCommonHeaderVisible(true);
         RefreshList();
@@ -35,6 +37,7 @@ public sealed class SelectCharacterRectangleWithPositionTab : Component
     void RefreshList()
     {
         var shown = filter.FilterByCurrentConditions(characters, Position.Index.None);
+        if (first != null) shown = [.. shown.OrderByDescending(first)];
         emptyNotice.Active = shown.Count == 0;
         gridViewControllerForCharaList.Clear();
         gridViewControllerForCharaList.SetCharacterList([.. shown]);

@@ -40,6 +40,6 @@ public sealed class ChapterPointRewardInformation : Component
         bonusAnimation.Active = next != null && argument.Rewards.Exists(row => row.isBonus);
         if (next == null) return;
         nextRewardPointText.Value = Localize.I.Format("ChapterPointNext", $"{next.requireTotalPoint - argument.TotalPoint:N0}");
-        rewardIcon.SetGiftItem(next.giftableType, next.giftableId, 0);
+        rewardIcon.SetGiftItem(next.giftableType, next.giftableId, next.quantity);
     }
 }

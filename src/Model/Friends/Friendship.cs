@@ -7,6 +7,8 @@ public class Friendship
 {
     public enum FriendCategory { Friend = 1, Requested, Requesting }
 
+    const int PitchingPolicy = 3;
+
     public ulong id;
     public string name = "";
     public string schoolName = "";
@@ -39,6 +41,14 @@ public class Friendship
 
     /// Too many others have asked this school already.
     public bool IsNonFriendOverRequested() => Category != FriendCategory.Friend && requestedCount >= SharedConstants.I.friend.requestLimit;
+
+    /// Girls whom its subject doesn't suit learn something else there.
+    public bool Suits(Character girl) => usherPolicy switch
+    {
+        0 => true,
+        PitchingPolicy => girl.CharacterMaster?.IsPitcher() == true,
+        _ => girl.CharacterMaster?.IsFielder() == true,
+    };
 
     public Supporter ToSupporter() => new() { id = id, fullName = name, isFriend = Category == FriendCategory.Friend, supportCharacter = leaderCharacter };
 }

@@ -67,7 +67,10 @@ public sealed class ScoutingTests : IDisposable
                     "Scouting": { "backgroundImagePath": "{{theme.backgroundImagePath}}" } }] }
                 """,
         };
-        ScoutTopScene.ChangeScene(new(theme.id));
+        Choose(theme.id);       // as after a draw
+        game.Host.Seconds(1);
+        Assert.True(game.Shows<ScoutTopScene>());
+        ScoutTopScene.ChangeScene();
         game.Until(() => game.Shows<LoginAnimationScene>());
         game.Tap("skipButton");
         game.Until(() => game.Shows<ScoutTopScene>());

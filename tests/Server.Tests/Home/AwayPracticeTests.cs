@@ -86,6 +86,19 @@ public sealed class AwayPracticeTests() : GameFixture(whole: true)
     }
 
     [Fact]
+    public void Who_can_learn_what_the_school_teaches_comes_first()
+    {
+        TakeOut([.. Player.Team.GetTeamCharacters().Where(cell => cell.IsBenchMember).Select(cell => cell.id)]);
+        Enter();
+        Tap("selectButton");        // it teaches pitching
+        game.Host.Seconds(1);
+        bool[] pitchers = [.. game.Host.Find("members").AllInChildren<CharacterListItemRectangular>().Where(cell => cell.Model != null && !cell.IsLock)
+            .Select(cell => cell.Model!.IsPitcher())];
+        Assert.Equal([true, false], pitchers.Distinct());
+        Assert.Equal(pitchers.OrderDescending(), pitchers);
+    }
+
+    [Fact]
     public void A_school_that_needs_everybody_is_shown_the_way_to_the_scouts()
     {
         Enter();

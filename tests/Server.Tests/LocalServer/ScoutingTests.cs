@@ -96,6 +96,20 @@ public sealed class ScoutingTests : SchoolFixture
         Assert.Equal(tickets > 10 ? "1 3" : "1", Offered());
     }
 
+    [Theory]
+    [InlineData(1010022, true)]
+    [InlineData(1010024, false)]        // the card drawn, awakened
+    public void Only_a_form_that_the_player_never_had_is_new(int own, bool isNew)
+    {
+        const ulong Own = 900;
+        Model.Character card;
+        using (host.Server.Content.Rules.Consult()) card = Manager.Master.Character.Get(own)!.CreateCharacter(1);
+        card.id = Own;
+        Change($"card/{Own:D10}", GameJson.Write(card));
+        Change("items", $$"""{"items":[{"itemType":{{(int)ItemType.GachaTicket}},"itemId":4,"amount":1}]}""");
+        Assert.Equal(isNew, (bool)Draw(Promise, 61, 1010023).Body["characters"]![0]!["isNew"]!);
+    }
+
     [Fact]
     public void A_full_club_keeps_its_gems()
     {

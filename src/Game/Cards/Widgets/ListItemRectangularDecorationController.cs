@@ -13,7 +13,7 @@ public sealed class ListItemRectangularDecorationController : Component
     public CharacterFilterSetting? filter;
 
     public bool OrderSelected, AbleToAwaking, Lock, LockModified, Favourites, LevelupBonus, IncludeInOrderLock, CharacterCondition, FavoriteLock,
-        InsufficientAbility, LinkCharacter, DrillCharacter, InTrustNodeCharacter, HallOfFameCharacter;
+        InsufficientAbility, LinkCharacter, DrillCharacter, InTrustNodeCharacter, HallOfFameCharacter, HidesNew;
 
     List<CharacterListItemRectangular>? listItems;
 
@@ -49,6 +49,7 @@ public sealed class ListItemRectangularDecorationController : Component
     {
         if (item.CharacterListStatus == null) return;
         item.SetOrderSelectedBand(OrderSelected, OrderSelected && IsSpare(item.Model));
+        if (HidesNew) item.SetNewIcon(false);
         item.SetAwakeningIcon(AbleToAwaking);
         item.SetLockVisible(Lock, LockModified);
         item.SetFavouriteMark(Favourites);

@@ -7,9 +7,9 @@ namespace Quorvin.Scene.Competition;
 public sealed class SameLocalRewardItem : Component
 {
     // Beside the reward, or above what the school lacks for one.
-    static readonly Vector2 Narrow = new(94, 42), Low = new(134, 24);
+    static readonly Vector2 Narrow = new(144, 42), Low = new(184, 24);
 
-    [Layout] readonly Text rank = null!, schoolName = null!, classShortageText = null!;
+    [Layout] readonly Text schoolName = null!, classShortageText = null!;
     [Layout] readonly GiftableObjectIcon rewardIcon = null!;
 
     public List<CompetitionSameLocalReward> RewardList { get; private set; } = [];
@@ -18,7 +18,7 @@ public sealed class SameLocalRewardItem : Component
 
     public void SetReward(CompetitionRankUser rankUser, Model.Competition competition)
     {
-        (rank.Value, schoolName.Value) = (CompetitionMatch.FormatRank(rankUser.Rank), rankUser.SchoolNameCompletion());
+        schoolName.Value = rankUser.SchoolNameCompletion();
         int group = competition.MasterModel?.competitionSameLocalRewardGroupId ?? 0;
         RewardList = competition.Status?.CompetitionClass is { } own ? Master.CompetitionSameLocalReward.GetSameLocalRewardList(rankUser.Rank, own, group) : [];
         (rewardIcon.Object.Active, classShortageText.Object.Active) = (RewardList.Count > 0, RewardList.Count == 0);

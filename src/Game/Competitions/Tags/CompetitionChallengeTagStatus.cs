@@ -57,6 +57,8 @@ public sealed class CompetitionChallengeTagStatus : Component
             shown.Add(slot.Object);
         }
         company.Active = shown.Count < PlaceOfCompany;
+        // Without a tag there is nothing to remove, and the page doesn't open by itself.
+        clearButton.Interactable = nextSkipTagSettingToggle.Object.Active = collection.Tags.Count > 0;
         (noTagEffectListText.Active, tagPointEffectText.Object.Active) = (collection.Tags.Count == 0, collection.Tags.Count > 0);
         tagPointEffectText.Value = ChallengeTagTextExtension.TransPointDescription(ChallengeTagTextExtension.GetPoint(collection.Tags));
         foreach (var tag in collection.Tags)

@@ -13,19 +13,23 @@ public sealed class CharacterSelectView : Component
     public Action<ICharacter>? CloseEvent { get; set; }
     public Action? OverrideBackButtonEvent { get; set; }
 
-    protected override void OnCreated() => listItemDecoration.IncludeInOrderLock = listItemDecoration.DrillCharacter = listItemDecoration.LinkCharacter = true;
+    protected override void OnCreated() => listItemDecoration.IncludeInOrderLock = listItemDecoration.DrillCharacter = listItemDecoration.LinkCharacter
+        = listItemDecoration.HidesNew = true;
 
-    public void Show()
+    /// <param name="school">Who is free to learn its subject comes first.</param>
+    public void Show(Friendship school)
     {
         Object.Active = true;
         commonHeader.SetTitle(TitleKey);
         commonHeader.CommonBackButton.OverrideBackButtonEvent = () => OverrideBackButtonEvent?.Invoke();
         var waiting = Player.Drill.WaitingCharactersForParticipation();
-        scoutDoor.Active = waiting.TrueForAll(girl => girl.IsInTeamOrder() || girl.IsInSuccessOrder());     // as in a new school
+        scoutDoor.Active = waiting.TrueForAll(IsNeeded);     // as in a new school
         picker.Show(waiting, scoutDoor.Active ? "ParticipationNobodyFree" : "ParticipationWho", chosen =>
         {
             Object.Active = false;
             CloseEvent?.Invoke(chosen);
-        });
+        }, first: girl => school.Suits(girl) && !IsNeeded(girl));
     }
+
+    static bool IsNeeded(Character girl) => girl.IsInTeamOrder() || girl.IsInSuccessOrder();
 }

@@ -80,7 +80,7 @@ public sealed class ParticipationScene : SceneBase<ParticipationScene>
         {
             newParticipation.school = school;
             friendSelectView.Object.Active = false;
-            characterSelectView.Show();
+            characterSelectView.Show(school);
         }
     }
 
@@ -96,7 +96,7 @@ public sealed class ParticipationScene : SceneBase<ParticipationScene>
     {
         participationView.Object.Active = false;
         characterSelectView.OverrideBackButtonEvent = () => LeaveCharacters(friendSelectView.ShowAgain);
-        characterSelectView.Show();
+        characterSelectView.Show(newParticipation.school!);
     }
 
     void LeaveCharacters(Action showSchools)

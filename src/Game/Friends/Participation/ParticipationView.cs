@@ -33,7 +33,7 @@ public sealed class ParticipationView : Component
         commonHeader.SetTitle(TitleKey);
         var (state, character) = (Player.Participation, Player.Character.GetCharacterById(participation.userCharacterId));
         if (character != null) characterPart.SetCharacter(character);
-        RefreshFriend(participation.school);
+        RefreshFriend(participation.school, character);
         skillPart.Object.Active = false;
         rewardPart.Object.Active = true;
         if (character != null && participation.GetLearnedSkill() is { } skill) skillPart.SetSkill(character, skill);
@@ -47,10 +47,10 @@ public sealed class ParticipationView : Component
     }
 
     // A school that this version doesn't know is left out.
-    void RefreshFriend(Friendship? school)
+    void RefreshFriend(Friendship? school, Character? guest)
     {
         friendPart.Object.Active = school != null;
-        if (school != null) friendPart.Set(school);
+        if (school != null) friendPart.Set(school, guest);
         rewardPart.SetReward(school?.localId ?? 0, school ?? new());
     }
 

@@ -46,7 +46,8 @@ public sealed partial class ScoutTopScene : SceneBase<ScoutTopScene, ScoutTopSce
             double latest = World.RealTime + LongestWait;
             yield return Wait.Until(() => scoutController.IsPainted || World.RealTime > latest);
             // Girls introduce themselves unasked only once, later behind their button. A newcomer wants to scout, and so does who needs no gems for it.
-            plays = Player.User.User is { loginDaysCount: > 1 } && !MyPage.ScoutButton.NeedsNoGems && LoginAnimationPlayedLog.IsEmpty
+            // After a draw they would seem to be its next part, or a wrong button.
+            plays = first == null && Player.User.User is { loginDaysCount: > 1 } && !MyPage.ScoutButton.NeedsNoGems && LoginAnimationPlayedLog.IsEmpty
                 && LoginAnimationPlayer.TryPlayLoginAnimation();
             // Covered until they are there: nobody is to press a button and get them instead.
             if (plays) yield return Wait.Until(() => !SceneManager.I.Requesting);

@@ -84,14 +84,16 @@ sealed class Scouting : Feature
         return [wanted];
     }
 
-    /// Only who isn't known in this form yet is new.
+    /// Only who isn't known in this form yet is new, nor in one that it awakens to.
     public static List<Character> Welcome(Call c, IEnumerable<int> girls, int level = 1)
     {
-        var known = c.Save.Cards.All.Concat(c.Save.Reserve.All).Select(card => card.characterId).ToHashSet();
+        var known = c.Save.Cards.All.Concat(c.Save.Reserve.All).Select(card => card.CharacterMaster).OfType<Model.Master.Character>().ToList();
         return [.. girls.Select(id =>
         {
             var girl = Newcomers.Make(id, level);
-            girl.isNew = known.Add(id);
+            var card = girl.CharacterMaster!;
+            girl.isNew = !known.Exists(own => own.IsSameGroup(card) && own.Rarity >= card.Rarity);
+            known.Add(card);
             c.Save.Cards.Add(girl);
             return girl;
         })];
