@@ -99,6 +99,16 @@ public sealed class LeagueServerTests : SchoolFixture
         Assert.Equal(Reason.NotPossible, player.Send("POST", "/league_match/levels/3/rewards").Code);
     }
 
+    /// Each class of the tournament has its own school, with a strength of its own there.
+    [Fact]
+    public void Schools_of_the_tournaments_classes_do_not_play_in_the_league()
+    {
+        Become(strong: true, new { set = new { leagueMatchSetId = FirstOfTop }, setNumber = 1 });
+        var rivals = player.Send("POST", $"{Matches}/draw").Body["opponents"]!.AsArray().Select(rival => $"{rival!["schoolName"]}");
+        var content = host.Server.Content;
+        Assert.Empty(rivals.Intersect(Master.CompetitionClass.Select(row => content.Table<School>().Get(content.Table<Fixture>().Get(row.matchId)!.schoolId)!.name)));
+    }
+
     [Fact]
     public void Whoever_has_beaten_all_captains_passes_over_levels_far_below()
     {
