@@ -27,8 +27,6 @@ public class StairStageDetailOverlayDialog
 
     const float HalfLine = 166, WholeLine = 346;
 
-    static readonly PerWorld<HashSet<int>> ReadReports = new(() => []);
-
     [Layout] readonly Button closeButton = null!, informationButton = null!, improveButton = null!;
     [Layout] readonly Image field = null!;
     [Layout] readonly List<SmallFigure> opponents = [];
@@ -107,7 +105,7 @@ public class StairStageDetailOverlayDialog
         ShowRewards();
         ShowStart();
         skipStateView.SetSkipState(Stage);
-        unreadReport.Active = Stage.isNew && !ReadReports.Value.Contains((int)Stage.stageId);
+        unreadReport.Active = Stage.isNew && !Context.readReports.Contains(Stage.stageId);
     }
 
     // On the map the games of a festival only have their number.
@@ -183,7 +181,7 @@ public class StairStageDetailOverlayDialog
     void OpenReport()
     {
         unreadReport.Active = false;
-        ReadReports.Value.Add((int)Stage.stageId);
+        Context.readReports.Add(Stage.stageId);
         AssetBundleManager.DownloadCharacterAssetsByCharacterIds([victoryCondition!.captain?.characterId ?? 0],
             loadingScreenType: LoadingScreen.ScreenType.Transparent, onCompletedCallback: () =>
             Own(MatchVictoryConditionDialog.OpenAsObservable(new(victoryCondition, FunctionType.WithChallenge, (TeamEvaluateEnum)Stage.recommendedTeamGrade,

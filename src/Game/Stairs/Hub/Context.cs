@@ -14,6 +14,7 @@ public sealed class Context(OrivelleStairTopScene ownerScene, Argument argument)
         public RootViewMode view;
         public EventTabMode tab;
         public bool passedLists;
+        public readonly HashSet<uint> readReports = [];
     }
 
     static readonly PerWorld<Last> Remembered = new(() => new());
@@ -46,6 +47,9 @@ public sealed class Context(OrivelleStairTopScene ownerScene, Argument argument)
 
     /// A link has led straight to the stages of a chapter, and a match there changes nothing about that.
     public static bool passedLists { get => Now.passedLists; set => Now.passedLists = value; }
+
+    /// The games whose notes on the opponent aren't new any more, though nobody has begun them.
+    public static HashSet<uint> readReports => Now.readReports;
 
     public static uint lastSelectedStageBeforeMatch { get => Now.stage; set => Now.stage = value; }
     public static uint lastSelectedChapterBeforeMatch { get => Now.chapter; set => Now.chapter = value; }
