@@ -109,8 +109,9 @@ public sealed class UIAnnouncer : Component
         if (comment != "")
         {
             text.Value = comment;
-            // Or the second line would begin with what parts the two.
-            if (text.Measure(Axis.X).Preferred > text.Rect.Width) text.Value = comment.Replace(Between, "\n");
+            // Or the second line would begin with what parts the two. There is no room for a third.
+            if (comment.LastIndexOf(Between, StringComparison.Ordinal) is > 0 and var end && text.Measure(Axis.X).Preferred > text.Rect.Width)
+                text.Value = $"{comment[..end]}\n{comment[(end + Between.Length)..]}";
         }
         else if (gone == 1 || !IsLeaving) text.Value = Localize.I.Get("MatchAnnouncerDefaultComment");     // else the last words leave with the plate
     }
