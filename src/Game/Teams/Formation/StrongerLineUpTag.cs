@@ -71,12 +71,14 @@ public sealed class StrongerLineUpTag : Component
         if (Known.Value.Team == team) yield break;
         List<TeamCharacter> cells = [];
         yield return AutoFormation.CalculateRecommendedOrder(OrderRecommendEnum.Balance, result => cells = result);
-        var best = WorthAWord(new(cells, Player.Team.StrengthOf(cells) - Player.Team.StrengthWith()), LeastGain);
-        Known.Value = (team, best);
-        if (best == null) yield break;
-        var work = Task.Run(() => Substitution.InsteadOf(best));
-        yield return Wait.For(work);
-        Known.Value = (team, work.GetAwaiter().GetResult());
+        var found = WorthAWord(new(cells, Player.Team.StrengthOf(cells) - Player.Team.StrengthWith()), LeastGain);
+        if (found is { } best)
+        {
+            var work = Task.Run(() => Substitution.InsteadOf(best));
+            yield return Wait.For(work);
+            found = work.GetAwaiter().GetResult();
+        }
+        Known.Value = (team, found);
     }
 
     static LineUpProposal? WorthAWord(LineUpProposal? found, double least) => found?.Gain > Player.Team.StrengthWith() * least ? found : null;
