@@ -28,7 +28,7 @@ public sealed class Tactics(LuaObject table) : LuaView(table)
 
     public int[] AvailableArtsCharacterIds => Lua.Get<int[]>("availableArtsCharacterIds") ?? [];
 
-    /// The scouting notes advise it, and the rivals don't expect it: it works best now.
+    /// The opponent notes advise it, and the rivals don't expect it: it works best now.
     public bool IsScouted => Lua.Bool("advised");
 
     /// The rivals have seen it, and each time it does less.

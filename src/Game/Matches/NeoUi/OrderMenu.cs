@@ -184,7 +184,7 @@ public sealed class OrderMenu
 
     static bool IsLate => Context.AtBat.InningNumber >= MatchCommon.LateInning;
 
-    /// What the scouting notes name comes up for the first time.
+    /// What the opponent notes name comes up for the first time.
     public bool HasNewTip => !IsSure && Payable.Any(IsNewTip);
 
     static bool IsNewTip(OrderOffer offer) => offer.Order.IsScouted && !Context.GameData!.ShownOrders.WasEverShown(offer.Order.MasterTactic!.groupId);

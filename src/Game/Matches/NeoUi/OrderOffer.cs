@@ -96,7 +96,7 @@ public sealed class OrderOffer
     /// The momentum that it brings is for the innings to come, too.
     public bool LiftsInnings => Order.MasterTactic?.groupId == TacticGroup.Rally && Context.AtBat.InningNumber < MatchCommon.InningMax;
 
-    /// The scouting notes name it, and no card beside it brings more.
+    /// The opponent notes name it, and no card beside it brings more.
     public bool IsAdvised { get; set; }
 
     /// There is nothing else to choose.

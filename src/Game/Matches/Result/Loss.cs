@@ -28,7 +28,7 @@ public sealed record Loss
     /// What the cards have promised when she let them play.
     public OrderPromises Promises { get; init; } = new();
 
-    /// The group of the one that the scouting notes advise, if she knows it, or 0.
+    /// The group of the one that the opponent notes advise, if she knows it, or 0.
     public int Scouted { get; init; }
 
     /// The half that ended the match. Until then it was right to save energy.

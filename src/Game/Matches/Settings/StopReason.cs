@@ -20,7 +20,7 @@ public enum StopReason
     /// Somebody who hits far finds a runner on base.
     Slugger,
 
-    /// What the scouting notes name helps for the first time.
+    /// What the opponent notes name helps for the first time.
     Tip,
 
     /// The second runner of a half has got on base, or come home; or somebody may bring a side back that trails.

@@ -2,7 +2,7 @@ using Quorvin.Scene.TacticsTree;
 
 namespace Quorvin.Match.VictoryCondition;
 
-/// Names the order that works better against a school, as the scouting notes say.
+/// Names the order that works better against a school, as the opponent notes say.
 public sealed class ScoutedOrder : Component
 {
     [Layout] readonly Image icon = null!;

@@ -20,7 +20,7 @@ public sealed record MatchTerms
     /// Each of the player's girls has them besides her own.
     public IReadOnlyCollection<int> AddedSkills { get; init; } = [];
 
-    /// The group of the order that the scouting notes advise: it works better for the player.
+    /// The group of the order that the opponent notes advise: it works better for the player.
     public int Scouted { get; init; }
 
     /// How much of it the player has for orders, and how much comes back in an inning. 0 for as much as usual.
