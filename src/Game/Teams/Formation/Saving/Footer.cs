@@ -61,7 +61,7 @@ public sealed class Footer : Component
     {
         var captain = Player.Character.GetCharacterById(this.Draft.EditingCaptainId);
         var before = this.Draft.EditingOrder;
-        int strength = this.Draft.EditingStrength.Score.TotalScore;
+        var strength = this.Draft.EditingStrength.Score;
         using (ModalScreenManager.I.GetLoadingHandler(LoadingScreen.ScreenType.None))
         {
             List<TeamCharacter> cells = [];
@@ -81,11 +81,11 @@ public sealed class Footer : Component
     static int WithForm(List<TeamCharacter> cells) => TeamStrength.Of(cells, captainSkills: null).WithFormOf(cells);
 
     /// What the field doesn't show by itself.
-    string? NewsSince(List<TeamCharacter> before, int strength, int? captain, OrderRecommendEnum recommend)
+    string? NewsSince(List<TeamCharacter> before, TeamGradeScoreCalculator.Result strength, int? captain, OrderRecommendEnum recommend)
     {
-        var now = this.Draft.EditingOrder;
-        int lost = strength - this.Draft.EditingStrength.Score.TotalScore;
-        if (recommend == OrderRecommendEnum.Balance && lost > 0 && BenchOf(now) > BenchOf(before)) return Localize.I.Format("LineUpBenchFilled", lost);
+        var (now, score) = (this.Draft.EditingOrder, this.Draft.EditingStrength.Score);
+        if (recommend == OrderRecommendEnum.Balance && score.IsLoweredByBench(strength))
+            return Localize.I.Format("LineUpBenchFilled", strength.TotalScore - score.TotalScore);
         if (Player.Character.GetCharacterById(this.Draft.EditingCaptainId) is { } leader && leader.CharacterProfileId != captain)
             return Localize.I.Format("LineUpNewCaptain", leader.ProfileMaster?.FullName ?? "");
         if (before.ValueEquals(now))
@@ -93,7 +93,6 @@ public sealed class Footer : Component
         if (recommend == OrderRecommendEnum.Condition) return Localize.I.Format("LineUpWithForm", WithForm(before), WithForm(now));
         return before.TrueForAll(IsWhereSheWas) ? Localize.I.Get("LineUpNewBattingOrder") : null;
 
-        static int BenchOf(List<TeamCharacter> cells) => cells.Count(cell => cell is { id: not 0, IsBenchMember: true });
         bool IsWhereSheWas(TeamCharacter cell) => now.Exists(other =>
             (other.id, other.position, other.pitcherTurn) == (cell.id, cell.position, cell.pitcherTurn));
     }
