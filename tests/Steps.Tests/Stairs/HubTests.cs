@@ -62,7 +62,7 @@ public sealed class HubTests
         game.Until(() => game.Shows<CharacterMenuScene>());
         game.Host.Seconds(0.6f);
         game.Tap("backButton");
-        game.Until(() => game.Shows<OrivelleStairTopScene>() && Find(game, "stageView").ActiveInTree);
+        game.Until(() => game.Shows<StairStageDetailOverlayDialog>() && Find(game, "stageView").ActiveInTree);
     }
 
     [Fact]

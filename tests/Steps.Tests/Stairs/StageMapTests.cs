@@ -168,6 +168,29 @@ public sealed class StageMapTests : IDisposable
     }
 
     [Fact]
+    public void Notes_on_an_opponent_are_new_until_they_are_read()
+    {
+        HasWon(3);
+        Open();
+        Choose();
+        Assert.True(Find("unreadReport").ActiveInTree);
+        game.Tap("informationButton");
+        game.Until(() => game.Shows<MatchVictoryConditionDialog>());
+        Close();
+        Close();
+        Open();
+        Choose();
+        Assert.False(Find("unreadReport").ActiveInTree);
+
+        void Choose()
+        {
+            game.Tap($"S{Stage(4)}");
+            game.Until(() => game.Shows<StairStageDetailOverlayDialog>());
+            game.Host.Seconds(0.6f);
+        }
+    }
+
+    [Fact]
     public void What_has_opened_waits_for_the_next_look_at_the_map()
     {
         var cache = new ApiCache();
