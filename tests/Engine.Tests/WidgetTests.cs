@@ -142,6 +142,11 @@ public class WidgetTests
         host.Tap("field");      // behind what she writes
         host.Type("e");
         Assert.Equal("cde", field.Value);
+        host.Key(Key.Escape);
+        host.Seconds(1);
+        host.Tap("field");      // her own words are no proposal
+        host.Type("f");
+        Assert.Equal("cdef", field.Value);
     }
 
     [Fact]

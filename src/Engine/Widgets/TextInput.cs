@@ -42,7 +42,7 @@ public class TextInput : Selectable, ITyping, IPointerDrag
     [Layout] public bool ManyLines { get; set; }
     [Layout] public bool Password { get; set; }
 
-    /// What stands in it is a proposal: whoever presses the field and types writes over it.
+    /// What stands in it is a proposal: whoever presses the field and types writes over it. Her own words are none.
     [Layout] public bool Proposes { get; set; }
 
     /// The characters it takes; empty stands for all.
@@ -128,7 +128,11 @@ public class TextInput : Selectable, ITyping, IPointerDrag
         if (text.Length > room) text = text[..(room > 0 && char.IsHighSurrogate(text[room - 1]) ? room - 1 : room)];
         int behind = Value.Length - to;
         string next = Value[..from] + text + Value[to..];
-        if (next != Value) before.Push((Value, mark));
+        if (next != Value)
+        {
+            before.Push((Value, mark));
+            Proposes = false;
+        }
         mark = anchor = from;
         Value = next;
         // Whoever listens may have taken some of it out again.
