@@ -19,16 +19,13 @@ public readonly record struct Aim(string Key, int Runs, bool IsKeptAway = false)
     /// Runs have come in already in this half, and it is about the one after them.
     public bool IsAnother { get; init; }
 
-    /// The same for all chances that can be compared.
-    public string Subject => Measure ?? PlainKey;
-
     /// What its chance is called where nothing beside it tells what it is about.
     public string ChanceName => Localize.I.Format("MatchOutlookChance", Hope);
 
     /// Over the cards. What changes from half to half stands out of words that stay the same.
     public string MarkedChanceName => Localize.I.Format("MatchOutlookChance", $"<color=ink.textAccentOnDark>{Hope}</color>");
 
-    string Hope => Localize.I.Get($"{Subject}{(IsAnother ? "More" : "")}Chance");
+    string Hope => Localize.I.Get($"{Measure ?? PlainKey}{(IsAnother ? "More" : "")}Chance");
 
     /// Of it as a call to all who play.
     public string CallKey => $"{Key}Call";
