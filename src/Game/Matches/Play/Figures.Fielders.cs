@@ -39,9 +39,9 @@ public sealed partial class Figures
         {
             if (!memberDic.TryGetValue(place.Role, out var member)) continue;
             string motion = place.Role == Position.Index.Pitcher && defenseMotion == DefenseMotion.Posture ? "PitcherPosture"
-                : $"{(place.Role == Position.Index.Catcher ? "Catcher" : "Defense")}{(ThrowsLeft(member) ? OtherSide(defenseMotion) : defenseMotion)}";
+                : MotionAt(place, member, defenseMotion);
             if (defenseMotion is DefenseMotion.Posture or DefenseMotion.CantCatchPosture) Show(place, member, motion, !isPlayerTurn);
-            else place.MeetBall(place.CloseSpot, Story.BallArrives, MotionAt(place, defenseMotion) ?? motion, () =>
+            else place.MeetBall(place.CloseSpot, Story.BallArrives, motion, () =>
             {
                 if (isCatch) Se(seCatch);
                 if (isError) Se(seError);
@@ -50,12 +50,12 @@ public sealed partial class Figures
     }
 
     /// Some throw themselves at a ball that passes, and at the fence one has to jump.
-    static string? MotionAt(FielderPlace place, DefenseMotion motion) => motion switch
+    static string MotionAt(FielderPlace place, Member? member, DefenseMotion motion) => motion switch
     {
         DefenseMotion.CantCatchLeftside when Dives(place) => "DefenseDiveRight",
         DefenseMotion.CantCatchRightside when Dives(place) => "DefenseDiveLeft",
         DefenseMotion.CatchFly when place.IsBackToWall => "DefenseCatchLiner",
-        _ => null,
+        _ => $"{(place.Role == Position.Index.Catcher ? "Catcher" : "Defense")}{(ThrowsLeft(member) ? OtherSide(motion) : motion)}",
     };
 
     static bool Dives(FielderPlace place) => MathF.Abs(place.Drift.X) > InReach;
@@ -104,7 +104,7 @@ public sealed partial class Figures
         // Once the ball is hit, the eye is there before the workers.
         var motion = Sequence.FigureDirector.MotionOf(atBat).Motion;
         Rehearse(place, FielderPlace.RunningMotion(place.CloseSpot - place.Spot));
-        Rehearse(place, MotionAt(place, motion) ?? $"Defense{(ThrowsLeft(position) ? OtherSide(motion) : motion)}");
+        Rehearse(place, MotionAt(place, place.Member, motion));
         foreach (var near in Seen(fielders))
         {
             if (near == place || near.Role == Position.Index.Catcher) continue;
