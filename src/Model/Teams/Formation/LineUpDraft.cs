@@ -151,8 +151,8 @@ public sealed class LineUpDraft
     ulong CaptainOf(List<TeamCharacter> cells)
     {
         int? girl = Player.Character.GetCharacterById(EditingCaptainId)?.CharacterProfileId;
-        bool isAway = !cells.Exists(cell => cell.id == EditingCaptainId);
-        return LineUpRules.CaptainOf(cells, isAway && cells.Find(cell => cell.Character?.CharacterProfileId == girl) is { id: not 0 } other ? other.id : EditingCaptainId);
+        return !cells.Exists(cell => cell.id == EditingCaptainId) && cells.Find(cell => cell.Character?.CharacterProfileId == girl) is { id: not 0 } other
+            ? other.id : LineUpRules.CaptainOf(cells, EditingCaptainId);
     }
 
     /// The player has chosen who leads.
