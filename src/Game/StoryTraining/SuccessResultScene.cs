@@ -15,13 +15,13 @@ namespace Quorvin.Scene;
 public sealed class SuccessResultScene : SceneBase<SuccessResultScene, StorySession>
 {
     const int UsualBudget = 100;
-    const int MostLearned = 3;
+    const int MostLearned = 6;
     const float BetweenChests = 0.1f;
 
     [Layout] readonly StoryPoster poster = null!;
     [Layout] readonly Button nextButton = null!, logSaveButton = null!;
     [Layout] readonly Text titleText = null!, difficultyText = null!, convertText = null!, ticketText = null!, badgedBonusText = null!, logCount = null!,
-        nextRankText = null!, learnedCount = null!, strengthBefore = null!, strengthAfter = null!, strengthGain = null!;
+        nextRankText = null!, learnedCount = null!, moreLearned = null!, strengthBefore = null!, strengthAfter = null!, strengthGain = null!;
     [Layout] readonly SuccessResultScoreBoard scoreBoard = null!;
     [Layout] readonly Image rankStamp = null!;
     [Layout] readonly SceneObject nextRank = null!, leftOver = null!, rays = null!, confetti = null!, treasureItemOrigin = null!, noTreasure = null!, badgedBonus = null!, logSaveResult = null!;
@@ -86,6 +86,8 @@ public sealed class SuccessResultScene : SceneBase<SuccessResultScene, StorySess
             session.Learned.Count > 0 ? Localize.I.Format("StoryTrainingSkillsLearned", session.Learned.Count) : "",
         }.Where(words => words != ""));
         foreach (var skill in session.Learned.Take(MostLearned)) learnedLine.Copy<LearnedSkillLine>(learnedLines).Show(skill);
+        int more = session.Learned.Count - MostLearned;
+        (moreLearned.Object.Active, moreLearned.Value) = (more > 0, Localize.I.Format("StoryTrainingSkillsMore", more));
         foreach (var (girl, figure) in session.Learned.Select(skill => PersonIds.Of(skill.Girl.CharacterProfileId)).Distinct().Zip([first, second]))
             figure.Shot = figure.Shot with { Person = girl, Expression = "laugh" };
     }

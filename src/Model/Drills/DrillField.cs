@@ -63,7 +63,7 @@ public class DrillField
 
     public void ClearRareMenuAnimPlayed() => Preferences.DeleteKey(PrefsKeyRareMenuAnimPlayed);
 
-    /// Who would gain most here: girls of the school first, then others, each girl once.
+    /// Who would gain most here: girls of the school first, then others, each girl once: with the card that is in the team, or else her best.
     public List<Character> RecommendCharacters(List<Character> candidate, List<Character>? exclusionCharacters) =>
     [
         .. Recommend(candidate, exclusionCharacters ?? [], isConstancy: true, NormalDrillSlotNum()),
@@ -79,7 +79,9 @@ public class DrillField
         var trained = effects.FirstOrDefault(effect => effect.Type == Master.DrillEffectType.StatusEffort);
         bool forPitchers = trained != null && DrillEffectUtility.StatusEffortType(trained.value1) >= StatusEffortType.BallSpeed;
         int? taughtSkill = effects.FirstOrDefault(effect => effect.Type == Master.DrillEffectType.OriginalSkill)?.value1;
-        return candidate.Where(BelongsHere).ExceptBy(placed.Select(character => character.CharacterProfileId), character => character.CharacterProfileId)
+        var team = Player.Team.GetCharactersInOrder();
+        return candidate.Where(character => BelongsHere(character) && !placed.Exists(other => other.CharacterProfileId == character.CharacterProfileId))
+            .GroupBy(character => character.CharacterProfileId, (_, cards) => cards.MaxBy(card => (team.Contains(card), card.Evaluation.EvaluationScoreRaw))!)
             .OrderByDescending(character => trained == null || character.IsPitcher() == forPitchers)
             .ThenByDescending(character => taughtSkill != null && !character.AllSkills.Exists(skill => skill.skillId == taughtSkill))
             .ThenByDescending(character => character.InbornSkills.Exists(skill => CanRise(skill, inbornLimit)))
@@ -88,7 +90,6 @@ public class DrillField
             .ThenByDescending(character => character.Rarity)
             .ThenBy(character => character.level)
             .ThenByDescending(character => character.AvailableSkills.Count < character.SkillSlots)
-            .DistinctBy(character => character.CharacterProfileId)
             .Take(slots - placed.Count);
 
         bool BelongsHere(Character character) => character.ProfileMaster?.constancy == isConstancy;

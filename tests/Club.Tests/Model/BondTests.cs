@@ -214,6 +214,19 @@ public class BondTests
         Assert.Equal((1, 4), (new DrillField { level = 1 }.JointDrillSlotNum(), new DrillField { level = 9 }.JointDrillSlotNum()));
     }
 
+    /// Spare cards of the same girls wait beside them.
+    [Fact]
+    public void The_card_that_plays_practises_or_else_the_best_one()
+    {
+        School.Open();
+        const int girl = 1150011, other = 1180012;
+        var (playing, stronger) = (School.Own(girl, 5), School.Own(girl, 20));
+        var (spare, best) = (School.Own(other), School.Own(other, 20));
+        Player.Team.Data!.order!.Characters.Find(cell => cell.IsBenchMember)!.id = playing.id;
+        var members = new DrillField { level = 1, drill = new() { drillId = 1 } }.RecommendCharacters([stronger, playing, spare, best], null);
+        Assert.Equal([playing.id, best.id], members.Select(member => member.id).Order());
+    }
+
     [Fact]
     public void A_pair_that_still_has_a_story_before_it_practises()
     {

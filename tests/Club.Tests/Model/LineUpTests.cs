@@ -229,6 +229,24 @@ public class LineUpTests
         int Members() => TeamStrength.WithoutBonuses(team).Score.TotalScore;
     }
 
+    /// She isn't left out, and the player learns why other line-ups are stronger.
+    [Theory]
+    [InlineData(1, 30, true)]
+    [InlineData(60, 1, false)]
+    public void The_girl_whose_story_it_is_may_keep_a_place_in_which_others_would_do_better(int level, int others, bool isNamed)
+    {
+        FirstTeam();
+        Player.Character.Characters.RemoveAll(girl => girl.CharacterProfileId == Character.DefaultCharacterProfileId);
+        ulong heroine = School.Own(1010023, level).id;
+        foreach (var row in Manager.Master.Character.ObjectList.Where(row => !row.IsMaterial() && row.characterProfileId != Character.DefaultCharacterProfileId).Take(100))
+            School.Own(row.id, others);
+        var draft = new LineUpDraft();
+        draft.Init();
+        draft.SetEditingOrder(Proposal(null), heroine);
+        Assert.Contains(draft.EditingOrder, cell => cell.id == heroine);
+        Assert.Equal(isNamed ? heroine : null, AutoFormation.KeptAnyway(draft)?.id);
+    }
+
     [Theory]
     [InlineData(40, 60)]
     [InlineData(100, 30)]

@@ -88,6 +88,23 @@ public sealed class LineUpScreenTests : GameFixture
         Assert.Null(DialogManager.FrontDialog);
     }
 
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void The_captain_leads_on_with_another_card_and_whoever_follows_her_is_named(bool isHerself)
+    {
+        var captain = Player.Character.GetCharacterById(Draft.EditingCaptainId)!;
+        var newcomer = Manager.Master.Character.ObjectList.First(card => card.IsPitcher() == captain.IsPitcher() && !card.IsMaterial() && card.Rarity == RarityEnum.SSR
+            && card.characterProfileId == captain.CharacterProfileId == isHerself).CreateCharacter(1);
+        newcomer.id = 999;
+        Player.Character.Characters.Add(newcomer);
+        OrderFormationScene.CurrentInstance!.Appoint(new(newcomer), Draft.EditingOrder.Find(cell => cell.id == captain.id)!);
+        var leader = Player.Character.GetCharacterById(Draft.EditingCaptainId)!;
+        Assert.Equal(isHerself, leader.CharacterProfileId == captain.CharacterProfileId);
+        string? note = game.Host.World.Scenes.Find<PassingNote>()?.Object.InChildren<Text>()?.Value;
+        Assert.Equal(isHerself ? null : Localize.I.Format("LineUpNewCaptain", leader.ProfileMaster!.FullName), note);
+    }
+
     /// The bench counts by its average.
     [Theory]
     [InlineData(false)]

@@ -8,7 +8,9 @@ public sealed class DrillFieldView : DrillPanel<bool>
     /// Who practised on a field last, and which two as a pair.
     public sealed record DrillCharactersCache(List<ulong> CharacterIds, List<int> BuddyProfileIds)
     {
-        public List<Character> Characters => [.. Player.Character.GetCharacterByIdKeepOrder(CharacterIds).OfType<Character>()];
+        /// Since then a girl may have got into the team with another card that is as rare or rarer.
+        public List<Character> Characters => [.. Player.Character.GetCharacterByIdKeepOrder(CharacterIds).OfType<Character>()
+            .Select(card => Player.Team.GetCharactersInOrder().Find(other => other.CharacterProfileId == card.CharacterProfileId && other.Rarity >= card.Rarity) ?? card)];
     }
 
     [Layout] readonly DrillMenuRarityView drillMenuRarityView = null!;

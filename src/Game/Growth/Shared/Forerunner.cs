@@ -20,7 +20,13 @@ public sealed record Forerunner(Character Girl, bool IsHerself, int Strength)
     public static Character? OtherCardOf(int profile, ulong id) =>
         Player.Character.Characters.Where(other => other.id != id && other.CharacterProfileId == profile).MaxBy(other => other.Evaluation.EvaluationScoreRaw);
 
-    public bool IsPassedBy(Model.Master.Character card, int level) => card.CreateCharacter(level).Evaluation.EvaluationScore > Strength;
+    /// Where she plays, the team has to be stronger for it, too.
+    public bool IsPassedBy(Model.Master.Character card, int level) =>
+        card.CreateCharacter(level) is var girl && girl.Evaluation.EvaluationScore > Strength && GainBy(girl) is null or > 0;
+
+    /// What the team gains when somebody takes her place. Null when she has none.
+    public int? GainBy(Character newcomer) => Player.Team.GetTeamCharacters() is var cells && cells.Exists(cell => cell.id == Girl.id)
+        ? Player.Team.StrengthOf(cells.ConvertAll(cell => cell.id == Girl.id ? cell.PlayedBy(newcomer) : cell)) - Player.Team.StrengthWith() : null;
 
     /// From which level on; 0 if the card never gets there.
     public int LevelOf(Model.Master.Character card)

@@ -7,7 +7,7 @@ public sealed class SkillFloweringConfirmDialog : DialogBase<SkillFloweringConfi
 {
     public sealed record Argument(Character TargetCharacter, Skill CurrentSkill, Skill TargetSkill);
 
-    [Layout] readonly Text skillTitleText = null!, skillLevelText = null!, skillContentText = null!, shortageWarningText = null!, incapableText = null!,
+    [Layout] readonly Text skillTitleText = null!, skillLevelText = null!, skillContentText = null!, stepsText = null!, shortageWarningText = null!, incapableText = null!,
         starAmountText = null!;
     [Layout] readonly Button cancelButton = null!, useStonesButton = null!, useStarButton = null!;
     [Layout] readonly RoutesButton routesButton = null!;
@@ -29,6 +29,7 @@ public sealed class SkillFloweringConfirmDialog : DialogBase<SkillFloweringConfi
         (skillTitleText.Value, skillContentText.Value) = (target.title, target.description);
         skillLevelText.Value = Localize.I.Format("SkillFloweringRank", target.level);
         var levels = SkillPrice.Levels(current, target.level);
+        stepsText.Value = levels.Count > 1 ? Localize.I.Format("TalentStepsTogether", string.Join(" + ", levels.Select(level => level.level))) : "";
         var stones = SkillPrice.GetAccumulatedSkillPoints(levels);
         stoneDisplay.Set(stones);
         bool enough = SkillPrice.IsRequiredPoints(Player.User.User?.skillPoints, stones);

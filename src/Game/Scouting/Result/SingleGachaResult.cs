@@ -45,7 +45,7 @@ public sealed class SingleGachaResult : Component
         newIcon.Find<Text>("label").Key = other == null ? "ScoutNewMember" : "ScoutNewCard";
         // A card that has come with hers doesn't play yet.
         var known = other is { isNew: true } && Player.Team.GetCharactersInOrder().TrueForAll(girl => girl.id != other.id) ? null : other;
-        var (promise, isPromising) = BestOf(card, known);
+        var (promise, isPromising) = BestOf(character as Character ?? card.CreateCharacter(1), card, known);
         // Merged with a weaker card than that, hers would bring the team nothing; a form that she doesn't have yet may outgrow the other.
         first = !(isNew && isPromising) && TutorialData.GetTutorialFinished() && other?.Rarity >= character.Rarity ? other : null;
         bool breaksLimit = CharacterLevelupExtensions.IsPossibleExcesses(character, first);
@@ -65,7 +65,7 @@ public sealed class SingleGachaResult : Component
     static bool IsFirstEvening => Player.Mypage.IsNewcomer || !TutorialData.GetTutorialFinished();
 
     /// She is better than whoever plays at her position now, or can become it.
-    public static bool IsPromising(Character girl) => girl.CharacterMaster is { } card && BestOf(card, null).IsBetter;
+    public static bool IsPromising(Character girl) => girl.CharacterMaster is { } card && BestOf(girl, card, null).IsBetter;
 
     /// What she grows into. Without an awakening her friends in the line-up are glad of her.
     static string NextOf(Model.Master.Character card)
@@ -80,15 +80,15 @@ public sealed class SingleGachaResult : Component
 
     /// From when on she is better than whoever plays there now, or else what she is good at.
     /// <param name="other">Her own other card is the first to compare with.</param>
-    static (string Words, bool IsBetter) BestOf(Model.Master.Character card, Character? other)
+    static (string Words, bool IsBetter) BestOf(Character girl, Model.Master.Character card, Character? other)
     {
         // Whoever has just chosen her team with care hears what the new girl is good at, not which of the others she could replace.
         if ((other != null || !IsFirstEvening) && Forerunner.Of(card, other) is { } before)
         {
             int level = before.LevelOf(card);
-            if (level > 0 && card.CreateCharacter(1).Evaluation.EvaluationScore > before.Girl.Evaluation.EvaluationScore)
-                return (Localize.I.Format("ScoutStrongerNow", before.Name), true);
-            if (level > 0) return (Localize.I.Format("ScoutStronger", before.Name, level), true);
+            if (level > 0 && girl.Evaluation.EvaluationScore > before.Girl.Evaluation.EvaluationScore && before.GainBy(girl) is var gain and (null or > 0))
+                return (gain == null ? Localize.I.Format("ScoutStrongerNow", before.Name) : Localize.I.Format("ScoutGainNow", before.Name, gain), true);
+            if (level > 0) return (Localize.I.Format("ScoutStronger", before.Name, Math.Max(level, girl.level + 1)), true);
             if (Master.Character.Get(Master.Awakening.GetUpperLimitAwakeningCharacterId(card.id)) is { } awakened
                 && before.IsPassedBy(awakened, awakened.GetMaxLevel(false)))
                 return (Localize.I.Format("ScoutStrongerAwakened", before.Name), true);

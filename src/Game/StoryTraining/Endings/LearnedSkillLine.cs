@@ -2,10 +2,10 @@ using Quorvin.Success.SkillSelection;
 
 namespace Quorvin.GUI;
 
-/// A girl, where she plays, what she has learned, and what that does in her matches.
+/// A girl, where she plays, and what she has learned. Her hint says what that does in her matches.
 public sealed class LearnedSkillLine : Component
 {
-    [Layout] readonly Text girl = null!, place = null!, effect = null!;
+    [Layout] readonly Text girl = null!, place = null!;
     [Layout] readonly SkillTitle skill = null!;
 
     public void Show(LearnedSkill learned)
@@ -13,7 +13,7 @@ public sealed class LearnedSkillLine : Component
         girl.Value = learned.Girl.ProfileMaster?.firstName ?? "";
         place.Value = PlaceOf(learned.Girl);
         skill.SetSkill(learned.Skill);
-        effect.Value = learned.Skill.description;
+        Get<Hint>()!.Words = learned.Skill.description;
     }
 
     static string PlaceOf(Character girl) => Player.Team.Data?.order?.Characters.Find(cell => cell.id == girl.id) switch

@@ -15,11 +15,12 @@ public static class UrQuestion
 
             void Take()
             {
-                var before = screen.Draft.EditingStrength.Score;
+                var (before, captain) = (screen.Draft.EditingStrength.Score, screen.Draft.EditingCaptainId);
                 if (!screen.Draft.AppointAsMember(place, newcomer)) return;
                 screen.GetView(ViewType.ReplaceCompare)?.Exit();
                 var now = screen.Draft.EditingStrength.Score;
                 if (now.IsLoweredByBench(before)) PassingNote.Show(Localize.I.Format("LineUpBenchFilled", before.TotalScore - now.TotalScore), "InfoToast");
+                else if (screen.Draft.NewCaptainSince(captain) is { } words) PassingNote.Show(words, "InfoToast");
             }
         }
 

@@ -1,6 +1,7 @@
 using System.Collections;
 using Quorvin.Model;
 using Quorvin.Scene.Order;
+using Quorvin.Scene.OrderFormation.Data;
 
 namespace Quorvin.Scene.OrderFormation.Logic;
 
@@ -22,6 +23,23 @@ public static class AutoFormation
         var work = Task.Run(() => Recommend(recommend, cells.Completed().Copies(), captainId));
         yield return Wait.For(work);
         result(work.GetAwaiter().GetResult());
+    }
+
+    /// The captain, or the girl whose story it is, when she keeps her place although the team would be stronger with another one there.
+    public static Character? KeptAnyway(LineUpDraft draft)
+    {
+        var others = Player.Character.Characters.FindAll(card => card.CharacterMaster?.IsMaterial() == false && !card.IsInPractice());
+        var kept = draft.EditingOrder.Find(cell => cell.Character is { } girl && IsNeverLeftOut(girl) && others.Exists(other => IsBetter(cell, other)));
+        draft.ReplaceBefore = null;
+        return kept?.Character;
+
+        bool IsNeverLeftOut(Character girl) => girl.id == draft.EditingCaptainId || girl.CharacterProfileId == Character.DefaultCharacterProfileId;
+
+        bool IsBetter(TeamCharacter place, Character other)
+        {
+            (draft.ReplaceBefore, draft.ReplaceBeforePitcherTurn) = (place, place.pitcherTurn);
+            return draft.GainBy(draft.EditingOrder.Find(cell => cell.id == other.id) ?? new(other)) > 0;
+        }
     }
 
     static List<TeamCharacter> Recommend(OrderRecommendEnum recommend, List<TeamCharacter> now, ulong captainId)

@@ -98,7 +98,7 @@ public sealed class LineUpDraft
     TeamStrength StrengthWith(TeamCharacter? newcomer)
     {
         var cells = this.GetTemporaryListForReplace(newcomer);
-        return cells == EditingOrder ? EditingStrength : StrengthOf(cells, GetCaptainSkills(cells, LineUpRules.CaptainOf(cells, EditingCaptainId)));
+        return cells == EditingOrder ? EditingStrength : StrengthOf(cells, GetCaptainSkills(cells, CaptainOf(cells)));
     }
 
     TeamStrength StrengthOf(List<TeamCharacter> cells, List<Skill> captainSkills) => isSchoolTeam
@@ -141,11 +141,18 @@ public sealed class LineUpDraft
     /// Proposes other cells, which belong to the draft from now on.
     public void SetEditingOrder(List<TeamCharacter> editingOrder, ulong captainId) => (EditingOrder, EditingCaptainId) = ([.. editingOrder], captainId);
 
-    /// After a change of the members somebody has to lead those who are there now.
+    /// After a change of the members somebody has to lead those who are there now: the same girl as long as one of her cards is.
     public void RenewCaptain()
     {
         if (isSchoolTeam) Captaincy.Note(EditingCaptainId, EditingOrder);
-        EditingCaptainId = (isSchoolTeam ? Captaincy.Returned(EditingOrder) : null) ?? LineUpRules.CaptainOf(EditingOrder, EditingCaptainId);
+        EditingCaptainId = (isSchoolTeam ? Captaincy.Returned(EditingOrder) : null) ?? CaptainOf(EditingOrder);
+    }
+
+    ulong CaptainOf(List<TeamCharacter> cells)
+    {
+        int? girl = Player.Character.GetCharacterById(EditingCaptainId)?.CharacterProfileId;
+        return !cells.Exists(cell => cell.id == EditingCaptainId) && cells.Find(cell => cell.Character?.CharacterProfileId == girl) is { id: not 0 } other
+            ? other.id : LineUpRules.CaptainOf(cells, EditingCaptainId);
     }
 
     /// The player has chosen who leads.

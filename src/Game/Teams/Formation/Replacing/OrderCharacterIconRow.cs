@@ -65,7 +65,10 @@ public sealed class OrderCharacterIconRow : Component
     void Dismiss(TeamCharacter member)
     {
         DragDropUnit.UnitInDrag?.ForceReset();
-        if (this.Draft.DismissAsMember(member)) Compare?.Exit();
+        ulong captain = this.Draft.EditingCaptainId;
+        if (!this.Draft.DismissAsMember(member)) return;
+        Compare?.Exit();
+        if (this.Draft.NewCaptainSince(captain) is { } words) PassingNote.Show(words, "InfoToast");
     }
 
     void Bind(OrderCharacterIcon icon)

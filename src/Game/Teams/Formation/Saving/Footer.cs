@@ -59,7 +59,7 @@ public sealed class Footer : Component
 
     IEnumerator AutoFormationRoutine(OrderRecommendEnum recommend)
     {
-        var captain = Player.Character.GetCharacterById(this.Draft.EditingCaptainId);
+        ulong captain = this.Draft.EditingCaptainId;
         var before = this.Draft.EditingOrder;
         var strength = this.Draft.EditingStrength.Score;
         using (ModalScreenManager.I.GetLoadingHandler(LoadingScreen.ScreenType.None))
@@ -75,21 +75,24 @@ public sealed class Footer : Component
             this.Draft.SetEditingOrder(cells, MyOrder.ChooseCaptain(cells, this.Draft.EditingCaptainId));
         }
         this.LineUpScreen?.ReloadAllActiveViews();
-        if (NewsSince(before, strength, captain?.CharacterProfileId, recommend) is { } news) PassingNote.Show(news);
+        if (NewsSince(before, strength, captain, recommend) is { } news) PassingNote.Show(news);
     }
 
     static int WithForm(List<TeamCharacter> cells) => TeamStrength.Of(cells, captainSkills: null).WithFormOf(cells);
 
     /// What the field doesn't show by itself.
-    string? NewsSince(List<TeamCharacter> before, TeamGradeScoreCalculator.Result strength, int? captain, OrderRecommendEnum recommend)
+    string? NewsSince(List<TeamCharacter> before, TeamGradeScoreCalculator.Result strength, ulong captain, OrderRecommendEnum recommend)
     {
         var (now, score) = (this.Draft.EditingOrder, this.Draft.EditingStrength.Score);
         if (recommend == OrderRecommendEnum.Balance && score.IsLoweredByBench(strength))
             return Localize.I.Format("LineUpBenchFilled", strength.TotalScore - score.TotalScore);
-        if (Player.Character.GetCharacterById(this.Draft.EditingCaptainId) is { } leader && leader.CharacterProfileId != captain)
-            return Localize.I.Format("LineUpNewCaptain", leader.ProfileMaster?.FullName ?? "");
+        if (this.Draft.NewCaptainSince(captain) is { } words) return words;
         if (before.ValueEquals(now))
-            return Localize.I.Get(recommend is OrderRecommendEnum.Balance or OrderRecommendEnum.Condition ? "LineUpStrongest" : "LineUpSame");
+        {
+            if (recommend == OrderRecommendEnum.Balance && AutoFormation.KeptAnyway(this.Draft) is { } girl)
+                return Localize.I.Format("LineUpAdvisedWith", girl.ProfileMaster?.firstName);
+            return Localize.I.Get(recommend is OrderRecommendEnum.Balance or OrderRecommendEnum.Condition ? "LineUpAdvised" : "LineUpSame");
+        }
         if (recommend == OrderRecommendEnum.Condition) return Localize.I.Format("LineUpWithForm", WithForm(before), WithForm(now));
         return before.TrueForAll(IsWhereSheWas) ? Localize.I.Get("LineUpNewBattingOrder") : null;
 
