@@ -70,6 +70,7 @@ public sealed class BenchTests : OrdersOnScreen
     [InlineData(4, 2, 0, 8, 3, 0, "Each inning: +4")]
     [InlineData(4, 2, 0, 12, 4, 0, "Each inning: +4")]
     [InlineData(4, 2, 0, 6, 3, 2, "Each inning: +4, −2 players' tactics")]
+    [InlineData(4, 7, 0, 8, 8, 0, "")]      // what is to come matters more there
     [InlineData(4, 7, 0, 20, 9, 0, "Last inning refills it")]
     [InlineData(20, 9, 0, 20, 9, 0, "")]
     [InlineData(20, 5, 0, 20, 6, 0, "")]

@@ -218,6 +218,7 @@ public sealed class SkippersCallTests : MatchOnScreen
                 || moment is { IsLate: true, IsTurningPoint: true } && !pace.HasAskedIn(half) && OrderMenu.ForAll().HasChoice
                 || now is { isPlayerTurn: false, IsPlayerWinning: true, PointDiff: < 7 } && now.rivalScore >= rivalRuns + 3 && !pace.HasAskedIn(half) && OrderMenu.ForAll().MattersForRun
                 || moment is { IsInLastHalf: true, IsTurningPoint: true } && pace.HasRoomIn(half) && !pace.HasJustAsked(half) && OrderMenu.ForAll() is { HasChoice: true, IsSure: false } menu && menu.Most >= (pace.HasAskedIn(half) ? 6 : OrderOffer.Least)
+                || moment.IsTense && pace.HasRoomIn(half) && !pace.HasJustAsked(half) && OrderMenu.ForAll() is { HasChoice: true, IsSure: false, IsFaint: false } cards && cards.Most >= OrderOffer.Least
                 || moment.HasRunOnThird && !askedOnThird.Contains(half) && pace.HasRoomIn(half) && OrderMenu.ForAll() is { HasChoice: true, IsSure: false, IsSettled: false }
                 || now.isPlayerTurn && moment is { MayBeLast: true, IsInReach: true } && !pace.HasJustAsked(half) && OrderMenu.ForAll().HasChoice)) missed.Add(half);
             AutoMatchSimulator.GenerateAtBat();

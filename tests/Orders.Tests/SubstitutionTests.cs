@@ -316,6 +316,12 @@ public sealed class SubstitutionTests : OrdersOnScreen
         var relief = LogicCore.GetValidTactics().Find(tactic => tactic.MasterTactic!.groupId == Relief)!;
         Assert.Equal(foretold, LuaHelper.GetReliever(Core.Simulator!));
         var candidates = SubstitutionCandidates.ComingIn(relief);
+        var gains = candidates.ToDictionary(member => member.memberId, member => new OrderOffer(relief, new(), member).Brings!.Main.Gain);
+        foreach (var (named, gain) in gains)
+        {
+            match.stopSetting.Pitchers.Foretold = named;
+            Assert.Equal(gain >= gains.Values.Max() - 1, SubstitutionCandidates.ComingIn(relief)[0].memberId == named);      // nobody hears another name for one percent
+        }
         var (energy, chosen) = (Core.RemainCost, answers ? candidates[1].memberId : LuaHelper.GetReliever(Core.Simulator!));
         if (answers)
         {

@@ -42,7 +42,7 @@ sealed partial class Choices
     /// The great chances of either side at which an order helps, and whether she was asked.
     readonly List<(string School, bool IsLate, bool IsAsked)> chances = [];
 
-    /// Where the runners of a match within two runs stand, and whether she was asked there. The run that ties or takes the lead on third counts apart.
+    /// Where the runners of a match within two runs stand, and whether she was asked there. The run that ties or takes the lead on third counts apart, and so does who may score late.
     readonly List<(string Where, bool IsAsked)> bases = [];
 
     /// How often those were asked from the seventh inning on whose match was no longer close.
@@ -177,7 +177,7 @@ sealed partial class Choices
             if (!isDue && (moment.IsBig || moment.IsDeciding || moment.IsLateAndNear || !now.isPlayerTurn && core.CurrentInning().inningScore > 0)) NoteSilence(now, inning, moment);
             if (isDue) energy.Add((core.RemainCost, core.WastesEnergy, Array.Exists(OrderMenu.ForPlay().Offers, offer => !offer.Order.EnoughCost)));
             if (moment.IsClose && OrderMenu.ForPlay().HasChoice)
-                bases.Add((moment.HasRunOnThird ? "the run that counts on third" : moment.HasScorer ? "scoring position" : moment.Runners > 0 ? "first" : "nobody", isDue));
+                bases.Add((moment.IsTense ? "scoring position late" : moment.HasRunOnThird ? "the run that counts on third" : moment.HasScorer ? "scoring position" : moment.Runners > 0 ? "first" : "nobody", isDue));
             if (moment.IsTurningPoint)
             {
                 if (OrderMenu.ForPlay().HasChoice) chances.Add((school.Name, inning >= MatchCommon.LateInning, isDue));

@@ -114,8 +114,8 @@ public sealed class AtBatDramaFooter : Component
         Settle();
     }
 
-    /// In the figures of the cards.
-    void TellRelief(int gain) => relieveButton.Object.Find<Text>("label").Value = Localize.I.Get("MatchBenchRelieve") + (gain == 0 ? "" : $" {gain:+0;−0}%");
+    /// In the figures of the cards. Nobody advertises a loss.
+    void TellRelief(int gain) => relieveButton.Object.Find<Text>("label").Value = Localize.I.Get("MatchBenchRelieve") + (gain > 0 ? $" +{gain}%" : "");
 
     TacticsItem? FindPointed()
     {

@@ -150,8 +150,8 @@ public readonly record struct MatchMoment(int Half, int Lead, int Outs, int Runn
     /// Late in a close match: one swing may take the lead away, or the next out be the last.
     public bool IsDeciding => IsLate && IsClose && (MayBeLast || Lead <= 0 && IsWithinOneSwing);
 
-    /// Late in a close match somebody may score on a single: nobody wants to be told of that afterwards.
-    public bool IsTense => IsLate && IsClose && HasScorer;
+    /// From the seventh inning on somebody may score on a single in a close match: nobody wants to be told of that afterwards.
+    public bool IsTense => Half >= SeventhHalf && IsClose && HasScorer;
 
     /// From the seventh inning on somebody is on base, and three runs or less decide.
     public bool IsLateAndNear => Half >= SeventhHalf && Runners > 0 && Math.Abs(Lead) <= Near;

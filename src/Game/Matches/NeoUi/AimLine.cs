@@ -10,7 +10,6 @@ public sealed class AimLine : Component
     {
         chance.Value = $"{aim.After}%";
         if (gain == null) return;
-        gain.Value = aim.Gain == 0 ? "" : $"{aim.Gain:+0;−0}";
-        gain.Colour = Theme.Colour(aim.Gain > 0 ? "success.text" : "danger.text");
+        gain.Value = aim.Gain > 0 ? $"+{aim.Gain}" : "";
     }
 }

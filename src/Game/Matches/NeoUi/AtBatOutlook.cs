@@ -39,6 +39,9 @@ public sealed class AtBatOutlook
 
     public bool IsTurningPoint => now.IsTurningPoint;
 
+    /// Late in a close match somebody may score on a single.
+    public bool IsTense => now.IsTense;
+
     /// A run or two decide.
     public bool IsClose => now.IsClose;
 

@@ -25,7 +25,7 @@ public sealed class OrderMenu
     const int Alike = 6;
 
     // In percent. Nobody pays for what goes well anyway, or for hardly any difference.
-    const int Sure = 85, Little = 4, Hopeless = 20;
+    const int Sure = 85, Little = 4, Hopeless = 20, Faint = 12;
 
     // In percent of the chance to win.
     const double Felt = 1.5;
@@ -68,7 +68,7 @@ public sealed class OrderMenu
         var cards = LadderOf(plays.Where(offer => offer.IsWorthIt));
         // Nobody only looks on at the last out or with her own bases full, or saves for later where the match may turn.
         bool mayTurn = now.IsForTheLastOut || now.IsTurningPoint;
-        if (cards.Count == 0 && (mayTurn || Context.AtBat is { IsPlayerTurn: true, AfterGameSituation.baseSituation.IsFullBase: true })) cards = LadderOf(plays.Where(offer => offer.Gain >= OrderOffer.Least));
+        if (cards.Count == 0 && (mayTurn || now.IsTense || Context.AtBat is { IsPlayerTurn: true, AfterGameSituation.baseSituation.IsFullBase: true })) cards = LadderOf(plays.Where(offer => offer.Gain >= OrderOffer.Least));
         if (cards.Count > 0) AddClassic(cards, plays);
         // What the notes name is there wherever it helps.
         if (plays.FirstOrDefault(offer => offer is { Order.IsScouted: true, IsWorthIt: true }) is { } scouted && !cards.Contains(scouted) && !cards.Exists(scouted.IsOutdoneBy))
@@ -169,6 +169,9 @@ public sealed class OrderMenu
 
     /// It goes well without her.
     public bool IsSure => now.Main.Before > Sure;
+
+    /// Even the best card leaves hardly a chance, or changes hardly anything while nobody may score on a single.
+    public bool IsFaint => Payable.All(offer => offer.Promise is not { After: >= Faint }) || Most <= Little && !now.IsTurningPoint && !Context.AtBat.AfterGameSituation.baseSituation.IsScoringArea;
 
     /// Nearly nothing comes of it, whatever she orders, and the match is as good as decided.
     public bool IsIdle => now.IsNearlyDecided && now.Main.Before <= Hopeless;

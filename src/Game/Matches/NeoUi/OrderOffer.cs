@@ -42,7 +42,7 @@ public sealed class OrderOffer
     /// What nobody pays without a thought.
     public const int Dear = 3;
 
-    readonly bool isForTheLastOut, isForTheLastHalf, isClose;
+    readonly bool isForTheLastHalf, isClose;
     readonly OrderOutlook? usual;
     readonly Lazy<OrderOutlook?> strong;
     readonly Lazy<int> runsSaved, lostByHabit;      // the latter in percent, since the rivals have seen it
@@ -53,7 +53,7 @@ public sealed class OrderOffer
     /// <param name="coming">Who comes in by a substitution. Without her the first choice.</param>
     public OrderOffer(Tactics order, AtBatOutlook now, PlayerBase? coming = null)
     {
-        (Order, isForTheLastOut, isForTheLastHalf, isClose) = (order, now.IsForTheLastOut, now.IsInLastHalf, now.IsClose);
+        (Order, isForTheLastHalf, isClose) = (order, now.IsInLastHalf, now.IsClose);
         Coming = coming ?? (order.Substitution ? SubstitutionCandidates.ComingIn(order, now).FirstOrDefault() : null);
         usual = now.Of(order.In(tidal: false), Coming);
         strong = new(() => now.Of(order.In(tidal: true)));
@@ -163,7 +163,7 @@ public sealed class OrderOffer
 
     /// What it is good for to order nothing. Where energy that she saves would only be lost, it is their turn to show what they can do.
     public string Saving => IsAlone ? Localize.I.Get("MatchTacticsNone")
-        : EnergyAfter == 0 || isForTheLastOut || Context.LogicCore.WastesEnergy || Context.AtBat is { InningNumber: MatchCommon.InningMax - 1, TopFlag: false } ? Localize.I.Get("MatchTacticsSavesNone")
+        : EnergyAfter == 0 || Context.LogicCore.WastesEnergy || Context.AtBat is { InningNumber: MatchCommon.InningMax } or { InningNumber: MatchCommon.InningMax - 1, TopFlag: false } ? Localize.I.Get("MatchTacticsSavesNone")
         : Localize.I.Format("MatchTacticsSaves", EnergyAfter);
 
     int EnergyAfter => Context.LogicCore.RemainCost - Order.Cost;

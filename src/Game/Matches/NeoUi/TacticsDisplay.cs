@@ -174,6 +174,7 @@ public sealed class TacticsDisplay : Component, ITutorialTactics
     {
         var game = Context.GameData!;
         bool isForOne = tactic.ToPitcher() || tactic.ToHitter();
+        if (former.Position == Position.Index.Pitcher && !tactic.ToPitcher()) game.stopSetting.Pitchers.Foretold = SubstitutionCandidates.NextPitcher?.memberId;
         try { game.LogicCore.OperateTactics(tactic.Id, isForOne ? [target.memberId] : [former.memberId, target.memberId]); }
         catch (Exception e)
         {

@@ -23,7 +23,7 @@ sealed class Advice(Sequence sequence)
     /// Who can't pay anything where the match may turn hears why she isn't asked, once in each half. Where the match runs too fast to read it, the moment would be over before she did.
     public void TellOfLack(MatchMoment moment)
     {
-        if (Sequence.SpeedXTimeUnit == 0 || lackTold == moment.Half || !moment.IsTurningPoint || OrderMenu.ForAll() is not { IsBeyondMeans: true } menu) return;
+        if (Sequence.SpeedXTimeUnit == 0 || lackTold == moment.Half || moment is { IsTurningPoint: false, IsTense: false } || OrderMenu.ForAll() is not { IsBeyondMeans: true } menu) return;
         lackTold = moment.Half;
         sequence.Show(() => Context.Displays.Announcer?.SayNews(menu.Lack));
     }

@@ -16,6 +16,9 @@ public sealed class PitcherWatch
 
     (ulong Pitcher, int Inning, int Runs, bool IsTired)? kept;
 
+    /// Who was named to follow when somebody came in for the pitcher at bat or on base.
+    public ulong? Foretold { get; set; }
+
     /// The skipper wants her to stay. Nobody asks again in this half unless another run comes in or she gets tired.
     public bool IsKept => kept == Now;
 

@@ -15,7 +15,7 @@ public sealed class StopPace
     const double Again = 0.6, MostAgain = 2.5;
 
     // More questions than that come in no half, or long innings would never end. In the last inning nobody wants it to. Only her last chance brings another.
-    const int Enough = 3, EnoughAtLast = 7;
+    const int Enough = 3, EnoughLate = 4, EnoughAtLast = 7;
 
     // In percent. Where no swing would turn the match, the same question comes again in the last half only for a card that brings so much.
     const int Strong = 6;
@@ -79,7 +79,7 @@ public sealed class StopPace
     public bool HasAskedIn(int halfIndex) => half == halfIndex;
 
     /// This half has room for another question.
-    public bool HasRoomIn(int halfIndex) => half != halfIndex || inHalf < (halfIndex / 2 + 1 < MatchCommon.InningMax ? Enough : EnoughAtLast);
+    public bool HasRoomIn(int halfIndex) => half != halfIndex || inHalf < (halfIndex < MatchMoment.SeventhHalf ? Enough : halfIndex / 2 + 1 < MatchCommon.InningMax ? EnoughLate : EnoughAtLast);
 
     /// She has been asked before this at-bat, and nothing has changed since.
     public bool HasJustAsked(int halfIndex) => half == halfIndex && last == Now;
@@ -102,7 +102,7 @@ public sealed class StopPace
         Reason = Find(moment, menu);
         if (Reason == null) return false;
         if (!HasAskedIn(moment.Half) || Reason == StopReason.LastChance && Context.AtBat.IsPlayerTurn) return true;
-        bool isNew = moment.IsInLastHalf ? moment.IsTurningPoint || last.Runs != Now.Runs || IsLastOutNew || menu.Most >= Strong : moment is { IsTurningPoint: true, IsLateAndNear: true, IsBig: true };
+        bool isNew = moment.IsTense || (moment.IsInLastHalf ? moment.IsTurningPoint || last.Runs != Now.Runs || IsLastOutNew || menu.Most >= Strong : moment is { IsTurningPoint: true, IsLateAndNear: true, IsBig: true });
         if (isNew || moment.HasRunOnThird && !hasAskedOnThird || IsOwnFullBases(moment)) return HasRoomIn(moment.Half);
         if (moment.IsInLastHalf || inHalf >= Enough - 1) return false;     // a duel may still come
         return !Context.AtBat.IsPlayerTurn && last.Runs != Now.Runs || moment.IsTurningPoint && menu.Worth >= Math.Min(Again * questions, MostAgain);
@@ -115,8 +115,10 @@ public sealed class StopPace
     {
         _ when !menu.HasChoice => null,
         { MayBeLast: true } when IsLastChance(moment, menu) => StopReason.LastChance,
+        { IsInLastHalf: false } when menu.IsFaint => null,
         { IsInLastHalf: true, IsTurningPoint: true } when menu.Most >= OrderOffer.Least && !menu.IsSure => StopReason.Late,     // there is nothing to save for
         { IsInLastHalf: true, Lead: < 0 and >= -MostBehind } when Context.AtBat.IsPlayerTurn && !HasAskedIn(moment.Half) && menu.Most >= OrderOffer.Least => StopReason.Late,     // the first batter begins it
+        { IsTense: true } when menu.Most >= OrderOffer.Least && !menu.IsSure => StopReason.Late,
         { IsLate: true, IsTurningPoint: true } when !HasAskedIn(moment.Half) => StopReason.Late,     // nobody sees a match slip away without having had her say
         _ when IsOwnFullBases(moment) => StopReason.FullBases,
         _ when IsMelting && menu.MattersForRun => StopReason.Rally,

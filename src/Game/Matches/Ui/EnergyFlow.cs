@@ -11,10 +11,11 @@ public readonly record struct EnergyFlow(int Left, int Inning, int SpentByPlayer
     public bool IsFilledSince(EnergyFlow before) => Inning >= MatchCommon.InningMax && before.Inning < MatchCommon.InningMax;
 
     /// "Each inning: +4": where the difference comes from, besides the skipper's own orders. Empty if there is none. What is still to come has the same words.
+    /// In the inning before the last that alone is told: all comes back, and who reads of four more would save them.
     public string WordsSince(EnergyFlow before, int each)
     {
         int spent = SpentByPlayers - before.SpentByPlayers, back = Repaid - before.Repaid, gained = Left - before.Left + spent - back;
-        string income = Inning == before.Inning || gained <= 0 ? "" : IncomeOf(IsFilledSince(before), each);
+        string income = Inning == before.Inning || Inning == MatchCommon.InningMax - 1 || gained <= 0 ? "" : IncomeOf(IsFilledSince(before), each);
         string use = spent > 0 ? Localize.I.Format("MatchBenchEnergyPlayers", spent) : "";
         return string.Join(Localize.I.Get("ListSeparator"), new[] { income, use }.Where(words => words != ""));
     }
