@@ -19,7 +19,7 @@ public static class BatterStory
         var now = next.AfterGameSituation;
         if (!next.IsPlayerTurn || now.outCount > 0) yield break;
         if (now.NumOfBaseRunner > 0) yield return "MatchFieldStoryRally";
-        else if (next.InningNumber > Opening && !now.IsPlayerWinning) yield return "MatchFieldStoryLeadoff";
+        else if (next.InningNumber > Opening && !now.IsPlayerWinning && Context.LogicCore.CurrentInning().inningScore == 0) yield return "MatchFieldStoryLeadoff";
     }
 
     /// With somebody on base, one swing of hers brings several home. Also true of an at-bat that is over.
