@@ -11,7 +11,7 @@ public sealed class HomeRoom : Component
     const float Arrival = 0.8f;
 
     [Layout] readonly EventPlates events = null!;
-    [Layout] readonly float endOfWordsBesideEvents;
+    [Layout] readonly float endOfWords, endOfWordsBesideEvents;
 
     CharacterWanderingSpace? room;
     TimePeriod time;
@@ -28,7 +28,7 @@ public sealed class HomeRoom : Component
     protected override void OnFrame()
     {
         if (room != null && time != CharacterAllocator.TimeAtHome && !World.Pointer.Down) Change();
-        room?.EndOfWords = events.HangLow ? endOfWordsBesideEvents : float.PositiveInfinity;
+        room?.EndOfWords = events.HangLow ? endOfWordsBesideEvents : endOfWords;
         if (room?.Talker()?.Words is { Length: > 0 } words) HomeCompany.Hear(words);
     }
 

@@ -275,8 +275,10 @@ public sealed class StrongerLineUpTests : IDisposable
         game.Host.Seconds(3);       // they can be seen before a press on the same spot leads on
         Assert.Equal(belongs, Tag != null);
         Assert.Contains(promise, game.Host.Find("best").Get<Text>()!.Value);
-        game.Tap("orderButton");
+        game.Tap(belongs ? "strongerLineUp" : "orderButton");
         game.Until(() => game.Shows<OrderFormationScene>());
+        // Only the words about her propose her there.
+        game.Until(() => OrderFormationScene.CurrentInstance!.Draft.EditingOrder.Exists(cell => cell.id == newcomer.id) == belongs);
     }
 
     /// Merged with a card that doesn't play for her, a second one would bring nothing. Another kind of card brings her experience.

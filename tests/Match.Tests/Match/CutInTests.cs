@@ -224,6 +224,18 @@ public sealed partial class CutInTests : MatchOnScreen
         Assert.InRange(host.World.Time - begun, 0.4, 0.7);
     }
 
+    [Theory]
+    [InlineData("PointGet", false)]
+    [InlineData("TurningPoint", true)]      // each plate lies under a girl of that school
+    public void At_home_the_visitors_score_comes_first_unless_the_players_girl_stands_there(string scene, bool isOwnFirst)
+    {
+        Open(seed: 1);
+        Context.GameData!.isBatFirst = false;
+        var board = Layouts.Get($"Match/Stage/{scene}").Copy<ScoreController>(Parent).Object;
+        board.Active = true;
+        Assert.Equal(isOwnFirst, board.Find("own")!.Rect.Position.X < board.Find("rival")!.Rect.Position.X);
+    }
+
     [Fact]
     public void What_has_come_of_an_order_moves_to_the_new_score_and_names_no_play_twice()
     {

@@ -19,16 +19,18 @@ public sealed class ScoreController : StageSetAnimationController
 
     [Layout] readonly SceneObject? own, rival;
 
+    /// As on the board. In the layout the player's school is first, and stays there where each plate stands under its own girl.
+    [Layout] readonly bool visitorsFirst = true;
+
     StageScore displayScore, targetScore;
 
     /// It is a part of another scene and goes with that.
     public bool KeepSelfAfterPlay { get; set; }
 
-    /// The visitors come first, as on the board. In the layout the player's school does.
     protected override void OnCreated()
     {
         base.OnCreated();
-        if (Context.GameData is not { isBatFirst: false }) return;
+        if (!visitorsFirst || Context.GameData is not { isBatFirst: false }) return;
         Swap(own?.Rect, rival?.Rect);
         Swap(playerScoreText.Rect, opponentScoreText.Rect);
         Swap(playerSchool?.Rect, opponentSchool?.Rect);
