@@ -13,10 +13,10 @@ public class PlayerTeamController : PlayerModelController<PlayerTeam>
 
     public List<Character> GetCharactersInOrder() => [.. GetTeamCharacters().Select(cell => cell.Character).OfType<Character>()];
 
-    /// What she is called, with her rarity where another card of the same girl plays.
+    /// What she is called: by that name or, where another card of the same girl plays, by her first name and rarity.
     public string? NameOf(Character girl, string? name) =>
         GetTeamCharacters().Exists(cell => cell.Plays && cell.id != girl.id && cell.Character?.CharacterProfileId == girl.CharacterProfileId)
-            ? Localize.I.Format("CharacterByRarity", name, girl.CharacterMaster?.Rarity) : name;
+            ? Localize.I.Format("CharacterByRarity", girl.ProfileMaster?.firstName, girl.CharacterMaster?.Rarity) : name;
 
     public int StrengthOf(List<TeamCharacter> cells) => TeamStrength.Of(cells, Data?.order?.GetCaptainSkills()).Score.TotalScore;
 

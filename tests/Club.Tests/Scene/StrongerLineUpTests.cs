@@ -317,7 +317,7 @@ public sealed class StrongerLineUpTests : IDisposable
 
     /// Else it would seem to be the card that plays already.
     [Theory]
-    [InlineData(1030012, 1030023, "SSR Her")]
+    [InlineData(1030012, 1030023, "SSR Ritsu")]
     [InlineData(1150011, 1030023, "Her")]
     public void A_card_is_told_from_another_one_of_the_same_girl_that_plays(int playing, int card, string name)
     {

@@ -29,7 +29,7 @@ public sealed record Substitution(Character Coming, Character? Leaving, Characte
 
     // Of a girl who comes for herself, the cards tell.
     string? NameOf(Character? girl) => girl?.CharacterMaster is { } card && Coming.CharacterProfileId == Leaving?.CharacterProfileId
-        ? Localize.I.Format("CharacterByRarity", girl.ProfileMaster?.CardName, card.Rarity) : girl?.ProfileMaster?.CardName;
+        ? Localize.I.Format("CharacterByRarity", girl.ProfileMaster?.firstName, card.Rarity) : girl?.ProfileMaster?.CardName;
 
     /// How much stronger she has to become before she starts, where that is least. Empty when she does, or when others keep her from it.
     public string WordsOfStart(List<TeamCharacter> cells)
