@@ -5,7 +5,7 @@ public static class ItemUses
 {
     public static string? PlaceOf(Item item) => item.ItemType switch
     {
-        ItemType.GachaTicket => "gacha",
+        ItemType.GachaTicket => $"gacha/ticket/{item.ItemId}",
         ItemType.SkipTicket => Player.Mypage.Data?.mypage?.placeToSkip ?? "match",
         ItemType.AwakeningMaterial => "awakening",
         ItemType.SkillBook when item.ItemId != SharedConstants.I.character.hallOfFame.skill.replaceItemSkillBookId => "lessons",

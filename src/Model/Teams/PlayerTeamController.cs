@@ -13,6 +13,11 @@ public class PlayerTeamController : PlayerModelController<PlayerTeam>
 
     public List<Character> GetCharactersInOrder() => [.. GetTeamCharacters().Select(cell => cell.Character).OfType<Character>()];
 
+    /// What she is called: by that name or, where another card of the same girl plays, by her first name and rarity.
+    public string? NameOf(Character girl, string? name) =>
+        GetTeamCharacters().Exists(cell => cell.Plays && cell.id != girl.id && cell.Character?.CharacterProfileId == girl.CharacterProfileId)
+            ? Localize.I.Format("CharacterByRarity", girl.ProfileMaster?.firstName, girl.CharacterMaster?.Rarity) : name;
+
     public int StrengthOf(List<TeamCharacter> cells) => TeamStrength.Of(cells, Data?.order?.GetCaptainSkills()).Score.TotalScore;
 
     /// Of the line-up, were these girls as they are here.

@@ -210,6 +210,16 @@ public sealed class ScoutingTests : IDisposable
     }
 
     [Fact]
+    public void A_ticket_from_the_exchange_leads_to_the_scouting_that_takes_it()
+    {
+        game.Become("items", new { items = new[] { new { itemId = 2, itemType = "GachaTicket", amount = 1, expireAt = 0 } } });
+        game.Send(new ItemsTask());
+        ExchangeItemResultDialog.Open(new("", 1, "Item::GachaTicket", 2));
+        Answer<ExchangeItemResultDialog>("scoutButton");
+        game.Until(() => game.Host.World.Scenes.Find<ScoutController>()?.Shown?.id == 7);
+    }
+
+    [Fact]
     public void Ties_and_promises_bring_whom_the_player_wants()
     {
         game.Become("scouting", new { ties = new Dictionary<string, int> { ["1"] = 200 } });

@@ -317,6 +317,22 @@ public sealed class StrongerLineUpTests : IDisposable
         Assert.Equal(found, Prospect.Find()?.Girl.id);
     }
 
+    /// Else it would seem to be the card that plays already.
+    [Theory]
+    [InlineData(1030012, 1030023, "SSR Ritsu")]
+    [InlineData(1150011, 1030023, "Her")]
+    public void A_card_is_told_from_another_one_of_the_same_girl_that_plays(int playing, int card, string name)
+    {
+        LineUpByItself();
+        Join(998, playing, 1);
+        Join(999, card, 1);
+        var girl = Player.Character.GetCharacterById(999)!;
+        var cells = Player.Team.GetTeamCharacters();
+        cells.RemoveAll(cell => cell.Character?.CharacterProfileId == girl.CharacterProfileId);
+        cells.Find(cell => cell.IsStartingMember)!.id = 998;
+        Assert.Equal(name, Player.Team.NameOf(girl, "Her"));
+    }
+
     static void TrainEverybody()
     {
         foreach (var girl in Player.Character.Characters)

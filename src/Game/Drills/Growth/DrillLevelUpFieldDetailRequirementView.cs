@@ -7,7 +7,7 @@ public sealed class DrillLevelUpFieldDetailRequirementView : Component
 {
     [Layout] readonly List<GiftableObjectIconWithObtainingRouteAndAmount> requiredItems = [];
     [Layout] readonly SceneObject clubBudget = null!;
-    [Layout] readonly Text requiredClubBudget = null!;
+    [Layout] readonly Text requiredClubBudget = null!, heldClubBudget = null!;
 
     public void Refresh(List<DrillFieldLevelupRequirement> costs)
     {
@@ -17,6 +17,7 @@ public sealed class DrillLevelUpFieldDetailRequirementView : Component
         var budget = costs.GetClubBudget();
         clubBudget.Active = budget is { amount: > 0 };
         requiredClubBudget.Value = $"{budget?.amount:N0}";
+        heldClubBudget.Value = $"{Player.User.User?.clubBudget:N0}";
         var colour = budget is { Fully: false } ? TextSetting.FontColor.Red : TextSetting.FontColor.Gray2;
         requiredClubBudget.Colour = TextSetting.I.GetFontColorSetting(colour)!.color;
     }

@@ -19,9 +19,9 @@ public sealed class SkillFloweringItem : Component
         level.Value = $"{skill.level}";
         var levels = SkillPrice.Levels(current, skill.level);
         var (need, have) = (SkillPrice.GetAccumulatedSkillPoints(levels), Player.User.User?.skillPoints ?? new());
-        ShowPrice(smallPoints, skill.requireSmall, need.small <= have.small);
-        ShowPrice(mediumPoints, skill.requireMedium, need.medium <= have.medium);
-        ShowPrice(largePoints, skill.requireLarge, need.large <= have.large);
+        ShowPrice(smallPoints, need.small, need.small <= have.small);
+        ShowPrice(mediumPoints, need.medium, need.medium <= have.medium);
+        ShowPrice(largePoints, need.large, need.large <= have.large);
         int stars = SkillPrice.GetAccumulatedStars(levels);
         gems.Value = $"{stars:N0}";
         bool isReached = levels.Count == 0, isAffordable = SkillPrice.IsAffordable(need, stars);

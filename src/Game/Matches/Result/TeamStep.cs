@@ -28,7 +28,7 @@ public sealed record TeamStep(string Title, string Words, int Gain, Action<Actio
             : CanScout ? new(Localize.I.Get("MatchResultScout"), loss.Wanted, 0, _ => SceneUtility.ChangeSceneByPath(Icon?.freeWishes > 0 && FromSecondDay.HasCome ? "assortment" : "gacha"))
             : TacticsCommon.IsAnyUnlockable ? new(Localize.I.Get("MatchResultLearnTactic"), Localize.I.Get("MatchResultStepTactic"), 0, _ => SceneUtility.ChangeSceneByPath("tactic")) : null);
 
-    static TeamStep LineUp(LineUpProposal better) => better.Substitution is { Coming.ProfileMaster.CardName: var name }
+    static TeamStep LineUp(LineUpProposal better) => better.Substitution is { Coming: var girl } && Player.Team.NameOf(girl, girl.ProfileMaster?.CardName) is var name
         ? new(Localize.I.Format("MatchResultPutIn", name), Localize.I.Format("MatchResultStepPutIn", name), better.Gain, done => SceneManager.I.CurrentScene!.Run(StrongerLineUpTag.LineUp(better, done)), LeadsAway: false)
         : new(Localize.I.Get("MatchResultBetterLineUp"), Localize.I.Get("MatchResultStepLineUp"), better.Gain, _ => SceneUtility.ChangeSceneByPath(OrderPlaces.Best));
 
@@ -68,7 +68,7 @@ public sealed record TeamStep(string Title, string Words, int Gain, Action<Actio
     }
 
     /// Somebody in the club who only lacks training to play.
-    static TeamStep? Newcomer(Position.Index? weakSpot) => !Player.Mypage.IsNewcomer && (Prospect.Find() ?? Prospect.FindForLater(weakSpot)) is var (girl, gain) && girl.ProfileMaster?.firstName is var name
+    static TeamStep? Newcomer(Position.Index? weakSpot) => !Player.Mypage.IsNewcomer && (Prospect.Find() ?? Prospect.FindForLater(weakSpot)) is var (girl, gain) && Player.Team.NameOf(girl, girl.ProfileMaster?.firstName) is var name
         ? new(Localize.I.Format("MatchResultTrainFor", name), Localize.I.Format("MatchResultStepTrainFor", name, Position.GetPositionName(girl.GetThumbnailPositionIndex()).ToLowerInvariant()), gain,
             _ => CharacterTrainingScene.ChangeScene(girl.id)) : null;
 

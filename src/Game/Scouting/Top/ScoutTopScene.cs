@@ -10,7 +10,8 @@ namespace Quorvin.Scene;
 public sealed partial class ScoutTopScene : SceneBase<ScoutTopScene, ScoutTopScene.Argument>
 {
     /// <param name="gachaId">The scouting to begin with.</param>
-    public sealed record Argument(int? gachaId);
+    /// <param name="ticketId">Or else the one that takes this ticket.</param>
+    public sealed record Argument(int? gachaId, int? ticketId = null);
 
     // Workers may be busy with others; the screen is good enough without them.
     const float LongestWait = 3;
@@ -27,10 +28,10 @@ public sealed partial class ScoutTopScene : SceneBase<ScoutTopScene, ScoutTopSce
     protected override void SceneStart(Argument? argument)
     {
         if (TutorialData.IsTutorialProgress(TutorialProgress.TutorialGatcha)) BeginTutorial();
-        else Run(Enter(argument?.gachaId));
+        else Run(Enter(argument?.gachaId, argument?.ticketId));
     }
 
-    IEnumerator Enter(int? first)
+    IEnumerator Enter(int? first, int? ticket)
     {
         bool plays;
         using (var cover = ModalScreenManager.I.GetLoadingHandler())
@@ -42,6 +43,7 @@ public sealed partial class ScoutTopScene : SceneBase<ScoutTopScene, ScoutTopSce
                 CheckAssetUpdate = true, OnSuccess = () => answered = true,
             }));
             yield return Wait.Until(() => answered);
+            first ??= Player.Gacha.Data!.gachas.Find(scouting => scouting.RequireTickets.Exists(price => price.ItemId == ticket))?.id;
             scoutController.ShowScoutContents(Player.Gacha.Data!.gachas, first);
             double latest = World.RealTime + LongestWait;
             yield return Wait.Until(() => scoutController.IsPainted || World.RealTime > latest);

@@ -21,6 +21,7 @@ public sealed class ExchangeItemResultDialog : DialogBase<ExchangeItemResultDial
         resultText.Value = Localize.I.Format("ExchangeItemResultBody", argument.productName);
         picture.SetGiftItem(argument.type, argument.id, 0);
         scoutButton.Active = argument.type == $"{GiftableType.Item}::{ItemType.GachaTicket}";
+        if (scoutButton.Active) scoutButton.Get<Door>()!.Place = ItemUses.PlaceOf(new Item { ItemType = ItemType.GachaTicket, ItemId = argument.id })!;
         possessionRoot.Active = argument.possessionProductAmount != null;
         possessionProductAmountText.Value = argument.possessionProductAmount?.UpTo(MostShown) ?? "";
     }

@@ -24,12 +24,13 @@ public sealed record Substitution(Character Coming, Character? Leaving, Characte
         NameOf(Coming), NameOf(Leaving), Moving?.ProfileMaster?.CardName, Position.GetPositionName(MovesTo).ToLowerInvariant());
 
     /// The same where there is little room.
-    public string ShortWords => Leaving == null || Moving != null || Leaving.CharacterProfileId == Coming.CharacterProfileId ? Words
-        : Localize.I.Format("LineUpInFor", Coming.ProfileMaster?.firstName, Leaving.ProfileMaster?.firstName);
+    public string ShortWords => Leaving == null || Moving != null ? Words
+        : Localize.I.Format("LineUpInFor", NameOf(Coming, isShort: true), NameOf(Leaving, isShort: true));
 
     // Of a girl who comes for herself, the cards tell.
-    string? NameOf(Character? girl) => girl?.CharacterMaster is { } card && Coming.CharacterProfileId == Leaving?.CharacterProfileId
-        ? Localize.I.Format("LineUpCard", girl.ProfileMaster?.CardName, card.Rarity, card.asKnownAs) : girl?.ProfileMaster?.CardName;
+    string? NameOf(Character? girl, bool isShort = false) => girl?.CharacterMaster is { } card && Coming.CharacterProfileId == Leaving?.CharacterProfileId
+        ? Localize.I.Format("CharacterByRarity", girl.ProfileMaster?.firstName, card.Rarity)
+        : isShort ? girl?.ProfileMaster?.firstName : girl?.ProfileMaster?.CardName;
 
     /// How much stronger she has to become before she starts, where that is least. Empty when she does, or when others keep her from it.
     public string WordsOfStart(List<TeamCharacter> cells)
