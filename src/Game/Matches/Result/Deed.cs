@@ -11,7 +11,7 @@ public static class Deed
     // Of the chance to win. One more run in a rout is nothing to speak of.
     const double Precious = 0.08;
 
-    /// A batter's is the hit that ended the match, else a home run, which her figures name below it, else what has helped most to win, or all her runs
+    /// A batter's is the hit that ended the match, else her biggest home run, which her figures name below it, else what has helped most to win, or all her runs
     /// where several hits have brought them. Null if there is none.
     public static string? Of(Game match, Record record)
     {
@@ -22,7 +22,7 @@ public static class Deed
                 : Localize.I.Format(record.RunsAllowed == 0 ? "MatchResultDeedScoreless" : "MatchResultDeedHeld", record.InningsOnMound, record.RunsAllowed);
         var best = match.innings.Where(half => half.isPlayerTurn).SelectMany(half => half.atBats)
             .Where(atBat => atBat.Batter.memberId == record.TeamCharacter!.id && atBat.IsHit() && atBat.IsOffenceScored())
-            .MaxBy(atBat => (atBat.IsWalkOff(), atBat.IsHomeRun(), atBat.ChanceGained()));
+            .MaxBy(atBat => (atBat.IsWalkOff(), atBat.IsHomeRun() ? atBat.Point() : 0, atBat.ChanceGained()));
         return best == null ? null
             : record.Rbi > Math.Max(1, best.Point()) && !best.IsWalkOff() && !best.IsHomeRun() ? Localize.I.Format("MatchResultDeedBattedIn", record.Rbi)
             : Localize.I.Format("MatchResultDeed", best.InningNumber, TurnOf(best), HitOf(best));
