@@ -27,4 +27,7 @@ public static class SkillPrice
     /// By the player of this machine, with gems where stones are missing.
     public static bool IsAffordable(SkillPoints stones, int stars) =>
         IsRequiredPoints(Player.User.User?.skillPoints, stones) || stars > 0 && stars <= Player.User.User?.Star;
+
+    /// Why gems can't pay so much of them, as a key. Null when they can.
+    public static string? WhyNotWithStars(int stars) => stars <= 0 ? "TalentNoGems" : stars > Player.User.User?.Star ? "SkillGemsMissing" : null;
 }

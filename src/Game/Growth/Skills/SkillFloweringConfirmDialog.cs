@@ -36,7 +36,7 @@ public sealed class SkillFloweringConfirmDialog : DialogBase<SkillFloweringConfi
         routesButton.ShowUnlessEnough(useStonesButton, stones);
         shortageWarningText.Object.Active = !enough;
         int stars = SkillPrice.GetAccumulatedStars(levels);
-        useStarButton.OpenUnless(stars <= 0 ? "TalentNoGems" : stars > Player.User.User?.Star ? "SkillGemsMissing" : null);
+        useStarButton.OpenUnless(SkillPrice.WhyNotWithStars(stars));
         starAmountText.Value = stars > 0 ? $"{stars}{Localize.I.Get("StarUnit")}" : "-";
         incapableText.Value = stars > 0 ? "" : Localize.I.Format("NotUseStarForSkillFloweringMessage", SkillPrice.GetNotUseStarLevel(levels));
         beforeEvaluation.Init(girl);

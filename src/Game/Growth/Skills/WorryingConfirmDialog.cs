@@ -45,7 +45,7 @@ public sealed class WorryingConfirmDialog : DialogBase<WorryingConfirmDialog, Wo
         routesButton.ShowUnlessEnough(useStonesButton, stones);
         shortageWarningText.Object.Active = !enough;
         int stars = GetWorriedStar(worry);
-        useStarButton.OpenUnless(stars <= 0 ? "TalentNoGems" : stars > Player.User.User?.Star ? "SkillGemsMissing" : null);
+        useStarButton.OpenUnless(SkillPrice.WhyNotWithStars(stars));
         bodyText.Value = stars > 0 ? Localize.I.Get("ConfirmMessageSelectStarOrSoul") : Localize.I.Get("ConfirmMessageSelectSoul");
         incapableText.Value = stars > 0 ? "" : Localize.I.Get("NotUseStarForWorryingMessage");
         starAmountText.Value = stars > 0 ? $"{stars}{Localize.I.Get("StarUnit")}" : "-";

@@ -29,8 +29,9 @@ public static class AutoFormation
     public static Character? KeptAnyway(LineUpDraft draft)
     {
         var others = Player.Character.Characters.FindAll(card => card.CharacterMaster?.IsMaterial() == false && !card.IsInPractice());
+        var chosen = (draft.ReplaceBefore, draft.ReplaceBeforePitcherTurn);
         var kept = draft.EditingOrder.Find(cell => cell.Character is { } girl && IsNeverLeftOut(girl) && others.Exists(other => IsBetter(cell, other)));
-        draft.ReplaceBefore = null;
+        (draft.ReplaceBefore, draft.ReplaceBeforePitcherTurn) = chosen;
         return kept?.Character;
 
         bool IsNeverLeftOut(Character girl) => girl.id == draft.EditingCaptainId || girl.CharacterProfileId == Character.DefaultCharacterProfileId;
