@@ -230,9 +230,15 @@ public sealed class SkippersCallTests : MatchOnScreen
     /// One of those that help.
     void GiveOrder(LogicCore core, int pick)
     {
-        var orders = OrderMenu.ForPlay().Offers;
+        var menu = OrderMenu.ForPlay();
+        var orders = menu.Offers;
         choices.Add(Array.Exists(orders, offer => !offer.Order.EnoughCost));
-        Assert.InRange(orders.Count(offer => Array.Exists(orders, offer.IsOutdoneBy)), 0, 1);
+        foreach (bool tide in new[] { true, false })
+        {
+            menu.Ride(tide);
+            var seen = Array.FindAll(orders, offer => !offer.IsPassed);
+            Assert.InRange(seen.Count(offer => Array.Exists(seen, offer.IsOutdoneBy)), 0, 1);
+        }
         OrderOffer[] payable = [.. orders.Where(offer => offer.Order.EnoughCost)];
         if (payable.Length > 0) core.Operate(payable[pick % payable.Length].Order);
     }

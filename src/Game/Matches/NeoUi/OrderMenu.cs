@@ -226,5 +226,10 @@ public sealed class OrderMenu
     /// How a match ends that nobody decides.
     public string Advice => now.MayEndInDraw ? Localize.I.Get(Context.GameData!.IsReplayedAfterDraw ? "MatchAdviceReplay" : "MatchAdviceDraw") : "";
 
-    public void Ride(bool tide) => Array.ForEach(Offers, offer => offer.Ride(tide));
+    /// Momentum helps some orders more than others. Where a cheaper one then brings more, the dearer isn't there meanwhile.
+    public void Ride(bool tide)
+    {
+        foreach (var offer in Offers) offer.Ride(tide);
+        foreach (var offer in Offers) offer.IsPassed = tide && Array.Exists(Offers, offer.IsPassedBy);
+    }
 }

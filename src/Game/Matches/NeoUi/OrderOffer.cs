@@ -192,6 +192,13 @@ public sealed class OrderOffer
     /// It costs more, and brings no more: a price would say the opposite.
     public bool IsOutdoneBy(OrderOffer card) => Order.Cost > card.Order.Cost && Gain <= card.Gain;
 
+    /// In the forms that are chosen now it costs no less and brings less, and its card has nothing else to say for it.
+    public bool IsPassedBy(OrderOffer card) => !Order.Substitution && !card.Order.Substitution && card.Order.EnoughCost && !TellsSurplus && !LiftsInnings
+        && (IsOutdoneBy(card) || Order.Cost == card.Order.Cost && Gain < card.Gain);
+
+    /// With momentum another card is the better one for its price.
+    public bool IsPassed { get; set; }
+
     /// One of them costs more and clearly brings more.
     public bool IsOtherStepThan(OrderOffer card) => IsStepAbove(card, ClearlyBetter) || card.IsStepAbove(this, ClearlyBetter);
 
