@@ -230,15 +230,9 @@ public sealed class SkippersCallTests : MatchOnScreen
     /// One of those that help.
     void GiveOrder(LogicCore core, int pick)
     {
-        var menu = OrderMenu.ForPlay();
-        var orders = menu.Offers;
+        var orders = OrderMenu.ForPlay().Offers;
         choices.Add(Array.Exists(orders, offer => !offer.Order.EnoughCost));
-        foreach (bool tide in new[] { true, false })
-        {
-            menu.Ride(tide);
-            var seen = Array.FindAll(orders, offer => !offer.IsPassed);
-            Assert.InRange(seen.Count(offer => Array.Exists(seen, offer.IsOutdoneBy)), 0, 1);
-        }
+        Assert.DoesNotContain(orders, offer => Array.Exists(orders, offer.IsOutdoneBy));
         OrderOffer[] payable = [.. orders.Where(offer => offer.Order.EnoughCost)];
         if (payable.Length > 0) core.Operate(payable[pick % payable.Length].Order);
     }
