@@ -254,7 +254,7 @@ public sealed class UIAnnouncer : Component
         greeted = next.Batter.memberId;
         var now = next.AfterGameSituation;
         SeePitcher(next);
-        if (!knowsNobodyFollows && !next.IsPlayerTurn && next.Pitcher.LuaModel?.PercentageOfStamina() <= StatusRealTimeDisplay.Spent && !LogicCore.GetValidTactics().Exists(order => order.Substitution && order.ToPitcher()))
+        if (!knowsNobodyFollows && !next.IsPlayerTurn && next.Pitcher.LuaModel?.PercentageOfStamina() <= StatusRealTimeDisplay.Spent && NeoUi.SubstitutionCandidates.NextPitcher == null)
         {
             knowsNobodyFollows = true;
             news.Add(Localize.I.Format("MatchFieldNobodyFollows", next.Pitcher.LastName));
