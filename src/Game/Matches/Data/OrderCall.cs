@@ -57,7 +57,8 @@ public sealed class OrderCall(Tactic order, IUsableAtBat now)
         int energy = repaid?.Invoke(order.groupId) ?? 0;
         // Nobody runs hard for a walk or a home run: no order boasts of what went well without it. It says so, or the player would look for what it has done.
         WasSpared = !IsChange && (energy > 0 || !isMerit && hasGoneWell && !play.IsError() && !play.HasHeldRunners(order));
-        if (energy > 0) return new(order, Localize.I.Format(play.IsError() ? "MatchCallRepaidByError" : "MatchCallRepaid", energy), false);
+        // Nobody says "not needed" while the others score: the runner it was about had left before the pitch.
+        if (energy > 0) return new(order, Localize.I.Format(play.IsError() ? "MatchCallRepaidByError" : hasGoneWell ? "MatchCallRepaid" : "MatchCallTooLate", energy), false);
         return new(order, Localize.I.Format(WasSpared ? "MatchCallNotNeeded" : play.OutcomeOf(order), play.Point()), isMerit);
     }
 }

@@ -57,6 +57,7 @@ public sealed class OrderMenu
         // What she can't pay shows what saving would have brought. It takes nobody's place who costs nothing.
         if (isNew && cards.Count < Weighed) cards.AddRange(LadderOf(plays[false].Where(offer => offer.IsWorthIt && cards.TrueForAll(card => card.Order.Substitution ? card.Gain != offer.Gain : offer.IsStepAbove(card, Step)))).TakeLast(1));
         Offers = Array.FindAll(all, cards.Contains);
+        foreach (var offer in Offers) offer.Beside = Offers;
         LetPlay?.IsAlone = Offers.Length == 0;
         if (Most <= Alike) Payable.Where(offer => offer.Surplus > offer.Gain).MaxBy(offer => offer.Surplus)?.TellsSurplus = true;
     }

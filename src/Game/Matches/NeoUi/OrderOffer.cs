@@ -136,7 +136,13 @@ public sealed class OrderOffer
     /// By how much more its stronger form raises the chance on its card.
     public int? GainByTide => Order.CanTidal && usual != null && strong.Value is { } more ? more.Main.After - usual.Main.After : null;
 
-    public bool IsBetterWithTide => GainByTide >= Least;
+    /// Nor does anybody ride for what another card brings at that price without.
+    public bool IsBetterWithTide => GainByTide >= Least && !Array.Exists(Beside, IsOutdoneWithTideBy);
+
+    bool IsOutdoneWithTideBy(OrderOffer card) => card != this && !card.Order.Substitution && card.Order.In(tidal: false).Cost <= Order.TidalCost && card.usual!.Main.Gain >= strong.Value!.Main.Gain;
+
+    /// All cards of the menu.
+    public OrderOffer[] Beside { get; set; } = [];
 
     /// Each energy that it costs brings a percent, or nobody would pay for it. In the last half nothing is left to save for but the next batters.
     public bool IsWorthIt => Gain >= (isForTheLastHalf ? Least : Math.Max(Least, Order.Cost));
