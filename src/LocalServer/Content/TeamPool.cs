@@ -21,7 +21,8 @@ sealed class TeamPool
         var captains = content.Table<Sister>().Select(sister => sister.person).ToHashSet();
         var schools = content.Table<School>().Where(school => school.suffix != OtherSchools.TeamSuffix).ToLookup(school => captains.Contains(school.captain));
         teams = [.. schools[false].Select(school => new Entry(this, school))];
-        ofCaptains = schools[true].ToLookup(school => school.captain, school => new Entry(this, school));
+        ofCaptains = schools[true].Where(school => content.Table<Model.Master.CharacterProfile>().Get(school.captain)!.IsPlayableByCategory())
+            .ToLookup(school => school.captain, school => new Entry(this, school));
     }
 
     /// A team and how far its levels lead.
@@ -43,7 +44,7 @@ sealed class TeamPool
     /// The girls of the school play like one of the nearest teams, always the same one.
     public MatchDetailOrder Of(OtherSchool school, int strength)
     {
-        // A captain of the stories keeps her own card as long as her team can be so strong: the club may have it as well.
+        // A captain whom the club can have keeps her own card as long as her team can be so strong.
         var own = ofCaptains[school.Roster.Captain].Where(team => team.Short(strength) == 0).MinBy(team => team.DistanceTo(strength));
         if (own != null) return Orders.AsOfPlayer(Reach(own.Squad.PlayedBy(school.Roster), strength));
         var near = teams.OrderBy(team => team.DistanceTo(strength)).Where(team => team.Short(strength) == 0).Take(Choices).ToList();
