@@ -69,7 +69,7 @@ public partial class Character
         ulong payable = (Player.User.User?.clubBudget ?? 0) / (ulong)Math.Max(1, GetConsumeClubBudget(1));
         int cards = Excesses.ExcessableCount((int)Math.Min((ulong)CheapBreakers.Count, payable));
         int breaks = cards > 0 ? cards : AutoTraining.ForBreaks(this).Sum(stack => stack.amount);
-        return breaks > 0 ? new(GrowthStep.Training, WithBreaks(breaks)) : null;
+        return breaks > 0 ? new(GrowthStep.Training, WithBreaks(breaks)) { IsLimitBreak = true } : null;
     }
 
     /// She with so many more limits broken, each where it helps most.

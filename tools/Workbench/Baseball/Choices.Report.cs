@@ -58,7 +58,7 @@ sealed partial class Choices
     }
 
     void ReportEnergy() =>
-        Write($"energy at a question {energy.Average(energy => energy.Left):0.0}, full at {Percent(energy, energy => energy.IsFull)}, too little for a card at {Percent(energy, energy => energy.IsShort)}; {PerMatch(beyondMeans)} turning points a match at which nothing can be paid, {PerMatch(beyondSpenders / 2.0)} for who always takes the highest number or the dearest");
+        Write($"energy at a question {energy.Average(energy => energy.Left):0.0}, full at {Percent(energy, energy => energy.IsFull)}, {Percent(energy.Where(energy => energy.IsFull), energy => energy.HasDear)} of them with a dear card, too little for a card at {Percent(energy, energy => energy.IsShort)}; {PerMatch(beyondMeans)} turning points a match at which nothing can be paid, {PerMatch(beyondSpenders / 2.0)} for who always takes the highest number or the dearest");
 
     void ReportGreatChances(int matches)
     {

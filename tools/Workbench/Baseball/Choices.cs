@@ -75,8 +75,8 @@ sealed partial class Choices
     /// The at-bats without a question on which much hangs, with all that would have helped.
     readonly List<string> silent = [];
 
-    /// At each question, whether more would be lost, and whether a card is too dear.
-    readonly List<(int Left, bool IsFull, bool IsShort)> energy = [];
+    /// At each question, whether more would be lost, whether a card is too dear, and whether one takes much of it.
+    readonly List<(int Left, bool IsFull, bool IsShort, bool HasDear)> energy = [];
 
     /// The turning points at which something would help, and nothing can be paid: by who asks what a moment is worth, and by who spends all.
     int beyondMeans, beyondSpenders;
@@ -175,7 +175,7 @@ sealed partial class Choices
             bool mightChoose = moment.IsLate && OrderMenu.ForAll().HasChoice;
             course.Note(isDue, inning, half, moment, now.PointDiff);
             if (!isDue && (moment.IsBig || moment.IsDeciding || moment.IsLateAndNear || !now.isPlayerTurn && core.CurrentInning().inningScore > 0)) NoteSilence(now, inning, moment);
-            if (isDue) energy.Add((core.RemainCost, core.WastesEnergy, Array.Exists(OrderMenu.ForPlay().Offers, offer => !offer.Order.EnoughCost)));
+            if (isDue) energy.Add((core.RemainCost, core.WastesEnergy, Array.Exists(OrderMenu.ForPlay().Offers, offer => !offer.Order.EnoughCost), OrderMenu.ForPlay().HasDear));
             if (moment.IsClose && OrderMenu.ForPlay().HasChoice)
                 bases.Add((moment.IsTense ? "scoring position late" : moment.HasRunOnThird ? "the run that counts on third" : moment.HasScorer ? "scoring position" : moment.Runners > 0 ? "first" : "nobody", isDue));
             if (moment.IsTurningPoint)

@@ -27,7 +27,8 @@ public sealed class SuitabilityMark : Component
         Suitability = SuitabilityHelper.GetSuitabilityForTargetPosition(place, place.JudgedPosition);
     }
 
-    public static string Explain(PositionSuitabilityEnum fit) => Localize.I.Format("LineUpFitHere", Localize.I.Get($"LineUpFit{fit}"));
+    /// The second best is good, too, but a mark only stands there because she is better elsewhere.
+    public static string Explain(PositionSuitabilityEnum fit) => fit == PositionSuitabilityEnum.SingleCircle ? Localize.I.Get("LineUpFitSecond") : Localize.I.Format("LineUpFitHere", Localize.I.Get($"LineUpFit{fit}"));
 
     protected override void OnCreated() => Paint();
 

@@ -162,9 +162,9 @@ public static partial class StageDirector
             : situation.baseSituation.IsSecond ? GameSituation.RunnerPosition.Second : GameSituation.RunnerPosition.None,
     };
 
-    public static Libretto GetLibrettoTideBreak(int breakOwnerId, SceneObject parent, bool own = true) =>
+    public static Libretto GetLibrettoTideBreak(TideBreaker breaker, SceneObject parent, bool own = true) =>
         LibrettoOf(Build<TideBreakAnimationController>(own ? "TideBreak" : "RivalTideBreak", parent, StageState.TideBreak,
-            scene => scene.SetTideBreak(breakOwnerId, own)));
+            scene => scene.SetTideBreak(breaker)));
 
     /// The rival's runner on first leads too far, or not.
     public static Libretto GetPickOffThrow(IUsableAtBat atBat, SceneObject parent, bool safe) =>

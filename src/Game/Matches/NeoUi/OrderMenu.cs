@@ -102,10 +102,10 @@ public sealed class OrderMenu
     }
 
     /// From the top down: of those that bring about the most the one that was scouted, is new or the cheapest, then what costs less and brings clearly less.
-    /// In the last inning nobody saves, and the strongest comes first.
+    /// Where nobody saves, in the last inning or with more energy than there is room for, the strongest comes first.
     static List<OrderOffer> LadderOf(IEnumerable<OrderOffer> plays)
     {
-        bool spends = Context.AtBat.InningNumber >= MatchCommon.InningMax;
+        bool spends = Context.AtBat.InningNumber >= MatchCommon.InningMax || Context.LogicCore.SpareEnergy >= OrderOffer.Dear;
         List<OrderOffer> ladder = [];
         var left = plays.ToList();
         while (left.Count > 0 && ladder.Count < Weighed)

@@ -48,6 +48,8 @@ public sealed class OrderOffer
     readonly Lazy<int> runsSaved, lostByHabit;      // the latter in percent, since the rivals have seen it
     readonly Lazy<double> lostWithPitcher;      // in percent of the chance to win
 
+    readonly int spare = Context.LogicCore.SpareEnergy;
+
     bool isAskedToRide;
 
     /// <param name="coming">Who comes in by a substitution. Without her the first choice.</param>
@@ -144,8 +146,8 @@ public sealed class OrderOffer
     /// All cards of the menu.
     public OrderOffer[] Beside { get; set; } = [];
 
-    /// Each energy that it costs brings a percent, or nobody would pay for it. In the last half nothing is left to save for but the next batters.
-    public bool IsWorthIt => Gain >= (isForTheLastHalf ? Least : Math.Max(Least, Order.Cost));
+    /// Each energy that it takes from later innings brings a percent, or nobody would pay for it. In the last half nothing is left to save for but the next batters.
+    public bool IsWorthIt => Gain >= (isForTheLastHalf ? Least : Math.Max(Least, Order.Cost - spare));
 
     /// What has to be known besides its chances, in a word or two.
     public string Note => !Order.EnoughCost ? Localize.I.Format("MatchTacticsNeeds", Order.Cost)

@@ -15,7 +15,7 @@ public static class SubstitutionCandidates
         Position.Index.Third, Position.Index.Left, Position.Index.Center, Position.Index.Right,
     ];
 
-    // In percent. For no more than that nobody else is advised than who was named before.
+    // In percent. For no more than that nobody else is advised than who was named before, or whose turn it is by the line-up.
     const int Alike = 1;
 
     /// Who on the bench may come in, as she would bat or pitch, the best for it first. While somebody stands in for the pitcher at bat, the last one
@@ -28,11 +28,11 @@ public static class SubstitutionCandidates
         if (tactic.ToPitcher())
         {
             ulong next = LuaHelper.GetReliever(match);
-            ulong? foretold = Context.GameData!.stopSetting.Pitchers.Foretold;
+            ulong named = Context.GameData!.stopSetting.Pitchers.Foretold ?? next;
             outlook ??= new();
             var pitchers = rested.Where(IsPitcher).Select(member => new Pitcher(LuaHelper.GetAtBatWith(tactic.Id, member.memberId).pitcher, isOpponent: false));
-            return [.. pitchers.OrderByDescending(member => outlook.Of(tactic, member)?.Main.Gain + (member.memberId == foretold ? Alike : 0))
-                .ThenByDescending(member => member.memberId == foretold).ThenByDescending(member => member.memberId == next)];
+            return [.. pitchers.OrderByDescending(member => outlook.Of(tactic, member)?.Main.Gain + (member.memberId == named ? Alike : 0))
+                .ThenByDescending(member => member.memberId == named)];
         }
         bool isLastWaiting = !tactic.ToDefence() && rested.Count(IsPitcher) == 1
             && !IsPitcher(new(team.order.PositionAt((int)Position.Index.Pitcher)!, isOpponent: false));

@@ -29,7 +29,7 @@ public sealed class SubstitutionCharacterDisplay : Component
         characterListItem.SetCharacter(card, skinOn: true);
         statusDisplay.ShowStatus(player);
         ShowSkills(player.SkillsInPlay);
-        positionIcon.Position = player.BestPlace;
+        positionIcon.Position = player.Place;
         if (card != null)
         {
             conditionIcon.Condition = (Model.Enum.Condition)card.Condition;

@@ -94,8 +94,7 @@ public sealed class SubstitutionList : Component, NeoMatchUiGadget, IFrontPanel
         var offer = new OrderOffer(order, new(), next);
         bool mayStay = tired.LuaModel!.isPitcher, isBetter = offer.IsBetterOnMound;
         cancelButton.Object.Active = mayStay;
-        var (control, speed) = (Math.Round(tired.LuaModel.LostControl), Math.Round(tired.LuaModel.LostSpeed));
-        string weaker = !mayStay ? "" : speed > 0 ? Localize.I.Format("MatchTacticsWorn", tired.LastName, control, speed)
+        string weaker = !mayStay ? "" : Math.Round(tired.LuaModel.LostSpeed) > 0 ? Localize.I.Format("MatchTacticsWorn", tired.LastName)
             : tired.LuaModel.runsAllowed is >= HitHard and var runs ? Localize.I.Format("MatchTacticsHitHard", tired.LastName, runs) : "";
         adviceText.Value = weaker + Localize.I.Format(!mayStay ? "MatchTacticsNextPitcher" : isBetter ? "MatchTacticsRelieve"
             : offer.IsAlikeOnMound ? "MatchTacticsAlike" : "MatchTacticsStay", tired.LastName, next.LastName);

@@ -25,7 +25,7 @@ public sealed class SubstitutionMemberItem : Component
         Object.Active = player != null;
         if (player == null) return;
         characterListItem.SetCharacter(player.PlayerCharacter, skinOn: true);
-        position.Position = player.BestPlace;
+        position.Position = player.Place;
     }
 
     /// Null where it isn't about her alone.

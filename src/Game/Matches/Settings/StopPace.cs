@@ -135,7 +135,7 @@ public sealed class StopPace
         { HasFullBases: true } => StopReason.FullBases,
         { IsClose: true, HasScorer: true } => StopReason.ScoringPosition,
         { IsOpen: true } when !HasAskedIn(moment.Half) && BatterStory.HasHomered(Context.AtBat) => StopReason.Slugger,     // the announcer warns of her
-        { IsOpen: true, Runners: > 0 } when moment.Half - half > 1 && BatterStory.IsFeared(Context.AtBat) => StopReason.Slugger,
+        { IsOpen: true, Runners: > 0 } when moment.Half - half > (Context.LogicCore.SpareEnergy >= OrderOffer.Dear ? 0 : 1) && BatterStory.IsFeared(Context.AtBat) => StopReason.Slugger,
         { IsOpen: true } when menu.HasNewTip => StopReason.Tip,
         { IsOpen: true, Runners: > 0 } when Context.LogicCore.CurrentInning().inningScore + Context.AtBat.AfterGameSituation.NumOfBaseRunner >= Rally => StopReason.Rally,
         _ when moment.Half - half > Long && menu.IsTimely => StopReason.Quiet,

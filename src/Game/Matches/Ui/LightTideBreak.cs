@@ -10,7 +10,7 @@ public sealed class LightTideBreak : Component
     [Layout] readonly SceneObject outAnimParent = null!, card = null!, rivalCard = null!;
     [Layout] readonly float popSpan = 0.5f;
 
-    readonly Queue<(int OwnerId, bool Own)> breaks = [];
+    readonly Queue<(TideBreaker Breaker, bool Own)> breaks = [];
     readonly List<LightTideBreakAnimationController> anims = []; // the newest comes first
     bool isPause, isFinish;
     double nextPop;
@@ -25,27 +25,22 @@ public sealed class LightTideBreak : Component
     }
 
     /// <param name="own">For the player's side.</param>
-    public void Set(int breakOwnerId, bool own) => breaks.Enqueue((breakOwnerId, own));
+    public void Set(int breakOwnerId, bool own) => breaks.Enqueue((TideBreaker.Of(breakOwnerId, own), own));
 
     /// When all places are taken, the next one waits until the oldest is about to leave.
     void Show()
     {
         anims.RemoveAll(anim => !anim.Alive());
         if (anims.Count >= animParents.Length && !anims[^1].IsOutState) return;
-        var (owner, own) = breaks.Dequeue();
-        if (TideBreaker.Find(owner, own) is not { } breaker)
-        {
-            Log.Error("No table knows this turn of the tide");
-            return;
-        }
+        var (breaker, own) = breaks.Dequeue();
         anims.Insert(0, (own ? card : rivalCard).Copy<LightTideBreakAnimationController>(animParents[0]));
         for (int i = 1; i < anims.Count; i++) anims[i].SetParent(animParents.ElementAtOrDefault(i) ?? outAnimParent);
-        anims[0].SetTideBreak(breaker, () => TideBreakCutIn(owner, own));
+        anims[0].SetTideBreak(breaker, () => TideBreakCutIn(breaker, own));
     }
 
-    void TideBreakCutIn(int breakOwnerId, bool own)
+    void TideBreakCutIn(TideBreaker breaker, bool own)
     {
-        if (!isFinish && Context.Sequence is { } sequence) sequence.Run(PlayCutIn(StageDirector.GetLibrettoTideBreak(breakOwnerId, sequence.CutInParent, own)));
+        if (!isFinish && Context.Sequence is { } sequence) sequence.Run(PlayCutIn(StageDirector.GetLibrettoTideBreak(breaker, sequence.CutInParent, own)));
     }
 
     static IEnumerator PlayCutIn(Libretto libretto)

@@ -43,10 +43,9 @@ public class OperationCostDisplay : Component
     static bool IsLastHalf => new MatchMoment(Context.AtBat.AfterGameSituation, new AtBatDrama.Inning(Context.AtBat.InningNumber, Context.AtBat.TopFlag).HalfIndex).IsInLastHalf;
 
     /// Else it would be lost. In the first match she can't call before each batter.
-    static bool IsToBeSpent => IsWasted || !Sequence.Sequence.IsTutorial && RemainCost > 0 && Context.AtBat.InningNumber >= MatchCommon.InningMax && OrderMenu.ForPlay().HasDear;
+    static bool IsToBeSpent => (Context.LogicCore.WastesEnergy || !Sequence.Sequence.IsTutorial && RemainCost > 0 && Context.AtBat.InningNumber >= MatchCommon.InningMax) && OrderMenu.ForPlay().HasDear;
 
-    /// More would be lost, and there is something to spend it on.
-    static bool IsWasted => Context.LogicCore.WastesEnergy && OrderMenu.ForPlay().HasChoice;
+    static bool IsWasted => Context.LogicCore.WastesEnergy && IsToBeSpent;
 
     static int EachInning => Context.LogicCore.Simulator!.PlayerTeam().energyAnInning;
 
@@ -88,7 +87,7 @@ public class OperationCostDisplay : Component
         newsWords.Value = sources ?? refill;
         // As the number that comes in, unlike what is still to come.
         (newsPlate.Fill, newsWords.Colour) = sources != null ? (Theme.Colour("accent.500"), Theme.Colour("ink.text")) : (Theme.Colour("ink.navy"), Theme.Colour("ink.textAccentOnDark"));
-        news.Active = sources != null || IsToBeSpent || !IsLastHalf;
+        news.Active = sources != null || IsToBeSpent || !IsLastHalf && !Context.LogicCore.WastesEnergy;
     }
 
     void CountFrom(EnergyFlow before, string words)

@@ -42,7 +42,7 @@ sealed class StageRoad(IReadOnlyCollection<Stage> stages, ChapterLayout layout, 
     public bool IsStrongestToBeat(Stage match) =>
         isFestival && match == HardestMatch && match != WaitingMatches[0] && !match.IsPlayerOrderUnderRecommendation;
 
-    /// Easier than the one she begins with, which is no news to anybody.
+    /// Easier than the one she begins with.
     public bool IsPassedBy(Stage match) =>
         isFestival && match.stageType == StageType.Match && HardestMatch is { } hardest && inOrder.IndexOf(match) < inOrder.IndexOf(hardest);
 

@@ -51,7 +51,7 @@ public abstract class StageSymbol : Component, ISymbol
         bool locked = stage.state == 1 || waitForUnlock;
         lockedIcon.Active = locked;
         clearedIcon.Active = stage.cleared;
-        newIcon.Active = !locked && stage.isNew && Argument?.IsPassedBy != true;
+        newIcon.Active = !locked && (Argument?.IsPassedBy == true ? !stage.cleared : stage.isNew);
         attractiveReward.Set(stage.cleared ? null : stage.firstWinRewards.Find(reward => reward.isAttractive));
     }
 

@@ -93,7 +93,7 @@ public sealed class Footer : Component
                 return Localize.I.Format("LineUpAdvisedWith", girl.ProfileMaster?.firstName);
             return Localize.I.Get(recommend is OrderRecommendEnum.Balance or OrderRecommendEnum.Condition ? "LineUpAdvised" : "LineUpSame");
         }
-        if (recommend == OrderRecommendEnum.Condition) return Localize.I.Format("LineUpWithForm", WithForm(before), WithForm(now));
+        if (recommend == OrderRecommendEnum.Condition) return Localize.I.Format("LineUpGainWithForm", WithForm(now) - WithForm(before));
         return before.TrueForAll(IsWhereSheWas) ? Localize.I.Get("LineUpNewBattingOrder") : null;
 
         bool IsWhereSheWas(TeamCharacter cell) => now.Exists(other =>
