@@ -165,7 +165,7 @@ sealed class CutIns(string folder, string wanted, int speed)
             yield return ("home-run", () => StageDirector.GetLibrettoFull(HomeRun(now), parent));
             yield return ("walk-off", () => StageDirector.GetLibrettoWalkOff(WalkOff(now), parent));
             yield return ("art", () => StageDirector.GetLibrettoTacticArts([(1010024, true, true)], parent));
-            yield return ("tide", () => StageDirector.GetLibrettoTideBreak(TideBreaker.Of(1030024, own: true), parent));
+            yield return ("tide", () => StageDirector.GetLibrettoTideBreak(TideBreaker.Find(1030024, own: true)!, parent));
         }
         else
         {
@@ -177,7 +177,7 @@ sealed class CutIns(string folder, string wanted, int speed)
             yield return ("escape", () => StageDirector.GetLibrettoEscape(now, parent));
             yield return ("pickoff", () => StageDirector.GetPickOffThrow(now, parent, safe: true));
             yield return ("picked-off", () => StageDirector.GetPickOffThrow(PickOff(now), parent, safe: false));
-            yield return ("rival-tide", () => StageDirector.GetLibrettoTideBreak(TideBreaker.Of(1450024, own: false), parent, own: false));
+            yield return ("rival-tide", () => StageDirector.GetLibrettoTideBreak(TideBreaker.Find(1450024, own: false)!, parent, own: false));
         }
     }
 

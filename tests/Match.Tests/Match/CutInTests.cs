@@ -52,7 +52,7 @@ public sealed partial class CutInTests : MatchOnScreen
             }
         }
         foreach (var scene in new[] { StageDirector.GetLibrettoTacticArts([(1010024, true, true), (1030024, false, true)], Parent),
-            StageDirector.GetLibrettoTideBreak(TideBreaker.Of(1030024, own: true), Parent) })
+            StageDirector.GetLibrettoTideBreak(TideBreaker.Find(1030024, own: true)!, Parent) })
         {
             Sequence.Instance!.Run(scene.Play());
             host.Until(() => scene.IsCompleted);

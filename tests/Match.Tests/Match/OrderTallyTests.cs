@@ -113,6 +113,17 @@ public sealed class OrderTallyTests
     }
 
     [Fact]
+    public void Nobody_praises_an_order_whose_own_play_went_badly()
+    {
+        var now = book.OwnPlay(LuaHelper.Constant.LiveResult.hit, Scorebook.Rival, 0, 0, "0--");
+        tally.Add(new(new() { groupId = SwingForContact, title = "" }, now) { Promise = new(new Aim("", 1, IsKeptAway: false), 20, 27) });
+        tally.See(book.OwnPlay(LuaHelper.Constant.LiveResult.strikeout, Scorebook.Rival, 0, 1, "0--"));
+        tally.See(book.OwnPlay(LuaHelper.Constant.LiveResult.hit, Scorebook.Rival, 1, 1, "0--"));
+        tally.See(book.OwnPlay(LuaHelper.Constant.LiveResult.strikeout, Scorebook.Rival, 0, 3, "0--"));
+        Assert.Equal("", tally.EchoAfter(new(now.InningNumber, now.TopFlag, isPlayer: true)));
+    }
+
+    [Fact]
     public void Changes_of_players_are_no_tactics()
     {
         var now = book.OwnPlay(LuaHelper.Constant.LiveResult.hit, Scorebook.Rival, 0, 0, "---");

@@ -31,8 +31,8 @@ public sealed class OrderCall(Tactic order, IUsableAtBat now)
     /// Whether that chance has come true. Null as long as it still may, and without one.
     public bool? HasPaidOff => Promise?.Aim is not { } aim ? null : runs >= aim.Runs ? !aim.IsKeptAway : isHalfOver ? aim.IsKeptAway : null;
 
-    /// The same in words, once its half is over. Empty where its own play has brought the run or the last out: that was plain to see. In the field the end of the half says it all.
-    public string Echo => Promise is not { After: var chance, Aim.IsKeptAway: false } || WasSpared || Play == null || Play.IsOffenceScored() || Play.IsEndOffense() ? ""
+    /// The same in words, once its half is over. Empty where its own play has brought the run or the last out, which was plain to see, and where that play went badly: nobody would praise it. In the field the end of the half says it all.
+    public string Echo => Promise is not { After: var chance, Aim.IsKeptAway: false } || WasSpared || Play == null || Play.IsOffenceScored() || Play.IsEndOffense() || HasPaidOff == true && !Play.HasGoneWell(order) ? ""
         : Localize.I.Format(HasPaidOff == true ? "MatchHalfChanceScored" : "MatchHalfChanceHeld", chance);
 
     /// Null until one has decided.

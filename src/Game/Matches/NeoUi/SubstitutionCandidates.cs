@@ -15,7 +15,7 @@ public static class SubstitutionCandidates
         Position.Index.Third, Position.Index.Left, Position.Index.Center, Position.Index.Right,
     ];
 
-    // In percent. For no more than that nobody else is advised than who was named before, or whose turn it is by the line-up.
+    // In percent. For no more than that nobody else is advised than who was named before.
     const int Alike = 1;
 
     /// Who on the bench may come in, as she would bat or pitch, the best for it first. While somebody stands in for the pitcher at bat, the last one
@@ -28,11 +28,11 @@ public static class SubstitutionCandidates
         if (tactic.ToPitcher())
         {
             ulong next = LuaHelper.GetReliever(match);
-            ulong named = Context.GameData!.stopSetting.Pitchers.Foretold ?? next;
+            ulong? foretold = Context.GameData!.stopSetting.Pitchers.Foretold;
             outlook ??= new();
             var pitchers = rested.Where(IsPitcher).Select(member => new Pitcher(LuaHelper.GetAtBatWith(tactic.Id, member.memberId).pitcher, isOpponent: false));
-            return [.. pitchers.OrderByDescending(member => outlook.Of(tactic, member)?.Main.Gain + (member.memberId == named ? Alike : 0))
-                .ThenByDescending(member => member.memberId == named)];
+            return [.. pitchers.OrderByDescending(member => outlook.Of(tactic, member)?.Main.Gain + (member.memberId == foretold ? Alike : 0))
+                .ThenByDescending(member => member.memberId == foretold).ThenByDescending(member => member.memberId == next)];
         }
         bool isLastWaiting = !tactic.ToDefence() && rested.Count(IsPitcher) == 1
             && !IsPitcher(new(team.order.PositionAt((int)Position.Index.Pitcher)!, isOpponent: false));

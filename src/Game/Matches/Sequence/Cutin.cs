@@ -104,7 +104,7 @@ public sealed class Cutin : Component
     static string TitleOf(StopInformationHelper.CauseType cause) => StopInformationHelper.TitleKeyOf(cause, Live);
 
     public Libretto[] GetTideBreaks() =>
-        [.. LuaHelper.GetTideBreakLog().Select(turn => StageDirector.GetLibrettoTideBreak(TideBreaker.Of(turn.characterId, turn.isPlayer), Parent, turn.isPlayer))];
+        [.. LuaHelper.GetTideBreakLog().Select(turn => StageDirector.GetLibrettoTideBreak(TideBreaker.Find(turn.characterId, turn.isPlayer)!, Parent, turn.isPlayer))];
 
     public Libretto? GetAutoTacticsArt()
     {

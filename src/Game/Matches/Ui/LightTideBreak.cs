@@ -10,7 +10,7 @@ public sealed class LightTideBreak : Component
     [Layout] readonly SceneObject outAnimParent = null!, card = null!, rivalCard = null!;
     [Layout] readonly float popSpan = 0.5f;
 
-    readonly Queue<(TideBreaker Breaker, bool Own)> breaks = [];
+    readonly Queue<(TideBreaker? Breaker, bool Own)> breaks = [];
     readonly List<LightTideBreakAnimationController> anims = []; // the newest comes first
     bool isPause, isFinish;
     double nextPop;
@@ -25,7 +25,7 @@ public sealed class LightTideBreak : Component
     }
 
     /// <param name="own">For the player's side.</param>
-    public void Set(int breakOwnerId, bool own) => breaks.Enqueue((TideBreaker.Of(breakOwnerId, own), own));
+    public void Set(int breakOwnerId, bool own) => breaks.Enqueue((TideBreaker.Find(breakOwnerId, own), own));
 
     /// When all places are taken, the next one waits until the oldest is about to leave.
     void Show()
@@ -33,6 +33,11 @@ public sealed class LightTideBreak : Component
         anims.RemoveAll(anim => !anim.Alive());
         if (anims.Count >= animParents.Length && !anims[^1].IsOutState) return;
         var (breaker, own) = breaks.Dequeue();
+        if (breaker == null)
+        {
+            Log.Error("No table knows this turn of the tide");
+            return;
+        }
         anims.Insert(0, (own ? card : rivalCard).Copy<LightTideBreakAnimationController>(animParents[0]));
         for (int i = 1; i < anims.Count; i++) anims[i].SetParent(animParents.ElementAtOrDefault(i) ?? outAnimParent);
         anims[0].SetTideBreak(breaker, () => TideBreakCutIn(breaker, own));
