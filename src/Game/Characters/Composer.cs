@@ -17,7 +17,10 @@ sealed class Composer
     const float Up = 15, FromBelow = 0.86f, Crown = 100;
 
     // In degrees, of a standing girl who looks aside; and how far below her neck she bends for it.
-    const float Lean = 3, Nod = 4, Waist = 420;
+    const float Lean = 3, Nod = 8, Waist = 420;
+
+    // How much of a head's tilt its hanging hair doesn't follow.
+    const float Hangs = 0.6f;
 
     // For each degree that her brows make her look gentle, she bends her head so much further, and less where they are fierce.
     const float Gentleness = 0.5f;
@@ -154,12 +157,12 @@ sealed class Composer
             var lean = CreateRotationDegrees(-Lean * gaze, middle, ground - Height * build.Body + Waist);
             (body, shoulders) = (lean.PreConcat(body), lean.PreConcat(shoulders));
         }
-        var head = shoulders.PreConcat(Placed(middle + (arms?.Head?[0] ?? 0), neck + (arms?.Head?[1] ?? 0),
-            gaze == 0 ? arms?.Tilt ?? 0 : (Nod - Gentleness * features.BrowTilt) * gaze, gaze < 0 ? -1 : 1, 1, middle, neck));
+        float tilt = gaze == 0 ? arms?.Tilt ?? 0 : (Nod - Gentleness * features.BrowTilt) * gaze;
+        var head = shoulders.PreConcat(Placed(middle + (arms?.Head?[0] ?? 0), neck + (arms?.Head?[1] ?? 0), tilt, gaze < 0 ? -1 : 1, 1, middle, neck));
         bool otherHand = pose.Split('-')[0] is "glove" or "mitt" or "catch" or "toss" && person.Throws == "L";
 
         if (arms?.Prop is { } prop) picture.Add(Layer.Hair, body, Find("prop", ("prop", prop)));      // the bench is behind her hair
-        picture.Add(Layer.Hair, head, Find("hairBack"));
+        picture.Add(Layer.Hair, Hanging(head, gaze < 0 ? -tilt : tilt), Find("hairBack"));
         if (arms?.Raised == true) HairOnShoulders(Layer.Hair);
         var turned = otherHand ? body.PreConcat(Mirror(middle)) : body;
         Add(turned, "bustBody", ("outfit", outfit), ("arms", pose));
@@ -169,6 +172,10 @@ sealed class Composer
 
         void HairOnShoulders(Layer layer) => picture.Add(layer, arms?.Head == null ? shoulders : head, Find("hairBackOver"));
     }
+
+    /// Hair behind a tilted head: it hangs, so that it follows half way, round the middle of the skull.
+    SKMatrix Hanging(SKMatrix head, float tilt) =>
+        head.PreConcat(CreateRotationDegrees(-Hangs * tilt, rules.Bust.Anchor.Neck[0], rules.Bust.Face.Eye[1]));
 
     // Only girls have heads that turn.
     bool TurnsHead() => shot.Gaze is -1 or 1 && kit.Part($"turn/head/{look.Head}.svg") != null;

@@ -80,6 +80,23 @@ CHEST = {
     'run-third': ((432, 474), (326, 800), 0.84),
 }
 
+# Those who stand lower one shoulder, the left one where it is less than zero, and put their weight on the hip below it.
+STANDING = dict.fromkeys(
+    ('deck', 'challenge', 'to-sky', 'roar', 'muscle', 'stroll', 'show-ball', 'to-bench', 'shake', 'cap', 'breath', 'petal', 'fan', 'mask-up', 'cap-toss'), 0.13
+) | dict.fromkeys(
+    ('peace', 'both-fists', 'fist-up', 'arms-wide', 'fist-pump', 'to-heart', 'into-glove', 'giggle', 'low-fist', 'high-five', 'glove-toss', 'read',
+     'sparkler', 'eat', 'fingertips', 'relief', 'wipe', 'bat-flip', 'bat-away', 'towel', 'brim', 'tear'), -0.13
+)
+
+
+def standing(pose, P):
+    """no head moves, and above the waist straight things stay straight"""
+    x, y = P[:, 0] - 424, P[:, 1].copy()
+    low = STANDING.get(pose, 0)
+    P[:, 0] += low * np.interp(y, (560, 800), (0, 260))
+    P[:, 1] += low * x * np.interp(y, (620, 800, 1000), (1, -0.7, 0))
+    return P
+
 
 def number_of(pose):
     if pose not in CHEST:
@@ -88,7 +105,7 @@ def number_of(pose):
     T, ang, _ = frame(N, H)
     q = {}
     for o, (x, y, k) in dict(match=(50 * r + 14, 424, 0.62), practice=(16, 330, 1.0)).items():
-        p = T(Point(x, y)).coords[0]
+        p = standing(pose, np.array(T(Point(x, y)).coords))[0]
         q[o] = dict(x=round(p[0] * Z), y=round(p[1] * Z), rotate=round(ang, 1), scale=[round(k * Z * 0.94, 2), round(k * Z, 2)])
     return q
 
