@@ -85,7 +85,7 @@ public sealed class CharacterKit
         var (eyes, mouth, brows) = (alike[seed % alike.Length].Features!, alike[seed / 7 % alike.Length].Features!, faces[seed * 23 % faces.Length].Features!);
         return eyes with
         {
-            MouthWidth = mouth.MouthWidth, MouthHeight = mouth.MouthHeight, MouthLower = mouth.MouthLower,
+            MouthWidth = mouth.MouthWidth, MouthHeight = mouth.MouthHeight, MouthLower = mouth.MouthLower, Wry = mouth.Wry,
             BrowTilt = brows.BrowTilt, BrowRise = brows.BrowRise, Width = brows.Width,
         };
     }

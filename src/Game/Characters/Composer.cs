@@ -221,14 +221,15 @@ sealed class Composer
         if (at.Gear != null) look = Wearing(at.Gear);
         if (at.Bare) look = look with { Accessories = [.. look.Accessories.Except(["cap", "visor"])] };
         bool flies = at.Hair == "fly";
+        var hanging = Hanging(head, side < 0 ? -at.Rotate : at.Rotate);
 
         if (flies) FlyingHair(head, at.X);
-        else if (hairOnBack == null) picture.Add(Layer.Hair, head, Find("hairBack"));
+        else if (hairOnBack == null) picture.Add(Layer.Hair, hanging, Find("hairBack"));
         var body = BelowNeck(at);
         Body("closeupBody", body);
         Number(at.Number?.GetValueOrDefault(outfit), body);
         if (hairOnBack != null) picture.Add(Layer.Body, head, hairOnBack);
-        else if (!flies) Add(head, "hairBackOver");
+        else if (!flies) Add(hanging, "hairBackOver");
         Head(head, 0);
         // Arms, glove or book before her face.
         AddToFace(body, "closeupOver", ("pose", pose), ("outfit", outfit));
@@ -286,7 +287,7 @@ sealed class Composer
         void Features()
         {
             Add(face, "cheeks");
-            var mouth = Placed(middle, at.Mouth + features.MouthLower, 0, features.MouthWidth, features.MouthHeight, middle, at.Mouth);
+            var mouth = Placed(middle, at.Mouth + features.MouthLower, -features.Wry, features.MouthWidth, features.MouthHeight, middle, at.Mouth);
             picture.Add(Layer.Face, face.PreConcat(mouth), Expressed("mouth", shot.Mouth ?? shot.Expression));
             Pair(face, Expressed("eyes", shot.Eyes ?? eyes ?? shot.Expression), at.Eye, features.Lower, features.EyeTilt, features.EyeWidth, features.EyeHeight);
             if (shot.View != View.Small) AddToFace(face, "feeling", ("expression", shot.Expression));
@@ -294,7 +295,7 @@ sealed class Composer
 
         void Brows(float alpha)
         {
-            if (!shot.HidesFace) Pair(face, Expressed("brows", shot.Expression), at.Brow, -features.BrowRise, features.BrowTilt, alpha: alpha);
+            if (!shot.HidesFace) Pair(face, Expressed("brows", shot.Expression), at.Brow, -features.BrowRise, features.BrowTilt, alpha: alpha, uneven: features.Wry);
         }
     }
 
@@ -328,13 +329,13 @@ sealed class Composer
         ?? Find(key, ("expression", "normal"));
 
     /// Eyes or brows, each turned and scaled round its own middle.
-    void Pair(SKMatrix face, Part? both, float[] middle, float lower, float tilt, float width = 1, float height = 1, float alpha = 1)
+    void Pair(SKMatrix face, Part? both, float[] middle, float lower, float tilt, float width = 1, float height = 1, float alpha = 1, float uneven = 0)
     {
         if (both == null) return;
         foreach (int side in (ReadOnlySpan<int>)[-1, 1])
         {
             float x = MiddleOfFace + side * middle[0], y = middle[1];
-            var place = face.PreConcat(Placed(x + side * features.Apart, y + lower, -side * tilt, width, height, x, y));
+            var place = face.PreConcat(Placed(x + side * features.Apart, y + lower - side * uneven, -side * tilt, width, height, x, y));
             picture.Add(Layer.Face, place, both.Beside(MiddleOfFace, side > 0), alpha);
         }
     }
