@@ -82,9 +82,9 @@ CHEST = {
 
 # Those who stand lower one shoulder, the left one where it is less than zero, and put their weight on the hip below it.
 STANDING = dict.fromkeys(
-    ('deck', 'challenge', 'to-sky', 'roar', 'muscle', 'stroll', 'show-ball', 'to-bench', 'shake', 'cap', 'breath', 'petal', 'fan', 'mask-up', 'cap-toss'), 0.13
+    ('deck', 'challenge', 'to-sky', 'roar', 'muscle', 'stroll', 'show-ball', 'to-bench', 'shake', 'cap', 'petal', 'fan', 'mask-up', 'cap-toss'), 0.13
 ) | dict.fromkeys(
-    ('peace', 'both-fists', 'fist-up', 'arms-wide', 'fist-pump', 'to-heart', 'into-glove', 'giggle', 'low-fist', 'high-five', 'glove-toss', 'read',
+    ('peace', 'both-fists', 'fist-up', 'arms-wide', 'fist-pump', 'to-heart', 'into-glove', 'giggle', 'low-fist', 'high-five', 'glove-toss',
      'sparkler', 'eat', 'fingertips', 'relief', 'wipe', 'bat-flip', 'bat-away', 'towel', 'brim', 'tear'), -0.13
 )
 
