@@ -90,11 +90,11 @@ public sealed class CharacterKit
         };
     }
 
-    /// The arms that somebody has for a pose: at ease, waving or cheering she is herself.
+    /// The arms that somebody has for a pose: at ease, waving or cheering a player is herself.
     internal string ArmsOf(Person person, string pose)
     {
         string ease = EaseOf(person);
-        return pose == Shot.AtEase ? ease : Rules.Bust.Ways.GetValueOrDefault(pose)?.GetValueOrDefault(ease) ?? pose;
+        return pose == Shot.AtEase ? ease : person.Number == null ? pose : Rules.Bust.Ways.GetValueOrDefault(pose)?.GetValueOrDefault(ease) ?? pose;
     }
 
     /// How much lower than drawn the face of somebody is who stands there, since she is small.
