@@ -395,7 +395,7 @@ public sealed class BenchTests : OrdersOnScreen
     [Fact]
     public void A_call_doesnt_stop_the_match_where_there_is_no_card()
     {
-        Open(seed: 1, speed: SecondSpeed);
+        Open(seed: 3, speed: SecondSpeed);
         int waits = 0, stops = 0;
         PlayOn(() =>
         {
