@@ -103,8 +103,18 @@ public sealed partial class StageView : Component
         if (ChapterMaster is not { title: var title }) return;
         var detail = CurrentContext.currentChapterDetail;
         var (name, caption) = ChapterUtility.NumberOf(detail) is { } number
-            ? (Localize.I.Format("StageMapChapter", number, title), "") : (title, ChapterUtility.GetCaption(detail));
+            ? (Localize.I.Format("StageMapChapter", number, title), Wins) : (title, ChapterUtility.GetCaption(detail));
         CurrentContext.ownerScene.Header.SetTitle("StageMapTitle", name, caption);
+    }
+
+    /// How far the chapter is, and where the year leads.
+    string Wins
+    {
+        get
+        {
+            var games = Stages.FindAll(stage => stage is { stageType: StageType.Match, isBonus: false });
+            return Localize.I.Format("StageMapWins", games.Count(game => game.cleared), games.Count);
+        }
     }
 
     void ShowChapter()
