@@ -29,6 +29,8 @@ public sealed partial class StageView : Component
     [Layout] readonly SceneObject matchStageSymbol = null!, storyStageSymbol = null!, connector = null!;
     [Layout] readonly ChapterInfoHeader infoHeader = null!;
     [Layout] readonly ChapterPointRewardInformation rewardInfo = null!;
+    /// How many games of the chapter are won, and where the year leads.
+    [Layout] readonly Text way = null!;
     [Layout] readonly Button announcementButton = null!;
     [Layout] readonly LimitedEventLock limitedEventLock = null!;
 
@@ -103,18 +105,16 @@ public sealed partial class StageView : Component
         if (ChapterMaster is not { title: var title }) return;
         var detail = CurrentContext.currentChapterDetail;
         var (name, caption) = ChapterUtility.NumberOf(detail) is { } number
-            ? (Localize.I.Format("StageMapChapter", number, title), Wins) : (title, ChapterUtility.GetCaption(detail));
+            ? (Localize.I.Format("StageMapChapter", number, title), "") : (title, ChapterUtility.GetCaption(detail));
         CurrentContext.ownerScene.Header.SetTitle("StageMapTitle", name, caption);
     }
 
     /// How far the chapter is, and where the year leads.
-    string Wins
+    void ShowWay()
     {
-        get
-        {
-            var games = Stages.FindAll(stage => stage is { stageType: StageType.Match, isBonus: false });
-            return Localize.I.Format("StageMapWins", games.Count(game => game.cleared), games.Count);
-        }
+        var games = Stages.FindAll(stage => stage is { stageType: StageType.Match, isBonus: false });
+        way.Object.Parent!.Active = !StairMode.IsFestival(currentChapterId);
+        way.Value = Localize.I.Format("StageMapWins", games.Count(game => game.cleared), games.Count);
     }
 
     void ShowChapter()
@@ -122,6 +122,7 @@ public sealed partial class StageView : Component
         infoHeader.Object.Active = CurrentChapter != null;
         if (CurrentChapter is { } chapter) infoHeader.Set(chapter, currentLayout, Cache.IsSorvaneDay);
         ShowPoints();
+        ShowWay();
         announcementButton.Object.Active = ChapterMaster?.announcementId > 0;
         limitedEventLock.Set(currentChapterId, CurrentChapter?.limit);
     }
