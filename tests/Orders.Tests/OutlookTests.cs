@@ -211,23 +211,29 @@ public sealed class OutlookTests : MatchOnScreen
         Assert.True(compared > 10);
     }
 
+    /// With momentum a cheap one may gain more than a dear one, which then isn't there.
     [Fact]
-    public void No_card_is_simply_better_than_one_beside_it()
+    public void A_dearer_card_shows_a_higher_chance()
     {
-        int stronger = 0, other = 0;
+        int compared = 0, passed = 0;
         foreach (var orders in AtBats(matches: 3))
         {
-            var offers = new OrderMenu(orders.FindAll(order => !order.Substitution)).Offers;
-            foreach (var cheap in offers.Where(offer => !offer.IsNoseScratch))
-                foreach (var dear in offers.Where(offer => offer != cheap && offer.Order.Cost >= cheap.Order.Cost))
-                {
-                    Assert.NotEqual(cheap.Order.Cost, dear.Order.Cost);
-                    if (dear.Gain > cheap.Gain + 1) stronger++;
-                    else if (dear.LiftsInnings || dear.Surplus > cheap.Surplus) other++;
-                    else Assert.Fail($"{cheap.Order.Id} {dear.Order.Id}");
-                }
+            OrderMenu menu = new(orders.FindAll(order => !order.Substitution));
+            foreach (bool tide in new[] { false, true })
+            {
+                menu.Ride(tide);
+                var cards = Array.FindAll(menu.Offers, offer => !offer.IsPassed && !offer.IsNoseScratch);
+                Assert.True(tide || cards.DistinctBy(card => card.Order.Cost).Count() == cards.Length);
+                foreach (var dear in cards)
+                    foreach (var cheap in cards.Where(card => card.Order.Cost < dear.Order.Cost))
+                    {
+                        Assert.True(dear.Gain > cheap.Gain, $"{cheap.Order.Id} {dear.Order.Id}");
+                        compared++;
+                    }
+                passed += menu.Offers.Count(offer => offer.IsPassed);
+            }
         }
-        Assert.True(stronger > 50 && other > 2, $"{stronger} {other}");
+        Assert.True(compared > 50 && passed > 0, $"{compared} {passed}");
     }
 
     /// Where it helps, and two outs at once aren't the better plan. No fan would play deep where a single brings the run home.

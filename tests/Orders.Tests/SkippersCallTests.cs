@@ -232,7 +232,7 @@ public sealed class SkippersCallTests : MatchOnScreen
     {
         var orders = OrderMenu.ForPlay().Offers;
         choices.Add(Array.Exists(orders, offer => !offer.Order.EnoughCost));
-        Assert.InRange(orders.Count(offer => Array.Exists(orders, offer.IsOutdoneBy)), 0, 1);
+        Assert.DoesNotContain(orders, offer => Array.Exists(orders, offer.IsOutdoneBy));
         OrderOffer[] payable = [.. orders.Where(offer => offer.Order.EnoughCost)];
         if (payable.Length > 0) core.Operate(payable[pick % payable.Length].Order);
     }

@@ -263,8 +263,13 @@ local function operate(self, entry)
         return
     end
     local tactic = self:findTactic(entry.id)
-    if not tactic or not tactics.give(self.currentInning, team, tactic, entry.tidal, entry.members) then return end
-    if tactic.cost > 0 and not tactic.substitution then team.paid[tactic.groupId] = entry.tidal and tactic.tidalCost or tactic.cost end
+    if not tactic then return end
+    local price = entry.tidal and tactic.tidalCost or tactic.cost
+    if not tactics.give(self.currentInning, team, tactic, entry.tidal, entry.members) then
+        team.idle[tactic.groupId] = price -- the runner it was about has left meanwhile, and nothing is taken for it
+        return
+    end
+    if tactic.cost > 0 and not tactic.substitution then team.paid[tactic.groupId] = price end
     follow(self, tactic)
     team.commanded = team.commanded or tactic.cost > 0
     self.operations[#self.operations + 1] = entry

@@ -269,6 +269,38 @@ public sealed class MatchScriptTests
         Assert.Equal(isBack ? 1 : 0, found);
     }
 
+    /// She was to be doubled up, and has stolen second before the pitch.
+    [Fact]
+    public void An_order_about_a_runner_who_has_left_takes_nothing_and_says_so()
+    {
+        var scripts = new ScriptHost(Content.MatchScript);
+        scripts.Run("""
+            require('game')
+            function Returned(start, group)
+                local match = Simulator.new(CreatInitialDataByJson(start))
+                match:Playball()
+                while not match:CheckGameSet() do
+                    local half, team = match.currentInning, match:PlayerTeam()
+                    half:BeforeAtBat()
+                    team.cost = 20
+                    local order
+                    for _, tactic in ipairs(GetActiveTactics(match)) do if tactic.groupId == group then order = tactic end end
+                    match:ProcessInning()
+                    if order and half.atBatLoaded and not half.change and half.ground.second and not half.ground.first then
+                        match:OperateTactics(order.id, false)
+                        return team.cost == 20 and team.idle[group] == order.cost and 1 or 0
+                    end
+                    while half.atBatLoaded and not half.change do match:ProcessInning() end
+                    match:FinishInning()
+                end
+                return -1
+            end
+            """);
+        double found = -1;
+        for (int seed = 1; found < 0 && seed < 40; seed++) found = scripts.Globals.CallPlain("Returned", Start(seed), DoublePlayDepth).Number;
+        Assert.Equal(1, found);
+    }
+
     [Fact]
     public void Who_has_batted_for_the_catcher_doesn_t_have_to_catch()
     {

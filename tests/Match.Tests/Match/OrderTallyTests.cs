@@ -12,34 +12,33 @@ public sealed class OrderTallyTests
 
     /// <param name="before">Who is on base, and at bat is 0.</param>
     /// <param name="plays">Of each its result, who is on base afterwards, and how many runs and outs it has brought. Who bats after 0 only matters where she has a number, too.</param>
-    /// <param name="hasWorked">It had a part in what went well.</param>
     /// <param name="decidedBy">The one that decides. What comes later is neither the order's merit nor its fault.</param>
     /// <param name="news">What is said of it: what has happened, whatever the order was for.</param>
     [Theory]
-    [InlineData(DoublePlayDepth, "1--", "defencedOut 1-- 0 1, strikeout 1-- 0 2", false, 0, "CallNotNeeded")]      // it was to get two
-    [InlineData(DoublePlayDepth, "1--", "strikeout 1-- 0 1, hit -2- 0 0", false, 0, "CallNotNeeded")]
-    [InlineData(Corners, "1--", "strikeout 1-- 0 1, twoBaseHit -2- 1 0 5, strikeout -2- 0 2 6", true, 0, "CallHeldHer")]
-    [InlineData(WatchRunners, "1--", "defencedOut 1-- 0 1", true, 0, "CallHeldHer")]       // not the runner
-    [InlineData(Overpower, "1--", "fourball 01- 0 0, doublePlay --0 0 2, strikeout --- 0 1", false, 0, "FieldMishapWild")]
-    [InlineData(Overpower, "--3", "errored 0-- 1 0", false, 0, "CallOurErrorScored")]
-    [InlineData(Corners, "--3", "hit 0-- 1 0", false, 0, "CallTheyScored")]
-    [InlineData(HitAndRun, "12-", "defencedOut -12 0 1, hit -3- 1 0", true, 0, "CallMovedUp")]
-    [InlineData(HitAndRun, "1--", "strikeout 1-- 0 1, homerun --- 1 0", false, 0, "FieldMishapMissed")]
-    [InlineData(SwingForContact, "12-", "strikeout 12- 0 1, twoBaseHit -2- 1 0, hit --3 1 0", false, 0, "FieldResultstrikeout")]
-    [InlineData(SwingForContact, "12-", "twoBaseHit -0- 2 0", true, 0, "CallScored")]
-    [InlineData(SwingForContact, "---", "fourball 0-- 0 0, strikeout 0-- 0 3 5", false, 0, "CallNotNeeded")]      // nobody walks for swinging
-    [InlineData(Rally, "1--", "defencedOut -1- 0 1", true, 0, "CallMovedUp")]
-    [InlineData(RunHard, "12-", "homerun --- 3 0", false, 0, "CallNotNeeded")]      // the runs came without it
-    [InlineData(RunHard, "12-", "doublePlay --3 0 2", false, 0, "CallNoRun")]
-    [InlineData(Steal, "1--", "baseStealSucceed -1- 0 0, hit 0-- 1 0", true, 0, null)]     // its own scene tells it
-    [InlineData(Steal, "1--", "baseStealFailed --- 0 1, homerun --- 1 0", false, 0, "FieldMishapRead")]      // nobody owes her the run
-    [InlineData(PickOffThrow, "1--", "caughtLeaning --- 0 1, homerun --- 1 0", true, 0, "CallCaughtRunner")]
-    [InlineData(PickOffThrow, "1--", "hit 01- 0 0", false, 0, null)]        // the throw has been seen, and did nothing for the batter
-    [InlineData(PickOffThrow, "1--", "strikeout 1-- 0 1", false, 0, null)]      // the out is the batter's
-    [InlineData(PickOffThrow, "1--", "baseStealFailed --- 0 1", false, 0, null)]
-    [InlineData(IntentionalWalk, "-2-", "fourball 02- 0 0, defencedOut 02- 0 1 5", true, 1, "CallGotHer")]     // it was about the next one
-    [InlineData(IntentionalWalk, "-2-", "fourball 02- 0 0, errored 502 0 0 5", false, 1, "CallOurError")]        // the walk isn't to blame
-    public void What_has_come_of_an_order(int group, string before, string plays, bool hasWorked, int decidedBy, string? news)
+    [InlineData(DoublePlayDepth, "1--", "defencedOut 1-- 0 1, strikeout 1-- 0 2", 0, "CallNotNeeded")]      // it was to get two
+    [InlineData(DoublePlayDepth, "1--", "strikeout 1-- 0 1, hit -2- 0 0", 0, "CallNotNeeded")]
+    [InlineData(Corners, "1--", "strikeout 1-- 0 1, twoBaseHit -2- 1 0 5, strikeout -2- 0 2 6", 0, "CallHeldHer")]
+    [InlineData(WatchRunners, "1--", "defencedOut 1-- 0 1", 0, "CallHeldHer")]       // not the runner
+    [InlineData(Overpower, "1--", "fourball 01- 0 0, doublePlay --0 0 2, strikeout --- 0 1", 0, "FieldMishapWild")]
+    [InlineData(Overpower, "--3", "errored 0-- 1 0", 0, "CallOurErrorScored")]
+    [InlineData(Corners, "--3", "hit 0-- 1 0", 0, "CallTheyScored")]
+    [InlineData(HitAndRun, "12-", "defencedOut -12 0 1, hit -3- 1 0", 0, "CallMovedUp")]
+    [InlineData(HitAndRun, "1--", "strikeout 1-- 0 1, homerun --- 1 0", 0, "FieldMishapMissed")]
+    [InlineData(SwingForContact, "12-", "strikeout 12- 0 1, twoBaseHit -2- 1 0, hit --3 1 0", 0, "FieldResultstrikeout")]
+    [InlineData(SwingForContact, "12-", "twoBaseHit -0- 2 0", 0, "CallScored")]
+    [InlineData(SwingForContact, "---", "fourball 0-- 0 0, strikeout 0-- 0 3 5", 0, "CallNotNeeded")]      // nobody walks for swinging
+    [InlineData(Rally, "1--", "defencedOut -1- 0 1", 0, "CallMovedUp")]
+    [InlineData(RunHard, "12-", "homerun --- 3 0", 0, "CallNotNeeded")]      // the runs came without it
+    [InlineData(RunHard, "12-", "doublePlay --3 0 2", 0, "CallNoRun")]
+    [InlineData(Steal, "1--", "baseStealSucceed -1- 0 0, hit 0-- 1 0", 0, null)]     // its own scene tells it
+    [InlineData(Steal, "1--", "baseStealFailed --- 0 1, homerun --- 1 0", 0, "FieldMishapRead")]      // nobody owes her the run
+    [InlineData(PickOffThrow, "1--", "caughtLeaning --- 0 1, homerun --- 1 0", 0, "CallCaughtRunner")]
+    [InlineData(PickOffThrow, "1--", "hit 01- 0 0", 0, null)]        // the throw has been seen, and did nothing for the batter
+    [InlineData(PickOffThrow, "1--", "strikeout 1-- 0 1", 0, null)]      // the out is the batter's
+    [InlineData(PickOffThrow, "1--", "baseStealFailed --- 0 1", 0, null)]
+    [InlineData(IntentionalWalk, "-2-", "fourball 02- 0 0, defencedOut 02- 0 1 5", 1, "CallGotHer")]     // it was about the next one
+    [InlineData(IntentionalWalk, "-2-", "fourball 02- 0 0, errored 502 0 0 5", 1, "CallOurError")]        // the walk isn't to blame
+    public void What_has_come_of_an_order(int group, string before, string plays, int decidedBy, string? news)
     {
         bool isOwn = group is HitAndRun or SwingForContact or RunHard or Steal or Rally;
         OrderCall call = new(new() { groupId = group, title = "" }, Play($"hit {before} 0 0"));
@@ -51,7 +50,7 @@ public sealed class OrderTallyTests
             return tally.News?.Words;
         })];
         Assert.Equal(seen.Select((play, i) => i == decidedBy && news != null ? Localize.I.Format($"Match{news}", play.Point()) : null), said);
-        Assert.Equal((hasWorked, seen[decidedBy]), (call.HasWorked, call.Play));
+        Assert.Equal((news == "CallNotNeeded", seen[decidedBy]), (call.WasSpared, call.Play));
 
         AtBatSnapShot Play(string words)
         {
@@ -86,20 +85,31 @@ public sealed class OrderTallyTests
         Assert.Equal(Localize.I.Format(words, 6), tally.News?.Words);
     }
 
-    /// She has hit as ordered, and it is the next batter who decides. Where the ordered play has brought the run itself, everybody has seen it.
+    /// The play after it may go well and the half badly, or the other way round. Where that play has brought the run itself, the end of the half needn't tell it.
+    /// <param name="runs">Of each play from the order on. The last one ends the half.</param>
     [Theory]
-    [InlineData(0, 1, "MatchHalfChanceScored")]
-    [InlineData(0, 0, "MatchHalfChanceHeld")]
-    [InlineData(1, 0, null)]
-    public void The_end_of_a_half_tells_what_became_of_the_chance(int runs, int laterRuns, string? words)
+    [InlineData(true, 1, "0 1 0", true, "MatchHalfChanceScored")]
+    [InlineData(true, 1, "0 0 0", false, "MatchHalfChanceHeld")]
+    [InlineData(true, 2, "0 1 0", false, "MatchHalfChanceHeld")]
+    [InlineData(true, 1, "1 0 0", true, null)]
+    [InlineData(false, 1, "0 0 0", true, null)]
+    [InlineData(false, 1, "0 1 0", false, null)]
+    [InlineData(false, 2, "0 1 0", true, null)]
+    public void An_order_pays_off_if_the_chance_on_its_card_comes_true(bool isOwn, int aim, string runs, bool hasPaidOff, string? words)
     {
-        var results = LuaHelper.Constant.LiveResult;
-        var now = book.OwnPlay(results.hit, Scorebook.Rival, 0, 0, "---");
-        tally.Add(new(new() { groupId = SwingForContact, title = "" }, now) { Promise = new(new Aim("MatchOutlookOwn", 1), 50, 54) });
-        var half = new Data.Inning(now.InningNumber, now.TopFlag, isPlayer: true);
-        half.atBats.AddRange([book.OwnPlay(results.hit, Scorebook.Rival, runs, 0, "0--"), book.OwnPlay(results.hit, Scorebook.Rival + 1, laterRuns, 0, "1--")]);
-        half.atBats.ForEach(play => tally.See(play));
-        Assert.Equal(words == null ? "" : Localize.I.Format(words, 54), tally.EchoAfter(half));
+        int hit = LuaHelper.Constant.LiveResult.hit, strikeout = LuaHelper.Constant.LiveResult.strikeout;
+        var now = Play(hit, 0, 0);
+        OrderCall call = new(new() { groupId = isOwn ? SwingForContact : Corners, title = "" }, now) { Promise = new(new Aim("", aim, IsKeptAway: !isOwn), 50, 54) };
+        tally.Add(call);
+        int[] each = [.. runs.Split(' ').Select(int.Parse)];
+        foreach (int scored in each[..^1]) tally.See(Play(hit, scored, 0));
+        Assert.Equal(each.Sum() >= aim ? isOwn : null, call.HasPaidOff);
+        tally.See(Play(strikeout, each[^1], 3));
+        Assert.Equal(hasPaidOff, call.HasPaidOff);
+        Assert.Equal(words == null ? "" : Localize.I.Format(words, 54), tally.EchoAfter(new(now.InningNumber, now.TopFlag, isPlayer: isOwn)));
+        Assert.Equal(hasPaidOff ? Localize.I.Format("MatchResultOrders", 1, 1) : Localize.I.Format("MatchResultOrdersGiven", 1), tally.Words);
+
+        AtBatSnapShot Play(int result, int scored, int outs) => isOwn ? book.OwnPlay(result, Scorebook.Rival, scored, outs, "0--") : book.RivalPlay(result, 0, "0--", scored, outs);
     }
 
     [Fact]
@@ -109,7 +119,6 @@ public sealed class OrderTallyTests
         tally.Add(new(new() { groupId = PinchHitter, title = "" }, now));
         Assert.Equal("", tally.Words);
         tally.Add(new(new() { groupId = SwingForContact, title = "" }, now));
-        tally.See(book.OwnPlay(LuaHelper.Constant.LiveResult.hit, Scorebook.Rival, 0, 0, "0--"));
-        Assert.Equal(Localize.I.Format("MatchResultOrders", 1, 1), tally.Words);
+        Assert.Equal(Localize.I.Format("MatchResultOrdersGiven", 1), tally.Words);
     }
 }

@@ -114,6 +114,19 @@ public class StatisticsTests
     }
 
     [Theory]
+    [InlineData(8, true)]
+    [InlineData(5, false)]
+    public void A_winning_hit_late_is_worth_more_than_a_home_run_early(int inning, bool isBest)
+    {
+        ulong winner = At(Position.Index.First), slugger = At(Position.Index.Second);
+        book.OwnPlay(how.homerun, slugger, runs: 2);
+        book.RivalPlay(how.homerun, 0, "---", runs: 2);
+        book.Inning = inning;
+        book.OwnPlay(how.hit, winner, runs: 1);
+        Assert.Equal(isBest ? winner : slugger, book.Record.GetHeroineList()[0].TeamCharacter!.id);
+    }
+
+    [Theory]
     [InlineData("homerun", 3, "First start for {0}, and a three-run homer!")]
     [InlineData("hit", 2, "First start for {0}: 2 runs batted in!")]
     [InlineData("hit", 0, "First start for {0}: 1 hit!")]

@@ -277,7 +277,7 @@ static class Endings
                     match.OrderTally.Add(new(Manager.Master.Tactic.First(order => order.groupId == TacticGroup.Relief), play) { Reliever = play.Pitcher.memberId });
                 if (!isGiven && before.NumOfBaseRunner > 0)
                 {
-                    match.OrderTally.Add(new(Manager.Master.Tactic.First(order => order.groupId == group), new AtBatSnapShot(play) { AfterGameSituation = before }));
+                    match.OrderTally.Add(new(Manager.Master.Tactic.First(order => order.groupId == group), new AtBatSnapShot(play) { AfterGameSituation = before }) { Promise = new(new(half.isPlayerTurn ? "MatchOutlookOwn" : "MatchOutlookRival", 1, IsKeptAway: !half.isPlayerTurn), 50, 54) });
                     isGiven = true;
                 }
                 match.OrderTally.See(play);

@@ -3,11 +3,13 @@ using Quorvin.Model.Master;
 
 namespace Quorvin.Match.Data;
 
-/// An order of the skipper, and the play that has decided about it. It has worked if it had a part in what went well; what later batters do is neither its merit nor its fault.
+/// An order of the skipper, and what has come of it. The play after it tells what has happened there; whether it has paid off, only the chance on its card does.
 public sealed class OrderCall(Tactic order, IUsableAtBat now)
 {
     readonly ulong batter = now.Batter.memberId;
     readonly int runsBefore = now.AfterGameSituation.OffenceScore;
+    int runs;
+    bool isHalfOver;
 
     public Tactic Order => order;
     public int Inning { get; } = now.InningNumber;
@@ -26,36 +28,37 @@ public sealed class OrderCall(Tactic order, IUsableAtBat now)
     /// The chance on its card.
     public AimChance? Promise { get; init; }
 
-    /// Whether that chance has come true, once its half is over. Empty where its own play has brought the run or the last out: that was plain to see. In the field the end of the half says it all.
-    public string EchoAfter(Inning half)
-    {
-        if (Promise is not { After: var chance, Aim: { IsKeptAway: false } aim } || Play == null || Play.IsOffenceScored() || Play.IsEndOffense()) return "";
-        bool hasScored = half.EndSituation!.OffenceScore - runsBefore >= aim.Runs;
-        return Localize.I.Format(hasScored ? "MatchHalfChanceScored" : "MatchHalfChanceHeld", chance);
-    }
+    /// Whether that chance has come true. Null as long as it still may, and without one.
+    public bool? HasPaidOff => Promise?.Aim is not { } aim ? null : runs >= aim.Runs ? !aim.IsKeptAway : isHalfOver ? aim.IsKeptAway : null;
+
+    /// The same in words, once its half is over. Empty where its own play has brought the run or the last out: that was plain to see. In the field the end of the half says it all.
+    public string Echo => Promise is not { After: var chance, Aim.IsKeptAway: false } || WasSpared || Play == null || Play.IsOffenceScored() || Play.IsEndOffense() ? ""
+        : Localize.I.Format(HasPaidOff == true ? "MatchHalfChanceScored" : "MatchHalfChanceHeld", chance);
 
     /// Null until one has decided.
     public IUsableAtBat? Play { get; private set; }
 
-    public bool HasWorked => !IsChange && Play?.IsMeritOf(order) == true;
-
-    /// That play went as it would have without the order.
-    public bool HadNoPart => order.groupId is not (TacticGroup.PickOffThrow or TacticGroup.IntentionalWalk) && Play is { } play && play.HasHelped(order) == null;
+    /// That play went well without the order, and the skipper was told so: nobody counts it.
+    public bool WasSpared { get; private set; }
 
     public bool IsFor(IUsableAtBat play) => Reliever == null && (Inning, IsTop, batter) == (play.InningNumber, play.TopFlag, play.Batter.memberId);
 
+    /// <param name="play">Any of its half, from the order on.</param>
     /// <returns>Null unless this play has decided it.</returns>
     public OrderNews? See(IUsableAtBat play, Func<int, int>? repaid = null)
     {
+        (runs, isHalfOver) = (play.AfterGameSituation.OffenceScore - runsBefore, play.IsEndOffense() || play.EndsMatch());
         if (Reliever != null || Play != null || !play.Decides(order)) return null;
         Play = play;
         bool isMerit = play.IsMeritOf(order), hasGoneWell = play.HasGoneWell(order);
         // A stolen base has its own scene and its own words, and so has a throw after which the runner was safe.
         bool isTold = order.groupId == TacticGroup.Steal && hasGoneWell || order.groupId == TacticGroup.PickOffThrow && !play.IsCaughtLeaning();
         if (isTold) return null;
-        if (repaid?.Invoke(order.groupId) is > 0 and var energy) return new(order, Localize.I.Format(play.IsError() ? "MatchCallRepaidByError" : "MatchCallRepaid", energy), false);
+        int energy = repaid?.Invoke(order.groupId) ?? 0;
         // Nobody runs hard for a walk or a home run: no order boasts of what went well without it. It says so, or the player would look for what it has done.
-        bool isNeeded = isMerit || !hasGoneWell || play.IsError() || play.HasHeldRunners(order);
-        return new(order, Localize.I.Format(isNeeded ? play.OutcomeOf(order) : "MatchCallNotNeeded", play.Point()), isMerit);
+        WasSpared = !IsChange && (energy > 0 || !isMerit && hasGoneWell && !play.IsError() && !play.HasHeldRunners(order));
+        // Nobody says "not needed" while the others score: the runner it was about had left before the pitch.
+        if (energy > 0) return new(order, Localize.I.Format(play.IsError() ? "MatchCallRepaidByError" : hasGoneWell ? "MatchCallRepaid" : "MatchCallTooLate", energy), false);
+        return new(order, Localize.I.Format(WasSpared ? "MatchCallNotNeeded" : play.OutcomeOf(order), play.Point()), isMerit);
     }
 }

@@ -3,7 +3,7 @@ namespace Quorvin.Match.Data;
 /// The skipper's orders of a match, and what has come of them.
 public sealed class OrderTally
 {
-    // One of so many has to have worked: most plays take their course whatever is called.
+    // One of so many has to have paid off: nobody is proud of less.
     const int WorthPraise = 2;
 
     readonly List<OrderCall> calls = [];
@@ -30,17 +30,21 @@ public sealed class OrderTally
     }
 
     /// What has become of the chance that the last order of this half has promised. Empty where that has been seen, or without one.
-    public string EchoAfter(Inning half) => calls.FindLast(call => (call.Inning, call.IsTop) == (half.number, half.IsTop))?.EchoAfter(half) ?? "";
+    public string EchoAfter(Inning half) => calls.FindLast(call => (call.Inning, call.IsTop) == (half.number, half.IsTop))?.Echo ?? "";
 
-    /// Empty where none was given; changes of players don't count. What mostly failed isn't counted out to her, and nobody praises her for a match that is lost.
+    /// Whether the chance of an order has come true, when it was given last. Null as long as it still may.
+    public bool? HasPaidOff(Model.Master.Tactic order) => calls.FindLast(call => call.Order == order)?.HasPaidOff;
+
+    /// Empty where none was given; changes of players don't count, nor what wasn't needed. What mostly failed isn't counted out to her, and nobody praises her for a match that is lost.
     public string Words
     {
         get
         {
-            int given = calls.Count(call => !call.IsChange), worked = calls.Count(call => call.HasWorked);
-            if (given == 0) return "";
-            bool isPraised = worked * WorthPraise >= given && Context.GameData is not { IsLose: true };
-            return Localize.I.Format(isPraised ? "MatchResultOrders" : "MatchResultOrdersGiven", given, worked);
+            var given = calls.FindAll(call => !call.IsChange);
+            if (given.Count == 0) return "";
+            int needed = given.Count(call => !call.WasSpared), paidOff = given.Count(call => call is { WasSpared: false, HasPaidOff: true });
+            bool isPraised = paidOff > 0 && paidOff * WorthPraise >= needed && Context.GameData is not { IsLose: true };
+            return isPraised ? Localize.I.Format("MatchResultOrders", needed, paidOff) : Localize.I.Format("MatchResultOrdersGiven", given.Count);
         }
     }
 }

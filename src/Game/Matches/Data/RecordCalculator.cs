@@ -5,6 +5,9 @@ public sealed partial class RecordCalculator(bool playerFlag)
 {
     const int ShutoutBases = 4;
 
+    // So many runs more the hit counts that has turned the match for good. Late nobody talks of anything else.
+    const int Turned = 1, TurnedLate = 3;
+
     public List<Record> Records { get; } = [];
     public List<BatRecord> BatRecords { get; } = [];
 
@@ -15,6 +18,7 @@ public sealed partial class RecordCalculator(bool playerFlag)
     public bool IsPlayerRecord => playerFlag;
 
     Record? winner;
+    int turn;
 
     public int OpponentError { get; private set; }
     public int Hits { get; private set; }
@@ -37,10 +41,10 @@ public sealed partial class RecordCalculator(bool playerFlag)
         if (!batting && Find(atBat.Pitcher.memberId) is { } pitcher) CalculatePitcherRecordData(pitcher, atBat);
     }
 
-    /// A pitcher who ruled the match, and the best of the others by what they did at the plate and on the mound. The hit that turned the match for good counts as one more run, a shutout as much as a home run more,
+    /// A pitcher who ruled the match, and the best of the others by what they did at the plate and on the mound. The hit that turned the match for good counts as more runs, the more so late, a shutout as much as a home run more,
     /// and of two who did as much the one who turned it is better, then the one with more hits.
     public List<Record> GetHeroineList() => [.. Records.OrderByDescending(record => record.RulesFromMound)
-        .ThenByDescending(record => record.TotalBases + 2 * (record.Rbi + (record == winner ? 1 : 0)) + record.WorthOnMound + (IsShutout(record) ? ShutoutBases : 0))
+        .ThenByDescending(record => record.TotalBases + 2 * (record.Rbi + (record == winner ? turn : 0)) + record.WorthOnMound + (IsShutout(record) ? ShutoutBases : 0))
         .ThenByDescending(record => record == winner).ThenByDescending(record => record.Hits)];
 
     /// She alone has pitched, and nobody has hit or scored.
@@ -51,8 +55,7 @@ public sealed partial class RecordCalculator(bool playerFlag)
 
     bool IsOnlyPitcher(Record record) => Records.TrueForAll(other => other == record || other.TotalBattersFaced == 0);
 
-    public bool IsHeroine(TeamCharacter character) => GetHeroineList() is [var first, var second, ..]
-        && (first.TeamCharacter!.id == character.id || second.TeamCharacter!.id == character.id && second.Hits > 0);
+    public bool IsHeroine(TeamCharacter character) => GetHeroineList() is [var best, ..] && best.TeamCharacter!.id == character.id;
 
     /// Where she first played. Without a match that is remembered, her place in the line-up.
     public Position.Index PlaceOf(TeamCharacter character) =>
@@ -123,7 +126,8 @@ public sealed partial class RecordCalculator(bool playerFlag)
         if (atBat.IsDoublePlay()) record.DoublePlay++;
         if (atBat.IsError()) OpponentError++;
         record.Rbi += atBat.Rbi();
-        if ((atBat.IsTakeLead() || atBat.IsOffenceReversed()) && atBat.AfterGameSituation.DefenseScore > 0) winner = record;
+        bool isLate = atBat.InningNumber >= MatchCommon.LateInning;
+        if ((atBat.IsTakeLead() || atBat.IsOffenceReversed()) && (isLate || atBat.AfterGameSituation.DefenseScore > 0)) (winner, turn) = (record, isLate ? TurnedLate : Turned);
         ResultsOf(batter, atBat).AddBatResult(atBat);
     }
 

@@ -25,7 +25,8 @@ public readonly record struct Aim(string Key, int Runs, bool IsKeptAway = false)
     /// Over the cards. What changes from half to half stands out of words that stay the same.
     public string MarkedChanceName => Localize.I.Format("MatchOutlookChance", $"<color=ink.textAccentOnDark>{Hope}</color>");
 
-    string Hope => Localize.I.Get($"{Measure ?? PlainKey}{(IsAnother ? "More" : "")}Chance");
+    /// "They don't score", in the words of the cards.
+    public string Hope => Localize.I.Get($"{Measure ?? PlainKey}{(IsAnother ? "More" : "")}Chance");
 
     /// Of it as a call to all who play.
     public string CallKey => $"{Key}Call";

@@ -3,7 +3,7 @@ namespace Quorvin.Match.Game.NeoUi;
 using Quorvin.Match.Data;
 
 /// The cards before this at-bat: a ladder by price. On its lowest step nobody orders anything, and each dearer order brings clearly more of what the score asks for. So the question is how much the moment is worth.
-/// Where there is room, one comes along that is cheaper, stronger or good for something else.
+/// A single one gets another beside it, cheaper or stronger.
 /// Changes of players come last.
 public sealed class OrderMenu
 {
@@ -57,8 +57,8 @@ public sealed class OrderMenu
         // What she can't pay shows what saving would have brought. It takes nobody's place who costs nothing.
         if (isNew && cards.Count < Weighed) cards.AddRange(LadderOf(plays[false].Where(offer => offer.IsWorthIt && cards.TrueForAll(card => card.Order.Substitution ? card.Gain != offer.Gain : offer.IsStepAbove(card, Step)))).TakeLast(1));
         Offers = Array.FindAll(all, cards.Contains);
+        foreach (var offer in Offers) offer.Beside = Offers;
         LetPlay?.IsAlone = Offers.Length == 0;
-        foreach (var offer in Offers) offer.IsAdvised = offer.Order.IsScouted && offer.Gain is > 0 and var gain && gain >= Most;
         if (Most <= Alike) Payable.Where(offer => offer.Surplus > offer.Gain).MaxBy(offer => offer.Surplus)?.TellsSurplus = true;
     }
 
@@ -76,16 +76,13 @@ public sealed class OrderMenu
             cards.RemoveAll(card => card.Gain == scouted.Gain || card.Order.Cost == scouted.Order.Cost || card.IsOutdoneBy(scouted));
             cards.Add(scouted);
         }
-        if (cards.Count is > 0 and < Weighed && Beside(cards, plays) is { } other)
-        {
-            other.TellsSurplus = !other.LiftsInnings && cards.Exists(other.IsOutdoneBy);
-            cards.Add(other);
-        }
+        if (cards.Count == 1 && plays.Where(offer => offer.IsWorthIt && offer.DiffersFrom(cards[0])).MinBy(offer => (offer.TimesLately, -offer.Gain)) is { } other) cards.Add(other);
         // At the climax she has more than one way to spend it.
         if (cards.Count == 1 && Context.AtBat.InningNumber >= MatchCommon.InningMax && plays.Where(offer => offer.Gain >= OrderOffer.Least && offer.IsOtherStepThan(cards[0])).MaxBy(offer => offer.Gain) is { } second) cards.Add(second);
         // Everybody expects it there, if it helps.
-        if (now.CallsForBunt && plays.FirstOrDefault(offer => offer.IsFor(TacticGroup.Bunt) && offer.Gain >= OrderOffer.Least) is { } bunt && !cards.Contains(bunt))
+        if (now.CallsForBunt && plays.FirstOrDefault(offer => offer.IsFor(TacticGroup.Bunt) && offer.Gain >= OrderOffer.Least) is { } bunt && !cards.Contains(bunt) && !cards.Exists(bunt.IsOutdoneBy))
         {
+            cards.RemoveAll(card => card.IsOutdoneBy(bunt));
             if (cards.Count == Weighed) cards.Remove(cards.MinBy(card => card.Gain)!);
             cards.Add(bunt);
         }
@@ -120,13 +117,6 @@ public sealed class OrderMenu
             left.RemoveAll(offer => !next.IsStepAbove(offer, Step) || offer.IsHardlyCheaperThan(next));
         }
         return ladder;
-    }
-
-    /// An order that costs more and does less for this run, but is good for something else. Beside a single card it may also be a cheaper or a stronger one.
-    static OrderOffer? Beside(List<OrderOffer> cards, IEnumerable<OrderOffer> plays)
-    {
-        var others = plays.Where(offer => offer.Gain >= OrderOffer.Least && cards.TrueForAll(offer.DiffersFrom)).ToLookup(offer => cards.Exists(offer.IsOutdoneBy));
-        return others[true].MinBy(offer => (offer.TimesLately, -offer.Gain)) ?? (cards.Count == 1 ? others[false].Where(offer => offer.IsWorthIt).MinBy(offer => (offer.TimesLately, -offer.Gain)) : null);
     }
 
     /// Not before the fourth inning, unless the pitcher is tired. Of two that bring the same, the one that leaves her in the match.
@@ -226,5 +216,10 @@ public sealed class OrderMenu
     /// How a match ends that nobody decides.
     public string Advice => now.MayEndInDraw ? Localize.I.Get(Context.GameData!.IsReplayedAfterDraw ? "MatchAdviceReplay" : "MatchAdviceDraw") : "";
 
-    public void Ride(bool tide) => Array.ForEach(Offers, offer => offer.Ride(tide));
+    /// Momentum helps some orders more than others. Where a cheaper one then brings more, the dearer isn't there meanwhile.
+    public void Ride(bool tide)
+    {
+        foreach (var offer in Offers) offer.Ride(tide);
+        foreach (var offer in Offers) offer.IsPassed = tide && Array.Exists(Offers, offer.IsPassedBy);
+    }
 }

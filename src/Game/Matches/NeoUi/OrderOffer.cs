@@ -96,9 +96,6 @@ public sealed class OrderOffer
     /// The momentum that it brings is for the innings to come, too.
     public bool LiftsInnings => Order.MasterTactic?.groupId == TacticGroup.Rally && Context.AtBat.InningNumber < MatchCommon.InningMax;
 
-    /// The opponent notes name it, and no card beside it brings more.
-    public bool IsAdvised { get; set; }
-
     /// There is nothing else to choose.
     public bool IsAlone { get; set; }
 
@@ -139,7 +136,13 @@ public sealed class OrderOffer
     /// By how much more its stronger form raises the chance on its card.
     public int? GainByTide => Order.CanTidal && usual != null && strong.Value is { } more ? more.Main.After - usual.Main.After : null;
 
-    public bool IsBetterWithTide => GainByTide >= Least;
+    /// Nor does anybody ride for what another card brings at that price without.
+    public bool IsBetterWithTide => GainByTide >= Least && !Array.Exists(Beside, IsOutdoneWithTideBy);
+
+    bool IsOutdoneWithTideBy(OrderOffer card) => card != this && !card.Order.Substitution && card.Order.In(tidal: false).Cost <= Order.TidalCost && card.usual!.Main.Gain >= strong.Value!.Main.Gain;
+
+    /// All cards of the menu.
+    public OrderOffer[] Beside { get; set; } = [];
 
     /// Each energy that it costs brings a percent, or nobody would pay for it. In the last half nothing is left to save for but the next batters.
     public bool IsWorthIt => Gain >= (isForTheLastHalf ? Least : Math.Max(Least, Order.Cost));
@@ -192,6 +195,12 @@ public sealed class OrderOffer
     /// It costs more, and brings no more: a price would say the opposite.
     public bool IsOutdoneBy(OrderOffer card) => Order.Cost > card.Order.Cost && Gain <= card.Gain;
 
+    /// In the forms that are chosen now it costs no less and brings less.
+    public bool IsPassedBy(OrderOffer card) => !Order.Substitution && !card.Order.Substitution && (IsOutdoneBy(card) || Order.Cost == card.Order.Cost && Gain < card.Gain);
+
+    /// With momentum another card is the better one for its price.
+    public bool IsPassed { get; set; }
+
     /// One of them costs more and clearly brings more.
     public bool IsOtherStepThan(OrderOffer card) => IsStepAbove(card, ClearlyBetter) || card.IsStepAbove(this, ClearlyBetter);
 
@@ -201,9 +210,8 @@ public sealed class OrderOffer
     /// Neither is simply the better one.
     public bool DiffersFrom(OrderOffer card) => Order.Cost > card.Order.Cost ? IsWorthMoreThan(card) : Order.Cost < card.Order.Cost && card.IsWorthMoreThan(this);
 
-    /// For its higher price it clearly brings more, or less, but its card can say what else it is good for: more runs than the score asks for, or the innings to come.
-    bool IsWorthMoreThan(OrderOffer cheaper) => !cheaper.IsHardlyCheaperThan(this) && (Gain > cheaper.Gain + Alike
-        || Gain < cheaper.Gain - Alike && Gain * 2 >= cheaper.Gain && (LiftsInnings && NeoTideMeterDisplay.IsKnown || Surplus >= cheaper.Surplus + ClearlyBetter));
+    /// For its higher price it clearly brings more.
+    bool IsWorthMoreThan(OrderOffer cheaper) => !cheaper.IsHardlyCheaperThan(this) && Gain > cheaper.Gain + Alike;
 
     public bool IsFor(int group) => Order.MasterTactic!.groupId == group;
 

@@ -39,7 +39,11 @@ public sealed class OrderRow : Component
     public void RideTide(bool on)
     {
         menu?.Ride(on);
-        Items.ForEach(item => item.Refresh());
+        foreach (var item in Items)
+        {
+            item.Refresh();
+            item.Object.Active = !item.Offer.IsPassed;
+        }
     }
 
     public void Clear()

@@ -84,7 +84,7 @@ public sealed class TacticsItem : Component
         tidalEffect.Active = Model.Tidal;
         noteWords.Value = Offer.Note;
         note.Active = noteWords.Value != "";
-        scouted.Active = Offer.IsAdvised && !note.Active;
+        scouted.Active = Model.IsScouted && !note.Active;
         odds.Object.Active = Offer.Brings != null;
         if (Offer.Brings is { } brings) odds.Set(brings.Main);
         brief.Value = Brief;

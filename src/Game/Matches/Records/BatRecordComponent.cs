@@ -22,7 +22,7 @@ public sealed class BatRecordComponent : Component
         if (character != null) characterListItem.SetCharacter(character, true);
         // Where she played stands beside her, not where she plays best.
         characterListItem.Object.InChildren<MemberCard>()?.Position = Position.Index.None;
-        nameText.Value = character?.ProfileMaster?.CardName ?? "";
+        nameText.Value = character?.ProfileMaster?.MatchName ?? "";
         positionIcon.Position = place;
 
         while (cells.Count < maxCount) cells.Add(batUnitRecord.Copy<BatUnitRecord>(atBats));

@@ -10,7 +10,7 @@ public sealed class BatterRecordComponent : IndividualRecordComponent
 
     public void Set(RecordCalculator.Record record, Position.Index place, bool showHeroineIcon)
     {
-        SetLogRecode(record, place);
+        SetLogRecode(record, place, isOneMatch: true);
         battingOrder.Value = record.TeamCharacter is { IsBenchMember: false } starter ? $"{starter.battingOrder}" : "";
         heroineIcon.Active = showHeroineIcon;
     }

@@ -13,11 +13,12 @@ public class IndividualRecordComponent : Component
     List<RecordCell> Cells => field ??= Object.AllInChildren<RecordCell>(inactive: true);
 
     /// <param name="place">Where she played, not where she could.</param>
-    public void SetLogRecode(RecordCalculator.Record record, Position.Index place)
+    /// <param name="isOneMatch">There she has the name by which it called her.</param>
+    public void SetLogRecode(RecordCalculator.Record record, Position.Index place, bool isOneMatch = false)
     {
         if (record.TeamCharacter?.Character is { } character)
         {
-            ShowCharacter(character);
+            ShowCharacter(character, isOneMatch);
             if (place > Position.Index.Bench) characterListItem.Get<MemberCard>()!.Position = place;
         }
         foreach (var cell in Cells) cell.Show(record);
@@ -28,10 +29,10 @@ public class IndividualRecordComponent : Component
         foreach (var cell in Cells) cell.Mark(target);
     }
 
-    void ShowCharacter(Character character)
+    void ShowCharacter(Character character, bool isOneMatch)
     {
         characterListItem.SetCharacter(character, true);
-        nameText.Value = character.ProfileMaster?.CardName ?? "";
+        nameText.Value = (isOneMatch ? character.ProfileMaster?.MatchName : character.ProfileMaster?.CardName) ?? "";
         levelText.Value = $"Lv {character.Level}"; // two copies of a card look alike
     }
 }

@@ -11,7 +11,7 @@ public sealed class PitcherRecordComponent : IndividualRecordComponent
 
     public void Set(RecordCalculator.Record record, Position.Index place, PitcherCreditType credit)
     {
-        SetLogRecode(record, place);
+        SetLogRecode(record, place, isOneMatch: true);
         winIcon.Active = credit == PitcherCreditType.Win;
         loseIcon.Active = credit == PitcherCreditType.Lose;
         saveIcon.Active = credit == PitcherCreditType.Save;

@@ -3,25 +3,29 @@ using Quorvin.Match.Data;
 
 namespace Quorvin.Dialog;
 
-/// An order in the list of a match: what it was for, what has become of its at-bat, golden when that was its merit. A play that took its course without it stays pale.
+/// An order in the list of a match: what its card has promised, the play after it, and whether the promise came true. What wasn't needed stays pale, as do changes of players, which only tell what she did.
 public sealed class OrderCallLine : Component
 {
-    [Layout] readonly Text inning = null!, title = null!, batter = null!, outcome = null!;
+    [Layout] readonly Text inning = null!, title = null!, play = null!, outcome = null!;
     [Layout] readonly Image icon = null!;
     [Layout] readonly Shape plate = null!;
 
     public void Show(OrderCall call)
     {
-        string turn = Localize.I.Format(call.IsTop ? "MatchCutinInningTop" : "MatchCutinInningBottom", call.Inning), aim = $"MatchResultOrdersAim{call.Order.groupId}";
-        inning.Value = Localize.I.Format(call.IsChange ? "MatchResultOrdersChange" : Localize.I.HasKey(aim) ? aim : call.IsOwnTurn ? "MatchResultOrdersAimAtBat" : "MatchResultOrdersAimInField", turn);
+        string turn = Localize.I.Format(call.IsTop ? "MatchCutinInningTop" : "MatchCutinInningBottom", call.Inning);
+        inning.Value = call.Promise is { } promise ? Localize.I.Format("MatchResultOrdersPromise", turn, promise.Aim.Hope, promise.After) : Localize.I.Format("MatchResultOrdersChange", turn);
         (icon.Picture, title.Value) = (IconAtlasManager.I.GetTacticsIcon(call.Order.groupId), call.Order.title);
-        var day = call.OnMound;
-        plate.Object.Active = call.Play != null || day != null;
-        // After a throw to first the batter's turn is another matter.
-        if (call.Play is { } play) (batter.Value, outcome.Value) = ((play.BaseStealRunner ?? play.Batter).LastName, call.Order.groupId != TacticGroup.PickOffThrow
-            ? ResultPlate.WordsFor(play) : Localize.I.Get(call.HasWorked ? "MatchDuelGridPickOff" : "MatchCutinSafe"));
-        if (day != null) (batter.Value, outcome.Value) = (day.TeamCharacter!.Character?.ProfileMaster?.lastName ?? "", Localize.I.Format("MatchResultOrdersMound", day.InningsOnMound, day.RunsAllowed));
-        plate.Fill = Theme.Colour(call.HasWorked ? "accent.500" : call.HadNoPart ? "chalk.line" : "ink.navy");
-        outcome.Colour = Theme.Colour(call.HasWorked || call.HadNoPart ? "ink.text" : "ink.textOnDark");
+        string who = ((call.OnMound?.TeamCharacter?.Character?.ProfileMaster?.lastName) ?? (call.Play?.BaseStealRunner ?? call.Play?.Batter)?.LastName) ?? "";
+        string deed = call.OnMound is { } day ? Localize.I.Format("MatchResultOrdersMound", day.InningsOnMound, day.RunsAllowed) : call.Play == null ? "" : DeedIn(call);
+        bool isJudged = !call.IsChange && !call.WasSpared, isGood = isJudged && call.HasPaidOff == true;
+        (play.Value, outcome.Value) = call.IsChange ? (who, deed)
+            : (deed == "" ? who : Localize.I.Format("MatchFieldBrief", who, deed), Localize.I.Get(call.WasSpared ? "MatchResultOrdersSpared" : isGood ? "MatchResultOrdersPaidOff" : "MatchResultOrdersInVain"));
+        plate.Object.Active = outcome.Value != "";
+        plate.Fill = Theme.Colour(isGood ? "accent.500" : isJudged ? "ink.navy" : "chalk.line");
+        outcome.Colour = Theme.Colour(isJudged && !isGood ? "ink.textOnDark" : "ink.text");
     }
+
+    /// After a throw to first the batter's turn is another matter.
+    static string DeedIn(OrderCall call) => call.Order.groupId != TacticGroup.PickOffThrow ? ResultPlate.WordsFor(call.Play!)
+        : Localize.I.Get(call.Play!.IsCaughtLeaning() ? "MatchDuelGridPickOff" : "MatchCutinSafe");
 }

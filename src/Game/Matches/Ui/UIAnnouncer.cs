@@ -254,7 +254,7 @@ public sealed class UIAnnouncer : Component
         greeted = next.Batter.memberId;
         var now = next.AfterGameSituation;
         SeePitcher(next);
-        if (!knowsNobodyFollows && !next.IsPlayerTurn && next.Pitcher.LuaModel?.PercentageOfStamina() <= StatusRealTimeDisplay.Spent && !LogicCore.GetValidTactics().Exists(order => order.Substitution && order.ToPitcher()))
+        if (!knowsNobodyFollows && !next.IsPlayerTurn && next.Pitcher.LuaModel?.PercentageOfStamina() <= StatusRealTimeDisplay.Spent && NeoUi.SubstitutionCandidates.NextPitcher == null)
         {
             knowsNobodyFollows = true;
             news.Add(Localize.I.Format("MatchFieldNobodyFollows", next.Pitcher.LastName));
@@ -294,10 +294,11 @@ public sealed class UIAnnouncer : Component
         resultUntil = World.Time + ShortestResult;
     }
 
+    /// She only praises or pities an order once its chance is settled, or the end of the half would prove her wrong.
     void SayOrderResult(IUsableAtBat atBat, Tactic order)
     {
         bool hasHelped = atBat.HasHelped(order) == true, isBig = Context.Sequence!.WasBigMoment(atBat);
-        bool isAboutOrder = !atBat.HoldsAtThird() && (hasHelped || isBig || atBat.IsStealBase() || atBat.HasCostMuch());
+        bool isAboutOrder = !atBat.HoldsAtThird() && Game.OrderTally.HasPaidOff(order) == hasHelped && (hasHelped || isBig || atBat.IsStealBase() || atBat.HasCostMuch());
         var lines = isAboutOrder ? LinesFor(MasterMatchLiveCommentController.ConditionTypeOrderResult, (hasHelped ? 1 : 0) + (isBig ? BigResult : 0)) : LinesAbout(atBat);
         Say(InTime(lines, atBat, BeforeNextStroke, order.title) is { Count: > 0 } brief ? brief : lines, atBat, order.title);
         if (isBig) Context.Displays.TeamMember?.React(hasHelped);
