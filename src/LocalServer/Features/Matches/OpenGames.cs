@@ -7,7 +7,7 @@ static class OpenGames
     // Runs, after each inning, and from the seventh on.
     const int Far = 3, Near = 2;
 
-    const int Draws = 60, SeventhInning = 7;
+    const int Draws = 60, SeventhInning = 7, LastInnings = 3;
 
     // Of the steps, of which each batter has two.
     const int OrderEvery = 10, Steps = 160;
@@ -28,7 +28,7 @@ static class OpenGames
             winner ??= Math.Sign(leads[^1]);
             if (Math.Sign(leads[^1]) != winner) continue;
             if (IsOpen(leads) && IsOpen(LeadsOf(c, match, orders))) return start;
-            int widest = leads.Skip(SeventhInning - 1).Max(Math.Abs);
+            int widest = leads.TakeLast(LastInnings).Max(Math.Abs);
             if (widest < least) (closest, least) = (start.seed, widest);
         }
         start.seed = closest;
