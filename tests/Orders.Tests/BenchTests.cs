@@ -140,10 +140,15 @@ public sealed class BenchTests : OrdersOnScreen
             host.Tap("duels");
             Assert.Equal(isOurs, MatchFocusSetting.FocusEnable);
         }
-        foreach (var (choice, isAsked) in new[] { ("nonStop", false), ("atPinch", true) })
+        foreach (bool wasOn in new[] { true, false })
         {
-            host.Tap(choice);
-            Assert.Equal((isAsked, isAsked), (MatchFocusSetting.FocusEnable, host.Find("duels").Get<Toggle>()!.IsOn));
+            if (!wasOn) host.Tap("duels");
+            foreach (var (choice, isAsked) in new[] { ("nonStop", false), ("atPinch", wasOn) })
+            {
+                host.Tap(choice);
+                host.Step();
+                Assert.Equal((isAsked, isAsked), (MatchFocusSetting.FocusEnable, host.Find("duels").Get<Toggle>()!.IsOn));
+            }
         }
     }
 

@@ -1,18 +1,17 @@
 namespace Quorvin.Scene;
 
-/// The name of an event and how long it still runs.
+/// How long an event still runs.
 public sealed class EventHeading : Component
 {
-    [Layout] readonly Text title = null!, timeLimitText = null!;
+    [Layout] readonly Text timeLimitText = null!;
     [Layout] readonly SceneObject timeLimitOpen = null!, timeLimitEnd = null!;
 
     DateTime? gameEndAt;
     long preTime;
     bool is1st = true;
 
-    public void Show(string name, DateTime end)
+    public void Show(DateTime end)
     {
-        title.Value = name;
         (gameEndAt, preTime, is1st) = (end, 0, true);
         Object.Active = true;
         OnFrame();

@@ -71,7 +71,7 @@ public sealed class RankingTopScene : SceneBase<RankingTopScene, RankingTopScene
             else EventNotice.Show();
             return;
         }
-        heading.Show(row.title, row.GameEndAt);
+        heading.Show(row.GameEndAt);
         if (Master.RankingScoreBonus.FirstOrDefault(bonus => bonus.rankingId == row.id) is { } first && Master.Character.Get(first.targetId) is { } girl)
             featured.Person = PersonIds.Of(girl.characterProfileId);
         scoreBoard.SetBoardData(standing.ranked, standing.highScoreRecords, row.highRecordNumber);

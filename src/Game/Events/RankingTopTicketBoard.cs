@@ -37,7 +37,7 @@ public sealed class RankingTopTicketBoard : Component
         else RankingMatchOpponentSelectWithDifficultyDialog.Open(new()
         {
             rankingId = standing!.rankingId, currentRank = standing.ranked, isSpTicket = standing is { remainFreeTickets: < 1, remainTickets: > 0 },
-            tickets = standing.remainFreeTickets + standing.remainTickets, rankingScore = standing.highScoreRecords, totalScore = standing.totalScore,
+            rankingScore = standing.highScoreRecords, totalScore = standing.totalScore,
         });
     }
 

@@ -1,15 +1,13 @@
 namespace Quorvin.GUI;
 
-/// Who leads another school, and what else a layout wants to know of it: when she was there last, or what a guest can learn.
+/// Who leads another school, and what else a layout wants to know of it: such as what a guest can learn.
 public sealed class FriendshipDisplayItems : Component
 {
-    const int MaxDay = 99, FewDays = 3;
-
     /// For everything, batting, running and fielding, pitching.
     static readonly string[] PolicyIcons = ["ui/icons/team", "ui/icons/bat", "ui/icons/shoe", "ui/icons/pitch"];
 
     [Layout] readonly Text schoolName = null!, schoolArea = null!, name = null!;
-    [Layout] readonly Text? lastLoggedInAt, coachingPower, policyName;
+    [Layout] readonly Text? coachingPower, policyName;
     [Layout] readonly Image? policyLabel;
     [Layout] readonly SceneObject? friendLabel;
     [Layout] readonly Image crest = null!;
@@ -23,7 +21,6 @@ public sealed class FriendshipDisplayItems : Component
         schoolName.Value = friendship.SchoolNameWithSuffix;
         schoolArea.Value = Master.Local.Get(friendship.localId)?.title ?? "";
         name.Value = friendship.name;
-        lastLoggedInAt?.Value = Ago(TimeManager.Now - friendship.LastLoggedInAt);
         coachingPower?.Value = $"{friendship.coachingPower}%";
         policyName?.Value = isTaught ? Localize.I.Get($"UsherPolicy{friendship.usherPolicy}") : "";
         policyLabel?.Picture = isTaught && PolicyIcons.ElementAtOrDefault(friendship.usherPolicy) is { } icon ? Picture.Find(icon) : null;
@@ -34,12 +31,4 @@ public sealed class FriendshipDisplayItems : Component
         epithet?.SetEpithet(friendship.epithetId);
         epithet?.Object.Active = friendship.epithetId != 0;
     }
-
-    static string Ago(TimeSpan time) => time switch
-    {
-        { Days: > MaxDay } => Localize.I.Get("Login99AndAfterday"),
-        { Days: >= FewDays } => Localize.I.Format("LoginDay", time.Days),
-        { TotalHours: > 1 } => Localize.I.Format("LoginHour", (int)time.TotalHours),
-        _ => Localize.I.Format("LoginMinute", Math.Max(0, time.Minutes)),
-    };
 }

@@ -41,6 +41,7 @@ public sealed class SchoolListController : Component
         station.Active = !emptyMessage.Active;
         if (scrollListPool == null) return;
         scrollListPool.SetItemCount(showFriends.Count);
+        capacityCount.Object.Active = Type == ListType.SisterSchool;     // requests are counted on their tab
         capacityCount.Value = Localize.I.Format("SisterSchoolCapacityFormat", showFriends.Count, MaxCount);
     }
 

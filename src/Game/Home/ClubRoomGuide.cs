@@ -17,8 +17,13 @@ public static class ClubRoomGuide
     public static IEnumerator Show(SceneObject scouting, SceneObject menuBar)
     {
         if (!Waits || Player.Mypage.IsNewcomer) yield break;
-        Know();
-        yield return GuidedTap.On(scouting, Words, GuideFingerData.Direction.Beside, Sound.Press, () => SceneUtility.ChangeSceneByPath("gacha"),
+        yield return GuidedTap.On(scouting, Words, GuideFingerData.Direction.Beside, Sound.Press, Scout,
             announcer: CommentaryPosition.Middle, readable: [menuBar], isBright: true);
+
+        static void Scout()
+        {
+            Know();
+            SceneUtility.ChangeSceneByPath("gacha");
+        }
     }
 }

@@ -147,7 +147,7 @@ public sealed partial class MyPageScene
         {
             // Trust costs nothing.
             if (Player.CharacterProfiles.ToldGainByDeepening is > 0 and var trust) return new() { kind = Aim.Kind.Trust, number = trust };
-            if (home.icon.freeWishes is > 0 and var invitations) return new() { kind = Aim.Kind.DreamNine, place = "assortment", number = invitations };
+            if (FromSecondDay.HasCome && home.icon.freeWishes is > 0 and var invitations) return new() { kind = Aim.Kind.DreamNine, place = "assortment", number = invitations };
             if (Prospect.Find() is var (girl, gain)) return new() { kind = Aim.Kind.Prospect, place = $"awakening/{girl.id}", number = gain, Girl = girl };
         }
         return home.aims.FirstOrDefault() ?? (Player.Character.NextToTrain() != null ? new() { kind = Aim.Kind.Training, place = "nurture" } : null);

@@ -85,8 +85,9 @@ public sealed class SuccessResultScene : SceneBase<SuccessResultScene, StorySess
             growth.Active ? Localize.I.Get("StoryTrainingAllGrew") : "",
             session.Learned.Count > 0 ? Localize.I.Format("StoryTrainingSkillsLearned", session.Learned.Count) : "",
         }.Where(words => words != ""));
-        foreach (var skill in session.Learned.Take(MostLearned)) learnedLine.Copy<LearnedSkillLine>(learnedLines).Show(skill);
-        int more = session.Learned.Count - MostLearned;
+        // The line about the others takes the place of two.
+        int shown = session.Learned.Count > MostLearned ? MostLearned - 2 : session.Learned.Count, more = session.Learned.Count - shown;
+        foreach (var skill in session.Learned.Take(shown)) learnedLine.Copy<LearnedSkillLine>(learnedLines).Show(skill);
         (moreLearned.Object.Active, moreLearned.Value) = (more > 0, Localize.I.Format("StoryTrainingSkillsMore", more));
         foreach (var (girl, figure) in session.Learned.Select(skill => PersonIds.Of(skill.Girl.CharacterProfileId)).Distinct().Zip([first, second]))
             figure.Shot = figure.Shot with { Person = girl, Expression = "laugh" };

@@ -8,6 +8,9 @@ public sealed class CompetitionState
     public int tiredDay; // of the game
     public Dictionary<ulong, int> tired = []; // the stages of the pitchers by their ids
 
+    /// Who waits for the player's choice.
+    internal HashSet<int> Offered => [.. entries.SelectMany(entry => entry.offer?.rivals ?? []).Select(rival => rival.id)];
+
     /// How often the school has won the country before that month.
     public int TitlesBefore(int month) => entries.Count(entry => entry.month < month && entry.places is { country: 1 });
 }

@@ -20,4 +20,7 @@ public sealed class LeagueState
     public DayCount days = new(); // with the reward of the day
     public Dictionary<int, LeagueRecord> records = []; // by level
     public PlatinumState platinum = new();
+
+    /// Met in this set or the one before.
+    internal HashSet<int> Schools => [.. lastRivals, .. rivals.Select(rival => rival.school)];
 }

@@ -259,6 +259,19 @@ public sealed class HomeTests : IDisposable
         Assert.False(game.Shows<TutorialCommentaryDialog>());
     }
 
+    [Fact]
+    public void The_finger_of_the_first_evening_points_at_the_only_next_step()
+    {
+        TutorialData.ClearTutorialFlags();
+        game.Become("stair", new { stages = new Dictionary<int, object> { [1001101101] = new { starts = 1, seen = true } } });     // a loss
+        ComeHome();
+        game.Until(() => game.Shows<TutorialGuideFingerDialog>());
+        var home = game.Host.World.Scenes.Find<MyPageScene>()!;
+        home.Unmask();
+        game.Host.Seconds(3);
+        Assert.False(home.Object.Find("aim")!.ActiveInTree);
+    }
+
     /// However much there is to tell by then.
     [Theory]
     [InlineData(2, 1)]

@@ -61,17 +61,4 @@ public sealed class SisterSchoolListTests() : GameFixture(whole: true)
         game.Step();
         game.Until(() => game.Shows<SisterSchoolListScene>() && Words("capacityCount") == "2/50");
     }
-
-    [Fact]
-    public void Her_last_visit_is_told_in_round_figures()
-    {
-        var card = Layouts.Get("Friends/SchoolCard").Copy<FriendshipDisplayItems>(SceneManager.I.CurrentScene!.Canvas.Object);
-        string Ago(double hours)
-        {
-            card.Set(new() { lastLoggedInAt = $"{TimeManager.ClientTimeStamp - (long)(hours * 3600)}" });
-            return Words("lastLoggedInAt");
-        }
-        Assert.Equal(["30 min ago", "71 h ago", "3 days ago", "99 days ago", "99+ days ago"],
-            new[] { 0.5, 71.1, 72.1, 99.5 * 24, 100.1 * 24 }.Select(Ago));
-    }
 }

@@ -76,6 +76,20 @@ public sealed class CompetitionServerTests : SchoolFixture
         Assert.Equal(day < 27 ? 5 : 0, (int)home["tomorrow"]!["cupMatches"]!);
     }
 
+    /// They are as strong there as that asks for, and nobody should see one school with two strengths.
+    [Fact]
+    public void Who_waits_in_the_league_is_not_offered()
+    {
+        ulong[] Offered()
+        {
+            Stand(points: 150, bestClass: 2);
+            return Rivals(Offer())[..3];
+        }
+        var near = Offered();
+        Change("league", new { set = new { leagueMatchSetId = 1 }, setNumber = 1, rivals = near.Select(school => new { school }), clubStrength = 12000 });
+        Assert.Empty(Offered().Intersect(near));
+    }
+
     [Fact]
     public void Tables_move_with_the_hours_and_never_contradict_themselves()
     {

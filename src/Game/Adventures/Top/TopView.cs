@@ -37,7 +37,7 @@ public sealed class TopView : Component, IOrivelleAdventureView
         Run(EndingCompleteRewardHelper.ReceiveIfAvailable());
     }
 
-    public void RefreshShopPoint() => shopButtonPointText.Value = $"{AdventureManager.I.ShopPoint:N0}";
+    public void RefreshShopPoint() => shopButtonPointText.Value = AdventureManager.I.ShopPoint is > 0 and var points ? $"{points:N0}" : "";
 
     public static void ShowGuide(bool force) => AdventureGuide.Show(TutorialTipsType.AdventureFirstEntry, "adventureFirstEntry", GuidePages, force);
 }

@@ -8,7 +8,7 @@ public sealed class CompetitionRewardItem : Component
     [Layout] readonly ClassIcon classIcon = null!;
     [Layout] readonly SceneObject itemBase = null!, obtainedMask = null!;
     [Layout] readonly GiftableObjectIcon itemOrigin = null!;
-    [Layout] readonly Text rewardTypeText = null!, rankingText = null!;
+    [Layout] readonly Text rankingText = null!;
 
     readonly List<GiftableObjectIcon> icons = [];
 
@@ -17,8 +17,6 @@ public sealed class CompetitionRewardItem : Component
         var row = Master.CompetitionClass.Get(classRewards[0].competitionClassId);
         classIcon.SetClass(classRewards[0].competitionClassId);
         rankingText.Value = row?.title ?? "";
-        bool keeping = classRewards[0].RewardType == CompetitionClassReward.ClassRewardType.Keeping;
-        rewardTypeText.Value = Localize.I.Get(keeping ? "CompetitionKeepingReward" : "CompetitionReachingReward");
         obtainedMask.Active = obtained;
         ShowItem(classRewards);
     }
@@ -27,7 +25,6 @@ public sealed class CompetitionRewardItem : Component
     public void ShowReward(CompetitionRankRewardSheet sheet, int? until)
     {
         classIcon.Object.Active = obtainedMask.Active = false;
-        rewardTypeText.Value = "";
         string first = Localize.I.Format("CompetitionRankNumber", sheet.rankingNumber);
         rankingText.Value = until == sheet.rankingNumber ? first : $"{first} ~ {(until == null ? "" : Localize.I.Format("CompetitionRankNumber", until))}";
         ShowItem(sheet.RewardContents);

@@ -11,7 +11,6 @@ public sealed class RankingMatchOpponentSelectWithDifficultyDialog
     {
         public uint rankingId;
         public bool isSpTicket;
-        public int tickets;
         public int currentRank;
         public List<int> rankingScore = [];
         public int totalScore;
@@ -22,7 +21,6 @@ public sealed class RankingMatchOpponentSelectWithDifficultyDialog
     [Layout] readonly RankingMatchOpponentButton[] opponentButtons = null!;
     [Layout] readonly RankingMatchReloadButton reloadButton = null!;
     [Layout] readonly RankingMatchDifficultySelector difficultySelector = null!;
-    [Layout] readonly Text tickets = null!;
 
     Argument argument = new();
     RankingMatches? rankingMatchesCache;
@@ -45,7 +43,6 @@ public sealed class RankingMatchOpponentSelectWithDifficultyDialog
     public override void Show(Argument argument)
     {
         this.argument = argument;
-        tickets.Value = $"{argument.tickets}";
         difficultySelector.Object.Active = false;
         Run(Request(reload: false));
     }

@@ -67,7 +67,7 @@ public sealed class ScarecrowTopScene : SceneBase<ScarecrowTopScene, ScarecrowTo
             EventNotice.Show();
             yield break;
         }
-        heading.Show(row.title, current.GameEndAt);
+        heading.Show(current.GameEndAt);
         ruleButton.OnOneClick(() => MatchEventDetailsDialog.ShowSpecifiedAnnouncement((uint)row.ruleAnnouncementId));
         rankingButton.OnOneClick(() => ScarecrowBoardScene.ChangeScene(id, SceneOption.Additive));
         rewardListButton.OnOneClick(() => ScarecrowRewardScene.ChangeScene(new(current, detail), SceneOption.Additive));

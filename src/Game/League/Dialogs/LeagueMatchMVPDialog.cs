@@ -8,7 +8,7 @@ public sealed class LeagueMatchMVPDialog : DialogBase<LeagueMatchMVPDialog, Leag
 
     [Layout] readonly LeagueMatchLevelIconPresenter levelIconPresenter = null!;
     [Layout] readonly Image batterImage = null!, pitcherImage = null!;
-    [Layout] readonly Text batterName = null!, pitcherName = null!, rankText = null!, statisticText = null!;
+    [Layout] readonly Text titleText = null!, batterName = null!, pitcherName = null!, rankText = null!, statisticText = null!;
     [Layout] readonly SceneObject pager = null!, celebration = null!;
     [Layout] readonly Marks pages = null!;
     [Layout] readonly Button leftButton = null!, rightButton = null!, okButton = null!;
@@ -28,6 +28,7 @@ public sealed class LeagueMatchMVPDialog : DialogBase<LeagueMatchMVPDialog, Leag
     public override void Show(Argument argument)
     {
         this.argument = argument;
+        if (!argument.IsLevelEndTiming) titleText.Value = Localize.I.Get("LeagueMatchCareerStatisticsEmptyTile");
         celebration.Active = argument.IsLevelEndTiming;
         pager.Active = argument.careerStatistic.Count > 1;
         pages.Count = argument.careerStatistic.Count;

@@ -26,7 +26,7 @@ public sealed class MatchSimpleStopSettingManipulation : Component
     {
         foreach (var (toggle, _) in Choices)
             Own(toggle.Changes.Where(on => on && !MuteSe).Subscribe(_ => AudioManager.I.PlaySe(Sound.Press)));
-        Own(nonStop.Changes.Where(_ => !MuteSe).Subscribe(never => MatchFocusSetting.FocusEnable = !never));    // a duel asks, too
+        Own(nonStop.Changes.Where(_ => !MuteSe).Subscribe(MatchFocusSetting.Rest));
         if (customizeSetting == null) return;
         Watch(() => customize.IsOn, customizeSetting.SetState);
         customizeSetting.CheckButtonOn.OnOneClick(() => CustomizeAction?.Invoke());

@@ -31,7 +31,7 @@ public sealed class StopSettingInGame : Component, IFrontPanel
     {
         close.OnOneClick(Close);
         closeBackGroundButton.OnOneClick(Close);
-        Own(duels.Changes.Subscribe(on => MatchFocusSetting.FocusEnable = on));
+        Own(duels.Changes.Where(on => on != MatchFocusSetting.FocusEnable).Subscribe(on => MatchFocusSetting.FocusEnable = on));
         Watch(() => MatchFocusSetting.FocusEnable, on => duels.IsOn = on);
     }
 

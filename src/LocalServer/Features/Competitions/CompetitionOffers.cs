@@ -84,11 +84,13 @@ sealed class CompetitionOffers : Feature
         };
     }
 
-    // A strong one, one in the middle and a weak one. Those far below the school come when there is nobody else.
+    // A strong one, one in the middle and a weak one. Those far below the school come when there is nobody else,
+    // and so do those of its league: they are as strong there as that asks for.
     static List<Standing> SomeNear(Call c, int points, IEnumerable<Standing> schools)
     {
         int worthy = Orders.Of(c).teamGradeScore * WorthyPercent / 100;
-        var near = schools.OrderBy(school => Math.Abs(school.Points - points)).Take(Near).OrderByDescending(school => school.Strength).ToList();
+        var league = c.Save.League.Schools;
+        var near = schools.OrderBy(school => league.Contains(school.School.Id)).ThenBy(school => Math.Abs(school.Points - points)).Take(Near).OrderByDescending(school => school.Strength).ToList();
         int count = Math.Min(near.Count, Math.Max(Offered, near.Count(school => school.Strength >= worthy))), offered = Math.Min(count, Offered);
         return [.. Enumerable.Range(0, offered).Select(part => near[c.Random.Next(part * count / offered, (part + 1) * count / offered)])];
     }

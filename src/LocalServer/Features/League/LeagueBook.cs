@@ -203,11 +203,12 @@ sealed partial class LeagueBook
         var (least, most) = (Math.Max(range.minTeamGradeScore, Part(Least)), Math.Max(range.maxTeamGradeScore, Part(Most)));
         // The captains of the stories are bosses. Whoever was met in the last set comes only when there is nobody else.
         // Schools without girls of their own share some: nobody meets the same girl twice in a set.
-        // Those that wait in the classes of the tournament have a strength of their own there.
+        // Those that wait in the tournament have a strength of their own there.
+        var offered = c.Save.Competitions.Offered;
         var regulars = Master.CompetitionClass.Select(row => c.Content.Table<School>().Get(c.Content.Table<Fixture>().Get(row.matchId)!.schoolId)!.name).ToHashSet();
         var drawn = new List<OtherSchool>();
         while (drawn.Count < Level.matchCount)
-            drawn.Add(c.Content.OtherSchools.All.Where(school => !school.HasStory && !regulars.Contains(school.Name) && !drawn.Contains(school))
+            drawn.Add(c.Content.OtherSchools.All.Where(school => !school.HasStory && !regulars.Contains(school.Name) && !offered.Contains(school.Id) && !drawn.Contains(school))
                 .OrderBy(school => Math.Abs(school.StrengthAfter(titles) - Fitting(school)))
                 .ThenBy(school => drawn.Exists(other => other.Roster.Girls.Intersect(school.Roster.Girls).Any()))
                 .ThenBy(school => state.lastRivals.Contains(school.Id)).ThenBy(_ => c.Random.Next()).First());
