@@ -16,13 +16,6 @@ public partial class Character
 
     public int GetLevelFromTotalExp(int totalExp) => Math.Min(Manager.Master.GrowthType.GetLevelFromTotalExp(Curve, totalExp), GetMaxLevel());
 
-    /// What is missing to the next level after a gain.
-    public int GetNextLevelExp(int addExp)
-    {
-        int reached = GetLevelFromTotalExp(exp + addExp);
-        return IsMaxLevel() || reached == GetMaxLevel() ? 0 : GetTotalExpLevelAt(reached + 1) - addExp - exp;
-    }
-
     /// What of a gain would be lost beyond the last level.
     public int GetSpilledExpFromAdditionalExp(int additionalExp)
     {

@@ -85,11 +85,11 @@ public partial class Character
     public float GetPositionCoefficientForEvaluationScore(Position.Index position) =>
         position is Position.Index.None or Position.Index.Bench ? 1 : GetPositionCoefficient(position);
 
+    /// As in a match: at bat and on the bases it doesn't matter where she plays.
     public FielderStatus GetSuitabilityAppliedFielderStatus(Position.Index positionIndex)
     {
-        var own = FielderStatus ?? new();
-        var applied = own * Correction(positionIndex, own.suitability[positionIndex]);
-        applied.suitability = own.suitability;
+        var applied = new FielderStatus(FielderStatus ?? new());
+        applied.defence = (int)MathF.Ceiling(applied.defence * Correction(positionIndex, applied.suitability[positionIndex]));
         return applied;
     }
 

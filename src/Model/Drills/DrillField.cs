@@ -13,6 +13,7 @@ public class DrillField
 
     /// Of the last drill, until somebody has seen it.
     [JsonIgnore] public DrillResult? DrillResult { get; set; }
+    public string NameWithStars => Localize.I.Format("DrillFieldStars", Localize.I.Get($"DrillField{drillFieldId}"), level);
     public int DrillFieldMaxLevel => Manager.Master.DrillFieldLevelupRequirement.GetMaxLevel(drillFieldId);
     public int NextLevel => level + 1;
     public int NumberOfParticipants => drill?.userCharacterIds.Count ?? 0;

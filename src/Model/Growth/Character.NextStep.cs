@@ -18,10 +18,6 @@ public partial class Character
     /// What her awakening still lacks most. Null below her highest level, and when she has none before her.
     public GrowthGoal? Goal => IsMaxLevel() ? AwakeningGoals.MinBy(goal => goal.Share) : null;
 
-    /// How far it is to her next level.
-    public string NextWords => GetNextLevelExp(0) is > 0 and var missing ? Localize.I.Format("LevelUpExpForNextLevel", $"{missing:N0}")
-        : $"{Localize.I.Get("Level")} {Localize.I.Get("LevelMax")}";
-
     /// All that her next awakening takes.
     public List<GrowthGoal> AwakeningGoals => GetAwakening() is not { } awakening ? [] :
     [

@@ -27,6 +27,10 @@ public readonly struct LevelProgress
     /// To the next one; 0 at the last.
     public int Missing { get; }
 
+    /// The same in words. They name the level, since a preview is further on than the girl.
+    public string Words => Missing > 0 ? Localize.I.Format("LevelUpExpForNextLevel", $"{Missing:N0}", Level + 1)
+        : $"{Localize.I.Get("Level")} {Localize.I.Get("LevelMax")}";
+
     /// What would be lost beyond her last level, also as a share of that level.
     public int Spilled { get; }
     public float SpilledShare { get; }

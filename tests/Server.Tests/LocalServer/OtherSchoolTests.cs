@@ -77,6 +77,19 @@ public sealed class OtherSchoolTests
     }
 
     [Theory]
+    [InlineData(17_000)]
+    [InlineData(21_000)]
+    [InlineData(25_000)]
+    public void Captains_whom_the_club_can_have_play_as_on_their_own_cards(int strength)
+    {
+        using var rules = Content.Rules.Consult();
+        var known = schools.All.Where(school => school.HasStory && Master.CharacterProfile.Get(school.Roster.Captain)!.IsPlayableByCategory()).ToList();
+        Assert.Equal(4, known.Count);
+        Assert.All(known, school => Assert.Equal(school.Roster.Captain,
+            Master.Character.Get(schools.TeamOf(school, strength).GetCaptain()!.characterId)!.characterProfileId));
+    }
+
+    [Theory]
     [InlineData(23_500)]
     [InlineData(27_000)]
     public void Seniors_train_as_the_other_schools_do(int strength)

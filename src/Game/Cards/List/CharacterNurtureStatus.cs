@@ -5,8 +5,6 @@ namespace Quorvin.Scene;
 /// How far a member has come.
 public sealed class CharacterNurtureStatus : Component
 {
-    const string Nothing = "ー";
-
     [Layout] readonly Image picture = null!;
     [Layout] readonly Text nameText = null!, levelText = null!, excessesText = null!;
     [Layout] readonly SceneObject someone = null!, nobody = null!, excess = null!;
@@ -35,7 +33,7 @@ public sealed class CharacterNurtureStatus : Component
         ShowPage(growth: false);
         ShowSomeone(false);
         Get<MemberCard>()!.Rarity = RarityEnum.N;
-        (nameText.Value, levelText.Value) = (Localize.I.Get("MemberChoose"), Nothing);
+        nameText.Value = Localize.I.Get("MemberChoose");
         valuesPage.Clear();
     }
 

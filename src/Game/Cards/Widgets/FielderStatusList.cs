@@ -7,32 +7,21 @@ public sealed class FielderStatusList : Component
 
     public void SetCharacter(ICharacter character)
     {
-        if (character.FielderStatus is { } status) Show(status.meet, status.power, status.agility, status.defence, null);
+        if (character.FielderStatus is { } status) Show(status, null);
     }
 
-    /// As she plays where she stands in the player's line-up.
-    public void SetOrderCharacter(TeamCharacter cell)
+    /// As she plays where she stands in a line-up.
+    public void SetMember(IScoreCalculableCharacter member)
     {
-        var types = SharedConstants.I.statusType;
-        Show(Value(types.meet), Value(types.power), Value(types.agility), Value(types.defence), SuitabilityOf(cell));
-
-        int Value(int type) => (int)cell.FetchStatusByType(type);
+        if (member.Character?.GetSuitabilityAppliedFielderStatus(member.Position) is { } status)
+            Show(status, member.IsBenchMember ? null : status.suitability[member.Position]);
     }
 
-    public void SetEnemyCharacter(MatchDetailCharacter member)
+    void Show(FielderStatus status, int? suitability)
     {
-        var status = member.Character.GetSuitabilityAppliedFielderStatus(member.Position);
-        Show(status.meet, status.power, status.agility, status.defence, SuitabilityOf(member));
-    }
-
-    static int? SuitabilityOf(IScoreCalculableCharacter member) =>
-        member.IsBenchMember ? null : member.Character?.FielderStatus?.suitability[member.Position];
-
-    void Show(int meet, int power, int agility, int defence, int? suitability)
-    {
-        meetProgressBar.SetValue(meet, suitability);
-        powerProgressBar.SetValue(power, suitability);
-        agilityProgressBar.SetValue(agility, suitability);
-        defenceProgressBar.SetValue(defence, suitability);
+        meetProgressBar.SetValue(status.meet);
+        powerProgressBar.SetValue(status.power);
+        agilityProgressBar.SetValue(status.agility);
+        defenceProgressBar.SetValue(status.defence, suitability);
     }
 }

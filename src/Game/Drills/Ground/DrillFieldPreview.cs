@@ -36,7 +36,7 @@ public sealed class DrillFieldPreview : DrillUiAnimationGadgetBase
         sdCharacterMotion.Show(drill);
         (exclamationMark.Active, finishedMark.Active, drillTitle.Object.Active) = (!inDrill, drill is { Started: true, Finished: true }, inDrill);
         drillTitle.Value = drill.DrillMaster?.title ?? "";
-        fieldName.Value = Localize.I.Format($"DrillLevelUpFieldPreviewText{DrillFieldId}", Model.level);
+        fieldName.Value = Model.NameWithStars;
         equipmentVisibleController.ShowEquipments(Model.level);
         ShowFlags();
         ShowSigns(sign: true, boost: true);

@@ -51,7 +51,7 @@ public sealed class DrillLevelUpFieldDetailMenu : DrillPanel<bool>
 
     void Refresh()
     {
-        head.Set(Model.drillFieldId, Localize.I.Format($"DrillLevelUpFieldPreviewText{Model.drillFieldId}", Model.level),
+        head.Set(Model.drillFieldId, Model.NameWithStars,
             Localize.I.Format(Model.IsLevelupable() ? "DrillFieldCanGrow" : "DrillFieldGrown", Model.GainByNextLevel));
         menuButtonView.Refresh(Model);
         requirementView.Refresh(Model.Costs);

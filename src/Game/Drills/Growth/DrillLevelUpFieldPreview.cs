@@ -21,6 +21,6 @@ public sealed class DrillLevelUpFieldPreview : Component
         balloonLevelUp.Active = mode == DrillLevelUpField.Mode.LevelUp && field.IsAffordable;
         balloonLevelUp.InChildren<Text>(inactive: true)!.Value = Localize.I.Format("DrillCanGrow", field.GainByNextLevel);
         balloonEffectUp.Active = mode == DrillLevelUpField.Mode.Boost && !field.IsBoosted();
-        lvText.Value = Localize.I.Format($"DrillLevelUpFieldPreviewText{DrillFieldId}", field.level);
+        lvText.Value = field.NameWithStars;
     }
 }

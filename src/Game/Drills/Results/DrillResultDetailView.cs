@@ -41,8 +41,8 @@ public sealed class DrillResultDetailView : DrillPanel
     void ShowGrowth(Character before, Character after)
     {
         levelText.Value = after.level > before.level ? $"Lv {before.level} → {after.level}" : $"Lv {after.level}";
-        experience.Value = after.IsMaxLevel() ? 1 : new LevelProgress(after, 0).Share;
-        next.Value = after.NextWords;
+        var progress = new LevelProgress(after, 0);
+        (experience.Value, next.Value) = (progress.Share, progress.Words);
         foreach (var value in values.Between(before, after)) value.End();
     }
 

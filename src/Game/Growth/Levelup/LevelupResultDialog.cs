@@ -133,7 +133,7 @@ public sealed class LevelupResultDialog : DialogBase<LevelupResultDialog, Levelu
         ShowGain(evaluationDiff, Scene.Order.EvaluationRankCalculator.EvaluationScoreDiff(before, after));
         evaluation.Init(after);
         expForNextLevel.Object.Active = true;
-        expForNextLevel.Value = after.NextWords;
+        expForNextLevel.Value = new LevelProgress(after, 0).Words;
         Speak(breaks > 0 ? BeyondVoice : AudioManager.ThanksVoice);
         comebackPlate.Active = comeback.Value != "";
         if (!comebackPlate.Active) Run(OfferPlace());

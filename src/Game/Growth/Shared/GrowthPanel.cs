@@ -87,8 +87,6 @@ public sealed class GrowthPanel : Component
         expBar.Value = progress.Share;
         expOverflowBar.Value = progress.SpilledShare;
         expForNextLevel.Colour = Theme.Colour(progress.Spilled > 0 ? "danger.text" : "ink.textSoft");
-        expForNextLevel.Value = progress.Spilled > 0 ? Localize.I.Format("LevelUpSpilledExp", $"{progress.Spilled:N0}")
-            : progress.Missing > 0 ? Localize.I.Format("LevelUpExpForNextLevel", $"{progress.Missing:N0}")
-            : $"{Localize.I.Get("Level")} {Localize.I.Get("LevelMax")}";
+        expForNextLevel.Value = progress.Spilled > 0 ? Localize.I.Format("LevelUpSpilledExp", $"{progress.Spilled:N0}") : progress.Words;
     }
 }

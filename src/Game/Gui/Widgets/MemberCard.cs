@@ -12,7 +12,7 @@ public sealed class MemberCard : Component
     [Layout] readonly PositionMark? positionMark = null;
     [Layout] readonly ElementMark? elementMark = null;
     [Layout] readonly Text? levelText = null;
-    [Layout] readonly Marks? breakMarks = null;
+    [Layout] readonly Marks? breakMarks = null, furtherBreakMarks = null;
     [Layout] readonly SceneObject? newTag = null, lockMark = null, selectionFrame = null;
 
     [Layout] public RarityEnum Rarity { get; set => Put(ref field, value, PaintRarity); }
@@ -26,7 +26,7 @@ public sealed class MemberCard : Component
 
     [Layout] public Element Element { get; set => Put(ref field, value, static card => card.elementMark?.Element = card.Element); } = Element.None;
     [Layout] public string Level { get; set => Put(ref field, value, static card => card.levelText?.Value = card.Level); } = "";
-    [Layout] public int Breaks { get; set => Put(ref field, value, static card => card.breakMarks?.Value = card.Breaks); }
+    [Layout] public int Breaks { get; set => Put(ref field, value, PaintBreaks); }
     [Layout] public bool IsNew { get; set => Put(ref field, value, static card => card.newTag?.Active = card.IsNew); }
     [Layout] public bool Locked { get; set => Put(ref field, value, static card => card.lockMark?.Active = card.Locked); }
     [Layout] public bool Selected { get; set => Put(ref field, value, static card => card.selectionFrame?.Active = card.Selected); }
@@ -50,12 +50,18 @@ public sealed class MemberCard : Component
         PaintRarity(this);
         PaintPosition(this);
         elementMark?.Element = Element;
-        breakMarks?.Value = Breaks;
+        PaintBreaks(this);
         // What nobody has asked for stays as others have set it.
         if (Level != "") levelText?.Value = Level;
         if (IsNew) newTag?.Active = true;
         if (Locked) lockMark?.Active = true;
         if (Selected) selectionFrame?.Active = true;
+    }
+
+    static void PaintBreaks(MemberCard card)
+    {
+        card.breakMarks?.Value = card.Breaks;
+        card.furtherBreakMarks?.Value = card.Breaks - card.breakMarks!.Count;
     }
 
     static void PaintRarity(MemberCard card)

@@ -97,7 +97,7 @@ public sealed class ScoutPickupDialog : DialogBase<ScoutPickupDialog, ScoutPicku
         afterAwakeningWarning.Active = form == upperRarityCharacter;
         ShowPage();
         string to = upperRarityCharacter?.Rarity == RarityEnum.UR ? "OrivelleAwakening" : "Awakening";
-        awakeningButton.Object.Find<Text>("label").Value = Localize.I.Get((form == upperRarityCharacter ? "After" : "Before") + to);
+        awakeningButton.Object.Find<Text>("label").Value = Localize.I.Get((form == upperRarityCharacter ? "Before" : "After") + to);
     }
 
     void ShowPage()

@@ -31,9 +31,9 @@ public sealed class ScoutPoster : Component
             var rarity = plates[i].Find("rarity")!;
             rarity.Get<RarityPlate>()!.Rarity = card.Rarity;
             rarity.Active = TutorialData.GetTutorialFinished();
-            // Else whoever has her already would wonder who this is.
+            // Whoever bears no mark isn't in the club yet.
             var own = OwnRarityOf(card);
-            plates[i].Find("stronger")!.Active = own < card.Rarity;
+            plates[i].Find("stronger")!.Active = own != null;
             plates[i].Find("stronger")!.Find<Text>("label").Value = Localize.I.Format("ScoutStrongerCard", own);
         }
     }

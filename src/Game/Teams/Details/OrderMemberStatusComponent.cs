@@ -21,7 +21,7 @@ public sealed class OrderMemberStatusComponent : Component
         if (!Begin(cell, cell.battingOrder, cell.TargetPosition)) return;
         characterIcon.SetRaycastEnabled(false);
         if (showsPitcher) pitcherStatus.SetOrderCharacter(cell);
-        else fielderStatus.SetOrderCharacter(cell);
+        else fielderStatus.SetMember(cell);
     }
 
     public void SetAsEnemy(MatchDetailCharacter member)
@@ -29,7 +29,7 @@ public sealed class OrderMemberStatusComponent : Component
         if (!Begin(member, member.battingOrder, member.pitcherTurn > 0 ? member.PitcherPosition : member.Position)) return;
         characterIcon.DetailDisplayMode = CharacterDetailDialog.DisplayMode.ShopCharacter;
         if (showsPitcher) pitcherStatus.SetEnemyCharacter(member);
-        else fielderStatus.SetEnemyCharacter(member);
+        else fielderStatus.SetMember(member);
     }
 
     public void SwitchDisplayMode(OrderDetailedInformationDialog.DisplayMode mode)

@@ -81,8 +81,7 @@ public sealed class CharacterDetailView : Component
     void ShowPoints(Button button, SceneObject badge, SkillNodeType type)
     {
         bool needsSupporter = NeedsSupporter(type);
-        var first = Master.TrustNode.GetByCharacterProfileId(profile.characterProfileId).Where(place => place.SkillNodeType == type)
-            .MinBy(place => (place.requireTrustRank, place.requireTrustLevel));
+        var first = Master.TrustNode.FirstOf(profile.characterProfileId, type);
         int left = profile.GetRemainSkillPoint(type), total = profile.GetTotalSkillPoint(type);
         button.Object.Find<Text>("label").Value = needsSupporter ? Localize.I.Get("TrustFindSupporter")
             : total == 0 ? Localize.I.Format(first?.requireTrustRank > profile.trustRank ? "TrustPointsFromLevel" : "TrustPointsFromStep", first?.requireTrustRank, first?.requireTrustLevel)

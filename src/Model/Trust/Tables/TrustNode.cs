@@ -42,4 +42,8 @@ public class MasterTrustNodeController : Table<TrustNode>
     RowIndex<int, TrustNode> Profiles => field ??= new(this, row => row.characterProfileId);
 
     public IReadOnlyList<TrustNode> GetByCharacterProfileId(int characterProfileId) => Profiles.All(characterProfileId);
+
+    /// Where skills of that kind begin on her board.
+    public TrustNode? FirstOf(int characterProfileId, SkillNodeType type) => GetByCharacterProfileId(characterProfileId)
+        .Where(place => place.SkillNodeType == type).MinBy(place => (place.requireTrustRank, place.requireTrustLevel));
 }

@@ -25,7 +25,7 @@ public sealed class HorizontalList : Component
         Icons.Fill(members, (icon, member) =>
         {
             icon.SetCharacter(member, skinOn: true);
-            icon.Object.Find<Text>("level").Value = $"{Localize.I.Get("LEVEL")}{member.Level}";
+            icon.Object.Find<Text>("level").Value = $"Lv {member.Level}";
             icon.Object.Find("inLineUp")!.Active = starters.Contains(member.id);
             icon.IsSelected = member == chosen;
             icon.GetButton().Interactable = selectable;

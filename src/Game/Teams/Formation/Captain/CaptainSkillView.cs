@@ -29,5 +29,7 @@ public sealed class CaptainSkillView : Component
 
     /// <param name="later">For whoever can't learn any yet.</param>
     public static string WordsWithoutSkills(Character? captain, string later) =>
-        Localize.I.Get(captain?.GetPlayerCharacterProfile()?.CanLearnAs(Model.Master.SkillNodeType.CaptainSkill) == true ? "CaptainSkillsNow" : later);
+        captain?.GetPlayerCharacterProfile()?.CanLearnAs(Model.Master.SkillNodeType.CaptainSkill) == true ? Localize.I.Get("CaptainSkillsNow")
+        : Master.TrustNode.FirstOf(captain?.CharacterProfileId ?? 0, Model.Master.SkillNodeType.CaptainSkill) is { } first
+            ? Localize.I.Format(later, first.requireTrustRank, first.requireTrustLevel) : "";
 }

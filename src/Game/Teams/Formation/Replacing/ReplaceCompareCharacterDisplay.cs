@@ -49,13 +49,15 @@ public sealed class ReplaceCompareCharacterDisplay : Component
         pitcherRows.ForEach(row => row.Active = pitches);
         var types = SharedConstants.I.statusType;
         Show(strength, cell => cell.EvaluationScore);
-        Show(meet, Status(types.meet));
-        Show(power, Status(types.power));
-        Show(agility, Status(types.agility));
-        Show(defence, Status(types.defence));
+        Show(meet, cell => Fielding(cell).meet);
+        Show(power, cell => Fielding(cell).power);
+        Show(agility, cell => Fielding(cell).agility);
+        Show(defence, cell => Fielding(cell).defence);
         Show(ballSpeed, Status(types.ballSpeed), Localize.I.Get("KPH"));
         Show(control, Status(types.control));
         Show(stamina, Status(types.stamina));
+
+        FielderStatus Fielding(TeamCharacter cell) => cell.Character!.GetSuitabilityAppliedFielderStatus(position);
 
         Func<TeamCharacter, int> Status(int type) => cell => (int)MathF.Ceiling(cell.Character!.FetchStatusByType(type, position));
 

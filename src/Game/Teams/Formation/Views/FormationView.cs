@@ -12,7 +12,7 @@ public sealed class FormationView : PlacesView
     /// Says what the marks mean, of those that somebody has. The elements are marked only beside it: they matter to few decisions.
     [Layout] readonly SceneObject legend = null!;
     [Layout] readonly Button legendButton = null!;
-    [Layout] readonly SceneObject formNote = null!, partnerNote = null!, fitNote = null!, tiredNote = null!, elementNote = null!;
+    [Layout] readonly SceneObject formNote = null!, partnerNote = null!, gainNote = null!, fitNote = null!, tiredNote = null!, elementNote = null!;
     [Layout] readonly FitNote fitLine = null!;
     [Layout] readonly Text elementText = null!;
     [Layout] readonly ElementMark elementMark = null!;
@@ -27,6 +27,7 @@ public sealed class FormationView : PlacesView
         legendButton.OnOneClick(() =>
         {
             legend.Active = !legend.Active;
+            gainNote.Active = this.Draft.ReplaceBefore != null;
             ShowElements(legend.Active);
             (this.LineUpScreen?.GetView(ViewType.BenchMemberSideBar) as PlacesView)?.ShowElements(legend.Active);
         });
