@@ -157,7 +157,8 @@ public class StatisticsTests
     [InlineData(27, 4, 0, true, false)]
     [InlineData(27, 5, 0, true, false)]     // nobody has scored
     [InlineData(27, 2, 1, true, false)]
-    [InlineData(27, 3, 1, false, false)]
+    [InlineData(27, 4, 1, true, false)]     // she alone, and hardly a run
+    [InlineData(27, 6, 2, false, false)]
     [InlineData(15, 2, 0, true, false)]     // called after five innings
     [InlineData(14, 0, 0, false, false)]
     public void A_great_day_on_the_mound_counts_more_than_runs_batted_in(int outs, int hits, int runs, bool isBest, bool isNoHitter)

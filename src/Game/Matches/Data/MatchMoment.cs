@@ -176,7 +176,7 @@ public readonly record struct MatchMoment(int Half, int Lead, int Outs, int Runn
         if (runs <= 0) return 1;
         if (Outs >= MatchCommon.OutCountMax || runs > MostAhead) return 0;
         // The more batters it takes, the more their strength counts.
-        double chance = ChanceBetweenEquals(runs), odds = chance / (1 - chance) * Math.Exp(Edge * (1 + EdgeOfMore * (runs - 1)));
+        double chance = ChanceBetweenEquals(runs), odds = chance / (1 - chance) * Math.Exp(Edge * (1 + EdgeOfMore * (Math.Min(runs, 2) - 1)));
         return odds / (1 + odds);
     }
 

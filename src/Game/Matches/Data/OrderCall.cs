@@ -31,9 +31,9 @@ public sealed class OrderCall(Tactic order, IUsableAtBat now)
     /// Whether that chance has come true. Null as long as it still may, and without one.
     public bool? HasPaidOff => Promise?.Aim is not { } aim ? null : runs >= aim.Runs ? !aim.IsKeptAway : isHalfOver ? aim.IsKeptAway : null;
 
-    /// The same in words, once its half is over. Empty where its own play has brought the run or the last out: that was plain to see. In the field the end of the half says it all.
-    public string Echo => Promise is not { After: var chance, Aim.IsKeptAway: false } || WasSpared || Play == null || Play.IsOffenceScored() || Play.IsEndOffense() ? ""
-        : Localize.I.Format(HasPaidOff == true ? "MatchHalfChanceScored" : "MatchHalfChanceHeld", chance);
+    /// The same in words, once its half is over. Empty where its own play has brought the run: that was plain to see. Where nothing came of it, and in the field, the end of the half says it all.
+    public string Echo => Promise is { After: var chance, Aim.IsKeptAway: false } && HasPaidOff == true && !WasSpared && Play?.IsOffenceScored() == false
+        ? Localize.I.Format("MatchHalfChanceScored", chance) : "";
 
     /// Null until one has decided.
     public IUsableAtBat? Play { get; private set; }
