@@ -85,16 +85,16 @@ public sealed class CharacterKit
         var (eyes, mouth, brows) = (alike[seed % alike.Length].Features!, alike[seed / 7 % alike.Length].Features!, faces[seed * 23 % faces.Length].Features!);
         return eyes with
         {
-            MouthWidth = mouth.MouthWidth, MouthHeight = mouth.MouthHeight, MouthLower = mouth.MouthLower,
+            MouthWidth = mouth.MouthWidth, MouthHeight = mouth.MouthHeight, MouthLower = mouth.MouthLower, Wry = mouth.Wry,
             BrowTilt = brows.BrowTilt, BrowRise = brows.BrowRise, Width = brows.Width,
         };
     }
 
-    /// The arms that somebody has for a pose: at ease, waving or cheering she is herself.
+    /// The arms that somebody has for a pose: at ease, waving or cheering a player is herself.
     internal string ArmsOf(Person person, string pose)
     {
         string ease = EaseOf(person);
-        return pose == Shot.AtEase ? ease : Rules.Bust.Ways.GetValueOrDefault(pose)?.GetValueOrDefault(ease) ?? pose;
+        return pose == Shot.AtEase ? ease : person.Number == null ? pose : Rules.Bust.Ways.GetValueOrDefault(pose)?.GetValueOrDefault(ease) ?? pose;
     }
 
     /// How much lower than drawn the face of somebody is who stands there, since she is small.

@@ -17,7 +17,10 @@ sealed class Composer
     const float Up = 15, FromBelow = 0.86f, Crown = 100;
 
     // In degrees, of a standing girl who looks aside; and how far below her neck she bends for it.
-    const float Lean = 3, Nod = 4, Waist = 420;
+    const float Lean = 3, Nod = 8, Waist = 420;
+
+    // How much of a head's tilt its hanging hair doesn't follow.
+    const float Hangs = 0.6f;
 
     // For each degree that her brows make her look gentle, she bends her head so much further, and less where they are fierce.
     const float Gentleness = 0.5f;
@@ -154,12 +157,12 @@ sealed class Composer
             var lean = CreateRotationDegrees(-Lean * gaze, middle, ground - Height * build.Body + Waist);
             (body, shoulders) = (lean.PreConcat(body), lean.PreConcat(shoulders));
         }
-        var head = shoulders.PreConcat(Placed(middle + (arms?.Head?[0] ?? 0), neck + (arms?.Head?[1] ?? 0),
-            gaze == 0 ? arms?.Tilt ?? 0 : (Nod - Gentleness * features.BrowTilt) * gaze, gaze < 0 ? -1 : 1, 1, middle, neck));
+        float tilt = gaze == 0 ? arms?.Tilt ?? 0 : (Nod - Gentleness * features.BrowTilt) * gaze;
+        var head = shoulders.PreConcat(Placed(middle + (arms?.Head?[0] ?? 0), neck + (arms?.Head?[1] ?? 0), tilt, gaze < 0 ? -1 : 1, 1, middle, neck));
         bool otherHand = pose.Split('-')[0] is "glove" or "mitt" or "catch" or "toss" && person.Throws == "L";
 
         if (arms?.Prop is { } prop) picture.Add(Layer.Hair, body, Find("prop", ("prop", prop)));      // the bench is behind her hair
-        picture.Add(Layer.Hair, head, Find("hairBack"));
+        picture.Add(Layer.Hair, Hanging(head, gaze < 0 ? -tilt : tilt), Find("hairBack"));
         if (arms?.Raised == true) HairOnShoulders(Layer.Hair);
         var turned = otherHand ? body.PreConcat(Mirror(middle)) : body;
         Add(turned, "bustBody", ("outfit", outfit), ("arms", pose));
@@ -169,6 +172,10 @@ sealed class Composer
 
         void HairOnShoulders(Layer layer) => picture.Add(layer, arms?.Head == null ? shoulders : head, Find("hairBackOver"));
     }
+
+    /// Hair behind a tilted head: it hangs, so that it follows half way, round the middle of the skull.
+    SKMatrix Hanging(SKMatrix head, float tilt) =>
+        head.PreConcat(CreateRotationDegrees(-Hangs * tilt, rules.Bust.Anchor.Neck[0], rules.Bust.Face.Eye[1]));
 
     // Only girls have heads that turn.
     bool TurnsHead() => shot.Gaze is -1 or 1 && kit.Part($"turn/head/{look.Head}.svg") != null;
@@ -214,14 +221,15 @@ sealed class Composer
         if (at.Gear != null) look = Wearing(at.Gear);
         if (at.Bare) look = look with { Accessories = [.. look.Accessories.Except(["cap", "visor"])] };
         bool flies = at.Hair == "fly";
+        var hanging = Hanging(head, side < 0 ? -at.Rotate : at.Rotate);
 
         if (flies) FlyingHair(head, at.X);
-        else if (hairOnBack == null) picture.Add(Layer.Hair, head, Find("hairBack"));
+        else if (hairOnBack == null) picture.Add(Layer.Hair, hanging, Find("hairBack"));
         var body = BelowNeck(at);
         Body("closeupBody", body);
         Number(at.Number?.GetValueOrDefault(outfit), body);
         if (hairOnBack != null) picture.Add(Layer.Body, head, hairOnBack);
-        else if (!flies) Add(head, "hairBackOver");
+        else if (!flies) Add(hanging, "hairBackOver");
         Head(head, 0);
         // Arms, glove or book before her face.
         AddToFace(body, "closeupOver", ("pose", pose), ("outfit", outfit));
@@ -279,7 +287,7 @@ sealed class Composer
         void Features()
         {
             Add(face, "cheeks");
-            var mouth = Placed(middle, at.Mouth + features.MouthLower, 0, features.MouthWidth, features.MouthHeight, middle, at.Mouth);
+            var mouth = Placed(middle, at.Mouth + features.MouthLower, -features.Wry, features.MouthWidth, features.MouthHeight, middle, at.Mouth);
             picture.Add(Layer.Face, face.PreConcat(mouth), Expressed("mouth", shot.Mouth ?? shot.Expression));
             Pair(face, Expressed("eyes", shot.Eyes ?? eyes ?? shot.Expression), at.Eye, features.Lower, features.EyeTilt, features.EyeWidth, features.EyeHeight);
             if (shot.View != View.Small) AddToFace(face, "feeling", ("expression", shot.Expression));
@@ -287,7 +295,7 @@ sealed class Composer
 
         void Brows(float alpha)
         {
-            if (!shot.HidesFace) Pair(face, Expressed("brows", shot.Expression), at.Brow, -features.BrowRise, features.BrowTilt, alpha: alpha);
+            if (!shot.HidesFace) Pair(face, Expressed("brows", shot.Expression), at.Brow, -features.BrowRise, features.BrowTilt, alpha: alpha, uneven: features.Wry);
         }
     }
 
@@ -321,13 +329,13 @@ sealed class Composer
         ?? Find(key, ("expression", "normal"));
 
     /// Eyes or brows, each turned and scaled round its own middle.
-    void Pair(SKMatrix face, Part? both, float[] middle, float lower, float tilt, float width = 1, float height = 1, float alpha = 1)
+    void Pair(SKMatrix face, Part? both, float[] middle, float lower, float tilt, float width = 1, float height = 1, float alpha = 1, float uneven = 0)
     {
         if (both == null) return;
         foreach (int side in (ReadOnlySpan<int>)[-1, 1])
         {
             float x = MiddleOfFace + side * middle[0], y = middle[1];
-            var place = face.PreConcat(Placed(x + side * features.Apart, y + lower, -side * tilt, width, height, x, y));
+            var place = face.PreConcat(Placed(x + side * features.Apart, y + lower - side * uneven, -side * tilt, width, height, x, y));
             picture.Add(Layer.Face, place, both.Beside(MiddleOfFace, side > 0), alpha);
         }
     }

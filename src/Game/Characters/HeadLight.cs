@@ -10,7 +10,7 @@ static class HeadLight
 
     // Far below her head it is as light as anywhere.
     static readonly SKColor[] Colours =
-        [new(255, 240, 205, 160), new(255, 240, 205, 0), new(48, 40, 72, 0), new(48, 40, 72, 112), new(48, 40, 72, 100), new(48, 40, 72, 40)];
+        [new(255, 240, 205, 200), new(255, 240, 205, 0), new(48, 32, 80, 0), new(48, 32, 80, 165), new(48, 32, 80, 140), new(48, 32, 80, 48)];
     static readonly float[] Stops = [0, 0.14f, 0.167f, 0.333f, 0.5f, 1];
 
     /// <param name="camera">From the canvas to the picture.</param>

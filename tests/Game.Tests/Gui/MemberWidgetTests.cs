@@ -44,13 +44,14 @@ public sealed class MemberWidgetTests
     [InlineData(Position.Index.Center, 3)]
     [InlineData(Position.Index.Catcher, 0)]
     [InlineData(Position.Index.Bench, 4)]       // nobody judges her there
-    public void The_gauges_of_a_line_up_have_the_colour_of_how_well_she_plays_there(Position.Index position, int suitability)
+    public void Only_her_fielding_depends_on_where_she_plays(Position.Index position, int suitability)
     {
         var fielder = Player.Team.Data!.order!.Characters.Find(cell => cell.Position == Position.Index.Center)!;
         var row = host.Show("""<Object use="UI/OrderMemberStatus" />""");
         row.Get<OrderMemberStatusComponent>()!.Set(new() { id = fielder.id, battingOrder = 1, position = (int)position });
-        var bar = row.Find("meetProgressBar")!.Find("bar")!.Get<Shape>()!;
+        var bar = row.Find("defenceProgressBar")!.Find("bar")!.Get<Shape>()!;
         Assert.Equal(CharacterProgressBarSetting.I.GetSprite(suitability)!.First, bar.Fill!.First);
+        Assert.Equal($"{fielder.Character!.FielderStatus!.meet:N0}", row.Find("meetProgressBar")!.Find("statusText")!.Get<Text>()!.Value);
     }
 
     [Fact]

@@ -203,6 +203,13 @@ def low_cap(P):
     return P
 
 
+def flowing(P):
+    """long hair is no curtain: it swings out below the head, back again, and its ends drift aside"""
+    d = np.maximum(0, P[:, 1] - 70)
+    P[:, 0] += 15 * np.sin(d / 52) * np.minimum(1, d / 110) - 40 * (d / 340) ** 1.6
+    return P
+
+
 HEAD = Place((600, 220), bend=low)
 FINE = 0.84  # the lines of large bodies, beside those they are drawn with
 
@@ -223,6 +230,8 @@ INNER = ('eyes', 'brows', 'cheeks')  # far below the crown
 
 
 def on_large(kind, name):
+    if kind == 'back':
+        return lowered(flowing)
     return Place(**MOUTH) if kind == 'mouth' else Place(HEAD.at) if kind in INNER else HEAD
 
 
@@ -239,6 +248,9 @@ def on_turned(kind, name):
         bend = turn.bend_back_m
     if name == 'back-16':
         bend = turn.bend_shaggy
+    if kind == 'back':
+        drawn = bend
+        bend = lambda P: flowing(drawn(P))
     return Place((605, MOUTH['at'][1]), bend=bend) if kind == 'mouth' else Place(HEAD.at, bend=bend) if kind in INNER else lowered(bend)
 
 
@@ -329,13 +341,13 @@ def small():
 
 
 def posed():
-    size = lambda k: Place(scale=(k, k), lines=k * FINE)
+    size = lambda k, bend=None: Place(scale=(k, k), bend=bend, lines=k * FINE)
     for o, poses in (('match', closeup.POSES), ('practice', closeup.RIGHT)):
         for p in poses:
             yield f'closeup/{p}.{o}', size(closeup.scale(p)), closeup.figure, (o, p)
     for p, outfits in moments.OUT.items():
         for o in outfits:
-            yield f'closeup/{p}.{o}', size(moments.Z), moments.figure, (o, p)
+            yield f'closeup/{p}.{o}', size(moments.Z, partial(moments.standing, p)), moments.figure, (o, p)
 
 
 # path: canvas, place, function that draws it, its arguments

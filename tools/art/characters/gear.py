@@ -64,7 +64,7 @@ def grab(a, p, ang, s=1.0, f=1, n=4, l=40):
     a.both(T(g), '{skin}', '{skinLine}', 3.4)
     for i in range(n):
         x = -23 + i * 15.4
-        finger(a, T, [(x, -14), (x + 0.5, l * 0.4), (x, l - (6 if i in (0, 3) else 0))], [15, 15, 12])
+        finger(a, T, [(x, -14), (x + 0.5, l * 0.4), (x * 0.84 + 1, l - (9, 1, 0, 7)[i])], [15.6, 16.4, 13.6])
     a.fill(T(U(*[ell(-23 + i * 15.4, -13, 6, 8) for i in range(n)])), '{skin}')
 
 
@@ -108,15 +108,13 @@ def helmet(a, *at):
 
 
 def trunk(a, o, N, H, l, r, dx, *limbs, marked=True):
-    """torso with the shadows of the chin and of the arms that lie before it"""
+    """torso with the shadows of the arms that lie before it"""
     T, _, _ = frame(N, H)
     torso(a, o, N, H, l, r, dx, marked)
     half = pts("40,168! 74,183 105,198 127,221 132,256 114,302 103,350 90,424 97,506!")
     P = T(shape([(x * (r if x > 0 else l), y, c) for x, y, c in half + [(-x, y, c) for x, y, c in half[::-1]]])).buffer(-2)
-    S = [T(shape([(-52 + dx, 150, True), (52 + dx, 150, True), (50 + dx, 196), (22 + dx, 226), (-24 + dx, 222), (-52 + dx, 190)]))]
-    for s, e, w in limbs:
-        S.append(mv(U(seg(s, e, [78, 70, 58]), seg(e, w, [58, 54, 44])), 7, 17))
-    a.fill(U(S).intersection(P), '{line}', 0.15)
+    S = [mv(U(seg(s, e, [78, 70, 58]), seg(e, w, [58, 54, 44])), 7, 17) for s, e, w in limbs]
+    a.fill(U(*S).intersection(P), '{line}', 0.15)
 
 
 def raised(a, o, s, e, w, b1=0, b2=0, wf=(66, 64, 42)):

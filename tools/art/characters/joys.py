@@ -139,12 +139,12 @@ def pose(rotate, **more):
 
 JOYS = {
     'cap-toss': (cap_toss, pose(-7, bare=1)),
-    'peace': (peace, pose(7)),
+    'peace': (peace, pose(9)),
     'giggle': (giggle, pose(6)),
-    'low-fist': (low_fist, pose(6)),
-    'high-five': (high_five, pose(4)),
-    'mask-up': (mask_up, pose(-5, gear='mask')),
-    'glove-toss': (glove_toss, pose(4)),
-    'muscle': (muscle, pose(-6, gear='helmet')),
+    'low-fist': (low_fist, pose(8)),
+    'high-five': (high_five, pose(8)),
+    'mask-up': (mask_up, pose(-8, gear='mask')),
+    'glove-toss': (glove_toss, pose(8)),
+    'muscle': (muscle, pose(-9, gear='helmet')),
     'relief': (relief, pose(8)),
 }

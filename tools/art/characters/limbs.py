@@ -200,6 +200,7 @@ def sleeve(a, o, hem, bend):
         return sewn_on(a, o, hem, g)
     g = hem.cut(soft(U(g, mv(rot(ell(0, 0, 24, wide * 0.4), math.degrees(math.atan2(d[1], d[0])), (0, 0)), *s)), 12))
     if 'shirt' not in o:
+        a.sleeves += [g] * (o['slv'] == o.get('top'))
         piece(a, g, o['slv'], o['slvS'], sh=(-10, -4), extra=hem.folds())
         return hem.trim(a, g, o['trim'])
     g, seam = shouldered(g, o['shirt'], hem)
@@ -289,7 +290,11 @@ def torso(a, o, N, H, l=1.0, r=0.8, dx=18, marked=True):
         ribbon([(-72 * l, 504), (-54 * l, 468), (-58 * l, 424)], [17, 8, 0.5], caps=''),
         ribbon([(40 * r, 504), (52 * r, 468), (44 * r, 430)], [15, 8, 0.5], caps=''),
     )
-    piece(a, T(t), o['top'], o['topS'], sh=(-11, -4), extra=T(fold))
+    seams = U(*a.sleeves).buffer(-2.4)
+    a.fill(T(t), o['top'])
+    shaded(a, T(t), U(cel(T(t), -11, -4), T(fold)).intersection(T(t)), o['topS'])
+    edges(a, T(t).boundary.intersection(seams), o['topS'], 2.6)
+    edges(a, T(t).boundary.difference(seams), pen('{line}', o['top']), LW)
     chin_shade(a, T(t), T(Point(dx, 184)).coords[0], o['topS'])
     P = lambda s_: T([(x * (r if x > 0 else l) + dx, y) for x, y in curve(s_)])
     if o['skin'] == 0:
@@ -322,8 +327,12 @@ def neckp(a, p, q, w=59):
     """neck from the collar p to the head joint q"""
     g = seg(p, q, [w + 8, w, w])
     a.both(g, '{skin}', '{skinLine}', 3.6)
-    a.fill(cel(g, -10, 8).union(seg(sub(p, q, 0.35), q, [w + 4, w + 4, w + 4])).intersection(g.buffer(-1)), '{skinShade}')
-    a.fill(seg(sub(p, q, 0.6), q, [w + 4, w + 4, w + 4]).intersection(g.buffer(-1)), '{skinLine}', 0.22)
+    d, n = unit(p, q)
+    right = n * math.copysign(w, n[0])
+    # the shade of the chin ends aslant
+    thrown = lambda left_end, right_end: poly([tuple(p + d * up + side) for up, side in ((left_end, -right), (right_end, right), (150, right), (150, -right))])
+    a.fill(thrown(34, -10).intersection(g.buffer(-1)), '{skinShade}')
+    a.fill(thrown(56, 10).intersection(g.buffer(-1)), '{skinLine}', 0.25)
 
 
 def hips(a, N, H, l, r, drop=70):

@@ -24,37 +24,37 @@ PLAYS = {
     'catch-fence': (catch_fence, head(-4, 410, hair='normal')),
     'run-third': (run_third, head(6, 432, bare=1, card=(112, 88, 606, 757))),
     'leap': (leap, head(-5, card=(100, 66, 650, 812))),
-    'cap': (cap_tip, head(-3, hair='normal', bare=1, card=(50, 50, 650, 812))),
+    'cap': (cap_tip, head(-6, hair='normal', bare=1, card=(50, 50, 650, 812))),
 }
 CALM = {
     'grass': (grass, head(5, hair='normal')),
-    'read': (read, head(4, hair='normal')),
-    'fan': (fan, head(-4, hair='normal')),
-    'sparkler': (sparkler, head(5, hair='normal')),
-    'breath': (breath, head(-3, hair='normal')),
-    'petal': (petal, head(-4)),
+    'read': (read, head(8, hair='normal')),
+    'fan': (fan, head(-8, hair='normal')),
+    'sparkler': (sparkler, head(8, hair='normal')),
+    'breath': (breath, head(-6, hair='normal')),
+    'petal': (petal, head(-8)),
 }
 # Seen in matches only, with all that their arms do.
 FEELINGS = {
     'bat-flip': (bat_flip, head(7, 428, 'left', 'normal', gear='helmet')),
     'bat-away': (bat_away, head(9, 432, 'left', gear='helmet')),
     'slump': (slump, dict(at=(404, 512), rotate=-13, facing='left', hair='normal', gear='helmet')),
-    'stroll': (stroll, head(-2, 430, 'left', 'normal', gear='helmet')),
+    'stroll': (stroll, head(-7, 430, 'left', 'normal', gear='helmet')),
     'sprint': (sprint, head(6, 446, gear='helmet', hair='normal')),
-    'fist-pump': (fist_pump, head(5, 426)),
-    'show-ball': (show_ball, head(-4, hair='normal')),
+    'fist-pump': (fist_pump, head(8, 426)),
+    'show-ball': (show_ball, head(-8, hair='normal')),
     'on-knees': (on_knees, dict(at=(496, 524), rotate=13, facing='right', hair='normal')),
     'towel': (towel, head(9, hair='normal', bare=1)),
-    'challenge': (challenge, head(-2, 436, 'left', 'normal', gear='helmet')),
-    'to-heart': (to_heart, head(4, hair='normal')),
-    'to-bench': (to_bench, head(-4, 430, 'left', 'normal')),
-    'shake': (shake, head(-2, 430, 'left', 'normal')),
+    'challenge': (challenge, head(-7, 436, 'left', 'normal', gear='helmet')),
+    'to-heart': (to_heart, head(9, hair='normal')),
+    'to-bench': (to_bench, head(-8, 430, 'left', 'normal')),
+    'shake': (shake, head(-7, 430, 'left', 'normal')),
     'brim': (brim, head(10, hair='normal')),
     'tear': (tear, head(7, hair='normal')),
     'hug': (hug, head(11, hair='normal', bare=1)),
-    'fist-up': (fist_up, head(-5, 418, gear='helmet', hair='normal')),
-    'arms-wide': (arms_wide, head(5, 436, gear='helmet')),
-    'both-fists': (both_fists, head(4, gear='helmet', hair='normal')),
+    'fist-up': (fist_up, head(5, 418, gear='helmet', hair='normal')),
+    'arms-wide': (arms_wide, head(8, 436, gear='helmet')),
+    'both-fists': (both_fists, head(8, gear='helmet', hair='normal')),
     'wipe': (wipe, head(8, hair='normal', bare=1)),
 }
 MOMENTS = PLAYS | CALM | FEELINGS | RAREST | JOYS
@@ -80,6 +80,23 @@ CHEST = {
     'run-third': ((432, 474), (326, 800), 0.84),
 }
 
+# Those who stand lower one shoulder, the left one where it is less than zero, and put their weight on the hip below it.
+STANDING = dict.fromkeys(
+    ('deck', 'challenge', 'to-sky', 'roar', 'muscle', 'stroll', 'show-ball', 'to-bench', 'shake', 'cap', 'petal', 'fan', 'mask-up', 'cap-toss'), 0.13
+) | dict.fromkeys(
+    ('peace', 'both-fists', 'fist-up', 'arms-wide', 'fist-pump', 'to-heart', 'into-glove', 'giggle', 'low-fist', 'high-five', 'glove-toss',
+     'sparkler', 'eat', 'fingertips', 'relief', 'wipe', 'bat-flip', 'bat-away', 'towel', 'brim', 'tear'), -0.13
+)
+
+
+def standing(pose, P):
+    """no head moves, and above the waist straight things stay straight"""
+    x, y = P[:, 0] - 424, P[:, 1].copy()
+    low = STANDING.get(pose, 0)
+    P[:, 0] += low * np.interp(y, (560, 800), (0, 260))
+    P[:, 1] += low * x * np.interp(y, (620, 800, 1000), (1, -0.7, 0))
+    return P
+
 
 def number_of(pose):
     if pose not in CHEST:
@@ -88,7 +105,7 @@ def number_of(pose):
     T, ang, _ = frame(N, H)
     q = {}
     for o, (x, y, k) in dict(match=(50 * r + 14, 424, 0.62), practice=(16, 330, 1.0)).items():
-        p = T(Point(x, y)).coords[0]
+        p = standing(pose, np.array(T(Point(x, y)).coords))[0]
         q[o] = dict(x=round(p[0] * Z), y=round(p[1] * Z), rotate=round(ang, 1), scale=[round(k * Z * 0.94, 2), round(k * Z, 2)])
     return q
 

@@ -163,12 +163,12 @@ def fingertips(a, f, o):
 RAREST = {
     'slide-hand': (slide_hand, dict(at=(430, 448), rotate=9, facing='right', hair='fly', gear='helmet')),
     'throw-leap': (throw_leap, dict(at=(424, 448), rotate=-6, facing='right', hair='fly')),
-    'deck': (deck, dict(at=(424, 448), rotate=-4, facing='right', hair='normal', gear='helmet')),
+    'deck': (deck, dict(at=(424, 448), rotate=-9, facing='right', hair='normal', gear='helmet')),
     'tag': (tag, dict(at=(436, 448), rotate=8, facing='right', hair='normal')),
     'shade': (shade, dict(at=(420, 448), rotate=-10, facing='right', hair='fly')),
-    'roar': (roar, dict(at=(424, 448), rotate=-4, facing='right', hair='normal')),
-    'to-sky': (to_sky, dict(at=(424, 448), rotate=-5, facing='right', hair='normal')),
-    'into-glove': (into_glove, dict(at=(424, 448), rotate=3, facing='right', hair='normal')),
-    'eat': (eat, dict(at=(424, 448), rotate=4, facing='right', hair='normal')),
-    'fingertips': (fingertips, dict(at=(424, 448), rotate=5, facing='right', hair='normal')),
+    'roar': (roar, dict(at=(424, 448), rotate=-8, facing='right', hair='normal')),
+    'to-sky': (to_sky, dict(at=(424, 448), rotate=-8, facing='right', hair='normal')),
+    'into-glove': (into_glove, dict(at=(424, 448), rotate=8, facing='right', hair='normal')),
+    'eat': (eat, dict(at=(424, 448), rotate=7, facing='right', hair='normal')),
+    'fingertips': (fingertips, dict(at=(424, 448), rotate=8, facing='right', hair='normal')),
 }
