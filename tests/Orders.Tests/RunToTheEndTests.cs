@@ -42,6 +42,44 @@ public sealed class RunToTheEndTests : OrdersOnScreen
         Assert.False(Context.GameData!.LogicCore.IsGameSet());
     }
 
+    /// The server plays the match again from what is stored of it, and has to come to the same.
+    /// <param name="runs">On the way to the end, or else by one skip after the other.</param>
+    [Theory]
+    [InlineData(SimpleStopTiming.NoStop, false)]
+    [InlineData(SimpleStopTiming.NoStop, true)]
+    [InlineData(SimpleStopTiming.AtPinchOrChance, true)]
+    public void Where_nobody_is_asked_somebody_fresh_comes_in_for_a_tired_pitcher(SimpleStopTiming stops, bool runs)
+    {
+        bool hasRelieved = false;
+        for (int seed = 1; !hasRelieved || seed <= 3; seed++)
+        {
+            var match = Open(seed, stops);
+            string start = Quorvin.Scene.MatchConfirmation.MatchRestoreManager.LoadPlayBallResponseData()!;
+            PlayOn(() =>
+            {
+                if (runs) Speed.Finish();
+                else Speed.Skip();
+                return match.LogicCore.IsGameSet();
+            });
+            string history = match.LogicCore.GetOperationHistory();
+            hasRelieved |= history.Contains("isByTeam", StringComparison.Ordinal);
+            Assert.Empty(match.LogicCore.CalledOrders);
+            var runsOf = Umpire.Play(start, history).InningScore;
+            Assert.Equal(match.innings.Sum(half => half.Runs), runsOf.top!.Sum() + runsOf.bottom!.Sum());
+        }
+    }
+
+    /// A growing lead takes nothing out of the hands of who wants to be asked, but nobody asks her then.
+    [Theory]
+    [InlineData(SimpleStopTiming.NoStop, 0, true)]
+    [InlineData(SimpleStopTiming.AtPinchOrChance, 0, false)]
+    [InlineData(SimpleStopTiming.AtPinchOrChance, 8, true)]
+    public void A_tired_pitcher_is_left_to_the_team_where_no_question_comes(SimpleStopTiming stops, int lead, bool isLeft)
+    {
+        var setting = PlayBall(1, stops).stopSetting;
+        Assert.Equal(isLeft, !setting.AsksAboutRelief(new(Half: 10, -lead, Outs: 0, Runners: 0)));
+    }
+
     [Fact]
     public void A_run_to_the_end_stops_where_the_lead_changes_and_at_an_own_home_run()
     {

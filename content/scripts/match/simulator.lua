@@ -296,6 +296,11 @@ function Simulator.OperateTactics(self, id, tidal, ...)
     enter(self, { id = id, tidal = tidal == true, members = { ... } })
 end
 
+-- The team brings somebody fresh by itself. It is kept like an order, but nobody has called it.
+function Simulator:SendReliever(id, coming)
+    enter(self, { id = id, tidal = false, members = { coming }, isByTeam = true })
+end
+
 -- Whether a skipper is there to be asked before a tired pitcher leaves, or nobody who could ever call the next one.
 function Simulator:AskAboutRelief(isAsked, isAlone)
     enter(self, { isAsked = isAsked, isAlone = isAlone == true })

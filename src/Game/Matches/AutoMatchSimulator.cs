@@ -1,5 +1,6 @@
 using System.Collections;
 using Quorvin.Match.Data;
+using Quorvin.Scene.MatchSetting;
 
 namespace Quorvin.Match;
 
@@ -61,6 +62,8 @@ public static class AutoMatchSimulator
         bool isTop = Game.LogicCore.Simulator!.OnTop();
         for (int atBatCount = 0; !Game.LogicCore.CurrentInning().change && !Game.LogicCore.IsGameSet();)
         {
+            Game.LogicCore.CurrentInning().BeforeAtBat();
+            TeamRelief.Send();
             var atBat = GenerateAtBat();
             AtBatFromSimulator.ClearCache(keepBefore: true);
             bool first = atBatCount == 0;

@@ -73,6 +73,9 @@ public sealed class LogicCore : IMatchLogicInterface<string>
     /// <param name="isAlone">Nobody watches who could call the next one, whatever the notes leave to the skipper.</param>
     public void AskAboutRelief(bool isAsked, bool isAlone = false) => Tell(match => match.AskAboutRelief(isAsked, isAlone));
 
+    /// The team changes its pitcher by itself.
+    public void SendReliever(Tactics relief, ulong coming) => Tell(match => match.SendReliever(relief.Id, coming));
+
     /// The skipper has been asked before this at-bat: nobody steals in it unless she says so.
     public void HoldRunners() => Tell(match => match.HoldRunners());
 

@@ -192,6 +192,17 @@ public class AtBatTests
         if (inBoxScore != null) Assert.Equal(Localize.I.Get(inBoxScore), ResultPlate.WordsFor(play, "BoxScore"));
     }
 
+    /// The batter is safe, and nobody says that she was out.
+    [Theory]
+    [InlineData("123", "012", "MatchCallOutAtHome")]
+    [InlineData("1--", "0--", "MatchCallCaughtRunner")]
+    public void A_tactic_in_the_field_tells_which_runner_was_out(string before, string after, string words)
+    {
+        book.RivalPlay(how.hit, 9, before);
+        foreach (int order in new[] { TacticGroup.Overpower, TacticGroup.ScratchNose, TacticGroup.Corners })
+            Assert.Equal(words, book.RivalPlay(how.forceOutFirstRunner, 0, after, outs: 1).OutcomeOf(new() { groupId = order, title = "" }));
+    }
+
     [Fact]
     public void One_at_bat_stands_for_a_half()
     {

@@ -176,12 +176,14 @@ public sealed class FeatTests
     [InlineData("111112", 2)]
     [InlineData("1011", 1)]
     [InlineData("1152", null)]      // somebody's error
-    public void Of_a_half_that_has_brought_runs(string plays, int? decider)
+    [InlineData("121143", 1)]
+    [InlineData("121143", 2, 3)]    // early most of it counts
+    public void Of_a_half_that_has_brought_runs(string plays, int? decider, int inning = 8)
     {
         ulong[] batters = [.. book.Game.playerTeam.members.Select(member => member.id)];
-        book.Inning = 8;
+        book.Inning = inning;
         book.RivalPlay(how.hit, 0, "---", 2);
-        var half = new Inning(8, false, true);
+        var half = new Inning(inning, false, true);
         for (int i = 0; i < plays.Length; i += 2)
             half.atBats.Add(book.OwnPlay(plays[i] == '5' ? how.errored : plays[i] - '0', batters[i / 2], plays[i + 1] - '0'));
         Assert.Equal(decider is { } one ? batters[one] : null, Game.Sequence.HalfResult.Of(half).Face?.memberId);
@@ -218,13 +220,16 @@ public sealed class FeatTests
     }
 
     /// As on the board, though she has seen one of them.
-    [Fact]
-    public void Of_a_half_that_is_over_all_runs_are_told()
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void Of_a_half_all_runs_are_told(bool isOver)
     {
         Inning half = new(7, false, true);
         var batter = book.Game.playerTeam.members[0].id;
-        half.atBats.AddRange(book.OwnPlay(how.homerun, batter, 1), book.OwnPlay(how.hit, batter, 2), book.OwnPlay(how.strikeout, batter, 0, outs: 3));
-        Assert.Contains("3点", Game.Sequence.HalfResult.Of([.. half.atBats.Skip(1).Select(play => (half, play))])!.Words);
+        half.atBats.AddRange(book.OwnPlay(how.homerun, batter, 1), book.OwnPlay(how.hit, batter, 2));
+        if (isOver) half.atBats.Add(book.OwnPlay(how.strikeout, batter, 0, outs: 3));
+        Assert.Contains("3点", Game.Sequence.HalfResult.Of([.. half.atBats.Skip(isOver ? 1 : 0).Select(play => (half, play))], new HashSet<IUsableAtBat> { half.atBats[0] })!.Words);
     }
 
     /// The best performer has tied the game, and somebody else ends it.

@@ -21,6 +21,9 @@ public abstract class MatchOnScreen
 
     protected TestHost host = null!;
 
+    /// Plays matches again as the server does.
+    protected static MatchReplay Umpire { get; } = new(Content.MatchScript);
+
     /// MATCHES=200 plays on for some minutes.
     protected static int Matches(int usually) => Environment.GetEnvironmentVariable("MATCHES") is { } count ? int.Parse(count) : usually;
 

@@ -260,6 +260,8 @@ sealed partial class Choices
         match.LogicCore.AskAboutRelief(isAsked: false, isAlone: true);
         while (!match.LogicCore.IsGameSet())
         {
+            match.LogicCore.CurrentInning().BeforeAtBat();
+            TeamRelief.Send();
             AutoMatchSimulator.GenerateAtBat();
             match.LogicCore.FinishInning();
         }

@@ -27,7 +27,6 @@ static class Forecasts
     {
         var exhibition = new Exhibition();
         List<(double Strength, bool Bats, Aim Aim, int Said, bool Came)> all = [];
-        List<(int Runs, double Said, int Place, int Half, int Left, int Score)> far = [];
         foreach (double strength in Strengths)
             for (int seed = 1; seed <= matches; seed++)
             {
@@ -43,22 +42,15 @@ static class Forecasts
                     AtBatFromSimulator.ClearCache(keepBefore: true);
                     bool bats = Context.AtBat.IsPlayerTurn;
                     said.AddRange(new AtBatOutlook().Aims.Select(aim => (aim, half.inningScore)));
-                    var moment = new MatchMoment(Context.AtBat.AfterGameSituation, half.inningNumber.current * 2) { Reach = LuaHelper.GetReach(half.atBatInfo) };
-                    foreach (int n in new[] { 1, 2, 3, 4, 5 }) far.Add((n, moment.ChanceOf(n), moment.Outs * 8 + moment.Runners, half.inningNumber.current, -1, half.inningScore));
                     AutoMatchSimulator.GenerateAtBat();
                     if (half.change)
                     {
                         all.AddRange(said.Select(one => (strength, bats, one.Chance.Aim, one.Chance.Before, half.inningScore - one.Runs >= one.Chance.Aim.Runs != one.Chance.Aim.IsKeptAway)));
                         said.Clear();
-                        for (int i = 0; i < far.Count; i++) if (far[i].Left < 0) far[i] = far[i] with { Left = half.inningScore - far[i].Score };
                     }
                     core.FinishInning();
                 }
             }
-        foreach (var g in far.Where(f => f.Left >= 0).GroupBy(f => (f.Runs, Bucket: (int)(f.Said * 100) switch { < 1 => 0, < 2 => 1, < 4 => 2, < 7 => 4, < 12 => 7, < 20 => 12, < 35 => 20, < 60 => 35, _ => 60 })).OrderBy(g => g.Key))
-            Console.WriteLine($"runs {g.Key.Runs} bucket {g.Key.Bucket,2}: n {g.Count(),6} said {100 * g.Average(f => f.Said):0.0} came {100 * g.Average(f => f.Left >= f.Runs ? 1.0 : 0):0.0}");
-        foreach (var g in far.Where(f => f.Left >= 0 && f.Place is 0 or 1 or 3 or 7).GroupBy(f => (f.Runs, f.Place)).OrderBy(g => g.Key))
-            Console.WriteLine($"runs {g.Key.Runs} place {g.Key.Place,2}: n {g.Count(),6} said {100 * g.Average(f => f.Said):0.0} came {100 * g.Average(f => f.Left >= f.Runs ? 1.0 : 0):0.0}");
         return [.. all.GroupBy(one => (one.Strength, one.Bats, one.Aim.Runs)).Select(group => new Forecast(group.Key.Strength, group.Key.Bats,
             group.First().Aim.Key, group.Count(), group.Average(one => one.Said), group.Average(one => one.Came ? 100.0 : 0)))];
     }

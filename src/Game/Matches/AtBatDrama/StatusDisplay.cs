@@ -2,13 +2,14 @@ namespace Quorvin.Match.AtBatDrama;
 
 using Quorvin.GUI;
 using Quorvin.Match.Data;
+using Quorvin.Match.Game.NeoUi;
 using Quorvin.Match.Game.Ui;
 
 /// How good one of the two is now, and what she can do.
 public sealed class StatusDisplay : Component
 {
     [Layout] readonly PositionMark position = null!;
-    [Layout] readonly Text fullName = null!, battingOrder = null!, ballSpeed = null!;
+    [Layout] readonly Text fullName = null!, battingOrder = null!, ballSpeed = null!, freshness = null!;
 
     /// Her grades, and the numbers behind them among the skills.
     [Layout] readonly StatusSpriteSelector[] meet = null!, power = null!, control = null!;
@@ -56,6 +57,8 @@ public sealed class StatusDisplay : Component
         }
         ballSpeed.Value = (int)now.BallSpeed + Localize.I.Get("KPH");
         stamina.Value = now.Stamina;
+        freshness.Key = StatusRealTimeDisplay.FreshnessAt(100 * now.Stamina).Word;
+        stamina.Object.Active = 100 * now.Stamina < OrderOffer.Tired;
     }
 
     public void SetActiveSkillView(bool active)

@@ -52,10 +52,11 @@ public static partial class AtBatExtensions
     {
         _ when self.HasHeldRunners(order) => "MatchCallNoRun",
         (true, true) when order.groupId == ScratchNose && (self.IsHit() || self.IsWalk()) && !self.IsOffenceScored() => "MatchCallFooledPitcher",
-        (true, false) when order.groupId == ScratchNose && !self.IsDoublePlay() => self.IsStealBase() ? "MatchCallFooledRunner" : "MatchCallFooledBatter",
+        (true, false) when order.groupId == ScratchNose && !self.IsDoublePlay() && !self.IsForceOut() => self.IsStealBase() ? "MatchCallFooledRunner" : "MatchCallFooledBatter",
         (true, true) => self.IsStealBase() ? "MatchCallStole" : self.IsOffenceScored() ? "MatchCallScored" : self.IsError() ? "MatchCallTheirError"
             : self.IsOut() ? "MatchCallMovedUp" : self.IsWalk() ? "MatchCallWalked" : "MatchCallHit",
         (true, false) => self.IsStealBase() || self.IsCaughtLeaning() ? "MatchCallCaughtRunner" : self.IsDoublePlay() ? "MatchCallDoublePlay"
+            : self.IsForceOut() ? self.IsPlayAtHome() ? "MatchCallOutAtHome" : "MatchCallCaughtRunner"      // the batter is safe
             : order.groupId == (self.IsStrikeOut() ? Corners : WatchRunners) ? "MatchCallHeldHer"       // she was to hit it, or it could be the runner
             : self.IsStrikeOut() ? "MatchCallStruckOut" : "MatchCallGotHer",
         (false, true) => self.MishapOf(order) ?? (self.IsDoublePlay() ? "MatchCallIntoDoublePlay" : self.IsForceOut() ? "MatchCallRunnerOut"

@@ -6,7 +6,7 @@ using Quorvin.Match.Game.Ui;
 /// Shows the line-ups of both sides while the match stands still.
 public sealed class WildViewButton : Component, NeoMatchUiGadget
 {
-    // It lies where the match is stopped from while it plays.
+    // While the match plays the way to its end lies there.
     protected override void OnCreated() => Get<Button>().OnOneClick(() =>
     {
         if (!Speed.HasJustStopped) NeoMatchGadgetController.WildView(true);

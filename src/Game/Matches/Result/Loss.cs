@@ -34,7 +34,7 @@ public sealed record Loss
     /// The half that ended the match. Until then it was right to save energy.
     public (int Inning, bool IsOwn) Last { get; init; }
 
-    /// By a pitcher who had nothing left, from that inning on.
+    /// By a pitcher who had nothing left. The first of them came in that inning.
     public int RunsOffTired { get; init; }
     public int TiredSince { get; init; }
 
@@ -78,7 +78,7 @@ public sealed record Loss
             Promises = match.Promises,
             Scouted = match.LogicCore.Simulator?.ScoutedOrder ?? 0,
             Last = match.innings.LastOrDefault() is { } last ? (last.number, last.isPlayerTurn) : default,
-            RunsOffTired = tired.Sum(atBat => atBat.Point()), TiredSince = tired.FirstOrDefault()?.InningNumber ?? 0,
+            RunsOffTired = tired.Sum(atBat => atBat.Point()), TiredSince = tired.FirstOrDefault(atBat => atBat.IsOffenceScored())?.InningNumber ?? 0,
             RelievesLate = Player.PolicyNote.Data?.policyNote is { autoSub: true, staminaBorder: < (int)(Tired * 100) },
             Given = given, Fumbler = Player.Character.GetCharacterById(given.Fumbler.Id),
             HasScored = match.playerScore > 0,

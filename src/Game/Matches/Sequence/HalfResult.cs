@@ -28,7 +28,7 @@ public static class HalfResult
         var scored = unseen.Where(one => one.Play.IsOffenceScored()).ToArray();
         var news = Array.FindAll(scored, one => seen?.Contains(one.Play) != true);
         if (news.Length == 0) return null;
-        if (news.All(one => one.Half == news[0].Half)) return Of(news[0].Half, [.. news.Select(one => one.Play)]) with { IsNews = true };
+        if (scored.All(one => one.Half == scored[0].Half)) return Of(scored[0].Half, [.. scored.Select(one => one.Play)]) with { IsNews = true };
         int RunsOf(bool isOwn) => scored.Where(one => one.Half.IsPlayerTurn == isOwn).Sum(one => one.Play.Point());
         var best = BestOf(news.Select(one => one.Play));
         return new(Localize.I.Format("MatchFieldHalvesRuns", RunsOf(true), RunsOf(false)),
@@ -68,9 +68,10 @@ public static class HalfResult
             : (isAlone && strikeouts == MatchCommon.OutCountMax ? "StruckOut" : isInOrder ? "InOrder" : "Kept", pitcher, []);
     }
 
-    /// None with an out, if anything else has scored: the last one that has brought the lead, else one that has tied it.
+    /// None with an out, if anything else has scored: late the last one that has brought the lead, else one that has tied it. Before that the one with most runs.
     public static IUsableAtBat BestOf(IEnumerable<IUsableAtBat> plays) => plays.Where(play => play.IsOffenceScored()).Index()
-        .MaxBy(one => (!one.Item.IsOut(), one.Item.IsTurn(), one.Item.IsTurn() && one.Item.AfterGameSituation.IsOffenceWinning ? one.Index : -1, one.Item.ChanceGained())).Item;
+        .MaxBy(one => (!one.Item.IsOut(), one.Item.InningNumber >= MatchCommon.LateInning ? 0 : one.Item.Point(),
+            one.Item.IsTurn(), one.Item.IsTurn() && one.Item.AfterGameSituation.IsOffenceWinning ? one.Index : -1, one.Item.ChanceGained())).Item;
 
     /// An error isn't the batter's, and whose it is needn't be said.
     static PlayerBase? HeroOf(IUsableAtBat play) => play.IsError() ? null : play.Batter;

@@ -161,6 +161,11 @@ sealed class OrderStops(Sequence sequence, Advice advice)
     bool HasNothingToOrder() => Speed.IsCalled && Context.Displays.Speed is { IsWithoutCards: true } && !TiredPitcherButton.IsWanted
         || Context.LogicCore.CurrentInning().doBaseStealThisAtBat && !LogicCore.GetValidTactics().Exists(tactic => !tactic.IsLeftToBench && tactic.MasterTactic!.groupId != TacticGroup.ScratchNose);
 
+    MatchMoment Moment => new(Context.AtBat.AfterGameSituation, sequence.HalfInningIndex);
+
+    /// Where nobody asks the skipper about a tired pitcher, somebody better comes in all the same.
+    public PlayerBase? RelieveByTeam() => !Sequence.IsTutorial && (Speed.IsFinishing || !Setting.AsksAboutRelief(Moment)) ? TeamRelief.Send() : null;
+
     /// The players hear what they have to leave to her, and the bench, before it looks after the next pitcher.
     /// <param name="decides">She has a say in this at-bat.</param>
     public void TellBench(bool decides)
@@ -168,9 +173,8 @@ sealed class OrderStops(Sequence sequence, Advice advice)
         if (decides && Context.AtBat.IsPlayerTurn && new MatchMoment(Context.AtBat.AfterGameSituation, sequence.HalfInningIndex).CanSteal) Context.LogicCore.HoldRunners();
         // Said again, it tells the players to leave the energy to a skipper who is there.
         if (decides && Setting.EntrustToPlayer) AutoMatchSimulator.SetInitialOperation();
-        // Who was asked once has the say until the end: nobody overrules her when the lead has grown.
-        bool isAsked = !Sequence.IsTutorial && !Speed.IsFinishing
-            && (relief.IsAsked || Setting.AsksAboutRelief(new(Context.AtBat.AfterGameSituation, sequence.HalfInningIndex)));
+        // Who was asked once has the say as long as she wants to be asked.
+        bool isAsked = !Sequence.IsTutorial && !Speed.IsFinishing && Setting.HasSayOnMound && (relief.IsAsked || Moment.IsOpen);
         if (relief == (isAsked, Speed.IsFinishing)) return;
         relief = (isAsked, Speed.IsFinishing);
         Context.LogicCore.AskAboutRelief(relief.IsAsked, relief.IsAlone);

@@ -153,6 +153,14 @@ public sealed partial class Sequence
         Move(() => Context.Displays.Announcer?.Introduce(Context.AtBat));
     }
 
+    void RelieveByTeam()
+    {
+        var tired = Simulator.PlayerTeam().order.Pitcher();
+        if (Ask<PlayerBase>(() => stops.RelieveByTeam()) == null) return;
+        Reload(ReloadType.All);
+        Move(() => NeoCharacterDisplay.ShowPitcherSubstitution(LogicCore, tired, isAlly: true));
+    }
+
     /// One at-bat, or a steal before it.
     IEnumerator Play()
     {
@@ -165,7 +173,11 @@ public sealed partial class Sequence
             Move(Figures.MoveDefensePosition);
             if (LogicCore.RestoreGame) NeoMatchGadgetController.Reload(ReloadType.All);     // the last of them is seen again
         }
-        else yield return Prepare();
+        else
+        {
+            RelieveByTeam();
+            yield return Prepare();
+        }
 
         Move(Figures.BatterPostureAndRunnerLead);
         ProcessInning();

@@ -64,8 +64,11 @@ public sealed class MatchStopSetting
         SaveCustomPrefs();
     }
 
-    /// The match stops before a tired pitcher leaves. Elsewhere the bench does as the notes say.
-    public bool AsksAboutRelief(MatchMoment moment) => SimpleStopTiming is not (SimpleStopTiming.NoStop or SimpleStopTiming.Customize) && moment.IsOpen;
+    /// She has a say in who pitches. Else the team decides.
+    public bool HasSayOnMound => SimpleStopTiming is not (SimpleStopTiming.NoStop or SimpleStopTiming.Customize);
+
+    /// The match stops before a tired pitcher leaves. Elsewhere <see cref="TeamRelief"/> looks after her.
+    public bool AsksAboutRelief(MatchMoment moment) => HasSayOnMound && moment.IsOpen;
 
     /// Whether she wants to be asked before this at-bat. Those that have to be worth it are left to <see cref="StopPace"/>.
     /// <param name="half">From 0.</param>

@@ -18,6 +18,14 @@ public sealed class StatusRealTimeDisplay : Component
 
     ulong shown;
 
+    /// How a pitcher is with so much of her endurance left, in percent.
+    public static (string Word, string Colour) FreshnessAt(double stamina) => stamina switch
+    {
+        <= Spent => ("MatchBenchSpent", "danger.text"),
+        < OrderOffer.Tired => ("MatchBenchTired", "warning.text"),
+        _ => ("MatchBenchFresh", "success.text"),
+    };
+
     public void ShowStatus(PlayerBase player)
     {
         (fielder.Active, pitcher.Active) = (!player.IsPitcher, player.IsPitcher);
@@ -31,12 +39,7 @@ public sealed class StatusRealTimeDisplay : Component
             ballSpeed.Value = (int)now.BallSpeed + Localize.I.Get("KPH");
             controlRank.SetRank((int)now.Control, girl?.PitcherStatus?.accuracy ?? (int)now.Control, isSame);
             staminaGauge.Value = (float)now.PercentageOfStamina() / 100;
-            var (word, colour) = now.PercentageOfStamina() switch
-            {
-                <= Spent => ("MatchBenchSpent", "danger.text"),
-                < OrderOffer.Tired => ("MatchBenchTired", "warning.text"),
-                _ => ("MatchBenchFresh", "success.text"),
-            };
+            var (word, colour) = FreshnessAt(now.PercentageOfStamina());
             (freshness.Key, freshness.Colour) = (word, Theme.Colour(colour));
             staminaGauge.Object.Active = now.PercentageOfStamina() < OrderOffer.Tired;     // one that is half empty would contradict the word
             return;

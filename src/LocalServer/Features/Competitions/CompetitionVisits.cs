@@ -6,6 +6,9 @@ sealed class CompetitionVisits : Feature
     const int AtWin = 25, AtLoss = -10, Nearest = 4;
     const long Patience = 2 * TimeSpan.SecondsPerDay;
 
+    // The first entry of the match's history: the team changes a spent pitcher, whatever is left to the skipper.
+    const string NobodyIsThere = """[{"step":0,"isAsked":false,"isAlone":true}]""";
+
     static readonly int[] Hours = [10, 15, 20];
 
     public CompetitionVisits()
@@ -79,7 +82,7 @@ sealed class CompetitionVisits : Feature
                 order = c.Content.OtherSchools.TeamOf(visitor.School, visitor.Strength),
             };
             var start = MatchStart.Of(c, match, seed: random.Next());
-            var report = c.Server.Umpire.Play(GameJson.Write(start));
+            var report = c.Server.Umpire.Play(GameJson.Write(start), NobodyIsThere);
             int change = report.PlayerScore > report.RivalScore ? AtWin : report.PlayerScore < report.RivalScore ? AtLoss : 0;
             entry.visits.Add(new()
             {

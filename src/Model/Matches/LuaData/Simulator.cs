@@ -9,7 +9,7 @@ public sealed class Simulator(LuaObject lua) : LuaView(lua)
     public bool batFirst => Lua.Bool("batFirst"); // the player's side
     public int processCount => Lua.Int("processCount"); // steps so far
     public Inning currentInning => new(Lua.Child("currentInning"));
-    public List<int> CalledOrders => Lua.List("operations", order => order.Int("id"));
+    public List<int> CalledOrders => Lua.List("operations", order => order.Bool("isByTeam") ? 0 : order.Int("id"));
     public int ScoutedOrder => Lua.List("tactics", order => order.Bool("scouted") ? order.Int("groupId") : 0).Find(group => group != 0);
     public int spentByPlayers => Lua.Int("spentByPlayers"); // of the energy, for orders of their own
     public Live live => new(Lua.Child("live"));
@@ -28,6 +28,7 @@ public sealed class Simulator(LuaObject lua) : LuaView(lua)
         Lua.CallPlain("OperateTactics", arguments);
     }
 
+    public void SendReliever(int id, ulong coming) => Lua.CallPlain("SendReliever", [Table, id, coming]);
     public void AskAboutRelief(bool isAsked, bool isAlone) => Lua.Call("AskAboutRelief", isAsked, isAlone);
     public void HoldRunners() => Lua.Call("HoldRunners");
 
