@@ -47,6 +47,7 @@ sealed partial class Choices
     void ReportQuestions()
     {
         Write($"asked {asked.Average():0.0} times a match, {asked.Min()} to {asked.Max()}: {string.Join(' ', asked.Order())}");
+        Write($"only one card at {100.0 * stops.Count(stop => stop.Cards.Length == 1) / stops.Count:0} % of the questions, from the seventh inning on at {100.0 * stops.Count(stop => stop is { Cards.Length: 1, Inning: >= MatchCommon.LateInning }) / stops.Count(stop => stop.Inning >= MatchCommon.LateInning):0} %");
         Write($"in a half that has any: {string.Join(' ', inHalves.CountBy(times => times).OrderBy(group => group.Key).Select(group => $"{group.Key}:{group.Value}"))}");
         Write($"first asked at bat in inning {Counted(firstAtBat, inning => inning > MatchCommon.InningMax ? "never" : $"{inning}")}");
         Write($"why, and how often late: {string.Join(", ", reasons.GroupBy(reason => reason.Why).OrderByDescending(why => why.Count()).Select(why => $"{why.Key} {PerMatch(why.Count())} ({PerMatch(why.Count(reason => reason.IsLate))})"))}");
