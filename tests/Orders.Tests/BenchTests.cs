@@ -71,7 +71,7 @@ public sealed class BenchTests : OrdersOnScreen
     [InlineData(4, 2, 0, 12, 4, 0, "Each inning: +4")]
     [InlineData(4, 2, 0, 6, 3, 2, "Each inning: +4, −2 players' tactics")]
     [InlineData(4, 7, 0, 8, 8, 0, "")]      // what is to come matters more there
-    [InlineData(4, 7, 0, 20, 9, 0, "Last inning refills it")]
+    [InlineData(4, 7, 0, 20, 9, 0, "Last inning: full")]
     [InlineData(20, 9, 0, 20, 9, 0, "")]
     [InlineData(20, 5, 0, 20, 6, 0, "")]
     public void What_has_come_is_told_with_where_it_came_from(int left, int inning, int spent, int leftNow, int inningNow, int spentNow, string words)
