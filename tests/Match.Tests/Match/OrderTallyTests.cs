@@ -88,25 +88,26 @@ public sealed class OrderTallyTests
     /// The play after it may go well and the half badly, or the other way round. Where that play has brought the run itself, the end of the half needn't tell it.
     /// <param name="runs">Of each play from the order on. The last one ends the half.</param>
     [Theory]
-    [InlineData(true, 1, "0 1 0", true, "MatchHalfChanceScored")]
+    [InlineData(true, 1, "0 1 0", true, null)]
+    [InlineData(true, 1, "0 1 0", true, "MatchHalfChanceScored", 24)]       // nobody expected it
     [InlineData(true, 1, "0 0 0", false, null)]
     [InlineData(true, 2, "0 1 0", false, null)]
     [InlineData(true, 1, "1 0 0", true, null)]
     [InlineData(false, 1, "0 0 0", true, null)]
     [InlineData(false, 1, "0 1 0", false, null)]
     [InlineData(false, 2, "0 1 0", true, null)]
-    public void An_order_pays_off_if_the_chance_on_its_card_comes_true(bool isOwn, int aim, string runs, bool hasPaidOff, string? words)
+    public void An_order_pays_off_if_the_chance_on_its_card_comes_true(bool isOwn, int aim, string runs, bool hasPaidOff, string? words, int chance = 54)
     {
         int hit = LuaHelper.Constant.LiveResult.hit, strikeout = LuaHelper.Constant.LiveResult.strikeout;
         var now = Play(hit, 0, 0);
-        OrderCall call = new(new() { groupId = isOwn ? SwingForContact : Corners, title = "" }, now) { Promise = new(new Aim("", aim, IsKeptAway: !isOwn), 50, 54) };
+        OrderCall call = new(new() { groupId = isOwn ? SwingForContact : Corners, title = "" }, now) { Promise = new(new Aim("", aim, IsKeptAway: !isOwn), 20, chance) };
         tally.Add(call);
         int[] each = [.. runs.Split(' ').Select(int.Parse)];
         foreach (int scored in each[..^1]) tally.See(Play(hit, scored, 0));
         Assert.Equal(each.Sum() >= aim ? isOwn : null, call.HasPaidOff);
         tally.See(Play(strikeout, each[^1], 3));
         Assert.Equal(hasPaidOff, call.HasPaidOff);
-        Assert.Equal(words == null ? "" : Localize.I.Format(words, 54), tally.EchoAfter(new(now.InningNumber, now.TopFlag, isPlayer: isOwn)));
+        Assert.Equal(words == null ? "" : Localize.I.Format(words, chance), tally.EchoAfter(new(now.InningNumber, now.TopFlag, isPlayer: isOwn)));
         Assert.Equal(hasPaidOff ? Localize.I.Format("MatchResultOrders", 1, 1) : Localize.I.Format("MatchResultOrdersGiven", 1), tally.Words);
 
         AtBatSnapShot Play(int result, int scored, int outs) => isOwn ? book.OwnPlay(result, Scorebook.Rival, scored, outs, "0--") : book.RivalPlay(result, 0, "0--", scored, outs);

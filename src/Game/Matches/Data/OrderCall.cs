@@ -6,6 +6,8 @@ namespace Quorvin.Match.Data;
 /// An order of the skipper, and what has come of it. The play after it tells what has happened there; whether it has paid off, only the chance on its card does.
 public sealed class OrderCall(Tactic order, IUsableAtBat now)
 {
+    const int Even = 50;    // percent
+
     readonly ulong batter = now.Batter.memberId;
     readonly int runsBefore = now.AfterGameSituation.OffenceScore;
     int runs;
@@ -31,8 +33,8 @@ public sealed class OrderCall(Tactic order, IUsableAtBat now)
     /// Whether that chance has come true. Null as long as it still may, and without one.
     public bool? HasPaidOff => Promise?.Aim is not { } aim ? null : runs >= aim.Runs ? !aim.IsKeptAway : isHalfOver ? aim.IsKeptAway : null;
 
-    /// The same in words, once its half is over. Empty where its own play has brought the run: that was plain to see. Where nothing came of it, and in the field, the end of the half says it all.
-    public string Echo => Promise is { After: var chance, Aim.IsKeptAway: false } && HasPaidOff == true && !WasSpared && Play?.IsOffenceScored() == false
+    /// The same in words, once its half is over and it has come although few expected it. Empty where its own play has brought the run: that was plain to see. Where nothing came of it, and in the field, the end of the half says it all.
+    public string Echo => Promise is { After: < Even and var chance, Aim.IsKeptAway: false } && HasPaidOff == true && !WasSpared && Play?.IsOffenceScored() == false
         ? Localize.I.Format("MatchHalfChanceScored", chance) : "";
 
     /// Null until one has decided.

@@ -77,8 +77,9 @@ public sealed class OrderMenu
             cards.Add(scouted);
         }
         if (cards.Count == 1 && plays.Where(offer => offer.IsWorthIt && offer.DiffersFrom(cards[0])).MinBy(offer => (offer.TimesLately, -offer.Gain)) is { } other) cards.Add(other);
-        // At the climax she has more than one way to spend it.
-        if (cards.Count == 1 && Context.AtBat.InningNumber >= MatchCommon.InningMax && plays.Where(offer => offer.Gain >= OrderOffer.Least && offer.IsOtherStepThan(cards[0])).MaxBy(offer => offer.Gain) is { } second) cards.Add(second);
+        // Where much hangs on it she has more than one way to spend her energy.
+        bool isGreat = Context.AtBat.InningNumber >= MatchCommon.InningMax || now.IsTense || now is { IsTurningPoint: true, IsBig: true };
+        if (cards.Count == 1 && isGreat && plays.Where(offer => offer.Gain >= OrderOffer.Least && offer.IsOtherStepThan(cards[0])).MaxBy(offer => offer.Gain) is { } second) cards.Add(second);
         // Everybody expects it there, if it helps.
         if (now.CallsForBunt && plays.FirstOrDefault(offer => offer.IsFor(TacticGroup.Bunt) && offer.Gain >= OrderOffer.Least) is { } bunt && !cards.Contains(bunt) && !cards.Exists(bunt.IsOutdoneBy))
         {
@@ -154,8 +155,8 @@ public sealed class OrderMenu
     /// She can weigh cards against each other, and not only one against none.
     public bool HasSeveral => Payable.Skip(1).Any();
 
-    /// Nobody hesitates over one cheap card, unless much hangs on it.
-    bool IsToBeWeighed => now is { IsTurningPoint: true, IsBig: true } || HasSeveral || Payable.Any(offer => offer.HasItsPrice);
+    /// Nobody hesitates over one card that is cheap or does little, unless much hangs on it.
+    bool IsToBeWeighed => now is { IsTurningPoint: true, IsBig: true } || HasSeveral || Payable.Any(offer => offer.HasItsPrice && (offer.Order.Substitution || offer.Gain > Alike));
 
     /// It goes well without her.
     public bool IsSure => now.Main.Before > Sure;
