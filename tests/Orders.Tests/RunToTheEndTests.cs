@@ -69,6 +69,21 @@ public sealed class RunToTheEndTests : OrdersOnScreen
         }
     }
 
+    [Fact]
+    public void So_it_is_in_a_match_that_nobody_watches()
+    {
+        Assert.Contains(Enumerable.Range(1, 5), seed =>
+        {
+            PlayBall(seed, SimpleStopTiming.AtPinchOrChance);
+            while (!Core.IsGameSet())
+            {
+                for (var half = AutoMatchSimulator.HalfInning(); half.MoveNext();) { }
+                Core.FinishInning();
+            }
+            return Core.GetOperationHistory().Contains("isByTeam", StringComparison.Ordinal);
+        });
+    }
+
     /// A growing lead takes nothing out of the hands of who wants to be asked, but nobody asks her then.
     [Theory]
     [InlineData(SimpleStopTiming.NoStop, 0, true)]

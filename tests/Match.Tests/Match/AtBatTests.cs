@@ -198,11 +198,10 @@ public class AtBatTests
     [InlineData("1--", "0--", "MatchCallCaughtRunner")]
     public void A_tactic_in_the_field_tells_which_runner_was_out(string before, string after, string words)
     {
+        book.RivalPlay(how.hit, 9, before);
+        var play = book.RivalPlay(how.forceOutFirstRunner, 0, after, outs: 1);
         foreach (int order in new[] { TacticGroup.Overpower, TacticGroup.ScratchNose, TacticGroup.Corners })
-        {
-            book.RivalPlay(how.hit, 9, before);
-            Assert.Equal(words, book.RivalPlay(how.forceOutFirstRunner, 0, after, outs: 1).OutcomeOf(new() { groupId = order, title = "" }));
-        }
+            Assert.Equal(words, play.OutcomeOf(new() { groupId = order, title = "" }));
     }
 
     [Fact]

@@ -118,7 +118,7 @@ public sealed partial class Speed : Component
         Watch(() => Sequence.MatchTutorial.KnowsSpeed, free => skip.Object.Active = speed.Object.Active = free);
         // This is her next call. To let them play is one of its cards.
         Watch(() => IsAsking ? "MatchBenchSkipLater" : null, reason => skip.OpenUnless(reason));
-        Watch(() => IsRestoring ? "MatchFieldRestoring" : null, reason => stop.OpenUnless(reason));
+        Watch(() => IsRestoring ? "MatchFieldRestoring" : IsAsking ? "MatchBenchSkipLater" : null, reason => stop.OpenUnless(reason));
         Watch(() => IsWithoutCards && !IsSkip, isIdle =>
             (stop.Get<ButtonFace>()!.Kind, stop.Get<Hint>()!.WordsKey) = isIdle ? ("disabled", "MatchTacticsNone") : ("secondary", "MatchBenchStop"));
         Watch(() => IsSkip, pending => stop.Pending = pending);
