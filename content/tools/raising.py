@@ -2,6 +2,7 @@
 import csv
 import json
 from collections import Counter, defaultdict
+from math import prod
 from pathlib import Path
 
 from rules import EXCESS_ONE, EXCESS_TOTAL, LEVEL_MAX, SLOTS, read
@@ -97,14 +98,14 @@ class Team:
         for p in (1, 2, 6, 8, 4, 5, 3, 7, 9):
             free = [c for c in lv if profile(c) not in used]
             fit = [c for c in free if K.fits(c, p, 1 if p == 1 else 0) >= 2] or free
-            c = max(fit, key=lambda c: sum(K.member(c, lv[c], p, 1 if p == 1 else 0, worth[c])))
+            c = max(fit, key=lambda c: prod(K.member(c, lv[c], p, 1 if p == 1 else 0, worth[c])))
             used.add(profile(c))
             self.team.append((p, c, lv[c]))
         self.bench = []
         for role in (2, 4, 0, 0):
             rest = [c for c in lv if profile(c) not in used and (K.card[c]["pitcherStatusId"] != "0") == (role > 0)]
             if rest:
-                c = max(rest, key=lambda c: sum(K.member(c, lv[c], 0, role, worth[c])))
+                c = max(rest, key=lambda c: prod(K.member(c, lv[c], 0, role, worth[c])))
                 used.add(profile(c))
                 self.bench.append((c, lv[c], role))
         self.strength = K.team(self.team, self.bench, lambda c: worth[c]) + self.crests() + self.circles()

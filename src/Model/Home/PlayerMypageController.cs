@@ -7,8 +7,8 @@ public class PlayerMypageController : PlayerModelController<PlayerMypage>
 
     public bool IsNewcomer => Data?.mypage is { isNewcomer: true };
 
-    /// The card that the player trusts most. A newcomer hasn't chosen any yet, and the game's own choice would only puzzle her.
-    public ulong PartnerId => IsNewcomer ? 0 : Data?.mypage?.playerTrustedCharacterId ?? 0;
+    /// The card that the player trusts most. On the first day she hasn't chosen any yet, and the game's own choice would only puzzle her.
+    public ulong PartnerId => Player.User.User is { IsOnFirstDay: true } ? 0 : Data?.mypage?.playerTrustedCharacterId ?? 0;
 
     /// Home asks the server again, but the next match may come first.
     public void EndFirstMatch() => Data?.mypage?.isNewcomer = false;

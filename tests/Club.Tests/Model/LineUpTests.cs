@@ -299,6 +299,16 @@ public class LineUpTests
     public void The_rank_of_a_score(int score, RankEnum rank) => Assert.Equal(rank, EvaluationRankCalculator.ToEvaluationRank(score));
 
     [Fact]
+    public void What_the_field_shows_of_the_nine_adds_up_to_their_strength()
+    {
+        FirstTeam();
+        var cells = Player.Team.GetTeamCharacters();
+        var strength = new TeamGradeScoreCalculator(new() { characters = [.. cells] }).ResultDetail;
+        Assert.Equal(cells.Where(cell => cell.IsStartingMember).Sum(cell => cell.EvaluationScore), strength.NineScore);
+        Assert.Equal(strength.TotalScore, strength.NineScore + strength.BenchScore);
+    }
+
+    [Fact]
     public void A_long_bench_counts_as_three()
     {
         var order = FirstTeam();

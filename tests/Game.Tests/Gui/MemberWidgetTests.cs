@@ -74,6 +74,7 @@ public sealed class MemberWidgetTests
     {
         var icon = host.Show("""<Shape component="FavoriteIcon" />""").Get<FavoriteIcon>()!;
         bool Seen() => icon.Get<Shape>()!.Enabled;
+        Player.User.User!.loginDaysCount = 2;
         Player.Mypage.Set(new() { mypage = new() });
         Assert.False(Seen());       // nobody is chosen, and it stands for nobody
         icon.SetCharacterId(7);

@@ -94,26 +94,31 @@ public class FirstStartTests
     }
 
     [Theory]
-    [InlineData(1400012, false)]
-    [InlineData(1210012, false)]
-    [InlineData(1250012, false)]
-    [InlineData(1350012, true)]
-    public void The_best_line_up_keeps_her_who_was_chosen_and_calls_nobody_back(int chosen, bool movesAnother)
+    [InlineData(1400012)]
+    [InlineData(1210012)]
+    [InlineData(1250012)]
+    [InlineData(1350012)]
+    public void She_who_is_chosen_takes_the_place_that_was_named_and_the_best_line_up_keeps_her_there(int chosen)
     {
         using var game = TestGame.New();
         new Newcomer(game).GoTo(typeof(MatchConfirmationScene));
         game.Send(new UpdateTutorialTask(new((int)TutorialProgress.TeamJoined, false)), new UpdateTutorialTask(new((int)TutorialProgress.CharacterGiftDone, false, chosen)));
-        var debut = Player.TutorialProgress.Data!;
         game.Restart();
         new Newcomer(game).GoTo(typeof(StairStageDetailOverlayDialog));
-        Assert.Equal(Master.Character.Get(chosen)!.thumbnailPrimaryPosition, debut.debutPosition);
-        Assert.Equal((Position.Index)debut.debutPosition, Starters(Player.Team.GetTeamCharacters()).Find(cell => cell.Character!.characterId == chosen)?.Position);
-        Assert.Equal(movesAnother, Starters(Player.Team.GetTeamCharacters()).Exists(cell => (int)cell.Position == debut.movedPosition && cell.Character!.CharacterProfileId == debut.movedProfileId));
+        var card = Master.Character.Get(chosen)!;
+        var nine = Starters(Player.Team.GetTeamCharacters());
+        Assert.Equal(card.thumbnailPrimaryPosition, nine.Find(cell => cell.Character!.characterId == chosen)?.position);
+        var first = TutorialDedicatedData.Get<PlayerTeam>(TutorialDedicatedData.Type.PlayerOrderA)!.order!.Characters;
+        string words = Localize.I.Get($"GiftDebut{card.characterProfileId}");
+        var relieved = Player.Character.GetCharacterById(first.Single(cell => !nine.Exists(other => other.id == cell.id)).id)!;
+        Assert.Contains($"{relieved.ProfileMaster!.firstName} rests", words);
+        foreach (var moved in nine.Where(cell => first.Exists(other => other.id == cell.id && other.position != cell.position)))
+            Assert.Contains($"{moved.Character!.ProfileMaster!.firstName} moves", words);
         List<TeamCharacter>? best = null;
         SceneManager.I.CurrentScene!.Run(AutoFormation.CalculateRecommendedOrder(OrderRecommendEnum.Balance, cells => best = cells));
         game.Until(() => best != null);
         Assert.Contains(Starters(best!), cell => cell.Character!.characterId == chosen);
-        Assert.DoesNotContain(Starters(best!), cell => cell.Character!.CharacterProfileId == debut.relievedProfileId);
+        Assert.DoesNotContain(Starters(best!), cell => cell.id == relieved.id);
 
         static List<TeamCharacter> Starters(List<TeamCharacter> cells) => cells.FindAll(cell => cell.IsStartingMember);
     }

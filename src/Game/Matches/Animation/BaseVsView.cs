@@ -30,9 +30,9 @@ public abstract class BaseVsView : Component
     }
 
     /// Who stands for each school.
-    public void SetCaptains(ICharacter? player, ICharacter? rival, bool isOwnCaptain = true)
+    public void SetCaptains(ICharacter? player, ICharacter? rival)
     {
-        myCaptain?.Show(player, isOwnCaptain);
+        myCaptain?.Show(player);
         rivalCaptain?.Show(rival);
         if (player != null) playerCard?.SetCaptain(player, rival);
         if (rival != null) rivalCard?.SetCaptain(rival, player);

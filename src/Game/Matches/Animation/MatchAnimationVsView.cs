@@ -44,7 +44,7 @@ public sealed class MatchAnimationVsView : BaseVsView
         SetSchoolName(own.SchoolName, rival.SchoolName);
         SetTeamLevel(own.youthRank, rival.youthRank);
         SetTeamGradeScore(own.teamGradeScore, rival.teamGradeScore);
-        SetCaptains(own.Star?.PlayerCharacter, rival.Star?.PlayerCharacter, own.Star == own.GetCaptain());
+        SetCaptains(own.Star?.PlayerCharacter, rival.Star?.PlayerCharacter);
         if (!match.Mode.ShowsRivalGrade) HideRivalTeamGrade();
         if (match.isRivalGradeSecret) KeepRivalTeamGradeSecret();
         bool isFirst = Game.Sequence.Sequence.IsTutorial;

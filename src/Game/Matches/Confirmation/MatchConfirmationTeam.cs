@@ -34,8 +34,6 @@ public sealed class MatchConfirmationTeam : Component
         Newcomer ?? Captain ?? Team?.characters.Where(member => member.position != (int)Position.Index.Bench)
             .MaxBy(member => (member.Character?.Rarity, member.Character?.Condition));
 
-    bool StarIsCaptain => Star is { } star && star == Captain;
-
     /// 0 as long as nobody knows how strong they are.
     public int Mood { get; private set; }
 
@@ -58,7 +56,7 @@ public sealed class MatchConfirmationTeam : Component
         SetMood(team.teamGradeScore, null);
         ShowStar();
         rival?.ShowStar();
-        var favourite = Player.Mypage.IsNewcomer ? null : FavoriteIconTargetCharacter;
+        var favourite = FromSecondDay.HasCome ? FavoriteIconTargetCharacter : null;
         var firstNine = isOwn && Player.Mypage.IsNewcomer ? TutorialDedicatedData.Get<PlayerTeam>(TutorialDedicatedData.Type.PlayerOrderA)?.order : null;
         for (int i = 0; i < memberObject.Length; i++)
         {
@@ -84,7 +82,7 @@ public sealed class MatchConfirmationTeam : Component
     void ShowStar()
     {
         var chosen = Star;
-        captain?.Show(chosen?.Character, isCaptain: StarIsCaptain && rival is not { Team: not null, StarIsCaptain: false });
+        captain?.Show(chosen?.Character);
         if (star == null || chosen?.Character is not { } girl) return;
         star.Shot = Bearing.Of(star.Shot, girl, rival?.Star?.Character, isOwn, ready: false);
         star.Averted = Bearing.LooksAway(star.Shot);

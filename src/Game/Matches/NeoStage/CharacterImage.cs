@@ -107,7 +107,7 @@ public sealed class CharacterImage : Component
         var shot = FieldLight.Nearby(portrait.Shot.Of(character, isOwn: !Enemy) with { Mirrored = lockLr ? turned : null });
         portrait.Shot = strives && portrait == closeUp ? DuelFaces.Show(shot, DuelFaces.Of(character).Effort)
             : shot.Expression == "laugh" ? Bearing.Glad(shot, character.SkinCharacter!)
-            : lockLr ? DuelFaces.Show(shot, DuelFaces.Of(character).Waiting(EaseNow)) : shot;
+            : lockLr ? DuelFaces.Show(shot, DuelFaces.Of(character).Waiting(serif == null ? EaseNow : Math.Max(0, EaseNow))) : shot;
     }
 
     /// She faces another captain before a match.

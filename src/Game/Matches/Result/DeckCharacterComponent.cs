@@ -12,7 +12,8 @@ public sealed class DeckCharacterComponent : Component
     public bool IsDone => moving == 0;
 
     public bool AnybodyLearns => Members.Any(member => member.Learns);
-    public bool AnybodyRises => Members.Any(member => member.RisesInLevel);
+    public int Risen => Members.Count(member => member.RisesInLevel);
+    public bool AnybodyRises => Risen > 0;
 
     IEnumerable<DeckCharacter> Members => starters.Concat(bench);
 

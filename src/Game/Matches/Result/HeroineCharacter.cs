@@ -20,7 +20,7 @@ public sealed class HeroineCharacter : Component
 
     [Layout] readonly SceneObject experience = null!;
     [Layout] readonly Button orders = null!;
-    [Layout] readonly Text experienceGained = null!, ordersWords = null!;
+    [Layout] readonly Text experienceCaption = null!, experienceGained = null!, ordersWords = null!;
 
     string fact = "";
     string? debut;
@@ -30,10 +30,12 @@ public sealed class HeroineCharacter : Component
 
     protected override void OnCreated() => orders.OnOneClick(() => OrderCallsDialog.Open(Context.GameData!.OrderTally.Calls));
 
-    /// <param name="learnt">The experience of everybody in the line-up; 0 if the match brings none.</param>
-    public void Show(MatchResultScene.Argument match, int learnt = 0)
+    /// <param name="learnt">What the line-up has learnt; nothing if the match brings no experience.</param>
+    public void Show(MatchResultScene.Argument match, (int Experience, int Risen) learnt = default)
     {
-        (experience.Active, experienceGained.Value) = (learnt > 0, $"+{learnt:N0}");
+        experience.Active = learnt.Experience > 0;
+        (experienceCaption.Key, experienceGained.Value) = learnt.Risen > 0
+            ? ("MatchResultRisen", Localize.I.Format("MatchResultRisenCount", learnt.Risen)) : ("MatchResultExperienceGained", $"+{learnt.Experience:N0}");
         ordersWords.Value = Context.GameData?.OrderTally.Words ?? "";
         orders.Object.Active = ordersWords.Value != "";
         partner.Active = match.TrustGained > 0 && FromSecondDay.HasCome;

@@ -35,9 +35,9 @@ public sealed partial class MatchResultScene
         if (argument.Mode.BringsExperience && deckCharacterComponent.AnybodyRises) yield return ShowExpResult();
     }
 
-    /// Where their own page doesn't tell it.
-    int LearntWithoutLevel(Argument argument) =>
-        argument.Mode.BringsExperience && deckCharacterComponent is { AnybodyLearns: true, AnybodyRises: false } ? argument.Result!.gainCharacterExp : 0;
+    /// What the match has taught everybody, and how many have reached a new level by it.
+    (int Experience, int Risen) Learnt(Argument argument) =>
+        argument.Mode.BringsExperience && deckCharacterComponent.AnybodyLearns ? (argument.Result!.gainCharacterExp, deckCharacterComponent.Risen) : default;
 
     /// Cheers are only told of while there is something to be had for them.
     void ShowValuation(Argument argument)

@@ -73,7 +73,7 @@ public sealed partial class MatchResultScene : SceneBase<MatchResultScene, Match
         {
             SetDeck(argument);
             FetchRewards(argument);
-            heroineCharacter.Show(argument, LearntWithoutLevel(argument));
+            heroineCharacter.Show(argument, Learnt(argument));
             yield return argument.Mode.ShowScore(this, argument);
             yield return ShowPlayers(argument);
             yield return argument.Mode.ShowResult(this, argument);

@@ -5,10 +5,9 @@ public sealed class CaptainTab : Component
 {
     [Layout] readonly Text words = null!;
 
-    /// <param name="isCaptain">Else one of the captains sits on the bench, and both are told as the stars of their teams.</param>
-    public void Show(ICharacter? girl, bool isCaptain = true)
+    public void Show(ICharacter? girl)
     {
         Object.Active = girl != null;
-        words.Value = Localize.I.Format(isCaptain ? "MatchVersusCaptain" : "MatchVersusStar", girl?.ProfileMaster?.MatchName ?? "");
+        words.Value = Localize.I.Format("MatchVersusStar", girl?.ProfileMaster?.MatchName ?? "");
     }
 }

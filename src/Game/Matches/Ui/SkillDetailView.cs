@@ -6,7 +6,7 @@ using Quorvin.Match.Game.NeoUi;
 /// All skills of a player with what they do, the best first.
 public sealed class SkillDetailView : Component, IFrontPanel
 {
-    [Layout] readonly SceneObject skill = null!, skillRoot = null!, talentRoot = null!, talentBase = null!, resting = null!, empty = null!;
+    [Layout] readonly SceneObject skill = null!, skillRoot = null!, talentRoot = null!, talentBase = null!, worryRoot = null!, worryBase = null!, resting = null!, empty = null!;
     [Layout] readonly SceneObject ability = null!, abilities = null!;
 
     /// Also what only she can do.
@@ -34,12 +34,14 @@ public sealed class SkillDetailView : Component, IFrontPanel
         Object.Active = true;
         skillRoot.DestroyChildren();
         talentRoot.DestroyChildren();
+        worryRoot.DestroyChildren();
         abilities.DestroyChildren();
         abilities.Active = false;
         foreach (var shown in allSkills.OrderByDescending(shown => shown.SkillMaster?.gradePoint))
-            skill.Copy<SkillDetailItem>(shown.isInborn ? talentRoot : skillRoot).Show(shown);
+            skill.Copy<SkillDetailItem>(shown.SkillMaster?.isWorry == true ? worryRoot : shown.isInborn ? talentRoot : skillRoot).Show(shown);
         skillRoot.Active = skillRoot.Children.Count > 0;
         talentBase.Active = talentRoot.Children.Count > 0;
+        worryBase.Active = worryRoot.Children.Count > 0;
         resting.Active = allSkills.Exists(shown => shown.inActive);
         empty.Active = allSkills.Count == 0;
     }

@@ -13,7 +13,7 @@ public sealed class VictoryConditionStateInReconnaissanceReport : Component
     public void Show(Data data, int teamEvaluation, TeamEvaluateEnum recommendedTeamGrade)
     {
         bool isKnown = recommendedTeamGrade == TeamEvaluateEnum.none;
-        strengthCaption.Key = isKnown ? "LineUpStrength" : "StageRecommended";
+        strengthCaption.Value = isKnown ? Localize.I.Format("MatchReportStrength", Player.Team.StrengthWith()) : Localize.I.Get("StageRecommended");
         if (isKnown)
         {
             recommendedTeamEvaluation.SetImage(teamEvaluation);

@@ -79,14 +79,12 @@ public sealed class ScoutGachaResultAnimation : PlayAudio
         position.Position = master.MainPosition;
         positionName.Value = Position.GetPositionName(position.Position);
         newIcon.Active = character.isNew;
-        // At her first level even the best would seem to be bad.
-        var grown = master.CreateCharacter(Math.Max(character.Level, master.GetMaxLevel(false)));
-        level.Value = Localize.I.Format("ScoutGrown", character.Level, grown.Level);
+        level.Value = Localize.I.Format("ScoutLevel", character.Level, Math.Max(character.Level, master.GetMaxLevel(false)));
         characterName.Value = honourName.Value = character.ProfileMaster?.FullName ?? "";
         characterSubName.Value = honourTitle.Value = master.asKnownAs;
         light.Fill = LightOf(character.Rarity);
         SetMonologue(master, entrance);
-        SetValues(grown);
+        SetValues(master.CreateCharacter(character.Level));
         Object.Active = true;
         bool disguised = character.Rarity == RarityEnum.SSR && World.Random.Next(100) < FakeProbability;
         shards.Fill = LightOf(RarityEnum.SR);

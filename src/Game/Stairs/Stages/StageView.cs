@@ -17,6 +17,9 @@ public sealed partial class StageView : Component
     // Behind the last stage lies no more than this.
     const float GroundBehind = 160;
 
+    /// In which the national final is played.
+    const int ChapterOfTitle = 7;
+
     readonly Dictionary<uint, StageSymbol> stageSymbols = [];
     readonly Dictionary<(uint From, uint To), SymbolConnector> connectors = [];
     uint currentChapterId = uint.MaxValue;
@@ -29,6 +32,10 @@ public sealed partial class StageView : Component
     [Layout] readonly SceneObject matchStageSymbol = null!, storyStageSymbol = null!, connector = null!;
     [Layout] readonly ChapterInfoHeader infoHeader = null!;
     [Layout] readonly ChapterPointRewardInformation rewardInfo = null!;
+
+    /// How many games of the chapter are won, and where the year leads.
+    [Layout] readonly Text way = null!, goal = null!;
+
     [Layout] readonly Button announcementButton = null!;
     [Layout] readonly LimitedEventLock limitedEventLock = null!;
 
@@ -107,11 +114,22 @@ public sealed partial class StageView : Component
         CurrentContext.ownerScene.Header.SetTitle("StageMapTitle", name, caption);
     }
 
+    /// How far the chapter is, and where the year leads.
+    void ShowWay()
+    {
+        var games = Stages.FindAll(stage => stage is { stageType: StageType.Match, isBonus: false });
+        way.Object.Parent!.Active = !StairMode.IsFestival(currentChapterId);
+        way.Value = Localize.I.Format("StageMapWins", games.Count(game => game.cleared), games.Count);
+        goal.Object.Active = int.TryParse(ChapterUtility.NumberOf(CurrentContext.currentChapterDetail), out int number) && number <= ChapterOfTitle;
+        goal.Value = Localize.I.Format("StageMapGoal", ChapterOfTitle);
+    }
+
     void ShowChapter()
     {
         infoHeader.Object.Active = CurrentChapter != null;
         if (CurrentChapter is { } chapter) infoHeader.Set(chapter, currentLayout, Cache.IsSorvaneDay);
         ShowPoints();
+        ShowWay();
         announcementButton.Object.Active = ChapterMaster?.announcementId > 0;
         limitedEventLock.Set(currentChapterId, CurrentChapter?.limit);
     }

@@ -12,7 +12,7 @@ public sealed class GiftSelectListView : Component
     [Layout] readonly LiveFigure figure = null!;
     [Layout] readonly Image place = null!;
     [Layout] readonly MemberCard card = null!;
-    [Layout] readonly Text nameText = null!, asKnownAsText = null!, descriptionText = null!, dreamText = null!, strengthsText = null!;
+    [Layout] readonly Text nameText = null!, asKnownAsText = null!, descriptionText = null!, debutText = null!, strengthsText = null!;
     [Layout] readonly GiftSelectResultView giftSelectResultView = null!;
 
     /// The list of all candidates.
@@ -35,8 +35,8 @@ public sealed class GiftSelectListView : Component
         card.Show(character);
         asKnownAsText.Value = character.asKnownAs;
         strengthsText.Value = Localize.I.Get($"GiftStrength{character.characterProfileId}");
-        if (character.GetCharacterProfile() is { } girl)
-            (nameText.Value, descriptionText.Value, dreamText.Value) = (girl.FullName, girl.description, girl.dream);
+        debutText.Value = Localize.I.Get($"GiftDebut{character.characterProfileId}");
+        if (character.GetCharacterProfile() is { } girl) (nameText.Value, descriptionText.Value) = (girl.FullName, girl.description);
     }
 
     public void Close() => Object.Active = false;

@@ -18,12 +18,6 @@ public sealed class GiftSelectResultView : Component
         figure.Shot = Match.Bearing.Glad(Match.Bearing.Greeting(figure.Shot, character), character);
         card.Show(character);
         (characterName.Value, characterAsKnownAs.Value) = (character.GetCharacterProfile()?.FullName ?? "", character.asKnownAs);
-        var debut = Player.TutorialProgress.Data;
-        var relieved = Master.CharacterProfile.Get(debut?.relievedProfileId ?? 0);
-        nextMatchText.Object.Active = relieved != null;
-        if (relieved == null) return;
-        var moved = Master.CharacterProfile.Get(debut!.movedProfileId);
-        nextMatchText.Value = Localize.I.Format(moved == null ? "GiftJoined" : "GiftJoinedWithMove",
-            Position.GetPositionName((Position.Index)debut.debutPosition), relieved.firstName, moved?.firstName, Position.GetPositionName((Position.Index)debut.movedPosition).ToLowerInvariant());
+        nextMatchText.Value = Localize.I.Get($"GiftDebut{character.characterProfileId}");
     }
 }

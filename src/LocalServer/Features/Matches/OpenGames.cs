@@ -7,7 +7,7 @@ static class OpenGames
     // Runs, after each inning, and from the seventh on.
     const int Far = 3, Near = 2;
 
-    const int Draws = 60, SeventhInning = 7;
+    const int Draws = 60, SeventhInning = 7, LastInnings = 3;
 
     // Of the steps, of which each batter has two.
     const int OrderEvery = 10, Steps = 160;
@@ -18,6 +18,7 @@ static class OpenGames
         int first = start.seed;
         var others = new Random(first);     // the same match stays the same, however often it is asked for
         int? winner = null;
+        var (closest, least) = (first, int.MaxValue);       // for when none stays open all the time
         string orders = SomeOrders(start);
         for (int draw = 0; draw < Draws; draw++)
         {
@@ -25,9 +26,12 @@ static class OpenGames
             string match = GameJson.Write(start);
             int[] leads = LeadsOf(c, match);
             winner ??= Math.Sign(leads[^1]);
-            if (Math.Sign(leads[^1]) == winner && IsOpen(leads) && IsOpen(LeadsOf(c, match, orders))) return start;
+            if (Math.Sign(leads[^1]) != winner) continue;
+            if (IsOpen(leads) && IsOpen(LeadsOf(c, match, orders))) return start;
+            int widest = leads.TakeLast(LastInnings).Max(Math.Abs);
+            if (widest < least) (closest, least) = (start.seed, widest);
         }
-        start.seed = first;
+        start.seed = closest;
         return start;
     }
 

@@ -7,8 +7,7 @@ namespace Quorvin.LocalServer;
 static class Debut
 {
     /// She plays at her own position, and bats where the best line-up would have her. Whoever stood there goes where the team is strongest with her, and one girl to the bench: the player knows these nine.
-    /// <returns>Her place, who has left the nine, and who plays elsewhere now.</returns>
-    public static (Position.Index Position, Character? Relieved, TeamCharacter? Moved) Begin(Save save, TeamCharacter seat)
+    public static void Begin(Save save, TeamCharacter seat)
     {
         var girl = save.Cards[seat.id];
         var starters = save.Team.Characters.FindAll(cell => cell.IsStartingMember);
@@ -26,7 +25,6 @@ static class Debut
         int turn = AutoFormation.ReorderStartingMember(starters.ConvertAll(cell => cell.PlayedBy(nine[cell.id]))).Find(cell => cell.id == girl.id)!.battingOrder;
         var other = starters.Find(cell => cell.battingOrder == turn)!;
         (other.battingOrder, place.battingOrder) = (place.battingOrder, turn);
-        return (place.Position, save.Cards.Look(seat.id), own == place ? null : own);
 
         void Swap(TeamCharacter cell)
         {

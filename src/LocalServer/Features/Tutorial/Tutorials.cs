@@ -51,8 +51,6 @@ sealed class Tutorials : Feature
         if (!LineUpRules.IsOpen(place, LineUps.SeatsOf(c.Save))) return;
         var seat = new TeamCharacter { id = id, battingOrder = place };
         team.Add(seat);
-        var (position, relieved, moved) = Debut.Begin(c.Save, seat);
-        (state.tutorial.debutPosition, state.tutorial.relievedProfileId) = ((int)position, relieved?.CharacterProfileId ?? 0);
-        if (moved != null) (state.tutorial.movedProfileId, state.tutorial.movedPosition) = (c.Save.Cards[moved.id].CharacterProfileId, (int)moved.Position);
+        Debut.Begin(c.Save, seat);
     }
 }

@@ -20,7 +20,8 @@ public class TeamGradeScoreCalculator
         ResultDetail = new()
         {
             Members = members.Count,
-            StatusScore = Sum(member => member.StatusScore),
+            NineScore = startingCalcs.Sum(member => member.ShownScore),
+            BenchScore = ScoreParts.Shown(benchCalcs.Sum(member => member.Score) * ShareOfBench(benchCalcs.Count)),
             InbornSkillScore = Sum(member => member.InbornSkillScore),
             AvailableSkillScore = Sum(member => member.AvailableSkillScore),
             TeamSkillScore = arg.teamSkill?.GradePoint ?? 0,
@@ -54,7 +55,8 @@ public class TeamGradeScoreCalculator
     public class Result
     {
         public int Members;
-        public int StatusScore;
+        public int NineScore;
+        public int BenchScore;
         public int InbornSkillScore;
         public int AvailableSkillScore;
         public int TeamSkillScore;
@@ -62,7 +64,8 @@ public class TeamGradeScoreCalculator
         public int EmblemSkillScore;
         public int CaptainSkillScore;
 
-        public int CharacterScore => StatusScore + InbornSkillScore + AvailableSkillScore;
+        public int CharacterScore => NineScore + BenchScore;
+        public int StatusScore => CharacterScore - InbornSkillScore - AvailableSkillScore;
         public int TeamScore => TeamSkillScore + BuddyAchievementSkillScore + EmblemSkillScore + CaptainSkillScore;
         public int TotalScore => CharacterScore + TeamScore;
 

@@ -10,14 +10,14 @@ public sealed class TeamEvaluationSideBar : Component, IOrderFormationView
     static readonly ViewType[] SimpleModeView = [ViewType.TeamSkillDetail, ViewType.EmblemDetail, ViewType.BuddyAchievementDetail, ViewType.CaptainSetting];
 
     [Layout] readonly TeamEvaluation teamEvaluation = null!;
-    [Layout] readonly ScoreWithArrow teamScore = null!, characterScore = null!;
+    [Layout] readonly ScoreWithArrow teamScore = null!;
     [Layout] readonly ScoreWithArrow? captainScore;
     [Layout] readonly SceneObject details = null!, plate = null!, words = null!;
 
     /// Where the plate stands while a view needs the room below the header.
     [Layout] readonly SceneObject corner = null!;
     [Layout] readonly PlayerTeamRank playerTeamRank = null!;
-    [Layout] readonly Text formText = null!;
+    [Layout] readonly Text formText = null!, parts = null!;
 
     (Vector2, Vector2, Vector2)? widePlace;
 
@@ -48,7 +48,7 @@ public sealed class TeamEvaluationSideBar : Component, IOrderFormationView
         formText.Value = byForm ? Localize.I.Format("LineUpGainWithForm", gain) : "";
         var before = byForm ? editing : origin;
         teamScore.Set(before, editing, score => score.TotalScore);
-        characterScore.Set(before, editing, score => score.CharacterScore);
+        parts.Value = Localize.I.Format(editing.TeamScore > 0 ? "LineUpPartsWithBonus" : "LineUpParts", editing.NineScore, editing.BenchScore, editing.TeamScore);
         captainScore?.Set(origin.CaptainSkillScore, editing.CaptainSkillScore);
         playerTeamRank.SetButtonActive(this.Draft.EqualOrders);
     }
