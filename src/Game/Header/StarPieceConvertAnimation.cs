@@ -17,11 +17,7 @@ public sealed class StarPieceConvertAnimation : Component
         }
         NetworkManager.I.Connect(new TaskListInfo(new StarPiecesConvertTask())
         {
-            OnSuccess = () =>
-            {
-                starCompAnimation.Play(parent, headerStar, callback);
-                PassingNote.Show(Localize.I.Format("StarPiecesBecame", user.starPiece / SharedConstants.I.user.starPieceExchaneRate));
-            },
+            OnSuccess = () => starCompAnimation.Play(parent, headerStar, callback),
             OnError = error =>
             {
                 NetworkManager.TellRefusal(error);

@@ -12,6 +12,9 @@ public sealed class ErrandNote : Component
     (QuestStep Step, DateTime At)? coming;
     bool isForTown;
 
+    /// Nobody needs a second clock beside hers.
+    public bool CountsDown => coming != null && Object.ActiveInTree;
+
     public Action<QuestStep>? Selected { get; set; }
 
     protected override void OnCreated()

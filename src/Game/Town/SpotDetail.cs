@@ -35,6 +35,9 @@ public sealed class SpotDetail : Component
     // An errand ends before others come, and whoever asks for it waits for the answer.
     IReadOnlyList<SpotCharacterData> PeopleNow => Spot == null ? [] : touchPrevent.Active || questDetailView.Asks ? people : TownManager.GetSpotCharacterData(Spot.id);
 
+    /// Somebody comes to this place, and it says when.
+    public bool CountsDown => errandNote.CountsDown;
+
     protected override void OnCreated()
     {
         errands = new(questDetailView, () =>

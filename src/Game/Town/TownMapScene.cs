@@ -20,7 +20,7 @@ public sealed class TownMapScene : SceneBase<TownMapScene, TownMapScene.Argument
 
     [Layout] readonly List<Spot> spots = [];
     [Layout] readonly SpotDetail spotDetail = null!;
-    [Layout] readonly SceneObject map = null!;
+    [Layout] readonly SceneObject map = null!, othersCome = null!;
     [Layout] readonly SimpleBGController background = null!;
     [Layout] readonly List<Image> surroundings = [];
     [Layout] readonly Button resetButton = null!, logButton = null!;
@@ -49,6 +49,7 @@ public sealed class TownMapScene : SceneBase<TownMapScene, TownMapScene.Argument
             spots.ForEach(spot => spot.Refresh());
             nextErrand.ShowForTown();
         });
+        Watch(() => nextErrand.CountsDown || spotDetail.CountsDown, counts => othersCome.Active = !counts);
         Watch(() => CardPlace.InTown, background.SetTimeSlot);
         background.Place = $"town-map-{TimeOfYear.NameOf(TimeOfYear.Now)}";
         foreach (var side in surroundings) side.Picture = PlacePictures.MapOf($"town-map-{side.Object.Name}");

@@ -36,7 +36,7 @@ public class LeagueTests
         Assert.Equal([(true, false, false), (false, false, false), (false, true, true)],
             Manager.Master.LeagueMatchSet.GetByLevelId(1)
             .Select(set => (set.IsFirstSetInLevel, set.IsLastSetInLevel, set.IsPromotionSet)));
-        Assert.Equal(["2連勝で2組目へ", "2連勝で昇格戦へ"], Manager.Master.LeagueMatchSet.GetByLevelId(1).Take(2).Select(set => set.Rule));
+        Assert.Equal(["2連勝で2組目へ\n負けたら1試合目へ", "2連勝で昇格戦へ\n負けたら1試合目へ"], Manager.Master.LeagueMatchSet.GetByLevelId(1).Take(2).Select(set => set.Rule));
         using var sets = School.With(Manager.Master.LeagueMatchSet, new() { id = 1, leagueMatchLevelId = 1, order = 1 },
             new() { id = 2, leagueMatchLevelId = TopLevel, order = 1 });
         Assert.Equal([false, true], Manager.Master.LeagueMatchSet.Select(set => set.IsBossSet));

@@ -89,10 +89,9 @@ public sealed class OrderTallyTests
     /// <param name="runs">Of each play from the order on. The last one ends the half.</param>
     [Theory]
     [InlineData(true, 1, "0 1 0", true, null)]
-    [InlineData(true, 1, "0 1 0", true, "MatchHalfChanceScored", 24)]
-    [InlineData(true, 1, "0 0 0", false, null, 24)]     // nobody expected more
-    [InlineData(true, 1, "0 0 0", false, "MatchHalfChanceHeld")]
-    [InlineData(true, 2, "0 1 0", false, "MatchHalfChanceHeld")]
+    [InlineData(true, 1, "0 1 0", true, "MatchHalfChanceScored", 24)]       // nobody expected it
+    [InlineData(true, 1, "0 0 0", false, null)]
+    [InlineData(true, 2, "0 1 0", false, null)]
     [InlineData(true, 1, "1 0 0", true, null)]
     [InlineData(false, 1, "0 0 0", true, null)]
     [InlineData(false, 1, "0 1 0", false, null)]

@@ -1,3 +1,4 @@
+using Quorvin.Dialog.MatchIndividualRecord;
 using Quorvin.Match.Data;
 using Quorvin.Match.Data.Constants;
 using Quorvin.Model;
@@ -157,7 +158,8 @@ public class StatisticsTests
     [InlineData(27, 4, 0, true, false)]
     [InlineData(27, 5, 0, true, false)]     // nobody has scored
     [InlineData(27, 2, 1, true, false)]
-    [InlineData(27, 3, 1, false, false)]
+    [InlineData(27, 4, 1, true, false)]     // she alone, and hardly a run
+    [InlineData(27, 6, 2, false, false)]
     [InlineData(15, 2, 0, true, false)]     // called after five innings
     [InlineData(14, 0, 0, false, false)]
     public void A_great_day_on_the_mound_counts_more_than_runs_batted_in(int outs, int hits, int runs, bool isBest, bool isNoHitter)
@@ -182,6 +184,20 @@ public class StatisticsTests
         var record = book.Record.Records.Find(record => record.TeamCharacter!.id == both)!;
         (record.GetOutInInnings, record.HitsAllowed, record.RunsAllowed) = ([27], 4, 1);
         Assert.Equal(both, book.Record.GetHeroineList()[0].TeamCharacter!.id);
+    }
+
+    /// Japanese boards mark that inning.
+    [Theory]
+    [InlineData("Japanese")]
+    [InlineData("English")]
+    public void The_runs_that_end_a_match_count_on_its_board(string language)
+    {
+        Localize.I.SetLanguage(language);
+        var board = new TestHost().Show("<Object use=\"Match/ScoreBoard\" />").Get<ScoreBoardController>()!;
+        Context.GameData = book.Game;
+        book.Game.isBatFirst = false;
+        board.SetScore(new() { top = [1, 0, 0, 0, 0, 0, 0, 3, 0], bottom = [0, 0, 2, 0, 0, 0, 0, 1, 2] });
+        Assert.Equal(["4", "5"], new[] { "second", "first" }.Select(line => board.Object.Find(line)!.Find<Text>("runsText")!.Value));
     }
 
     [Fact]

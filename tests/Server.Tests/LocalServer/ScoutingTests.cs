@@ -179,10 +179,8 @@ public sealed class ScoutingTests : SchoolFixture
                 }
     }
 
-    [Theory]
-    [InlineData(12, 12)]
-    [InlineData(60, 20)]        // no higher than those of other schools
-    public void A_card_of_the_players_own_comes_with_its_level_and_skills(int level, int comes)
+    [Fact]
+    public void A_card_of_the_players_own_comes_with_its_skills_but_begins_like_all_others()
     {
         int order = (int)player.Send("GET", "/assortment_orders/my_order").Body["myOrder"]!["assortmentOrderId"]!;
         const ulong Own = 900;
@@ -194,7 +192,7 @@ public sealed class ScoutingTests : SchoolFixture
                 .Select(row => Manager.Master.Character.Get(row.characterId)!).ToList();
             nine = [.. AssortmentLineupBuilder.Positions.Select(position =>
                 candidates.First(card => MasterAssortmentOrderCharacterController.IsMatchPosition(card.thumbnailPrimaryPosition, position)).id)];
-            card = Manager.Master.Character.Get(nine[0])!.CreateCharacter(level);
+            card = Manager.Master.Character.Get(nine[0])!.CreateCharacter(60);
             (card.id, card.skills) = (Own, [.. card.InbornSkills, new() { skillId = AssortmentLineupBuilder.TakeoverableSkills(card).First(), active = true }]);
         }
         int[] skills = [.. card.skills.Select(skill => skill.skillId)];
@@ -204,7 +202,7 @@ public sealed class ScoutingTests : SchoolFixture
         Assert.Equal(Reason.None, player.Send("POST", "/assortment_orders/update_my_order", new { order = wishes }).Code);
         int school = (int)player.Send("GET", "/assortment_orders/friendship_order").Body["friendshipOrder"]![0]!["friendId"]!;
         var girls = player.Send("GET", $"/assortment_orders/friendship_order_detail/{school}").Body["assortmentOrder"]![0]!["characters"]!.AsArray();
-        Assert.Equal((true, comes), ((bool)girls[0]!["isUserCharacter"]!, (int)girls[0]!["level"]!));
+        Assert.Equal((true, 1), ((bool)girls[0]!["isUserCharacter"]!, (int)girls[0]!["level"]!));
         Assert.Equal(skills, girls[0]!["skills"]!.AsArray().Select(skill => (int)skill!["skillId"]!));
         Assert.All(girls.Skip(1), girl => Assert.Equal((false, 1), ((bool)girl!["isUserCharacter"]!, (int)girl["level"]!)));
     }

@@ -6,7 +6,7 @@ public sealed class ScoreLine : Component
     [Layout] readonly SceneObject cells = null!, here = null!;
     [Layout] readonly Text runsText = null!;
 
-    /// The runs of each inning, "0 1 0 2X".
+    /// The runs of each inning, "0 1 0 2x".
     [Layout] public string Innings { get; set => Put(ref field, value); } = "";
 
     /// The team bats in the inning after the last one given.
@@ -24,7 +24,7 @@ public sealed class ScoreLine : Component
     {
         var runs = Innings.Split(' ', StringSplitOptions.RemoveEmptyEntries);
         for (int i = 0; i < cells.Children.Count; i++) cells.Children[i].Get<Text>()!.Value = runs.ElementAtOrDefault(i) ?? "";
-        runsText.Value = $"{runs.Sum(inning => int.TryParse(inning.TrimEnd('X'), out int n) ? n : 0)}";
+        runsText.Value = $"{runs.Sum(inning => int.TryParse(inning.TrimEnd('X', 'x'), out int n) ? n : 0)}";
         here.Active = Batting && runs.Length < cells.Children.Count;
         if (!here.Active) return;
         World.Arranger.Rebuild(cells);

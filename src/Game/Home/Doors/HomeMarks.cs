@@ -10,18 +10,13 @@ public sealed class HomeMarks : Component
     /// The best first. Their own features switch them on and off.
     [Layout] readonly SceneObject[] marks = [];
 
-    /// The gift behind it is gone tomorrow.
-    [Layout] readonly SceneObject fleeting = null!;
-
-    static bool HasFleeting => Player.Mypage.Data?.mypage?.icon.hasIndividualSale == true;
-
     protected override void OnCreated() =>
-        Watch(() => (HasFleeting, marks.Aggregate(FromSecondDay.HasCome ? 1 : 0, (set, mark) => set << 1 | (mark.ActiveInTree ? 1 : 0))), _ => Show());
+        Watch(() => marks.Aggregate(FromSecondDay.HasCome ? 1 : 0, (set, mark) => set << 1 | (mark.ActiveInTree ? 1 : 0)), _ => Show());
 
     void Show()
     {
         int free = FromSecondDay.HasCome ? InSight : Player.Mypage.IsNewcomer ? 0 : 1;     // her first match calls with words
         foreach (var mark in marks)
-            if (mark.ActiveInTree) mark.Rect.Scale = mark == fleeting && HasFleeting || free-- > 0 ? Vector2.One : Vector2.Zero;
+            if (mark.ActiveInTree) mark.Rect.Scale = free-- > 0 ? Vector2.One : Vector2.Zero;
     }
 }

@@ -21,7 +21,7 @@ public readonly record struct MatchMoment(int Half, int Lead, int Outs, int Runn
     // How at-bats end between equal sides.
     const double Walks = 0.085, Singles = 0.155, Doubles = 0.045, HomeRuns = 0.025, AtBatsOut = 1 - Walks - Singles - Doubles - HomeRuns;
 
-    const double Open = 0.95, Big = 0.06, Huge = 0.1, UsualReach = 0.29, EdgeOfMore = 0.12, FirstToThird = 0.3;
+    const double Open = 0.95, Big = 0.06, Huge = 0.1, UsualReach = 0.29, EdgeOfMore = 1.12, FirstToThird = 0.3;
 
     // For the side at bat: to win, and to score so many runs. Those that are 0 aren't known yet.
     static readonly double[] Chances = new double[(LastHalf + 1) * (MostAhead * 2 + 1) * MatchCommon.OutCountMax * Bases],
@@ -175,8 +175,8 @@ public readonly record struct MatchMoment(int Half, int Lead, int Outs, int Runn
     {
         if (runs <= 0) return 1;
         if (Outs >= MatchCommon.OutCountMax || runs > MostAhead) return 0;
-        // The more batters it takes, the more their strength counts.
-        double chance = ChanceBetweenEquals(runs), odds = chance / (1 - chance) * Math.Exp(Edge * (1 + EdgeOfMore * (runs - 1)));
+        // More than one run takes more batters, and their strength counts more.
+        double chance = ChanceBetweenEquals(runs), odds = chance / (1 - chance) * Math.Exp(runs > 1 ? Edge * EdgeOfMore : Edge);
         return odds / (1 + odds);
     }
 

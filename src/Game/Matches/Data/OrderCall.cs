@@ -33,9 +33,9 @@ public sealed class OrderCall(Tactic order, IUsableAtBat now)
     /// Whether that chance has come true. Null as long as it still may, and without one.
     public bool? HasPaidOff => Promise?.Aim is not { } aim ? null : runs >= aim.Runs ? !aim.IsKeptAway : isHalfOver ? aim.IsKeptAway : null;
 
-    /// The same in words, once its half is over and it has come otherwise than the chance said. Empty where its own play has brought the run or the last out: that was plain to see. Nor does anybody praise one whose play went badly. In the field the end of the half says it all.
-    public string Echo => Promise is not { After: var chance, Aim.IsKeptAway: false } || HasPaidOff == chance >= Even || WasSpared || Play == null || Play.IsOffenceScored() || Play.IsEndOffense() || HasPaidOff == true && !Play.HasGoneWell(order) ? ""
-        : Localize.I.Format(HasPaidOff == true ? "MatchHalfChanceScored" : "MatchHalfChanceHeld", chance);
+    /// The same in words, once its half is over and it has come although few expected it. Empty where its own play has brought the run: that was plain to see; and where that play went badly, or nobody would believe the praise. Where nothing came of it, and in the field, the end of the half says it all.
+    public string Echo => Promise is { After: < Even and var chance, Aim.IsKeptAway: false } && HasPaidOff == true && !WasSpared && Play?.IsOffenceScored() == false && Play.HasGoneWell(order)
+        ? Localize.I.Format("MatchHalfChanceScored", chance) : "";
 
     /// Null until one has decided.
     public IUsableAtBat? Play { get; private set; }

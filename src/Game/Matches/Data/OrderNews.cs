@@ -4,5 +4,6 @@ namespace Quorvin.Match.Data;
 /// <param name="IsGood">The order has helped.</param>
 public sealed record OrderNews(Model.Master.Tactic Order, string Words, bool IsGood)
 {
-    public string Line => Localize.I.Format("MatchFieldOrder", Order.title, Words);
+    /// A rally is everybody's: it hasn't flied out.
+    public string Line => Localize.I.Format(Order.groupId == TacticGroup.Rally ? "MatchFieldOrderRally" : "MatchFieldOrder", Order.title, Words);
 }

@@ -41,11 +41,13 @@ public sealed partial class RecordCalculator(bool playerFlag)
         if (!batting && Find(atBat.Pitcher.memberId) is { } pitcher) CalculatePitcherRecordData(pitcher, atBat);
     }
 
-    /// A pitcher who ruled the match, and the best of the others by what they did at the plate and on the mound. The hit that turned the match for good counts as more runs, the more so late, a shutout as much as a home run more,
+    /// A pitcher who ruled the match, and the best of the others by what they did at the plate and on the mound. The hit that turned the match for good counts as more runs, the more so late, a shutout as much as a home run more, and whoever pitched alone and gave away little nearly so,
     /// and of two who did as much the one who turned it is better, then the one with more hits.
     public List<Record> GetHeroineList() => [.. Records.OrderByDescending(record => record.RulesFromMound)
-        .ThenByDescending(record => record.TotalBases + 2 * (record.Rbi + (record == winner ? turn : 0)) + record.WorthOnMound + (IsShutout(record) ? ShutoutBases : 0))
+        .ThenByDescending(record => record.TotalBases + 2 * (record.Rbi + (record == winner ? turn : 0)) + record.WorthOnMound + WorthAlone(record))
         .ThenByDescending(record => record == winner).ThenByDescending(record => record.Hits)];
+
+    int WorthAlone(Record record) => record.IsLongOnMound && IsOnlyPitcher(record) ? Math.Max(0, ShutoutBases - record.RunsAllowed) : 0;
 
     /// She alone has pitched, and nobody has hit or scored.
     public bool IsNoHitter(Record record) => record is { RulesFromMound: true, HitsAllowed: 0 } && IsOnlyPitcher(record);

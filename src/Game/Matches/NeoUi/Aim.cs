@@ -20,10 +20,13 @@ public readonly record struct Aim(string Key, int Runs, bool IsKeptAway = false)
     public bool IsAnother { get; init; }
 
     /// What its chance is called where nothing beside it tells what it is about.
-    public string ChanceName => Localize.I.Format("MatchOutlookChance", Hope);
+    public string ChanceName => Localize.I.Format(ChanceKey, Hope);
 
     /// Over the cards. What changes from half to half stands out of words that stay the same.
-    public string MarkedChanceName => Localize.I.Format("MatchOutlookChance", $"<color=ink.textAccentOnDark>{Hope}</color>");
+    public string MarkedChanceName => Localize.I.Format(ChanceKey, $"<color=ink.textAccentOnDark>{Hope}</color>");
+
+    /// Who leads in the last half only has to keep it so. Caught up, she may still win later.
+    string ChanceKey => IsKeptAway && PlainKey == "MatchOutlookWin" ? "MatchOutlookChanceHeld" : "MatchOutlookChance";
 
     /// "They don't score", in the words of the cards.
     public string Hope => Localize.I.Get($"{Measure ?? PlainKey}{(IsAnother ? "More" : "")}Chance");

@@ -21,13 +21,14 @@ public sealed class DropItemView : Component
         if (argument.Result is not { } result) return;
         rewards = [.. Sorted([.. result.Budget, .. result.DropRewards, .. result.setClearRewards, .. result.dailyRewards, .. result.firstWinRewards, .. result.yellRewards])
             .OrderByDescending(IsForFirstWin)];
-        // Better seen twice than an empty panel.
-        if (rewards.Length == 0) rewards = Sorted([], argument.Mode.Coming(argument));
+        // Better seen twice than an empty panel, but not as if she had them already.
+        bool waits = rewards.Length == 0 && argument.Mode.Coming(argument) is { Count: > 0 };
+        if (waits) rewards = Sorted([], argument.Mode.Coming(argument));
         // Those for a new rank come with its celebration.
         bool isNothing = result.AllRewards.Count == result.rankRewards.Count, isAhead = rewards.Length == 0 && isNothing;
         if (isAhead) rewards = [.. ItemSorter.SortLeagueMatchRewards(argument.Mode.Ahead(argument))];
         // Apart from what is hers already.
-        ahead.Active = isAhead && rewards.Length > 0;
+        ahead.Active = (isAhead || waits) && rewards.Length > 0;
         headway.Value = ahead.Active ? argument.Mode.Headway(argument) : "";
         int gained = MatchResultScene.YouthPointsWithoutGauge(argument);
         (points.Active, pointsAmount.Value) = (gained > 0, $"+{gained:N0}");

@@ -72,7 +72,8 @@ public sealed class HeroineCharacter : Component
     {
         if (game.Record.GetHeroineList() is not [var best, ..]) return Praise.Of(game, recommended);
         string? praise = Praise.Of(game, recommended, best);
-        string[] lines = [.. new[] { Deed.OfFinisher(game, best), Deed.Of(game, best), praise }.OfType<string>().Take(2)];
+        // Her own figures stand below: beside somebody else's last hit they would seem to be about that.
+        string[] lines = [.. new[] { Deed.OfFinisher(game, best) ?? Deed.Of(game, best), praise }.OfType<string>()];
         return lines switch { [] => null, [var only] when only == praise => only, [var first, .. var others] => string.Join('\n', [InFront(first), .. others]) };
     }
 

@@ -8,7 +8,7 @@ namespace Quorvin.LocalServer;
 sealed class DreamNine : Feature
 {
     const int FreeDraws = 3, FreeChanges = 3, Schools = 5, LastDay = 15, MonthsAYear = 12;
-    const int OwnCards = 3, OwnLevel = 20; // of each school
+    const int OwnCards = 3, SkilledLevel = 20; // of each school, and at which they have learned what they bring
 
     public DreamNine()
     {
@@ -119,7 +119,7 @@ sealed class DreamNine : Feature
             var candidates = Candidates(c, position);
             var card = candidates[chance.Next(candidates.Count)];
             return own.Contains(i)
-                ? new AssortmentOrderCharacterDetail { characterId = card.id, level = OwnLevel, orderNum = i, isUserCharacter = true, skills = SkillsOf(card) }
+                ? new AssortmentOrderCharacterDetail { characterId = card.id, level = 1, orderNum = i, isUserCharacter = true, skills = SkillsOf(card) }
                 : new AssortmentOrderCharacterDetail { characterId = card.id, level = 1, orderNum = i };
         })];
     }
@@ -132,7 +132,7 @@ sealed class DreamNine : Feature
             : new()
             {
                 characterId = card.characterId,
-                level = Math.Min(card.level, OwnLevel),
+                level = 1,
                 orderNum = place,
                 isUserCharacter = true,
                 skills = [.. wish.skills],
@@ -141,7 +141,7 @@ sealed class DreamNine : Feature
 
     static Skill[] SkillsOf(Model.Master.Character card)
     {
-        var girl = Newcomers.Make(card.id, OwnLevel);
+        var girl = Newcomers.Make(card.id, SkilledLevel);
         var learned = AssortmentLineupBuilder.TakeoverableSkills(girl).Take(girl.SkillSlots).Select(id => new Skill { skillId = id, active = true });
         return [.. girl.InbornSkills, .. learned];
     }
@@ -179,7 +179,7 @@ sealed class DreamNine : Feature
         Refusal.Unless(c.Save.Cards.Count < c.Constants.user.characterCapacity.max, Reason.RosterFull);
         AssortmentOrderCharacterDetail[] others = [.. nine.Where(girl => !state.invited.Contains(Profile(girl)))];
         var drawn = c.Random.GetItems(others.Length > 0 ? others : nine, 1)[0];
-        var girl = Scouting.Welcome(c, [drawn.characterId], drawn.level)[0];
+        var girl = Scouting.Welcome(c, [drawn.characterId])[0];
         if (drawn.skills != null) girl.skills = [.. drawn.skills];
         state.draws++;
         state.invited.Add(Profile(drawn));

@@ -85,12 +85,12 @@ sealed class Scouting : Feature
     }
 
     /// Only who isn't known in this form yet is new, nor in one that it awakens to.
-    public static List<Character> Welcome(Call c, IEnumerable<int> girls, int level = 1)
+    public static List<Character> Welcome(Call c, IEnumerable<int> girls)
     {
         var known = c.Save.Cards.All.Concat(c.Save.Reserve.All).Select(card => card.CharacterMaster).OfType<Model.Master.Character>().ToList();
         return [.. girls.Select(id =>
         {
-            var girl = Newcomers.Make(id, level);
+            var girl = Newcomers.Make(id);
             var card = girl.CharacterMaster!;
             girl.isNew = !known.Exists(own => own.IsSameGroup(card) && own.Rarity >= card.Rarity);
             known.Add(card);
