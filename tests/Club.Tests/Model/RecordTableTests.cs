@@ -32,6 +32,10 @@ public class RecordTableTests
     }
 
     [Fact]
+    public void Hardly_less_than_nothing_has_no_sign() => Assert.Equal("0.00",
+        new RecordCalculator.Record { PlateAppearances = 10, Hits = 1, TotalBases = 1, FourBall = 1, StruckOut = 4 }.GetText(ResultLogColumnType.Rc));
+
+    [Fact]
     public void A_second_tap_turns_the_order()
     {
         RecordCalculator.Record Batter(int hits, int atBats, int homers = 0) => new() { Hits = hits, PlateAppearances = atBats, HomeRun = homers };

@@ -52,6 +52,18 @@ public sealed partial class RecordCalculator
         /// She has pitched, and isn't known for her bat.
         public bool ShinesOnMound => RulesFromMound || Outs > 0 && (Rbi == 0 || WorthOnMound >= TotalBases + 2 * Rbi);
 
+        /// Runs created.
+        public double RC
+        {
+            get
+            {
+                double onBase = Hits + FourBall - CaughtStealing - DoublePlay;
+                double advance = TotalBases + 0.26 * FourBall + 0.53 * SacrificeFly + 0.64 * BaseSteal - 0.03 * StruckOut;
+                double chances = PlateAppearances - SacrificeBunt;
+                return chances == 0 ? 0 : (onBase + 2.4 * chances) * (advance + 3 * chances) / (9 * chances) - 0.9 * chances;
+            }
+        }
+
         /// Infinite or no number at all without an out, as is the next.
         public double ERA => Math.Round(EarnedRun * 9 / (double)(Outs / 3f), 2);
 

@@ -19,7 +19,9 @@ public static class RecordColumns
         {
             ResultLogColumnType.InningsPitched => record.InningsOnMound,
             ResultLogColumnType.BattingAverage or ResultLogColumnType.Ops => Math.Round(value, 3).ToString(".000", CultureInfo.InvariantCulture),
-            ResultLogColumnType.Era => double.IsFinite(value) ? Math.Round(value, 2, MidpointRounding.AwayFromZero).ToString("F2", CultureInfo.InvariantCulture) : "-",
+            ResultLogColumnType.Era or ResultLogColumnType.Rc => double.IsFinite(value)
+                // 0 has a sign, too, and added to 0 it loses it.
+                ? (Math.Round(value, 2, MidpointRounding.AwayFromZero) + 0.0).ToString("F2", CultureInfo.InvariantCulture) : "-",
             _ => value.ToString(CultureInfo.InvariantCulture),
         };
     }
@@ -45,6 +47,7 @@ public static class RecordColumns
         ResultLogColumnType.Ops => record.Ops,
         ResultLogColumnType.BattingAverage => record.BattingAverage,
         ResultLogColumnType.FourBall => record.FourBall,
+        ResultLogColumnType.Rc => record.RC,
         ResultLogColumnType.BaseSteal => record.BaseSteal,
         ResultLogColumnType.Character => record.TeamCharacter?.Character?.ProfileMaster?.priority ?? 0,
         _ => 0,

@@ -4,5 +4,5 @@ namespace Quorvin.Match.Records;
 public enum ResultLogColumnType
 {
     InningsPitched, TotalBattersFaced, HitsAllowed, HomeRunsAllowed, Strikeouts, BasesOnBalls, EarnedRuns, RunsAllowed, Era,
-    BattingOrder, PlateAppearances, TotalBases, Hits, HomeRun, Rbi, Ops, BattingAverage, FourBall, BaseSteal, Character,
+    BattingOrder, PlateAppearances, TotalBases, Hits, HomeRun, Rbi, Ops, BattingAverage, FourBall, Rc, BaseSteal, Character,
 }
