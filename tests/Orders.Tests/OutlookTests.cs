@@ -211,7 +211,7 @@ public sealed class OutlookTests : MatchOnScreen
         Assert.True(compared > 10);
     }
 
-    /// With momentum a cheap one may gain more than a dear one, which then isn't there.
+    /// With momentum a cheap one may gain more than a dear one, which then isn't there. In great moments a second one lies there whatever it costs.
     [Fact]
     public void A_dearer_card_shows_a_higher_chance()
     {
@@ -219,6 +219,7 @@ public sealed class OutlookTests : MatchOnScreen
         foreach (var orders in AtBats(matches: 3))
         {
             OrderMenu menu = new(orders.FindAll(order => !order.Substitution));
+            if (menu.Offers.Length == 2 && new AtBatOutlook().IsGreat) continue;
             foreach (bool tide in new[] { false, true })
             {
                 menu.Ride(tide);

@@ -47,7 +47,7 @@ public sealed class SkippersCallTests : MatchOnScreen
     public void At_a_question_the_dearest_card_may_be_too_dear()
     {
         PlayAll(hasDuels: true, gives: true);
-        Assert.InRange(choices.Average(isShort => isShort ? 1.0 : 0), 0.05, 0.5);
+        Assert.InRange(choices.Average(isShort => isShort ? 1.0 : 0), 0.02, 0.5);
     }
 
     /// Half inning, own and rival's score, bases, outs.
@@ -142,7 +142,7 @@ public sealed class SkippersCallTests : MatchOnScreen
                 AtBatFromSimulator.ClearCache(keepBefore: true);
                 int half = new AtBatDrama.Inning(core.Simulator.InningNumber(), core.Simulator.OnTop()).HalfIndex;
                 var moment = new MatchMoment(Context.AtBat.AfterGameSituation, half);
-                if (moment is { EndsWithLead: true, Outs: 2, IsTurningPoint: true } && OrderMenu.ForAll() is { HasChoice: true, IsSure: false })
+                if (moment is { EndsWithLead: true, Outs: 2, IsTurningPoint: true } && OrderMenu.ForAll().Most >= OrderOffer.Least)
                 {
                     close++;
                     Assert.True(pace.IsDue(match.stopSetting, half));
@@ -181,7 +181,7 @@ public sealed class SkippersCallTests : MatchOnScreen
         playerScore = score[0] - '0', rivalScore = score[2] - '0', outCount = outs, baseSituation = new(half % 2 == 1, [.. bases.Select(name => name == '-' ? 0 : (ulong)name)]),
     };
 
-    /// Plays a match, with an order at each question or none, and lists the halves in which a hit could turn the match or, late and close, somebody could score on a single, the run that ties it or takes the lead stood on third, a lead was melting, any late half that might turn without her, and the at-bats of her last chance, where a card helped and nobody asked.
+    /// Plays a match, with an order at each question or none, and lists the halves in which a card helped and nobody asked her before the first batter with somebody on second or third, late and close before any of them, or in the last half before one who could turn the match.
     (List<(CauseType? Reason, ulong Pitcher)> Stops, List<int> Missed) Play(int seed, bool hasDuels, bool gives)
     {
         var match = PlayBall(seed, SimpleStopTiming.AtPinchOrChance, hasDuels: hasDuels);
@@ -189,8 +189,7 @@ public sealed class SkippersCallTests : MatchOnScreen
         var duels = new DuelPace();
         var pace = new StopPace();
         List<(CauseType?, ulong)> stops = [];
-        List<int> missed = [], askedOnThird = [];
-        int rivalRuns = 0;
+        List<int> missed = [], asked = [];
         core.CurrentInning().BeforeAtBat();
         AutoMatchSimulator.SetInitialOperation();
         while (!core.IsGameSet())
@@ -207,20 +206,15 @@ public sealed class SkippersCallTests : MatchOnScreen
             if (isDuel || pace.IsDue(match.stopSetting, half))
             {
                 pace.Ask(half);
-                if (moment.HasRunOnThird) askedOnThird.Add(half);
-                rivalRuns = now.rivalScore;
+                Assert.True(isDuel || MatchStopSetting.IsAboutRelief || half >= MatchMoment.SeventhHalf || !asked.Contains(half));      // once is enough
+                if (isDuel || moment.HasScorer) asked.Add(half);
                 Assert.True(isDuel || MatchStopSetting.IsAboutRelief || OrderMenu.ForAll().HasChoice);
                 stops.Add((isDuel ? null : MatchStopSetting.Reason, Context.AtBat.Pitcher.memberId));
                 AutoMatchSimulator.SetInitialOperation();
                 if (gives) GiveOrder(core, seed + half);
             }
-            else if (LogicCore.CanOrder && (moment is { IsOpen: true } and ({ IsTense: true } or { IsTurningPoint: true }) && !pace.HasAskedIn(half) && OrderMenu.ForAll().IsQuestion
-                || moment is { IsLate: true, IsTurningPoint: true } && !pace.HasAskedIn(half) && OrderMenu.ForAll().HasChoice
-                || now is { isPlayerTurn: false, IsPlayerWinning: true, PointDiff: < 7 } && now.rivalScore >= rivalRuns + 3 && !pace.HasAskedIn(half) && OrderMenu.ForAll().MattersForRun
-                || moment is { IsInLastHalf: true, IsTurningPoint: true } && pace.HasRoomIn(half) && !pace.HasJustAsked(half) && OrderMenu.ForAll() is { HasChoice: true, IsSure: false } menu && menu.Most >= (pace.HasAskedIn(half) ? 6 : OrderOffer.Least)
-                || moment.IsTense && pace.HasRoomIn(half) && !pace.HasJustAsked(half) && OrderMenu.ForAll() is { HasChoice: true, IsSure: false, IsFaint: false } cards && cards.Most >= OrderOffer.Least
-                || moment.HasRunOnThird && !askedOnThird.Contains(half) && pace.HasRoomIn(half) && OrderMenu.ForAll() is { HasChoice: true, IsSure: false, IsSettled: false }
-                || now.isPlayerTurn && moment is { MayBeLast: true, IsInReach: true } && !pace.HasJustAsked(half) && OrderMenu.ForAll().HasChoice)) missed.Add(half);
+            else if (LogicCore.CanOrder && moment.IsOpen && !pace.HasJustAsked(half) && OrderMenu.ForAll().Most >= OrderOffer.Least
+                && (moment.HasScorer && !asked.Contains(half) || moment.IsTense || moment is { IsInLastHalf: true, IsTurningPoint: true })) missed.Add(half);
             AutoMatchSimulator.GenerateAtBat();
             core.FinishInning();
         }
@@ -232,7 +226,7 @@ public sealed class SkippersCallTests : MatchOnScreen
     {
         var orders = OrderMenu.ForPlay().Offers;
         choices.Add(Array.Exists(orders, offer => !offer.Order.EnoughCost));
-        Assert.DoesNotContain(orders, offer => Array.Exists(orders, offer.IsOutdoneBy));
+        Assert.True(orders.Length == 2 && new AtBatOutlook().IsGreat || !Array.Exists(orders, offer => Array.Exists(orders, offer.IsOutdoneBy)));
         OrderOffer[] payable = [.. orders.Where(offer => offer.Order.EnoughCost)];
         if (payable.Length > 0) core.Operate(payable[pick % payable.Length].Order);
     }

@@ -67,7 +67,7 @@ public sealed class LessonMatchTests
     [InlineData("matchPartAInning5_2", "5 bat 1 110 2:2 ")]
     [InlineData("matchPartAInning5_3", "5 bat 1 111 2:2 4 ")]
     [InlineData("matchPartAInning7_1", "7 field 0 100 3:2 ")]              // before the bases are full
-    [InlineData("PartADrama", "7 field 1 111 3:2 1000002 [24201 23101]")]  // she has two hits already
+    [InlineData("PartADrama", "7 field 1 111 3:2 1000002 [24201 24301]")]  // she has two hits already
     [InlineData("matchPartAInning8_1", "8 field 1 001 3:2 ")]
     [InlineData("matchPartAInning8_2", "8 bat 0 010 3:4 ")]                // somebody has to bring her home
     [InlineData("matchPartAInning9_4", "9 field 0 100 4:4 ")]
@@ -88,7 +88,7 @@ public sealed class LessonMatchTests
     [InlineData(78, 21101, "5 bat 1 111 2:2 ")]
     [InlineData(78, 21501, "5 bat 1 111 2:2 ")]
     [InlineData(100, 23101, "7 field 1 100 3:2 ")]
-    [InlineData(106, 23101, "7 field 2 111 3:2 ")]
+    [InlineData(106, 24301, "7 field 2 111 3:2 ")]
     [InlineData(106, 24201, "7 field 2 111 3:2 ")] // out at home
     [InlineData(120, 23301, "8 field 2 001 3:2 ")]
     [InlineData(120, 24201, "8 field 2 001 3:2 ")]
@@ -96,6 +96,7 @@ public sealed class LessonMatchTests
     [InlineData(128, 22201, "8 bat 0 100 4:4 ")]
     [InlineData(128, 21401, "8 bat 1 001 3:4 ")]   // a bunt, and the next one ties it
     [InlineData(136, 24101, "9 field 2 000 4:4 ")] // a double play
+    [InlineData(136, 24401, "9 field 2 000 4:4 ")]
     [InlineData(142, 21201, "9 bat 1 010 4:4 ")]   // a double
     [InlineData(142, 21301, "9 bat 1 100 4:4 ")]
     public void An_order_brings_what_it_is_given_for(int step, int order, string next)

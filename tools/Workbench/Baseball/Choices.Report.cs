@@ -48,13 +48,14 @@ sealed partial class Choices
     {
         Write($"asked {asked.Average():0.0} times a match, {asked.Min()} to {asked.Max()}: {string.Join(' ', asked.Order())}");
         Write($"only one card at {100.0 * stops.Count(stop => stop.Cards.Length == 1) / stops.Count:0} % of the questions, from the seventh inning on at {100.0 * stops.Count(stop => stop is { Cards.Length: 1, Inning: >= MatchCommon.LateInning }) / stops.Count(stop => stop.Inning >= MatchCommon.LateInning):0} %");
-        Write($"in a half that has any: {string.Join(' ', inHalves.CountBy(times => times).OrderBy(group => group.Key).Select(group => $"{group.Key}:{group.Value}"))}");
+        Write($"in a half before the seventh inning that has any: {string.Join(' ', inHalves.CountBy(times => times).OrderBy(group => group.Key).Select(group => $"{group.Key}:{group.Value}"))}");
         Write($"first asked at bat in inning {Counted(firstAtBat, inning => inning > MatchCommon.InningMax ? "never" : $"{inning}")}");
         Write($"why, and how often late: {string.Join(", ", reasons.GroupBy(reason => reason.Why).OrderByDescending(why => why.Count()).Select(why => $"{why.Key} {PerMatch(why.Count())} ({PerMatch(why.Count(reason => reason.IsLate))})"))}");
         Write($"close matches: asked {close.Average(match => match.All):0.0} times, {close.Min(match => match.All)} to {close.Max(match => match.All)}; {close.Count(match => match.Late == 0)} of {close.Count} not in the last two innings");
         Write($"clear matches: asked {clear.Average():0.0} times from the seventh inning on, never in {clear.Count(times => times == 0)} of {clear.Count}");
         Write($"a card has come in so many of the last questions: {string.Join(' ', again.CountBy(times => times).OrderBy(group => group.Key).Select(group => $"{group.Key}:{group.Value}"))}");
-        Write($"duels {paces.Average(match => match.Duels):0.0} a match, none in {paces.Count(match => match.Duels == 0)}, of them close {paces.Count(match => match is { Duels: 0, IsClose: true })}; longest quiet {paces.Average(match => match.Quiet):0.0} innings, more than two in {paces.Count(match => match.Quiet > 2)}");
+        Write($"duels {paces.Average(match => match.Duels):0.0} a match, none in {paces.Count(match => match.Duels == 0)}, of them close {paces.Count(match => match is { Duels: 0, IsClose: true })}; longest quiet {paces.Average(match => match.Quiet):0.0} innings, more than two in {paces.Count(match => match.Quiet > 2)}, of them close {paces.Count(match => match is { Quiet: > 2, IsClose: true })}");
+        Write($"a choice in {Percent(duelCards, duel => duel.Cards > 1)} of the duels, several that help in {Percent(duelCards, duel => duel.Helpful > 1)}");
         Write($"innings 4 to 7 of open matches: asked {middle.Average():0.0} times: {string.Join(' ', middle.CountBy(times => times).OrderBy(group => group.Key).Select(group => $"{group.Key}:{group.Value}"))}");
     }
 

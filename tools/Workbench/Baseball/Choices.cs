@@ -33,7 +33,7 @@ sealed partial class Choices
     readonly List<SkippersStop> stops = [];
     readonly List<int> led = [], alone = [], asked = [];
 
-    /// How many questions came in each half that had any.
+    /// How many questions came in each half before the seventh inning that had any.
     readonly List<int> inHalves = [];
 
     /// How often those were asked whose match was close before its last inning, and how often in its last two.
@@ -51,6 +51,9 @@ sealed partial class Choices
     /// Of each match: its duels, and the most innings in a row that went by without a question.
     readonly List<(int Duels, double Quiet, bool IsClose)> paces = [];
 
+    /// In each duel, how many tactics she can choose, and how many there are that help.
+    readonly List<(int Cards, int Helpful)> duelCards = [];
+
     /// In which inning of each match the first question at bat came.
     readonly List<int> firstAtBat = [];
 
@@ -63,7 +66,7 @@ sealed partial class Choices
     /// How many questions came in the innings 4 to 7 of matches that were still open then.
     readonly List<int> middle = [];
 
-    /// Each half from the seventh inning on in which somebody gets on base while three runs or less decide, and why she wasn't asked there.
+    /// Each half from the seventh inning on in which somebody may score on a single in a close match, and why she wasn't asked there.
     readonly Dictionary<(int Match, int Half), string> tense = [];
 
     /// The halves in which the rivals score several runs, and whether she was asked there.
@@ -171,10 +174,10 @@ sealed partial class Choices
             var moment = new MatchMoment(now, half);
             core.AskAboutRelief(match.stopSetting.AsksAboutRelief(moment));
             bool isDue = IsDue(match, duels, pace, half);
-            if (moment.IsLateAndNear) NoteWhyNotAsked((asked.Count, half), isDue);
+            if (moment.IsTense) NoteWhyNotAsked((asked.Count, half), isDue);
             bool mightChoose = moment.IsLate && OrderMenu.ForAll().HasChoice;
             course.Note(isDue, inning, half, moment, now.PointDiff);
-            if (!isDue && (moment.IsBig || moment.IsDeciding || moment.IsLateAndNear || !now.isPlayerTurn && core.CurrentInning().inningScore > 0)) NoteSilence(now, inning, moment);
+            if (!isDue && (moment.IsBig || moment.IsDeciding || moment.IsTense || !now.isPlayerTurn && core.CurrentInning().inningScore > 0)) NoteSilence(now, inning, moment);
             if (isDue) energy.Add((core.RemainCost, core.WastesEnergy, Array.Exists(OrderMenu.ForPlay().Offers, offer => !offer.Order.EnoughCost), OrderMenu.ForPlay().HasDear));
             if (moment.IsClose && OrderMenu.ForPlay().HasChoice)
                 bases.Add((moment.IsTense ? "scoring position late" : moment.HasRunOnThird ? "the run that counts on third" : moment.HasScorer ? "scoring position" : moment.Runners > 0 ? "first" : "nobody", isDue));
@@ -185,7 +188,8 @@ sealed partial class Choices
             }
             if (isDue)
             {
-                reasons.Add((duels.Played.Count > course.Duels ? "Duel" : pace.Reason?.ToString() ?? $"{MatchStopSetting.Reason}", inning >= MatchCommon.LateInning));
+                reasons.Add((duels.Played.Count > course.Duels ? "Duel" : MatchStopSetting.Reason?.ToString() ?? (pace.HasAskedIn(half) ? "again" : "first of a half"), inning >= MatchCommon.LateInning));
+                if (duels.Played.Count > course.Duels) duelCards.Add((OrderMenu.ForPlay().Payable.Count(), LogicCore.GetValidTactics().Count(order => order is { IsLeftToBench: false, Substitution: false, EnoughCost: true } && new OrderOffer(order, new()).Gain >= OrderOffer.Least)));
                 course.Duels = duels.Played.Count;
                 pace.Ask(half);
                 if (MatchStopSetting.IsAboutRelief) Relieve(core);
@@ -197,7 +201,7 @@ sealed partial class Choices
             core.FinishInning();
         }
         asked.Add(course.Asked);
-        inHalves.AddRange(course.Questions.Values);
+        inHalves.AddRange(course.Questions.Where(half => half.Key < MatchMoment.SeventhHalf).Select(half => half.Value));
         firstAtBat.Add(course.FirstAtBat);
         if (course.IsOpen) middle.Add(course.AskedInTheMiddle);
         paces.Add((duels.Played.Count, course.Quiet, course.IsClose));

@@ -16,7 +16,7 @@ public readonly record struct MatchMoment(int Half, int Lead, int Outs, int Runn
     const int First = 1, Second = 2, Third = 4, Bases = 8, Full = Bases - 1;
 
     // Runs.
-    const int Close = 2, Near = 3, MostInOneSwing = 4, MostAhead = 12;
+    const int Close = 2, MostInOneSwing = 4, MostAhead = 12;
 
     // How at-bats end between equal sides.
     const double Walks = 0.085, Singles = 0.155, Doubles = 0.045, HomeRuns = 0.025, AtBatsOut = 1 - Walks - Singles - Doubles - HomeRuns;
@@ -152,9 +152,6 @@ public readonly record struct MatchMoment(int Half, int Lead, int Outs, int Runn
 
     /// From the seventh inning on somebody may score on a single in a close match: nobody wants to be told of that afterwards.
     public bool IsTense => Half >= SeventhHalf && IsClose && HasScorer;
-
-    /// From the seventh inning on somebody is on base, and three runs or less decide.
-    public bool IsLateAndNear => Half >= SeventhHalf && Runners > 0 && Math.Abs(Lead) <= Near;
 
     /// Either side is still in reach of the other.
     public bool IsClose => Math.Abs(Lead) <= Close;

@@ -6,21 +6,15 @@ public sealed class ShownOrders
     // Questions of the same side, since at bat there are other orders than in the field.
     const int Remembered = 3;
 
-    readonly HashSet<int> all = [];
     readonly List<(Turn For, int[] Groups)> questions = [];
 
     static Turn Now => new(Context.AtBat.InningNumber, Context.AtBat.TopFlag, Context.AtBat.Batter.memberId);
 
     public void Note(IEnumerable<int> groups)
     {
-        int[] shown = [.. groups];
         questions.RemoveAll(question => question.For == Now);
-        questions.Add((Now, shown));
-        all.UnionWith(shown);
+        questions.Add((Now, [.. groups]));
     }
-
-    /// In this match.
-    public bool WasEverShown(int group) => all.Contains(group);
 
     /// In how many of the last questions about other batters.
     public int TimesLately(int group)

@@ -8,8 +8,6 @@ using Quorvin.Match.NeoLogic.LuaData;
 /// The at-bat that comes as it stands, and what each order would make of it. Good until something is given or somebody changes.
 public sealed class AtBatOutlook
 {
-    const double NearlySure = 0.9;
-
     // Percent.
     const int Calm = 75;
 
@@ -39,20 +37,14 @@ public sealed class AtBatOutlook
 
     public bool IsTurningPoint => now.IsTurningPoint;
 
-    /// Late in a close match somebody may score on a single.
-    public bool IsTense => now.IsTense;
+    /// Here she wants to do something, and to choose what.
+    public bool IsGreat => IsForTheLastOut || IsTurningPoint || now.IsTense || now.HasFullBases;
 
     /// A run or two decide.
     public bool IsClose => now.IsClose;
 
     /// Late, with nobody out, one run ties or takes the lead, and whoever may score it is still on first or second.
     public bool CallsForBunt => bats && now is { IsLate: true, Outs: 0, HasFullBases: false, HasRunOnThird: false, Lead: 0 or -1 };
-
-    /// Much hangs on this at-bat.
-    public bool IsBig => now.IsBig;
-
-    /// Hardly anybody believes in another winner.
-    public bool IsNearlyDecided => Math.Abs(chanceToWin.Value - 0.5) > NearlySure - 0.5;
 
     /// For the side at bat, in percent of the chance to win.
     public double WorthOfRun => 100 * (now.Chance - (now with { Lead = now.Lead - 1 }).Chance);

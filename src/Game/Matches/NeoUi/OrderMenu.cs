@@ -24,11 +24,8 @@ public sealed class OrderMenu
     // In percent. Cards that bring no more than that look all the same.
     const int Alike = 6;
 
-    // In percent. Nobody pays for what goes well anyway, or for hardly any difference.
-    const int Sure = 85, Little = 4, Hopeless = 20, Faint = 12;
-
-    // In percent of the chance to win.
-    const double Felt = 1.5;
+    // In percent.
+    const int Hopeless = 20;
 
     readonly AtBatOutlook now = new();
 
@@ -66,9 +63,8 @@ public sealed class OrderMenu
     List<OrderOffer> NewOf(OrderOffer[] all, IEnumerable<OrderOffer> plays)
     {
         var cards = LadderOf(plays.Where(offer => offer.IsWorthIt));
-        // Nobody only looks on at the last out or with her own bases full, or saves for later where the match may turn.
-        bool mayTurn = now.IsForTheLastOut || now.IsTurningPoint;
-        if (cards.Count == 0 && (mayTurn || now.IsTense || Context.AtBat is { IsPlayerTurn: true, AfterGameSituation.baseSituation.IsFullBase: true })) cards = LadderOf(plays.Where(offer => offer.Gain >= OrderOffer.Least));
+        // Nobody only looks on at the last out or with full bases, or saves for later where the match may turn.
+        if (cards.Count == 0 && now.IsGreat) cards = LadderOf(plays.Where(offer => offer.Gain >= OrderOffer.Least));
         if (cards.Count > 0) AddClassic(cards, plays);
         // What the notes name is there wherever it helps.
         if (plays.FirstOrDefault(offer => offer is { Order.IsScouted: true, IsWorthIt: true }) is { } scouted && !cards.Contains(scouted) && !cards.Exists(scouted.IsOutdoneBy))
@@ -76,10 +72,6 @@ public sealed class OrderMenu
             cards.RemoveAll(card => card.Gain == scouted.Gain || card.Order.Cost == scouted.Order.Cost || card.IsOutdoneBy(scouted));
             cards.Add(scouted);
         }
-        if (cards.Count == 1 && plays.Where(offer => offer.IsWorthIt && offer.DiffersFrom(cards[0])).MinBy(offer => (offer.TimesLately, -offer.Gain)) is { } other) cards.Add(other);
-        // Where much hangs on it she has more than one way to spend her energy.
-        bool isGreat = Context.AtBat.InningNumber >= MatchCommon.InningMax || now.IsTense || now is { IsTurningPoint: true, IsBig: true };
-        if (cards.Count == 1 && isGreat && plays.Where(offer => offer.Gain >= OrderOffer.Least && offer.IsOtherStepThan(cards[0])).MaxBy(offer => offer.Gain) is { } second) cards.Add(second);
         // Everybody expects it there, if it helps.
         if (now.CallsForBunt && plays.FirstOrDefault(offer => offer.IsFor(TacticGroup.Bunt) && offer.Gain >= OrderOffer.Least) is { } bunt && !cards.Contains(bunt) && !cards.Exists(bunt.IsOutdoneBy))
         {
@@ -87,8 +79,10 @@ public sealed class OrderMenu
             if (cards.Count == Weighed) cards.Remove(cards.MinBy(card => card.Gain)!);
             cards.Add(bunt);
         }
+        // One card alone looks as if all others were locked. In a great moment the next best lies beside it, even if it costs more.
+        if (cards.Count == 1 && plays.Where(offer => offer != cards[0] && offer.Gain >= OrderOffer.Least && (now.IsGreat || !offer.IsPassedBy(cards[0]) && !cards[0].IsPassedBy(offer))).MinBy(offer => (!offer.DiffersFrom(cards[0]), !offer.IsWorthIt, -offer.Gain)) is { } other) cards.Add(other);
         // What costs nothing stands beside her last energy, unless that would be a waste then.
-        if (mayTurn && cards.Count < 2) cards.AddRange(all.Where(offer => offer.IsNoseScratch && offer.Gain >= OrderOffer.Least && !cards.Exists(card => card.IsOutdoneBy(offer))));
+        if ((now.IsForTheLastOut || now.IsTurningPoint) && cards.Count < 2) cards.AddRange(all.Where(offer => offer.IsNoseScratch && offer.Gain >= OrderOffer.Least && !cards.Exists(card => card.IsOutdoneBy(offer))));
         return cards;
     }
 
@@ -146,42 +140,11 @@ public sealed class OrderMenu
     /// Something would help, and she can pay it.
     public bool HasChoice => Payable.Any();
 
-    /// Something may still go wrong or well, and a card clearly matters for it; where the match may turn, any that helps.
-    public bool IsQuestion => !IsSettled && MattersForRun;
-
-    /// The same at any score.
-    public bool MattersForRun => HasChoice && !IsSure && IsToBeWeighed && Most >= (now.IsTurningPoint || IsLate ? OrderOffer.Least : Little);
-
     /// She can weigh cards against each other, and not only one against none.
     public bool HasSeveral => Payable.Skip(1).Any();
 
-    /// Nobody hesitates over one card that is cheap or does little, unless much hangs on it.
-    bool IsToBeWeighed => now is { IsTurningPoint: true, IsBig: true } || HasSeveral || Payable.Any(offer => offer.HasItsPrice && (offer.Order.Substitution || offer.Gain > Alike));
-
-    /// It goes well without her.
-    public bool IsSure => now.Main.Before > Sure;
-
-    /// Even the best card leaves hardly a chance, or changes hardly anything while nobody may score on a single.
-    public bool IsFaint => Payable.All(offer => offer.Promise is not { After: >= Faint }) || Most <= Little && !now.IsTurningPoint && !Context.AtBat.AfterGameSituation.baseSituation.IsScoringArea;
-
-    /// Nearly nothing comes of it, whatever she orders, and the match is as good as decided.
-    public bool IsIdle => now.IsNearlyDecided && now.Main.Before <= Hopeless;
-
     /// With the best of them there is a real chance.
     public bool IsWithinReach => now.Main.Before + Most >= Hopeless;
-
-    /// The match is as good as decided, and no card changes that.
-    public bool IsSettled => now.IsNearlyDecided && Worth < Felt;
-
-    /// Before the late innings only somebody on base is worth one.
-    public bool IsTimely => IsQuestion && (IsLate || Context.AtBat.AfterGameSituation.NumOfBaseRunner > 0);
-
-    static bool IsLate => Context.AtBat.InningNumber >= MatchCommon.LateInning;
-
-    /// What the opponent notes name comes up for the first time.
-    public bool HasNewTip => !IsSure && Payable.Any(IsNewTip);
-
-    static bool IsNewTip(OrderOffer offer) => offer.Order.IsScouted && !Context.GameData!.ShownOrders.WasEverShown(offer.Order.MasterTactic!.groupId);
 
     /// Much of her energy can go into one of them.
     public bool HasDear => Payable.Any(offer => offer.Order.Cost >= OrderOffer.Dear);
@@ -194,9 +157,6 @@ public sealed class OrderMenu
 
     /// What the best of them brings of what the score asks for, in percent.
     public int Most => Payable.Max(offer => offer.Gain) ?? 0;
-
-    /// By how much the best of them raises the chance to win the match, in percent.
-    public double Worth => Payable.Select(offer => offer.Brings?.Worth ?? 0).DefaultIfEmpty().Max();
 
     /// The player has seen it.
     public void Note()
@@ -217,10 +177,13 @@ public sealed class OrderMenu
     /// How a match ends that nobody decides.
     public string Advice => now.MayEndInDraw ? Localize.I.Get(Context.GameData!.IsReplayedAfterDraw ? "MatchAdviceReplay" : "MatchAdviceDraw") : "";
 
+    // They lie there whatever each of them costs.
+    bool IsPairAnyway => Offers.Length == 2 && now.IsGreat;
+
     /// Momentum helps some orders more than others. Where a cheaper one then brings more, the dearer isn't there meanwhile.
     public void Ride(bool tide)
     {
         foreach (var offer in Offers) offer.Ride(tide);
-        foreach (var offer in Offers) offer.IsPassed = tide && Array.Exists(Offers, offer.IsPassedBy);
+        foreach (var offer in Offers) offer.IsPassed = tide && !IsPairAnyway && Array.Exists(Offers, offer.IsPassedBy);
     }
 }

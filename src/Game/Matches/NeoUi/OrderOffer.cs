@@ -203,9 +203,6 @@ public sealed class OrderOffer
     /// With momentum another card is the better one for its price.
     public bool IsPassed { get; set; }
 
-    /// One of them costs more and clearly brings more.
-    public bool IsOtherStepThan(OrderOffer card) => IsStepAbove(card, ClearlyBetter) || card.IsStepAbove(this, ClearlyBetter);
-
     /// Nobody saves one energy and leaves half of what it brings, or any and leaves most of it.
     public bool IsHardlyCheaperThan(OrderOffer card) => Order.Cost < card.Order.Cost && Gain * (Order.Cost + 1 == card.Order.Cost ? 2 : Outshone) <= card.Gain;
 
@@ -219,9 +216,6 @@ public sealed class OrderOffer
 
     /// It costs nothing, but only once in a match do the rivals believe in it.
     public bool IsNoseScratch => IsFor(TacticGroup.ScratchNose);
-
-    /// She has to think whether this moment is worth it. Early nobody stops a match only to give a player up.
-    public bool HasItsPrice => Order.Substitution ? IsNeeded || Context.AtBat.InningNumber >= MatchCommon.LateInning : IsNoseScratch || Order.Cost >= Dear;
 
     /// Nobody gives up a player for what little energy brings as well.
     public bool Replaces(OrderOffer change) => Gain >= change.Gain && Order.Cost < Dear && (Gain == change.Gain || Order.Cost <= change.Order.Cost);

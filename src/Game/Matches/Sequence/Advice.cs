@@ -15,37 +15,23 @@ sealed class Advice(Sequence sequence)
 
     int lackTold = -1;
 
-    bool hasToldOfLead;
-
     /// She knows that nothing more is to be expected.
     public bool HasOfferedEnd { get; private set; }
 
-    /// Who can't pay anything where the match may turn hears why she isn't asked, once in each half. Where the match runs too fast to read it, the moment would be over before she did.
-    public void TellOfLack(MatchMoment moment)
+    /// Who can't pay anything where she expects a question hears why none comes, once in each half. Where the match runs too fast to read it, the moment would be over before she did.
+    public void TellOfLack(int half)
     {
-        if (Sequence.SpeedXTimeUnit == 0 || lackTold == moment.Half || moment is { IsTurningPoint: false, IsTense: false } || OrderMenu.ForAll() is not { IsBeyondMeans: true } menu) return;
-        lackTold = moment.Half;
+        if (Sequence.SpeedXTimeUnit == 0 || lackTold == half || OrderMenu.ForAll() is not { IsBeyondMeans: true } menu) return;
+        lackTold = half;
         sequence.Show(() => Context.Displays.Announcer?.SayNews(menu.Lack));
     }
 
     /// The button for her own call glows: she hears what that means the first time she sees it.
-    public void TellOfCall(MatchMoment moment)
+    public void TellOfCall()
     {
-        if (Preferences.HasKey(CallKey))
-        {
-            TellOfLead(moment);
-            return;
-        }
+        if (Preferences.HasKey(CallKey)) return;
         Preferences.SetInt(CallKey, 1);
         sequence.Show(() => Context.Displays.Announcer?.SayNews(Localize.I.Get("MatchFieldMayCall")));
-    }
-
-    /// Where only the score keeps the match from asking, she hears it once: else it seems to have forgotten her.
-    void TellOfLead(MatchMoment moment)
-    {
-        if (hasToldOfLead || HasOfferedEnd || moment.IsOpen) return;
-        hasToldOfLead = true;
-        sequence.Show(() => Context.Displays.Announcer?.SayNews(Localize.I.Get("MatchFieldFarApart")));
     }
 
     /// The notes promise a closer for a small lead. Where nobody would do better the match doesn't stop, and she hears why.

@@ -59,7 +59,7 @@ sealed class OrderStops(Sequence sequence, Advice advice)
     /// A run has just ended here.
     public bool HasArrived => isOnTheWay && !Speed.IsRushing;
 
-    /// Besides the next question, a run ends where the match turns, or might and she can still do something. Where she can't, she sees what happens.
+    /// A run to the next question ends there. One to the end also does where the match turns, or might and she can still do something. Where she can't, she sees what happens.
     public bool EndRun()
     {
         Speed.RunOn();
@@ -70,9 +70,9 @@ sealed class OrderStops(Sequence sequence, Advice advice)
         {
             if (MatchTutorial.IsDialogTiming()) Speed.ShowPlay();
         }
-        else if (IsWanted && watch.HasTurned(half, pace.HasAskedIn(half), isFirst: sequence.AtBatIndex == 0))
+        else if (IsWanted && Speed.IsFinishing && watch.HasTurned(half, pace.HasAskedIn(half), isFirst: sequence.AtBatIndex == 0))
         {
-            bool canOrder = watch.HasToBeSeen ? OrderMenu.ForPlay().HasChoice : pace.HasRoomIn(half) && OrderMenu.ForAll().IsQuestion;
+            bool canOrder = (watch.HasToBeSeen || !pace.HasAskedIn(half)) && OrderMenu.ForPlay().HasChoice;
             if (!canOrder && !watch.HasToBeSeen) return false;
             watch.Forget(half);
             if (canOrder) Speed.StopDelay();
@@ -120,8 +120,8 @@ sealed class OrderStops(Sequence sequence, Advice advice)
         else
         {
             if (isFree && IsWanted) advice.TellOfCloser(now);
-            if (isInviting && IsWanted) advice.TellOfCall(new(now, half));
-            if (!isDuel && IsWanted) advice.TellOfLack(new(now, half));
+            if (isInviting && IsWanted) advice.TellOfCall();
+            if (!isDuel && IsWanted && pace.IsMoment(new(now, half))) advice.TellOfLack(half);
             if (Speed.IsSlow && !Sequence.IsSkip) Speed.Play(); // the play that an order was for is over
         }
         return isAsked;

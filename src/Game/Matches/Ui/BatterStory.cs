@@ -28,9 +28,6 @@ public static class BatterStory
     static bool IsCleanup(IUsableAtBat next) => (next.Batter.LuaModel?.battingOrder ?? next.BattingOrder) == Cleanup;
     static bool IsSlugger(IUsableAtBat next) => StatusRanks.Of((int)(next.Batter.LuaModel?.Power ?? next.Batter.PlayerCharacter?.FielderStatus?.power ?? 0)) >= StatusRank.A;
 
-    /// She has hit one out today, and may do it again.
-    public static bool HasHomered(IUsableAtBat next) => Of(next) == Homer;
-
     /// <returns>The key of the line, which takes her name.</returns>
     public static string? Of(IUsableAtBat next)
     {
