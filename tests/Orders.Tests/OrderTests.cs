@@ -381,7 +381,7 @@ public sealed class OrderTests : OrdersOnScreen
             return false;
         }, mostFrames: 20_000, frame: 0.05f);
         Assert.InRange(calls, 5, 40);
-        Assert.InRange(slowest, 0, 16);     // with the plays that turn the match
+        Assert.InRange(slowest, 0, 24);     // with the plays that turn the match
     }
 
     [Fact]

@@ -159,7 +159,7 @@ public sealed class DuelTests : MatchOnScreen
     {
         double StandsAt(int speed)
         {
-            Reach(bats: true);
+            Reach(bats: true, TacticGroup.SwingForPower);      // what turns the match stays longer
             Context.Displays.Speed!.Set(speed);
             Speed.StopDelay();
             host.Tap("tactic1000");
@@ -171,7 +171,7 @@ public sealed class DuelTests : MatchOnScreen
             }, frame: 0.02f);
             return host.World.Time - seenAt!.Value;
         }
-        Assert.InRange(StandsAt(0), 1.4, 3.2);
+        Assert.InRange(StandsAt(0), 1.4, 3);
         Assert.InRange(StandsAt(Speed.MaxIndex), 0.6, 1.7);
     }
 

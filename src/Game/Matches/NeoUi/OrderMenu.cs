@@ -79,11 +79,19 @@ public sealed class OrderMenu
             if (cards.Count == Weighed) cards.Remove(cards.MinBy(card => card.Gain)!);
             cards.Add(bunt);
         }
-        // One card alone looks as if all others were locked. In a great moment the next best lies beside it, even if it costs more.
-        if (cards.Count == 1 && plays.Where(offer => offer != cards[0] && offer.Gain >= OrderOffer.Least && (now.IsGreat || !offer.IsPassedBy(cards[0]) && !cards[0].IsPassedBy(offer))).MinBy(offer => (!offer.DiffersFrom(cards[0]), !offer.IsWorthIt, -offer.Gain)) is { } other) cards.Add(other);
+        if (cards.Count == 1 && FindOther(cards[0], plays) is { } other) cards.Add(other);
         // What costs nothing stands beside her last energy, unless that would be a waste then.
         if ((now.IsForTheLastOut || now.IsTurningPoint) && cards.Count < 2) cards.AddRange(all.Where(offer => offer.IsNoseScratch && offer.Gain >= OrderOffer.Least && !cards.Exists(card => card.IsOutdoneBy(offer))));
         return cards;
+    }
+
+    /// One card alone looks as if all others were locked. In a great moment the next best lies beside it, even if its price brings no more.
+    OrderOffer? FindOther(OrderOffer card, IEnumerable<OrderOffer> plays)
+    {
+        return plays.Where(offer => offer != card && offer.Gain >= OrderOffer.Least && (now.IsGreat || !IsUneven(offer)))
+            .MinBy(offer => (!offer.DiffersFrom(card), IsUneven(offer), !offer.IsWorthIt, -offer.Gain));
+
+        bool IsUneven(OrderOffer offer) => offer.IsPassedBy(card) || card.IsPassedBy(offer);
     }
 
     /// With a runner on third everybody expects the infield to come in, unless two outs at once are the better plan. What is no clear step above or below it makes room.
