@@ -78,7 +78,7 @@ public static class HalfResult
 
     /// "Nami's go-ahead double".
     static string DeedOf(IUsableAtBat play) => play.IsHit() ? Localize.I.Format("MatchHalfDeed", play.Batter.LastName, Deed.NameOf(play))
-        : Localize.I.Format("MatchHalfPlay", play.Batter.LastName);
+        : Localize.I.Format(play.IsDoublePlay() ? "MatchHalfDoublePlay" : "MatchHalfPlay", play.Batter.LastName);
 
     /// "Runners on first and third".
     static string RunnersOn(int taken) => Localize.I.Get($"MatchHalfOnBase{taken}");
