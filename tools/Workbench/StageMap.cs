@@ -1,4 +1,5 @@
 using System.Collections;
+using Quorvin.LocalServer;
 using Quorvin.Manager;
 using Quorvin.Model.OrivelleStairs;
 using Quorvin.Scene;
@@ -10,6 +11,8 @@ namespace Quorvin.Workbench;
 static class StageMap
 {
     const uint Chapter = 1001101;
+
+    const int FirstSchool = 101;
 
     public static IEnumerator Enter(int won)
     {
@@ -23,15 +26,20 @@ static class StageMap
         scene.ChangeViewMode(OrivelleStairTopScene.RootViewMode.Stage);
     }
 
-    static IEnumerable<Model.OrivelleStairs.Stage> Games(int won) => Master.OrivelleStairsGameStage.Where(row => row.chapterId == Chapter)
-        .Select((row, i) => new Model.OrivelleStairs.Stage
+    static IEnumerable<Model.OrivelleStairs.Stage> Games(int won)
     {
-        stageId = (uint)row.id,
-        titlePrefix = row.titlePrefix,
-        state = i > won ? 1 : 0,
-        cleared = i < won,
-        isNew = i == won,
-    });
+        var schools = new GameContent(GameServer.FindAssets(), Baseball.Endings.Language).Table<School>();
+        return Master.OrivelleStairsGameStage.Where(row => row.chapterId == Chapter).Select((row, i) => new Model.OrivelleStairs.Stage
+        {
+            stageId = (uint)row.id,
+            titlePrefix = row.titlePrefix,
+            school = schools.Get(FirstSchool + i)!.name,
+            schoolSuffix = schools.Get(FirstSchool + i)!.suffix,
+            state = i > won ? 1 : 0,
+            cleared = i < won,
+            isNew = i == won,
+        });
+    }
 
     /// The opening has been read, the ending is locked.
     static IEnumerable<Model.OrivelleStairs.Stage> Stories() => Master.OrivelleStairsStoryStage.Where(row => row.chapterId == Chapter)
