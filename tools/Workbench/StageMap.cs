@@ -4,6 +4,7 @@ using Quorvin.Manager;
 using Quorvin.Model.OrivelleStairs;
 using Quorvin.Scene;
 using Quorvin.Scene.Stair;
+using Quorvin.Workbench.Baseball;
 
 namespace Quorvin.Workbench;
 
@@ -16,6 +17,7 @@ static class StageMap
 
     public static IEnumerator Enter(int won)
     {
+        Baseball.ServerConstants.Read();
         Player.TutorialProgress.Set(new() { finished = true });
         YearMap.Enter(2);
         OrivelleStairTopScene? scene;
@@ -28,7 +30,7 @@ static class StageMap
 
     static IEnumerable<Model.OrivelleStairs.Stage> Games(int won)
     {
-        var schools = new GameContent(GameServer.FindAssets(), Baseball.Endings.Language).Table<School>();
+        var schools = new GameContent(GameServer.FindAssets(), Endings.Language).Table<School>();
         return Master.OrivelleStairsGameStage.Where(row => row.chapterId == Chapter).Select((row, i) => new Model.OrivelleStairs.Stage
         {
             stageId = (uint)row.id,
