@@ -17,7 +17,7 @@ static class StageMap
 
     public static IEnumerator Enter(int won)
     {
-        Baseball.ServerConstants.Read();
+        ServerConstants.Read();
         Player.TutorialProgress.Set(new() { finished = true });
         YearMap.Enter(2);
         OrivelleStairTopScene? scene;
