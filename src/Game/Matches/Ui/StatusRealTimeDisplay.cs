@@ -13,7 +13,7 @@ public sealed class StatusRealTimeDisplay : Component
     [Layout] readonly StatusSpriteSelector meetRank = null!, powerRank = null!, agilityRank = null!, defenceRank = null!, controlRank = null!;
     [Layout] readonly Text ballSpeed = null!, freshness = null!;
     [Layout] readonly Gauge staminaGauge = null!;
-    [Layout] readonly SceneObject fielder = null!, pitcher = null!;
+    [Layout] readonly SceneObject fielder = null!, pitcher = null!, endurance = null!;
     [Layout] readonly Text? reason;
 
     ulong shown;
@@ -44,6 +44,7 @@ public sealed class StatusRealTimeDisplay : Component
             var (word, colour) = FreshnessAt(now.PercentageOfStamina());
             (freshness.Key, freshness.Colour) = (word, Theme.Colour(colour));
             staminaGauge.Object.Active = isTired;     // one that is half empty would contradict the word
+            endurance.Active = !isTired;
             return;
         }
         if (girl?.FielderStatus is not { } card) return;
