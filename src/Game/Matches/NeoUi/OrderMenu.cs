@@ -85,14 +85,10 @@ public sealed class OrderMenu
         return cards;
     }
 
-    /// One card alone looks as if all others were locked. In a great moment the next best lies beside it, even if its price brings no more.
-    OrderOffer? FindOther(OrderOffer card, IEnumerable<OrderOffer> plays)
-    {
-        return plays.Where(offer => offer != card && offer.Gain >= OrderOffer.Least && (now.IsGreat || !IsUneven(offer)))
-            .MinBy(offer => (!offer.DiffersFrom(card), IsUneven(offer), !offer.IsWorthIt, -offer.Gain));
-
-        bool IsUneven(OrderOffer offer) => offer.IsPassedBy(card) || card.IsPassedBy(offer);
-    }
+    /// One card alone looks as if all others were locked. Nobody pays more for less, not even in a great moment.
+    static OrderOffer? FindOther(OrderOffer card, IEnumerable<OrderOffer> plays) =>
+        plays.Where(offer => offer != card && offer.Gain >= OrderOffer.Least && !offer.IsPassedBy(card) && !card.IsPassedBy(offer))
+            .MinBy(offer => (!offer.DiffersFrom(card), !offer.IsWorthIt, -offer.Gain));
 
     /// With a runner on third everybody expects the infield to come in, unless two outs at once are the better plan. What is no clear step above or below it makes room.
     static void AddClassic(List<OrderOffer> cards, IEnumerable<OrderOffer> plays)
@@ -185,13 +181,10 @@ public sealed class OrderMenu
     /// How a match ends that nobody decides.
     public string Advice => now.MayEndInDraw ? Localize.I.Get(Context.GameData!.IsReplayedAfterDraw ? "MatchAdviceReplay" : "MatchAdviceDraw") : "";
 
-    // They lie there whatever each of them costs.
-    bool IsPairAnyway => Offers.Length == 2 && now.IsGreat;
-
     /// Momentum helps some orders more than others. Where a cheaper one then brings more, the dearer isn't there meanwhile.
     public void Ride(bool tide)
     {
         foreach (var offer in Offers) offer.Ride(tide);
-        foreach (var offer in Offers) offer.IsPassed = tide && !IsPairAnyway && Array.Exists(Offers, offer.IsPassedBy);
+        foreach (var offer in Offers) offer.IsPassed = tide && Array.Exists(Offers, offer.IsPassedBy);
     }
 }
