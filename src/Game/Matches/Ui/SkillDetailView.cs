@@ -13,6 +13,7 @@ public sealed class SkillDetailView : Component, IFrontPanel
     public void ShowAll(PlayerBase player)
     {
         Show(player.CurrentTriggeredSkills);
+        if (RankReason.RaisedByTeam(player) is not "" and var raised) Add("MatchBenchRankTeam", raised, "");
         if (player.PlayerCharacter is not { } card) return;
         if (card.CharacterTacticArt is { } art) Add("MatchBenchTacticArt", art.TitleOn(card), art.description);
         if (card.CharacterTideBreak is { } tideBreak) Add("MatchBenchTideBreak", tideBreak.TitleOn(card), tideBreak.description);
