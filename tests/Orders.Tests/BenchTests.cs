@@ -326,10 +326,10 @@ public sealed class BenchTests : OrdersOnScreen
         Assert.True(Speed.IsSkip); // a pending stop outlives it
         Speed.Play(slow: true);
         Assert.Equal(0.7f, speed.SliderValue);
-        // Nobody loses innings to the fastest by one press too many.
+        // Nobody loses innings to the fastest by one press too many, or gets slow motion who wants more speed.
         speed.Set(ThirdSpeed);
         speed.ToggleSpeed();
-        Assert.Equal(Slowest, speed.SpeedIndex);
+        Assert.Equal(SecondSpeed, speed.SpeedIndex);
         host.Tap("speed", seconds: 0.8f);
         Assert.Equal(Fastest, speed.SpeedIndex);
     }
@@ -395,25 +395,27 @@ public sealed class BenchTests : OrdersOnScreen
     [Fact]
     public void A_call_doesnt_stop_the_match_where_there_is_no_card()
     {
-        Open(seed: 3, speed: SecondSpeed);
         int waits = 0, stops = 0;
-        PlayOn(() =>
+        for (int seed = 1; waits == 0 || stops == 0; seed++)        // not every match has such at-bats
         {
-            if (Speed.IsWaiting)
+            Open(seed, speed: SecondSpeed);
+            PlayOn(() =>
             {
-                Assert.NotEmpty(OrderMenu.ForAll().Offers);
-                stops++;
-                Speed.Play();
-            }
-            else if (!Speed.IsSkip && Context.Displays.Speed!.IsWithoutCards)
-            {
-                waits++;
-                host.Tap("stop");
-                Assert.True(Speed.IsCalled);
-            }
-            return stops > 2;
-        }, mostFrames: 20_000);
-        Assert.True(waits > 0);
+                if (Speed.IsWaiting)
+                {
+                    Assert.NotEmpty(OrderMenu.ForAll().Offers);
+                    stops++;
+                    Speed.Play();
+                }
+                else if (!Speed.IsSkip && Context.Displays.Speed!.IsWithoutCards)
+                {
+                    waits++;
+                    host.Tap("stop");
+                    Assert.True(Speed.IsCalled);
+                }
+                return waits > 0 && stops > 2 || Scene.IsFinished;
+            }, mostFrames: 20_000);
+        }
     }
 
     [Fact]
