@@ -4,16 +4,15 @@ using Quorvin.Match.Game.NeoUi;
 
 namespace Quorvin.Scene.MatchSetting;
 
-/// Looks after a tired pitcher where nobody asks the skipper about her. Somebody comes in for whom the cards would speak, too: first whom the line-up names for it, so that the closer is kept for the last outs.
+/// Looks after a tired pitcher where nobody asks the skipper about her. Whom the line-up and the bench notes name for it comes in, if the cards would speak for her, too.
 public static class TeamRelief
 {
     /// Before an at-bat. Null if the one on the mound stays.
     public static PlayerBase? Send()
     {
         AtBatFromSimulator.ClearCache(keepBefore: true);
-        if (Context.AtBat.IsPlayerTurn || !OrderOffer.IsPitcherTired || Context.GameData!.stopSetting.Pitchers.IsKept || PitcherWatch.Relief is not { } relief) return null;
-        var now = new AtBatOutlook();
-        if (new[] { SubstitutionCandidates.NextPitcher, null }.Select(next => new OrderOffer(relief, now, next)).FirstOrDefault(offer => offer.IsBetterOnMound) is not { Coming: { } coming }) return null;
+        if (Context.AtBat.IsPlayerTurn || !OrderOffer.IsPitcherTired || Context.GameData!.stopSetting.Pitchers.IsKept || PitcherWatch.Relief is not { } relief
+            || SubstitutionCandidates.NextPitcher is not { } coming || !new OrderOffer(relief, new(), coming).IsBetterOnMound) return null;
         Context.LogicCore.SendReliever(relief, coming.memberId);
         AtBatFromSimulator.ClearCache(keepBefore: true);
         return coming;
