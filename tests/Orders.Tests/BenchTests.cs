@@ -395,25 +395,27 @@ public sealed class BenchTests : OrdersOnScreen
     [Fact]
     public void A_call_doesnt_stop_the_match_where_there_is_no_card()
     {
-        Open(seed: 3, speed: SecondSpeed);
         int waits = 0, stops = 0;
-        PlayOn(() =>
+        for (int seed = 1; waits == 0 || stops == 0; seed++)        // not every match has such at-bats
         {
-            if (Speed.IsWaiting)
+            Open(seed, speed: SecondSpeed);
+            PlayOn(() =>
             {
-                Assert.NotEmpty(OrderMenu.ForAll().Offers);
-                stops++;
-                Speed.Play();
-            }
-            else if (!Speed.IsSkip && Context.Displays.Speed!.IsWithoutCards)
-            {
-                waits++;
-                host.Tap("stop");
-                Assert.True(Speed.IsCalled);
-            }
-            return stops > 2;
-        }, mostFrames: 20_000);
-        Assert.True(waits > 0);
+                if (Speed.IsWaiting)
+                {
+                    Assert.NotEmpty(OrderMenu.ForAll().Offers);
+                    stops++;
+                    Speed.Play();
+                }
+                else if (!Speed.IsSkip && Context.Displays.Speed!.IsWithoutCards)
+                {
+                    waits++;
+                    host.Tap("stop");
+                    Assert.True(Speed.IsCalled);
+                }
+                return waits > 0 && stops > 2 || Scene.IsFinished;
+            }, mostFrames: 20_000);
+        }
     }
 
     [Fact]

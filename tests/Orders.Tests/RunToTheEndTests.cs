@@ -1,5 +1,6 @@
 using Quorvin.Match.Data;
 using Quorvin.Match.Game.NeoUi;
+using Quorvin.Model;
 using Quorvin.Scene.MatchSetting;
 using static Quorvin.Match.Data.TacticGroup;
 using Speed = Quorvin.Match.Game.Ui.Speed;
@@ -9,6 +10,10 @@ namespace Quorvin.Match;
 /// The ways to the end of a match, and what calls the player back on them.
 public sealed class RunToTheEndTests : OrdersOnScreen
 {
+    bool relieves = true;
+
+    protected override PolicyNote Policy => relieves ? base.Policy : new() { autoSub = false };
+
     [Fact]
     public void A_decided_match_has_a_button_that_leads_to_its_end()
     {
@@ -69,10 +74,13 @@ public sealed class RunToTheEndTests : OrdersOnScreen
         }
     }
 
-    [Fact]
-    public void So_it_is_in_a_match_that_nobody_watches()
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void So_it_is_in_a_match_that_nobody_watches_if_the_bench_notes_let_the_team(bool relieves)
     {
-        Assert.Contains(Enumerable.Range(1, 5), seed =>
+        this.relieves = relieves;
+        Assert.Equal(relieves, Enumerable.Range(1, 5).Any(seed =>
         {
             PlayBall(seed, SimpleStopTiming.AtPinchOrChance);
             while (!Core.IsGameSet())
@@ -81,7 +89,7 @@ public sealed class RunToTheEndTests : OrdersOnScreen
                 Core.FinishInning();
             }
             return Core.GetOperationHistory().Contains("isByTeam", StringComparison.Ordinal);
-        });
+        }));
     }
 
     /// A growing lead takes nothing out of the hands of who wants to be asked, but nobody asks her then.

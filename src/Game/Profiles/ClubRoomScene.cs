@@ -1,3 +1,4 @@
+using Quorvin.Match;
 using Quorvin.Match.Records;
 using Quorvin.Scene.OrderFormation.Helper;
 
@@ -52,14 +53,15 @@ public sealed class ClubRoomScene : SceneBase<ClubRoomScene, ClubRoomScene.Argum
     {
         if (LastScore.Kept is not { } match) return;
         string own = Player.User.User?.schoolName ?? "";
-        Write(match.BatsFirst ? first : second, own, match.Own);
-        Write(match.BatsFirst ? second : first, match.Rival, match.Theirs);
+        var (top, bottom) = match.BatsFirst ? (match.Own, match.Theirs) : (match.Theirs, match.Own);
+        Write(first, match.BatsFirst ? own : match.Rival, string.Join(' ', top));
+        Write(second, match.BatsFirst ? match.Rival : own, MatchCommon.LastHalfOf(new() { top = top, bottom = bottom }));
 
-        static void Write(ScoreLine line, string school, List<int> runs)
+        static void Write(ScoreLine line, string school, string innings)
         {
             line.Object.Active = true;
             line.Object.Find<Text>("name").Value = school;
-            line.Innings = string.Join(' ', runs);
+            line.Innings = innings;
         }
     }
 

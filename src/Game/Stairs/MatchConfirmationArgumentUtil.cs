@@ -33,7 +33,7 @@ public static class MatchConfirmationArgumentUtil
                 overrideMatchBgmName = overrideMatchBgmName ?? "",
                 recommendedTeamGrade = (TeamEvaluateEnum)stage.recommendedTeamGrade,
                 hasMetRival = stage.HasBeenPlayed,
-                isRivalEased = stage.isRivalEased,
+                beatenStrength = stage.beatenScore,
                 firstWinRewards = stage.cleared ? [] : stage.firstWinRewards,
             },
         };
@@ -72,7 +72,7 @@ public static class MatchConfirmationArgumentUtil
     static string? NewsOf(Stage stage) => stage switch
     {
         { isStarterResting: true } => "MatchReportStarterRests",
-        { isRivalEased: true } => "MatchReportEased",
+        { beatenScore: > 0 } => "MatchReportEased",
         { cleared: false, IsRivalStronger: true } => "MatchReportStronger",
         _ => null,
     };

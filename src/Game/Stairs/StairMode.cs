@@ -184,7 +184,7 @@ public sealed class StairMode() : MatchMode(MatchCommon.MatchType.Main)
                 next.resourceAmount = stage.resourceAmount;
                 var before = next.opponent;
                 next.opponent = stage.GetOpponentMatchConfirmationUser();
-                main.isRivalEased |= next.opponent.teamGradeScore < before?.teamGradeScore;
+                if (before?.teamGradeScore > next.opponent.teamGradeScore) main.beatenStrength = before.teamGradeScore;
                 // The cheers just won belong to the chapter by now, and what the stage asked for is done.
                 main.mainTotalEvaluationPoint += cheers;
                 main.hasMetRival = true;

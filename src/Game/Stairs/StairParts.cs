@@ -27,7 +27,7 @@ public static class StairParts
         public string overrideMatchBgmName = "";
         public TeamEvaluateEnum recommendedTeamGrade;
         public bool hasMetRival;
-        public bool isRivalEased; // less than was beaten
+        public int beatenStrength; // of a rival who comes with less now, else 0
         public List<Reward> firstWinRewards = []; // that are still to be had
     }
 

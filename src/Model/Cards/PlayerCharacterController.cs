@@ -40,9 +40,9 @@ public class PlayerCharacterController : PlayerModelController<PlayerCharacter>
             .ThenBy(girl => Player.Team.GetCharactersInOrder().Exists(member => member.CharacterProfileId == girl.CharacterProfileId))     // her better card plays
             .ThenByDescending(girl => girl.Evaluation.EvaluationScoreRaw).FirstOrDefault();
 
-    /// Who of the line-up is nearest to her awakening.
-    public Character? NextToAwake() => Player.Team.GetCharactersInOrder().Where(girl => girl.Goal != null)
-        .MaxBy(girl => girl.Goal!.Share);
+    /// Who of the line-up is nearest to her awakening: whoever lacks nothing more, then those that play.
+    public Character? NextToAwake() => Player.Team.GetTeamCharacters().Where(cell => cell.Character?.Goal != null)
+        .MaxBy(cell => (cell.Character!.Goal!.Share >= 1, cell.Plays, cell.Character.Goal.Share))?.Character;
 
     /// The second cards with which she goes beyond. Nobody needs them elsewhere.
     public List<Character> BreakersOf(Character girl) => girl.Excesses.IsMax() ? []

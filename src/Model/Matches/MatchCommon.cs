@@ -60,6 +60,18 @@ public static partial class MatchCommon
         return bottom.Count == top.Count && top.Count >= InningMax ? MatchGameSetStatus.Normal : MatchGameSetStatus.DuringGame;
     }
 
+    /// A last half that wasn't needed has an X. Where the language marks one that wasn't played out, that has its own.
+    public static string LastHalfOf(MatchInningScore scores)
+    {
+        string runs = string.Join(' ', scores.bottom ?? []);
+        return GetMatchGameSetStatus(scores) switch
+        {
+            MatchGameSetStatus.NoAfter => $"{runs} {GetXString()}",
+            MatchGameSetStatus.WalkOff => Localize.I.Format("MatchBoardWalkOff", runs),
+            _ => runs,
+        };
+    }
+
     public static bool IsCalledGame(int inning, int scoreTop, int scoreBottom) =>
         inning is >= CalledStartInning and < InningMax && Math.Abs(scoreTop - scoreBottom) >= CalledScore;
 

@@ -8,6 +8,7 @@ public class PlayerAssortmentMyOrderController : PlayerModelController<Assortmen
 
     public int AssortmentOrderId => Order?.assortmentOrderId ?? 0;
     public string? EndAt => Order?.endAt;
+    public int ExecutableCount => Order?.executableCount ?? 0;
     public int CurrentExecutableCount => Order is { } order ? order.executableCount - order.executeCount : 0;
     public int CurrentChangeableCount => Order?.orderChangeableCount ?? 0;
     public bool Changeable => CurrentChangeableCount > 0;

@@ -19,7 +19,7 @@ public class Stage
     public uint stageId;
     public uint currentWinStreak;
     public bool isStarterResting; // who has pitched the match before
-    public bool isRivalEased; // a rematch against less than was beaten
+    public int beatenScore; // of those who come with less in a rematch, else 0
     public bool cleared;
     public int bestMatchGrade; // below 0 before the first match
     public bool isBonus;

@@ -1,3 +1,4 @@
+using Quorvin.Match.Records;
 using Quorvin.Model;
 using Quorvin.Scene;
 
@@ -99,6 +100,14 @@ public sealed class ClubRoomTests : GameFixture
         }
         Tap("changeStatusButton");
         Assert.Equal(User.fullName, Read("userName"));
+    }
+
+    [Fact]
+    public void The_last_match_stands_there_as_on_its_own_board()
+    {
+        PrefUtil.SetString("LastScore", GameJson.Write(new LastScore { Rival = "Hill", Own = [0, 0, 0, 1, 1, 0, 1, 0], Theirs = [0, 0, 0, 0, 0, 0, 0, 0, 2] }));
+        Enter(ClubRoomScene.ViewMode.Menu);
+        Assert.Equal("0 0 0 1 1 0 1 0 X", game.Host.Find("second").Get<ScoreLine>()!.Innings);
     }
 
     [Fact]

@@ -115,6 +115,25 @@ public sealed class GoalTests : MatchOnScreen
         Assert.Equal((0, Master.OrivelleStairsGameStage.Get((int)stage)!.WinCondition!.winConditionHint, progress), (Game.Sequence.Sequence.Instance!.AtBatIndex, Text("goal"), Text("progress")));
     }
 
+    [Fact]
+    public void A_home_run_counts_toward_the_goal_and_among_the_hits_as_soon_as_it_stands_on_the_board()
+    {
+        int homeRun = LuaHelper.Constant.LiveResult.homerun;
+        Plays = [homeRun, homeRun];
+        var match = Open(seed: 2, speed: SecondSpeed);
+        (match.resultArg.VictoryConditionType, match.resultArg.VictoryConditionState) = (Common.Type.Gain, new() { conditionCount = 3 });
+        match.resultArg.MainMatchParam.StageId = 1001102103;
+        HashSet<(int, string, string)> seen = [];
+        PlayOn(() =>
+        {
+            if (Context.Displays.Scoreboard is not { } board || Scene.Object.InChildren<StageGoalDisplay>() is not { Object.ActiveInTree: true }) return false;
+            int runs = board.RunsOf(isAlly: true);
+            seen.Add((runs, Text("progress"), board.Object.Find("top")!.Find<Text>("hits")!.Value));
+            return runs == 2;
+        }, mostFrames: 20000, frame: 0.05f);
+        Assert.Equal([(0, "0/3", "0"), (1, "1/3", "1"), (2, "2/3", "2")], seen);
+    }
+
     [Theory]
     [InlineData(1)]
     [InlineData(2)]     // bats first

@@ -18,7 +18,7 @@ public sealed class LeagueMatchOpponentListPart : Component
     [Layout] readonly Animator opponentAnimator = null!;
     [Layout] readonly TeamEvaluation teamEvaluation = null!;
     [Layout] readonly EpithetDisplay epithet = null!;
-    [Layout] readonly Text winCountText = null!, matchNumber = null!, schoolName = null!, captainName = null!;
+    [Layout] readonly Text setName = null!, winCountText = null!, matchNumber = null!, schoolName = null!, captainName = null!;
     [Layout] readonly VipTopChallengePop vipTopChallengePop = null!;
 
     readonly List<MatchCountButton> matchCountButtons = [];
@@ -87,6 +87,7 @@ public sealed class LeagueMatchOpponentListPart : Component
         foreach (var button in matchCountButtons)
             button.Refresh(Opponents.GetResultByIndex(button.Index)?.GetWinOrLose() ?? (Opponents.opponents[button.Index].isAgain ? MatchCommon.PlayType.Draw : null),
                 button.Index == Status.set!.matchCount);
+        setName.Value = Status.SetMaster?.NameAmongSets ?? Localize.I.Get("LeagueMatchSetMatches");
         winCountText.Value = Status.set!.Rule;
         challengeVipMessage.Active = Status.ChallengePotential;
         retireSetButton.Object.Active = Status.IsVipTop && Status.set!.LoseOrDrawCount > 0;

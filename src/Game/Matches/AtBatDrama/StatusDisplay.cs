@@ -63,7 +63,7 @@ public sealed class StatusDisplay : Component
 
     public void SetActiveSkillView(bool active)
     {
-        if (active && shown != null) skillDetailView.Show(shown.CurrentTriggeredSkills);
+        if (active && shown != null) skillDetailView.Show(shown);
         else skillDetailView.Close();
     }
 }

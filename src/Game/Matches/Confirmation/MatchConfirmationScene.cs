@@ -150,12 +150,12 @@ public sealed partial class MatchConfirmationScene : SceneBase<MatchConfirmation
 
     void TeamDataSet()
     {
-        bool isEased = argument!.argMain is { isRivalEased: true };
-        recommendation.Active = isEased || RecommendedGrade != TeamEvaluateEnum.none;
+        int beaten = argument?.argMain?.beatenStrength ?? 0;
+        recommendation.Active = beaten > 0 || RecommendedGrade != TeamEvaluateEnum.none;
         recommendedGrade.Rank = $"{RecommendedGrade}";
         int missing = TeamEvaluation.MissingTo(RecommendedGrade);
-        recommendedGrade.Object.Active = !isEased && missing == 0;      // the same letter can stand for both, the figure can't
-        recommendedWords.Value = isEased ? Localize.I.Get("MatchReportEased") : missing > 0 ? Localize.I.Format("MatchConfirmationShort", missing, TeamEvaluation.ConvertTeamEvaluateEnumToPoint(RecommendedGrade))
+        recommendedGrade.Object.Active = beaten == 0 && missing == 0;      // the same letter can stand for both, the figure can't
+        recommendedWords.Value = beaten > 0 ? Localize.I.Format("MatchConfirmationEased", beaten, argument!.opponent?.teamGradeScore) : missing > 0 ? Localize.I.Format("MatchConfirmationShort", missing, TeamEvaluation.ConvertTeamEvaluateEnumToPoint(RecommendedGrade))
             : Localize.I.Get("MatchConfirmationRecommended");
         var rewards = argument!.Mode.FirstWinRewards(argument).Take(MostPrizes).ToList();
         prizes.Active = rewards.Count > 0;

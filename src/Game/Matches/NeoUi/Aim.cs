@@ -26,10 +26,12 @@ public readonly record struct Aim(string Key, int Runs, bool IsKeptAway = false)
     public string MarkedChanceName => Localize.I.Format(ChanceKey, $"<color=ink.textAccentOnDark>{Hope}</color>");
 
     /// Who leads in the last half only has to keep it so. Caught up, she may still win later.
-    string ChanceKey => IsKeptAway && PlainKey == "MatchOutlookWin" ? "MatchOutlookChanceHeld" : "MatchOutlookChance";
+    bool IsLeadHeld => IsKeptAway && PlainKey == "MatchOutlookWin";
+
+    string ChanceKey => IsLeadHeld ? "MatchOutlookChanceHeld" : "MatchOutlookChance";
 
     /// "They don't score", in the words of the cards.
-    public string Hope => Localize.I.Get($"{Measure ?? PlainKey}{(IsAnother ? "More" : "")}Chance");
+    public string Hope => Localize.I.Get(IsLeadHeld ? "MatchOutlookHoldChance" : $"{Measure ?? PlainKey}{(IsAnother ? "More" : "")}Chance");
 
     /// Of it as a call to all who play.
     public string CallKey => $"{Key}Call";

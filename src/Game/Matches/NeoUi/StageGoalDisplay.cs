@@ -9,14 +9,11 @@ public sealed class StageGoalDisplay : Component, NeoMatchUiGadget
     [Layout] readonly Text goal = null!, progress = null!;
     [Layout] readonly SceneObject open = null!, met = null!, missed = null!;
 
-    /// The record knows of a play before it has been shown.
-    public ReloadType ReloadType => ReloadType.Delay;
-
     public void Reload()
     {
         Object.Active = StageGoal.Current != null;
-        if (StageGoal.Current is not { } stage) return;
-        var (own, rival) = (Context.GameData!.playerScore, Context.GameData.rivalScore);
+        if (StageGoal.Current is not { } stage || Context.Displays.Scoreboard is not { } board) return;
+        var (own, rival) = (board.RunsOf(isAlly: true), board.RunsOf(isAlly: false));     // the record knows of a play before it has been shown
         goal.Value = stage.Title;
         Get<Hint>()!.Words = stage.Meaning;
         missed.Active = stage.IsMissed(rival);

@@ -12,7 +12,7 @@ public sealed class ScoreBoardController : Component
     {
         if (Context.GameData is not { } game) return;
         var (own, rival) = (game.Record, game.EnemyCalculator);
-        string top = string.Join(' ', scores.top ?? []), bottom = LastHalf(scores);
+        string top = string.Join(' ', scores.top ?? []), bottom = MatchCommon.LastHalfOf(scores);
         (playerScore.Innings, enemyScore.Innings) = game.isBatFirst ? (top, bottom) : (bottom, top);
         (playerSchool.Value, enemySchool.Value) = (game.playerTeam.schoolName, game.rivalTeam.schoolName);
         // Of a match that is shown once more nobody knows more than the runs.
@@ -29,16 +29,4 @@ public sealed class ScoreBoardController : Component
     }
 
     static void Place(ScoreLine line, float y) => line.Rect.Position = line.Rect.Position with { Y = y };
-
-    /// A last half that wasn't needed has an X. Where the language marks one that wasn't played out, that has its own.
-    static string LastHalf(MatchInningScore scores)
-    {
-        string runs = string.Join(' ', scores.bottom ?? []);
-        return MatchCommon.GetMatchGameSetStatus(scores) switch
-        {
-            MatchCommon.MatchGameSetStatus.NoAfter => runs + " X",
-            MatchCommon.MatchGameSetStatus.WalkOff => Localize.I.Format("MatchBoardWalkOff", runs),
-            _ => runs,
-        };
-    }
 }

@@ -7,13 +7,16 @@ using Quorvin.Match.Game.NeoUi;
 sealed class Advice(Sequence sequence)
 {
     // From which on nobody expects another turn. Before the seventh inning that takes more: there is time left for pitchers to tire.
-    const double Sure = RushWatch.Safe, SureEarly = 0.995;
+    // A runner or two don't change that.
+    const double Sure = RushWatch.Safe, SureEarly = 0.995, StillSure = 0.9;
 
     const int ClosersLead = 3;
 
     const string CallKey = "OwnCallExplained";
 
     int lackTold = -1;
+
+    bool offersEnd;
 
     /// She knows that nothing more is to be expected.
     public bool HasOfferedEnd { get; private set; }
@@ -47,9 +50,9 @@ sealed class Advice(Sequence sequence)
     {
         if (Sequence.IsTutorial || now.outCount >= MatchCommon.OutCountMax) return;
         var moment = new MatchMoment(now, sequence.HalfInningIndex);
-        bool isDecided = moment.Certainty >= (moment.Half >= MatchMoment.SeventhHalf ? Sure : SureEarly) && (!moment.IsInLastHalf || HasOfferedEnd && !now.isPlayerTurn);
-        sequence.Show(() => Context.Displays.SpeedHints?.OffersEnd = isDecided);
-        if (HasOfferedEnd || !isDecided || Sequence.SpeedXTimeUnit == 0) return;
+        offersEnd = moment.Certainty >= (offersEnd ? StillSure : moment.Half >= MatchMoment.SeventhHalf ? Sure : SureEarly) && (!moment.IsInLastHalf || HasOfferedEnd && !now.isPlayerTurn);
+        sequence.Show(() => Context.Displays.SpeedHints?.OffersEnd = offersEnd);
+        if (HasOfferedEnd || !offersEnd || Sequence.SpeedXTimeUnit == 0) return;
         HasOfferedEnd = true;
         sequence.Show(() => Context.Displays.Announcer?.SayNews(Localize.I.Get("MatchFieldWayToEnd")));
     }

@@ -16,6 +16,8 @@ public sealed class Data(Sequence sequence)
 
     readonly int[] hits = new int[2], errors = new int[2]; // of the player's side and of the rival's
 
+    IUsableAtBat? counted;
+
     static LogicCore Core => Context.LogicCore;
     static IUsableAtBat Live => Context.AtBat;
 
@@ -54,8 +56,11 @@ public sealed class Data(Sequence sequence)
     public Inning? GetCurrentHalfInning() => Context.GameData!.innings.ElementAtOrDefault(sequence.HalfInningIndex);
     public IUsableAtBat? GetCurrentAtBat() => GetCurrentHalfInning()?.atBats.ElementAtOrDefault(sequence.AtBatIndex);
 
+    /// Several may tell of it; it counts once.
     public void AddAtBatResult(IUsableAtBat atBat)
     {
+        if (atBat == counted) return;
+        counted = atBat;
         var (offence, defence) = atBat.IsPlayerTurn ? (0, 1) : (1, 0);
         if (atBat.IsHit()) hits[offence]++;
         if (atBat.IsError()) errors[defence]++;

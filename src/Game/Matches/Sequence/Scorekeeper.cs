@@ -24,13 +24,16 @@ public sealed class Scorekeeper : Component
     /// What an at-bat has brought. Its runs wait for their scene.
     public void BookPlay(IUsableAtBat atBat)
     {
-        if (!Sequence.BatterStays(atBat))
-        {
-            Data.AddAtBatResult(atBat);
-            Sequence.Show(SetCurrentHit);
-            Sequence.Show(SetCurrentError);
-        }
+        ShowHits(atBat);
         Sequence.Show(() => SetOutCount(atBat.AfterGameSituation.outCount));
+    }
+
+    void ShowHits(IUsableAtBat atBat)
+    {
+        if (Sequence.BatterStays(atBat)) return;
+        Data.AddAtBatResult(atBat);
+        Sequence.Show(SetCurrentHit);
+        Sequence.Show(SetCurrentError);
     }
 
     /// The boards and the bases change with the first word about a play. In a run that word may come so late that they show the next one already.
@@ -109,11 +112,13 @@ public sealed class Scorekeeper : Component
         Plate?.SetRun(IsTop, runs);
     }
 
-    /// On both boards at once.
+    /// On both boards at once, with the hit that brought them and what the stage still asks for.
     public void ShowRuns()
     {
+        if (Data.GetCurrentAtBat() is { } atBat) ShowHits(atBat);
         Sequence.Show(() => SetCurrentHalfInningScore(isWriteZero: false));
         Sequence.Show(SetCurrentTotalScore);
+        NeoMatchGadgetController.Reload<StageGoalDisplay>();
     }
 
     public void SetCurrentHit() => Board?.SetHit(IsAlly, IsAlly ? Data.AllyHitCount : Data.EnemyHitCount);

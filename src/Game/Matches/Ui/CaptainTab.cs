@@ -8,6 +8,6 @@ public sealed class CaptainTab : Component
     public void Show(ICharacter? girl)
     {
         Object.Active = girl != null;
-        words.Value = Localize.I.Format("MatchVersusStar", girl?.ProfileMaster?.MatchName ?? "");
+        words.Value = girl?.ProfileMaster?.MatchName ?? "";
     }
 }

@@ -37,7 +37,16 @@ static class RankReason
             return Localize.I.Get(steps < 0 ? "MatchBenchRankWorry" : cause.sourceCharacter.id == player.memberId ? "MatchBenchRankSkill" : "MatchBenchRankMate");
         var form = (Condition)player.PlayerCharacter!.Condition;
         return Math.Sign(form - Condition.Normal) == Math.Sign(steps) ? Localize.I.Get($"Condition{form}")
-            : steps > 0 && FromSecondDay.HasCome && now.HasTeamSkill(status) ? Localize.I.Get("MatchBenchRankTeam") : "";
+            : steps > 0 && IsRaisedByTeam(now, status) ? Localize.I.Get("MatchBenchRankTeam") : "";
+    }
+
+    static bool IsRaisedByTeam(NeoLogic.LuaData.Character now, string status) => FromSecondDay.HasCome && now.HasTeamSkill(status);
+
+    /// "Contact, Power ↑": what the skills of her team do for her. Empty if they don't.
+    public static string RaisedByTeam(PlayerBase player)
+    {
+        var raised = player.LuaModel is not { } now ? [] : (player.IsPitcher ? Statuses[^2..] : Statuses[..^2]).Where(status => IsRaisedByTeam(now, status)).Select(status => Localize.I.Get(status)).ToList();
+        return raised.Count == 0 ? "" : $"{string.Join(Localize.I.Get("ListSeparator"), raised)} ↑";
     }
 
     /// "Nervous: less contact".

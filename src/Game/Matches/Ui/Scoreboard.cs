@@ -113,6 +113,8 @@ public sealed class Scoreboard : Component
     /// How many runs stand here.
     public (int Top, int Bottom) Runs => (top.Runs, bottom.Runs);
 
+    public int RunsOf(bool isAlly) => LineOf(isAlly).Runs;
+
     /// Writes what has come since on such a copy.
     public void Rewrite(SceneObject copy)
     {

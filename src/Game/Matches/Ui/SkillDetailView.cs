@@ -12,7 +12,7 @@ public sealed class SkillDetailView : Component, IFrontPanel
     /// Also what only she can do.
     public void ShowAll(PlayerBase player)
     {
-        Show(player.CurrentTriggeredSkills);
+        Show(player);
         if (player.PlayerCharacter is not { } card) return;
         if (card.CharacterTacticArt is { } art) Add("MatchBenchTacticArt", art.TitleOn(card), art.description);
         if (card.CharacterTideBreak is { } tideBreak) Add("MatchBenchTideBreak", tideBreak.TitleOn(card), tideBreak.description);
@@ -29,8 +29,9 @@ public sealed class SkillDetailView : Component, IFrontPanel
         empty.Active = false;
     }
 
-    public void Show(List<Skill> allSkills)
+    public void Show(PlayerBase player)
     {
+        var allSkills = player.CurrentTriggeredSkills;
         Object.Active = true;
         skillRoot.DestroyChildren();
         talentRoot.DestroyChildren();
@@ -44,6 +45,7 @@ public sealed class SkillDetailView : Component, IFrontPanel
         worryBase.Active = worryRoot.Children.Count > 0;
         resting.Active = allSkills.Exists(shown => shown.inActive);
         empty.Active = allSkills.Count == 0;
+        if (RankReason.RaisedByTeam(player) is not "" and var raised) Add("MatchBenchRankTeam", raised, "");
     }
 
     public void Close() => Object.Active = false;

@@ -34,7 +34,7 @@ public sealed class UIBalloon : Component
     static bool IsInBattersWay => Context.Displays.Figures is { IsBatterEntering: true } or { HasBatter: false };
 
     /// What became of the play is read first.
-    static bool IsPlayNamed => Context.Displays.HitBall is { IsUnread: true } or { IsRead: true };
+    static bool IsPlayNamed => Context.Displays.HitBall is { HasWords: true };
 
     static bool IsCovered => IsAboutChange || IsSeenFromMound || IsInBattersWay || IsPlayNamed || Context.Sequence is { } sequence
         && (sequence.Nearby.Children.Any(view => view.Active) || sequence.CutInParent.AllInChildren<StageSetAnimationController>(inactive: true).Any());

@@ -14,7 +14,7 @@ public sealed class AssortmentTopScene : SceneBase<AssortmentTopScene>
     bool edited;
 
     [Layout] readonly OrderCharacter[] slots = [];
-    [Layout] readonly Text title = null!, endAtText = null!, messageText = null!;
+    [Layout] readonly Text title = null!, promise = null!, endAtText = null!, messageText = null!;
     [Layout] readonly Button autoButton = null!, submitButton = null!, othersButton = null!;
     [Layout] readonly SocialShareController shareButton = null!;
 
@@ -69,6 +69,7 @@ public sealed class AssortmentTopScene : SceneBase<AssortmentTopScene>
     void ShowOrder()
     {
         edited = false;
+        promise.Value = Localize.I.Format("AssortmentOrderGain", Order.ExecutableCount);
         title.Value = Localize.I.Get(Order.Organized ? "AssortmentOrderChosen" : "AssortmentOrderChoose");
         var nine = Order.CharacterModels;
         foreach (var (i, slot) in slots.Index()) slot.SetCharacter(nine?[i]);

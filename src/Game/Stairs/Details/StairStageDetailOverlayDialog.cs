@@ -121,7 +121,7 @@ public class StairStageDetailOverlayDialog
         if (Stage.HasRecommendation) enemyEvaluation.SetImage((TeamEvaluateEnum)Stage.recommendedTeamGrade);
         else enemyEvaluation.SetImage(Stage.enemyScore);
         (activeWithRecommendation.Object.Active, activeWithoutRecommendation.Active) = (Stage.HasRecommendation, !Stage.HasRecommendation);
-        activeWithRecommendation.Key = Stage.isRivalEased ? "StageRematches" : "StageRecommended";
+        activeWithRecommendation.Key = Stage.beatenScore > 0 ? "StageRematches" : "StageRecommended";
         improveButton.Object.Active = Stage.IsPlayerOrderUnderRecommendation;
         missingStrength.Value = Localize.I.Format("StageUnderShort", TeamEvaluation.MissingTo((TeamEvaluateEnum)Stage.recommendedTeamGrade));
         reached.Active = Stage is { HasRecommendation: true, IsPlayerOrderUnderRecommendation: false };

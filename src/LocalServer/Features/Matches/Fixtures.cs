@@ -90,9 +90,9 @@ public static class Fixtures
         return Math.Max(first, Math.Min(next, (int)(Worthy * Townspeople.BestTeamOf(c))));
     }
 
-    /// A school that has been beaten no longer comes as strong as it was then.
-    public static bool IsEased(Call c, OrivelleStairsGameStage stage) =>
-        c.Save.Stair.stages.GetValueOrDefault(stage.id) is { cleared: true, metStrength: var met } && met > StrengthOf(c, stage);
+    /// A school that has been beaten no longer comes as strong as it was then. 0 for all others.
+    public static int BeatenStrength(Call c, OrivelleStairsGameStage stage) =>
+        c.Save.Stair.stages.GetValueOrDefault(stage.id) is { cleared: true, metStrength: var met } && met > StrengthOf(c, stage) ? met : 0;
 
     // Who waits further up is announced for the club that will come there, and never is stronger than that when it comes.
     // In the first chapter nobody can tell: every girl who joins makes the club another one.

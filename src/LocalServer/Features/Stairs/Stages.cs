@@ -69,7 +69,7 @@ sealed class Stages : Feature
             recommendedTeamGrade = Fixtures.RecommendedGrade(c, stage),
             currentWinStreak = (uint)(record?.streak ?? 0),
             isStarterResting = Fixtures.IsStarterResting(record),
-            isRivalEased = Fixtures.IsEased(c, stage),
+            beatenScore = Fixtures.BeatenStrength(c, stage),
             bestMatchGrade = record?.mostCheers ?? -1,
             dropRewards = [.. c.Content.Table<Drop>().Where(drop => drop.stageId == stage.id)
                 .Select(drop => new Reward { giftableType = drop.giftableType, giftableId = drop.giftableId, quantity = drop.quantity, isCertain = drop.percent >= 100 })],

@@ -24,6 +24,9 @@ public class LeagueMatchSet : MasterRecord
 
     public string Name => IsPromotionSet && !IsVipSet ? Localize.I.Get("LeagueMatchPromotion") : Localize.I.Format("LeagueMatchSetNumber", order);
 
+    /// "Set 2 of 2": those that lead to the promotion game. Null where there is none.
+    public string? NameAmongSets => IsPromotionSet || IsVipSet ? null : Localize.I.Format("LeagueMatchSetAmong", order, SetsOfLevel.Count(other => !other.IsPromotionSet));
+
     /// For those who haven't seen one yet.
     public string NameWithGames => LevelMaster is { matchCount: > 1 and var games } && !IsPromotionSet ? Localize.I.Format("LeagueMatchSetOfGames", order, games) : Name;
 
