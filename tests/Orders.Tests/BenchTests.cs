@@ -326,10 +326,10 @@ public sealed class BenchTests : OrdersOnScreen
         Assert.True(Speed.IsSkip); // a pending stop outlives it
         Speed.Play(slow: true);
         Assert.Equal(0.7f, speed.SliderValue);
-        // Nobody loses innings to the fastest by one press too many.
+        // Nobody loses innings to the fastest by one press too many, or gets slow motion who wants more speed.
         speed.Set(ThirdSpeed);
         speed.ToggleSpeed();
-        Assert.Equal(Slowest, speed.SpeedIndex);
+        Assert.Equal(SecondSpeed, speed.SpeedIndex);
         host.Tap("speed", seconds: 0.8f);
         Assert.Equal(Fastest, speed.SpeedIndex);
     }

@@ -1,8 +1,10 @@
 using System.Collections;
+using Quorvin.LocalServer;
 using Quorvin.Manager;
 using Quorvin.Model.OrivelleStairs;
 using Quorvin.Scene;
 using Quorvin.Scene.Stair;
+using Quorvin.Workbench.Baseball;
 
 namespace Quorvin.Workbench;
 
@@ -11,8 +13,11 @@ static class StageMap
 {
     const uint Chapter = 1001101;
 
+    const int FirstSchool = 101;
+
     public static IEnumerator Enter(int won)
     {
+        ServerConstants.Read();
         Player.TutorialProgress.Set(new() { finished = true });
         YearMap.Enter(2);
         OrivelleStairTopScene? scene;
@@ -23,15 +28,20 @@ static class StageMap
         scene.ChangeViewMode(OrivelleStairTopScene.RootViewMode.Stage);
     }
 
-    static IEnumerable<Model.OrivelleStairs.Stage> Games(int won) => Master.OrivelleStairsGameStage.Where(row => row.chapterId == Chapter)
-        .Select((row, i) => new Model.OrivelleStairs.Stage
+    static IEnumerable<Model.OrivelleStairs.Stage> Games(int won)
     {
-        stageId = (uint)row.id,
-        titlePrefix = row.titlePrefix,
-        state = i > won ? 1 : 0,
-        cleared = i < won,
-        isNew = i == won,
-    });
+        var schools = new GameContent(GameServer.FindAssets(), Endings.Language).Table<School>();
+        return Master.OrivelleStairsGameStage.Where(row => row.chapterId == Chapter).Select((row, i) => new Model.OrivelleStairs.Stage
+        {
+            stageId = (uint)row.id,
+            titlePrefix = row.titlePrefix,
+            school = schools.Get(FirstSchool + i)!.name,
+            schoolSuffix = schools.Get(FirstSchool + i)!.suffix,
+            state = i > won ? 1 : 0,
+            cleared = i < won,
+            isNew = i == won,
+        });
+    }
 
     /// The opening has been read, the ending is locked.
     static IEnumerable<Model.OrivelleStairs.Stage> Stories() => Master.OrivelleStairsStoryStage.Where(row => row.chapterId == Chapter)

@@ -12,6 +12,8 @@ public class Stage
     public string title = "";
     public string titlePrefix = "";
     public StageType stageType;
+    public string school = "";
+    public int schoolSuffix;
     public int enemyScore;
     public int recommendedTeamGrade; // 0 for none
     public uint stageId;
@@ -29,6 +31,7 @@ public class Stage
 
     public OrivelleStairsGameStage? MasterModel => Manager.Master.OrivelleStairsGameStage.Get((int)stageId);
 
+    public string SchoolName => PlayerExtension.SchoolNameWith(school, schoolSuffix);
     public bool HasRecommendation => recommendedTeamGrade != 0;
     public int RecommendedTeamEvaluation => Manager.Master.TeamGradeScore.GetMinimumGradeScore(recommendedTeamGrade);
 

@@ -229,7 +229,20 @@ public sealed class FeatTests
         var batter = book.Game.playerTeam.members[0].id;
         half.atBats.AddRange(book.OwnPlay(how.homerun, batter, 1), book.OwnPlay(how.hit, batter, 2));
         if (isOver) half.atBats.Add(book.OwnPlay(how.strikeout, batter, 0, outs: 3));
-        Assert.Contains("3点", Game.Sequence.HalfResult.Of([.. half.atBats.Skip(isOver ? 1 : 0).Select(play => (half, play))], new HashSet<IUsableAtBat> { half.atBats[0] })!.Words);
+        string words = Game.Sequence.HalfResult.Of([.. half.atBats.Skip(isOver ? 1 : 0).Select(play => (half, play))], new HashSet<IUsableAtBat> { half.atBats[0] })!.Words;
+        Assert.Contains("3点", words);
+        Assert.EndsWith("など", words);        // nobody has batted all of them in
+    }
+
+    /// Told by who comes home: the batter has only made two outs.
+    [Fact]
+    public void Of_a_run_on_a_double_play()
+    {
+        Inning half = new(5, true, false);
+        half.atBats.AddRange(book.RivalPlay(how.hit, 3, "--3"), book.RivalPlay(how.doublePlay, 4, "---", runs: 1, outs: 2));
+        var told = Game.Sequence.HalfResult.Of(half);
+        Assert.Null(told.Face);
+        Assert.EndsWith(Localize.I.Format("MatchHalfDoublePlay", Game.Sequence.HalfResult.HomeBy(half.atBats[1])), told.Words);
     }
 
     /// The best performer has tied the game, and somebody else ends it.

@@ -103,8 +103,11 @@ public sealed class TownTests : GameFixture
     public void Nobody_has_bare_arms_in_winter()
     {
         const int School = 1, Summer = 2, Practice = 3;
-        string?[] Worn() => [.. new[] { School, Summer, Practice }.Select(WanderingSdCharacter.OutfitOf)];
+        int InClub = Player.Character.Characters[0].CharacterProfileId,
+            Elsewhere = Master.CharacterProfile.First(girl => girl.constancy && Player.Character.GetCharactersByProfileId(girl.id).Count == 0).id;
+        string?[] Worn() => [.. new[] { School, Summer, Practice }.Select(costume => WanderingSdCharacter.OutfitOf(costume, InClub))];
         Assert.Equal(["school", "summer", "practice"], Worn());
+        Assert.Equal("school", WanderingSdCharacter.OutfitOf(Practice, Elsewhere));      // the shirt comes with the club
         game.Pass(new DateTime(TimeManager.Now.Year + 1, 1, 9) - TimeManager.Now);
         Assert.Equal(["school", "school", "track"], Worn());
     }

@@ -22,7 +22,7 @@ static class Endings
 
     enum Outcome { Won, Lost, LostByErrors, Drawn }
 
-    static string Language => CultureInfo.CurrentUICulture.TwoLetterISOLanguageName == "en" ? "en" : "ja";
+    internal static string Language => CultureInfo.CurrentUICulture.TwoLetterISOLanguageName == "en" ? "en" : "ja";
 
     static readonly MatchReward Ticket = Reward("Item::GachaTicket", 1, 1), Book = Reward("Item::SkillBook", 8000, 4), Card = Reward("Character", 1050011, 1),
         Gems = Reward("PointResource::Star", 1, 30);

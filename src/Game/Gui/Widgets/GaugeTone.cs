@@ -9,6 +9,6 @@ public sealed class GaugeTone : Component
     protected override void OnCreated()
     {
         var (gauge, usual, red) = (Get<Gauge>()!, bar.Fill, Fill.Parse("gradient.lowGauge"));
-        Watch(() => gauge.Value < low, isLow => bar.Fill = isLow ? red : usual);
+        Watch(() => gauge.Value <= low, isLow => bar.Fill = isLow ? red : usual);
     }
 }

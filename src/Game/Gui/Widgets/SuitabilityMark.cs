@@ -20,6 +20,17 @@ public sealed class SuitabilityMark : Component
         }
     }
 
+    /// Nobody who could take her place would do better, so it is no warning.
+    public bool IsBestThere
+    {
+        get;
+        set
+        {
+            field = value;
+            if (Created) Paint();
+        }
+    }
+
     /// Only where it makes her stronger or weaker than her card says.
     public void ShowIfItCounts(TeamCharacter place)
     {
@@ -34,8 +45,8 @@ public sealed class SuitabilityMark : Component
 
     void Paint()
     {
-        Get<RankMark>()!.Rank = $"{Ranks[(int)Suitability]}";
+        Get<RankMark>()!.Rank = $"{Ranks[IsBestThere ? 0 : (int)Suitability]}";
         label.Value = SuitabilityText((int)Suitability);
-        Get<Hint>()?.Words = Explain(Suitability);
+        Get<Hint>()?.Words = IsBestThere ? Localize.I.Get("LineUpFitBest") : Explain(Suitability);
     }
 }

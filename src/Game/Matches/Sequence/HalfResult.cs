@@ -56,7 +56,7 @@ public static class HalfResult
         if (runs > 0)
         {
             var best = BestOf(plays);
-            return ((isOwn ? "Scored" : "Lost") + (best.IsError() ? "ByError" : ""), HeroOf(best), [runs, DeedOf(best)]);
+            return ((isOwn ? "Scored" : "Lost") + (best.IsError() ? "ByError" : ""), HeroOf(best), [runs, DeedOf(best, isAll: best.Point() == runs)]);
         }
         int strikeouts = plays.Count(atBat => atBat.IsStrikeOut()), onBase = (isOwn ? [last] : plays).Max(play => play.AfterGameSituation.baseSituation.Taken);
         // Of several pitchers it was the one who has faced most of them, but not all.
@@ -73,11 +73,14 @@ public static class HalfResult
         .MaxBy(one => (!one.Item.IsOut(), one.Item.InningNumber >= MatchCommon.LateInning ? 0 : one.Item.Point(),
             one.Item.IsTurn(), one.Item.IsTurn() && one.Item.AfterGameSituation.IsOffenceWinning ? one.Index : -1, one.Item.ChanceGained())).Item;
 
-    /// An error isn't the batter's, and whose it is needn't be said.
-    static PlayerBase? HeroOf(IUsableAtBat play) => play.IsError() ? null : play.Batter;
+    /// An error isn't the batter's, and whose it is needn't be said. Nobody is proud of a double play, whoever comes home on it.
+    static PlayerBase? HeroOf(IUsableAtBat play) => play.IsError() || play.IsDoublePlay() ? null : play.Batter;
 
     /// "Nami's go-ahead double".
-    static string DeedOf(IUsableAtBat play) => play.IsHit() ? Localize.I.Format("MatchHalfDeed", play.Batter.LastName, Deed.NameOf(play))
+    /// <param name="isAll">Otherwise it has brought only some of the runs that are told with it.</param>
+    static string DeedOf(IUsableAtBat play, bool isAll = true) =>
+        play.IsHit() ? Localize.I.Format(isAll ? "MatchHalfDeed" : "MatchHalfDeedAmong", play.Batter.LastName, Deed.NameOf(play))
+        : play.IsDoublePlay() ? Localize.I.Format("MatchHalfDoublePlay", HomeBy(play))
         : Localize.I.Format("MatchHalfPlay", play.Batter.LastName);
 
     /// "Runners on first and third".

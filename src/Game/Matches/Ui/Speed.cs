@@ -182,12 +182,12 @@ public sealed partial class Speed : Component
     /// Anything but a step means the fastest.
     public void Set(int multiply) => ApplyToggleIndex(multiply >= 0 && multiply < MaxIndex ? multiply : MaxIndex);
 
-    /// The fastest step needs a long press: whole innings would be gone by one press too many.
+    /// The fastest step needs a long press: whole innings would be gone by one press too many. Nobody presses at the one before it to see all in slow motion, which only follows the fastest.
     public void ToggleSpeed()
     {
         int seen = Pace;
         IsBeginning = false;
-        ApplyToggleIndex(seen < MaxIndex - 1 ? seen + 1 : 0);
+        ApplyToggleIndex(seen == MaxIndex ? 0 : seen < MaxIndex - 1 ? seen + 1 : Preference.Usual);
     }
 
     void ApplyToggleIndex(int index)

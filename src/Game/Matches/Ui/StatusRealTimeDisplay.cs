@@ -13,7 +13,7 @@ public sealed class StatusRealTimeDisplay : Component
     [Layout] readonly StatusSpriteSelector meetRank = null!, powerRank = null!, agilityRank = null!, defenceRank = null!, controlRank = null!;
     [Layout] readonly Text ballSpeed = null!, freshness = null!;
     [Layout] readonly Gauge staminaGauge = null!;
-    [Layout] readonly SceneObject fielder = null!, pitcher = null!;
+    [Layout] readonly SceneObject fielder = null!, pitcher = null!, endurance = null!;
     [Layout] readonly Text? reason;
 
     ulong shown;
@@ -42,6 +42,7 @@ public sealed class StatusRealTimeDisplay : Component
             var (word, colour) = FreshnessAt(now.PercentageOfStamina());
             (freshness.Key, freshness.Colour) = (word, Theme.Colour(colour));
             staminaGauge.Object.Active = now.PercentageOfStamina() < OrderOffer.Tired;     // one that is half empty would contradict the word
+            endurance.Active = !staminaGauge.Object.Active;
             return;
         }
         if (girl?.FielderStatus is not { } card) return;

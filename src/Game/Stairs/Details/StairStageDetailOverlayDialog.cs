@@ -149,6 +149,7 @@ public class StairStageDetailOverlayDialog
         foreach (var reward in sorted.OrderByDescending(reward => IsSought(reward.giftableType, reward.giftableId)))
         {
             var icon = giftableIcon.Add(reward.isCertain ? certainDrops : drops, reward.giftableType, reward.giftableId, 0);
+            if (reward.isCertain) TellAmount(icon);
             if (IsSought(reward.giftableType, reward.giftableId)) soughtFrame.Copy(icon.Object);
         }
         ItemDetailPopupGiftableObjectIconExtension.LevelNames(firstWinRewardLocator, certainDrops, drops);
@@ -157,6 +158,15 @@ public class StairStageDetailOverlayDialog
         use.Value = dropsLabel.Active || noDropReward.Active ? ""
             : ItemDescription.UseOfNew(Stage.firstWinRewards.Select(reward => new GiftableReward(reward.giftableType, reward.giftableId, reward.quantity)));
         dropRewards.NormalizedPosition = Vector2.UnitY;
+    }
+
+    /// Of what every win brings there is sometimes more.
+    void TellAmount(GiftableObjectIcon icon)
+    {
+        var same = Stage.dropRewards.Where(drop => (drop.giftableType, drop.giftableId) == (icon.CurrentTypeString, icon.CurrentId)).ToList();
+        int least = same.Where(drop => drop.isCertain).Sum(drop => drop.quantity), most = same.Sum(drop => drop.quantity);
+        string amount = GiftableTypeHelper.AmountOf(icon.CurrentTypeString, least);
+        if (most > 1) icon.NameText?.Value = Localize.I.Format("GiftItemTitle", icon.Name, least < most ? Localize.I.Format("StageDropsBetween", amount, most) : amount);
     }
 
     /// As long as each has a line of its own, every name fits in one size.

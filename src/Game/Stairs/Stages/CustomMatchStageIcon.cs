@@ -1,4 +1,5 @@
 using Quorvin.Match;
+using Quorvin.Model.OrivelleStairs;
 
 namespace Quorvin.Scene.Stair;
 
@@ -8,14 +9,14 @@ public sealed class CustomMatchStageIcon : Component
     public enum SelectedMode { None, Deselected, Selected }
 
     [Layout] readonly Image banner = null!;
-    [Layout] readonly Text title = null!;
+    [Layout] readonly Text title = null!, school = null!;
     [Layout] readonly SceneObject bossEffect = null!, locked = null!, characters = null!, selected = null!;
     [Layout] readonly List<DressedFigure> allies = [], enemies = [];
 
     /// False when nobody has drawn it.
-    public bool Set(ChapterLayout.CustomStageSetting setting, string name)
+    public bool Set(ChapterLayout.CustomStageSetting setting, Stage stage)
     {
-        title.Value = name;
+        (title.Value, school.Value) = (stage.titlePrefix, stage.SchoolName);
         banner.Picture = Picture.Find($"ui/parts/rival-{setting.stageIconId}");
         Rect.Position += setting.stageIconLocalPosition with { Y = -setting.stageIconLocalPosition.Y };
         Rect.Scale = setting.stageIconLocalScale;

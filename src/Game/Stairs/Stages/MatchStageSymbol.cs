@@ -17,7 +17,7 @@ public sealed class MatchStageSymbol : StageSymbol
 
     public override void Set(StageArgument argument)
     {
-        hasCustomIcon = argument.CustomStageSetting is { stageIconId: not 0 } setting && customStageIcon.Set(setting, argument.Stage.titlePrefix);
+        hasCustomIcon = argument.CustomStageSetting is { stageIconId: not 0 } setting && customStageIcon.Set(setting, argument.Stage);
         (customStageIcon.Object.Active, defaultIconRoot.Active) = (hasCustomIcon, !hasCustomIcon);
         base.Set(argument);
         Select(false);

@@ -36,7 +36,12 @@ public sealed class WanderingSdCharacter : Component
         [Motion.SitDrink] = ("drink", "sit"),
     };
 
-    public static string? OutfitOf(int costume) => Wardrobe.InSeason(Outfits.ElementAtOrDefault(costume));
+    /// Who hasn't joined the club comes from class, without its shirt.
+    public static string? OutfitOf(int costume, int profile) => Wardrobe.InSeason(Outfits.ElementAtOrDefault(costume) switch
+    {
+        "match" or "practice" or "track" when Master.CharacterProfile.Get(profile)?.constancy == true && Player.Character.GetCharactersByProfileId(profile).Count == 0 => "school",
+        var outfit => outfit,
+    });
 
     [Layout] readonly SmallFigure character = null!;
     [Layout] readonly SpeechBubble speechBubble = null!;
@@ -95,7 +100,7 @@ public sealed class WanderingSdCharacter : Component
         character.Object.Active = !jizo.Active;
         character.Shot = character.Shot with
         {
-            Person = jizo.Active ? "" : PersonIds.Of(data.ProfileId), Outfit = OutfitOf(data.Costume), Mirrored = marker.FacesLeft,
+            Person = jizo.Active ? "" : PersonIds.Of(data.ProfileId), Outfit = OutfitOf(data.Costume, data.ProfileId), Mirrored = marker.FacesLeft,
         };
         character.Motion = ease = IsIdle && HasErrand ? "wave" : Pose.Pose;
         overHead.Position = new(0, jizo.Active ? jizo.Rect.Height - Rect.Height : Pose.Talking == "sit" ? -SitsLower * Rect.Height : 0);

@@ -53,6 +53,7 @@ sealed class Stages : Feature
     {
         var record = c.Save.Stair.stages.GetValueOrDefault(stage.id);
         var condition = stage.WinCondition;
+        var rival = Fixtures.SchoolOf(c.Content, stage);
         var cheers = Master.MatchWinCondition.Get(condition?.matchWinConditionId ?? 0) is { conditionType: 0 } wanted ? wanted : null;
         return Common(c, stage.id, new()
         {
@@ -62,6 +63,8 @@ sealed class Stages : Feature
             isBonus = stage.isBonus,
             resourceAmount = stage.Price?.amount ?? 0,
             orivelleStairsGameStageRequireResourceId = stage.orivelleStairsGameStageRequireResourceId,
+            school = rival.name,
+            schoolSuffix = rival.suffix,
             enemyScore = Fixtures.StrengthOf(c, stage),
             recommendedTeamGrade = Fixtures.RecommendedGrade(c, stage),
             currentWinStreak = (uint)(record?.streak ?? 0),

@@ -48,7 +48,7 @@ public sealed class TeamEvaluationSideBar : Component, IOrderFormationView
         formText.Value = byForm ? Localize.I.Format("LineUpGainWithForm", gain) : "";
         var before = byForm ? editing : origin;
         teamScore.Set(before, editing, score => score.TotalScore);
-        parts.Value = Localize.I.Format(editing.TeamScore > 0 ? "LineUpPartsWithBonus" : "LineUpParts", editing.NineScore, editing.BenchScore, editing.TeamScore);
+        parts.Value = Localize.I.Format("LineUpParts", editing.NineScore, editing.TotalScore - editing.NineScore);      // the bench counts for a part of what stands on it
         captainScore?.Set(origin.CaptainSkillScore, editing.CaptainSkillScore);
         playerTeamRank.SetButtonActive(this.Draft.EqualOrders);
     }

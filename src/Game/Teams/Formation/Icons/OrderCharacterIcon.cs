@@ -87,6 +87,8 @@ public sealed class OrderCharacterIcon : Component
     {
         ShowScore(place.EvaluationScore);
         fit.ShowIfItCounts(place);
+        fit.IsBestThere = fit is { Object.Active: true, Suitability: PositionSuitabilityEnum.Triangle } && place.IsStartingMember && !this.Draft.EditingOrder
+            .Exists(other => other is { IsBenchMember: true, Character: { } girl } && place.IsOpenTo(girl) && place.PlayedBy(girl).EvaluationScore > place.EvaluationScore);
         if (gain != null) evaluationText.Value = $"{gain:+#,0;−#,0;±0}";
         evaluationObject.Get<Shape>()!.Fill = gain > 0 ? Better : Plain;
     }
