@@ -24,7 +24,7 @@ public sealed record Notice(string Words, PlayerBase? Face = null, string Below 
     // Of its time.
     const float NearlyOver = 0.9f;
 
-    /// She has missed it. Then it has its time however fast she watches, and beside the orders it stays until she presses something: the cards are read first.
+    /// She has missed it. Then it has its time however fast she watches, and beside the orders it stays until she presses something, or asks the buttons above it what they are for: the cards are read first.
     public bool IsNews { get; init; }
 
     public IEnumerator Play()
@@ -49,7 +49,7 @@ public sealed record Notice(string Words, PlayerBase? Face = null, string Below 
         }
         Context.Displays.Announcer?.LeaveOut(Words);
         float pace = plate.Speed;
-        while (IsNews && Speed.IsAsking && !plate.World.Pointer.Down)
+        while (IsNews && Speed.IsAsking && !plate.World.Pointer.Down && Context.Displays.Speed?.Object.AllInChildren<HoverBalloon>().Any(hint => hint.IsShown) != true)
         {
             if (plate.Is("Stay") && plate.NormalizedTime > NearlyOver) plate.Speed = 0;
             yield return null;
