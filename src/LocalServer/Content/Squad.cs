@@ -8,6 +8,9 @@ namespace Quorvin.LocalServer;
 /// <param name="Uniform">Nothing for those who have no school.</param>
 public sealed record Squad(int Captain, IReadOnlyList<Squad.Member> Members, Uniform? Uniform = null)
 {
+    // Places in batting order, from 0.
+    const int Cleanup = 3, LastForStars = 4;
+
     public Member Leader => Members.FirstOrDefault(member => member.Look.characterProfileId == Captain, Members[0]);
 
     /// <param name="Card">How she plays.</param>
@@ -45,10 +48,18 @@ public sealed record Squad(int Captain, IReadOnlyList<Squad.Member> Members, Uni
         })],
     };
 
-    /// The same with other girls, each of whom plays like the card in her place.
+    /// The same with other girls, each of whom plays like the card in her place. Their captain doesn't bat near the end, where nobody looks for a star, unless she pitches.
     public Squad PlayedBy(Roster school)
     {
-        return new(school.Captain, [.. Members.Select((member, place) => member with { Girl = GirlAt(member, place) })], school.Uniform);
+        List<Member> members = [.. Members.Select((member, place) => member with { Girl = GirlAt(member, place) })];
+        int turn = members.FindIndex(member => member.Girl == school.Captain);
+        if (turn > LastForStars && members[turn].Position > (int)Model.Position.Index.Pitcher)
+        {
+            var captain = members[turn];
+            members.RemoveAt(turn);
+            members.Insert(Cleanup, captain);
+        }
+        return new(school.Captain, members, school.Uniform);
 
         int GirlAt(Member member, int place) => school.Girls[member.Position > 0 ? member.Position - 1 : place];
     }

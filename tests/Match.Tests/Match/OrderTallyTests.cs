@@ -76,52 +76,47 @@ public sealed class OrderTallyTests
 
     /// After an error she has swung as ordered: it wasn't her swing that decided.
     [Theory]
-    [InlineData("fourball", "MatchCallRepaid")]
-    [InlineData("errored", "MatchCallRepaidByError")]
+    [InlineData("fourball", "MatchCallNotNeeded")]
+    [InlineData("errored", "MatchCallTheirErrorAlone")]
     public void An_order_that_was_not_needed_tells_what_has_come_back(string result, string words)
     {
         tally.Add(new(new() { groupId = SwingForPower, title = "" }, book.OwnPlay(LuaHelper.Constant.LiveResult.hit, Scorebook.Rival, 0, 0, "---")));
         tally.See(book.OwnPlay((int)typeof(LiveResult).GetField(result)!.GetValue(LuaHelper.Constant.LiveResult)!, Scorebook.Rival, 0, 0, "0--"), group => group == SwingForPower ? 6 : 0);
-        Assert.Equal(Localize.I.Format(words, 6), tally.News?.Words);
+        Assert.Equal(Localize.I.Format("MatchCallRepaid", Localize.I.Get(words), 6), tally.News?.Words);
     }
 
-    /// The play after it may go well and the half badly, or the other way round. Where that play has brought the run itself, the end of the half needn't tell it.
+    /// Nobody can argue with praise: the play after it went well, and the chance on its card came true. Where that play has brought the run itself, the end of the half needn't tell it.
     /// <param name="runs">Of each play from the order on. The last one ends the half.</param>
     [Theory]
-    [InlineData(true, 1, "0 1 0", true, null)]
-    [InlineData(true, 1, "0 1 0", true, "MatchHalfChanceScored", 24)]       // nobody expected it
-    [InlineData(true, 1, "0 0 0", false, null)]
-    [InlineData(true, 2, "0 1 0", false, null)]
-    [InlineData(true, 1, "1 0 0", true, null)]
-    [InlineData(false, 1, "0 0 0", true, null)]
-    [InlineData(false, 1, "0 1 0", false, null)]
-    [InlineData(false, 2, "0 1 0", true, null)]
-    public void An_order_pays_off_if_the_chance_on_its_card_comes_true(bool isOwn, int aim, string runs, bool hasPaidOff, string? words, int chance = 54)
+    [InlineData(true, "hit", 1, "0 1 0", true, "PaidOff")]
+    [InlineData(true, "hit", 1, "0 1 0", true, "PaidOff", "MatchHalfChanceScored", 24)]       // nobody expected it
+    [InlineData(true, "hit", 1, "1 0 0", true, "PaidOff", null, 24)]
+    [InlineData(true, "strikeout", 1, "0 1 0", true, "Anyway", null, 24)]
+    [InlineData(true, "strikeout", 1, "0 0 0", false, "InVain")]
+    [InlineData(true, "hit", 1, "0 0 0", false, "NoRun")]
+    [InlineData(true, "hit", 2, "0 1 0", false, "Few")]
+    [InlineData(false, "strikeout", 1, "0 0 0", true, "PaidOff")]
+    [InlineData(false, "strikeout", 1, "0 1 0", false, "Lost")]
+    [InlineData(false, "hit", 1, "0 0 0", true, "Held")]
+    [InlineData(false, "hit", 2, "0 1 0", true, "Few")]
+    [InlineData(false, "hit", 1, "0 1 0", false, "InVain")]
+    public void An_order_pays_off_if_its_play_and_the_chance_on_its_card_come_out_well(bool isOwn, string first, int aim, string runs, bool hasComeTrue, string verdict, string? words = null, int chance = 54)
     {
         int hit = LuaHelper.Constant.LiveResult.hit, strikeout = LuaHelper.Constant.LiveResult.strikeout;
         var now = Play(hit, 0, 0);
         OrderCall call = new(new() { groupId = isOwn ? SwingForContact : Corners, title = "" }, now) { Promise = new(new Aim("", aim, IsKeptAway: !isOwn), 20, chance) };
         tally.Add(call);
         int[] each = [.. runs.Split(' ').Select(int.Parse)];
-        foreach (int scored in each[..^1]) tally.See(Play(hit, scored, 0));
-        Assert.Equal(each.Sum() >= aim ? isOwn : null, call.HasPaidOff);
-        tally.See(Play(strikeout, each[^1], 3));
-        Assert.Equal(hasPaidOff, call.HasPaidOff);
+        tally.See(Play(first == "hit" ? hit : strikeout, each[0], 0));
+        tally.See(Play(hit, each[1], 0));
+        Assert.Equal(each.Sum() >= aim ? isOwn : null, call.HasComeTrue);
+        tally.See(Play(strikeout, each[2], 3));
+        Assert.Equal((hasComeTrue, verdict == "PaidOff"), (call.HasComeTrue, call.HasPaidOff));
+        Assert.Equal(Localize.I.Format($"MatchResultOrders{verdict}", each.Sum()), call.Verdict);
         Assert.Equal(words == null ? "" : Localize.I.Format(words, chance), tally.EchoAfter(new(now.InningNumber, now.TopFlag, isPlayer: isOwn)));
-        Assert.Equal(hasPaidOff ? Localize.I.Format("MatchResultOrders", 1, 1) : Localize.I.Format("MatchResultOrdersGiven", 1), tally.Words);
+        Assert.Equal(call.HasPaidOff ? Localize.I.Format("MatchResultOrders", 1) : Localize.I.Get("MatchResultOrdersTitle"), tally.Words);
 
         AtBatSnapShot Play(int result, int scored, int outs) => isOwn ? book.OwnPlay(result, Scorebook.Rival, scored, outs, "0--") : book.RivalPlay(result, 0, "0--", scored, outs);
-    }
-
-    [Fact]
-    public void Nobody_praises_an_order_whose_own_play_went_badly()
-    {
-        var now = book.OwnPlay(LuaHelper.Constant.LiveResult.hit, Scorebook.Rival, 0, 0, "0--");
-        tally.Add(new(new() { groupId = SwingForContact, title = "" }, now) { Promise = new(new Aim("", 1, IsKeptAway: false), 20, 27) });
-        tally.See(book.OwnPlay(LuaHelper.Constant.LiveResult.strikeout, Scorebook.Rival, 0, 1, "0--"));
-        tally.See(book.OwnPlay(LuaHelper.Constant.LiveResult.hit, Scorebook.Rival, 1, 1, "0--"));
-        tally.See(book.OwnPlay(LuaHelper.Constant.LiveResult.strikeout, Scorebook.Rival, 0, 3, "0--"));
-        Assert.Equal("", tally.EchoAfter(new(now.InningNumber, now.TopFlag, isPlayer: true)));
     }
 
     [Fact]
@@ -131,6 +126,6 @@ public sealed class OrderTallyTests
         tally.Add(new(new() { groupId = PinchHitter, title = "" }, now));
         Assert.Equal("", tally.Words);
         tally.Add(new(new() { groupId = SwingForContact, title = "" }, now));
-        Assert.Equal(Localize.I.Format("MatchResultOrdersGiven", 1), tally.Words);
+        Assert.Equal(Localize.I.Get("MatchResultOrdersTitle"), tally.Words);
     }
 }

@@ -99,6 +99,9 @@ public static partial class AtBatExtensions
         _ => "Right",
     };
 
+    /// A fly that an infielder gets.
+    static bool IsPopUp(this IUsableAtBat self) => self.DefensePlayer < Model.Position.Index.Left && Flight(self.Ballistic!) == "Fly";
+
     static string Flight(Ballistic ball) => ball.Angle switch
     {
         AngleEnum.Grounder => "Grounder",

@@ -47,6 +47,10 @@ public static partial class AtBatExtensions
     public static bool HasHeldRunners(this IUsableAtBat self, Model.Master.Tactic order) =>
         order.groupId == RunHard && !self.IsMeritOf(order) && !self.IsOffenceScored() && !self.IsWalk() && !self.IsError();
 
+    /// It was for such a grounder, and the runner was safe.
+    public static bool HasGotOnlyOne(this IUsableAtBat self, Model.Master.Tactic order) =>
+        order.groupId == DoublePlayDepth && self.IsOutInVain() && !self.IsDoublePlay() && !self.IsForceOut() && self.Ballistic?.Angle == Ballistic.AngleEnum.Grounder;
+
     /// The key of what has come of it: of what has happened, not of what the order was meant for. It may have a place for the runs.
     public static string OutcomeOf(this IUsableAtBat self, Model.Master.Tactic order) => (self.HasGoneWell(order), self.IsPlayerTurn) switch
     {
@@ -60,7 +64,7 @@ public static partial class AtBatExtensions
             : order.groupId == (self.IsStrikeOut() ? Corners : WatchRunners) ? "MatchCallHeldHer"       // she was to hit it, or it could be the runner
             : self.IsStrikeOut() ? "MatchCallStruckOut" : "MatchCallGotHer",
         (false, true) => self.MishapOf(order) ?? (self.IsDoublePlay() ? "MatchCallIntoDoublePlay" : self.IsForceOut() ? "MatchCallRunnerOut"
-            : self.IsStrikeOut() ? "MatchFieldResultstrikeout" : $"MatchCallOut{Flight(self.Ballistic!)}"),
+            : self.IsStrikeOut() ? "MatchFieldResultstrikeout" : self.IsPopUp() ? "MatchCallOutPopUp" : $"MatchCallOut{Flight(self.Ballistic!)}"),
         (false, false) => self.IsError() ? self.IsOffenceScored() ? "MatchCallOurErrorScored" : "MatchCallOurError"
             : self.IsOffenceScored() ? "MatchCallTheyScored"
             : self.MishapOf(order) ?? (self.IsStealBase() ? "MatchCallRunnerSafe" : self.IsWalk() ? "MatchFieldResultwalk" : "MatchCallTheirHit"),

@@ -3,7 +3,7 @@ using Quorvin.Model.Master;
 
 namespace Quorvin.Match.Data;
 
-/// An order of the skipper, and what has come of it. The play after it tells what has happened there; whether it has paid off, only the chance on its card does.
+/// An order of the skipper, and what has come of it. It has paid off where nobody can argue: the play after it did what the order is for, and the chance on its card came true.
 public sealed class OrderCall(Tactic order, IUsableAtBat now)
 {
     const int Even = 50;    // percent
@@ -31,10 +31,25 @@ public sealed class OrderCall(Tactic order, IUsableAtBat now)
     public AimChance? Promise { get; init; }
 
     /// Whether that chance has come true. Null as long as it still may, and without one.
-    public bool? HasPaidOff => Promise?.Aim is not { } aim ? null : runs >= aim.Runs ? !aim.IsKeptAway : isHalfOver ? aim.IsKeptAway : null;
+    public bool? HasComeTrue => Promise?.Aim is not { } aim ? null : runs >= aim.Runs ? !aim.IsKeptAway : isHalfOver ? aim.IsKeptAway : null;
+
+    public bool HasPaidOff => !IsChange && !WasSpared && IsMerit && (Promise == null || HasComeTrue == true);
+
+    bool IsMerit => Play?.IsMeritOf(order) == true;
+
+    /// Praise or regret only where the play and the chance agree. Else just what became of the chance, since the play stands beside it.
+    public string Verdict => (IsMerit, HasComeTrue == true, runs) switch
+    {
+        _ when WasSpared => Localize.I.Get(Play!.HasGotOnlyOne(order) ? "MatchCallOnlyOne" : "MatchCallNotNeeded"),
+        _ when HasPaidOff => Localize.I.Get("MatchResultOrdersPaidOff"),
+        (false, false, _) => Localize.I.Get("MatchResultOrdersInVain"),
+        (_, _, 0) => Localize.I.Get(IsOwnTurn ? "MatchResultOrdersNoRun" : "MatchResultOrdersHeld"),
+        (_, var hasCome, _) when hasCome != IsOwnTurn => Localize.I.Format("MatchResultOrdersFew", runs),
+        _ => Localize.I.Get(IsOwnTurn ? "MatchResultOrdersAnyway" : "MatchResultOrdersLost"),
+    };
 
     /// The same in words, once its half is over and it has come although few expected it. Empty where its own play has brought the run: that was plain to see; and where that play went badly, or nobody would believe the praise. Where nothing came of it, and in the field, the end of the half says it all.
-    public string Echo => Promise is { After: < Even and var chance, Aim.IsKeptAway: false } && HasPaidOff == true && !WasSpared && Play?.IsOffenceScored() == false && Play.HasGoneWell(order)
+    public string Echo => Promise is { After: < Even and var chance, Aim.IsKeptAway: false } && HasPaidOff && !Play!.IsOffenceScored()
         ? Localize.I.Format("MatchHalfChanceScored", chance) : "";
 
     /// Null until one has decided.
@@ -60,7 +75,9 @@ public sealed class OrderCall(Tactic order, IUsableAtBat now)
         // Nobody runs hard for a walk or a home run: no order boasts of what went well without it. It says so, or the player would look for what it has done.
         WasSpared = !IsChange && (energy > 0 || !isMerit && hasGoneWell && !play.IsError() && !play.HasHeldRunners(order));
         // Nobody says "not needed" while the others score: the runner it was about had left before the pitch.
-        if (energy > 0) return new(order, Localize.I.Format(play.IsError() ? "MatchCallRepaidByError" : hasGoneWell ? "MatchCallRepaid" : "MatchCallTooLate", energy), false);
-        return new(order, Localize.I.Format(WasSpared ? "MatchCallNotNeeded" : play.OutcomeOf(order), play.Point()), isMerit);
+        string outcome = play.HasGotOnlyOne(order) ? "MatchCallOnlyOne" : energy > 0 && play.IsError() ? "MatchCallTheirErrorAlone" : energy > 0 && !hasGoneWell ? "MatchCallTooLate"
+            : WasSpared ? "MatchCallNotNeeded" : play.OutcomeOf(order);
+        string words = Localize.I.Format(outcome, play.Point());
+        return new(order, energy > 0 ? Localize.I.Format("MatchCallRepaid", words, energy) : words, isMerit && energy == 0);
     }
 }

@@ -3,9 +3,6 @@ namespace Quorvin.Match.Data;
 /// The skipper's orders of a match, and what has come of them.
 public sealed class OrderTally
 {
-    // One of so many has to have paid off: nobody is proud of less.
-    const int WorthPraise = 2;
-
     readonly List<OrderCall> calls = [];
 
     public IReadOnlyList<OrderCall> Calls => calls;
@@ -33,18 +30,16 @@ public sealed class OrderTally
     public string EchoAfter(Inning half) => calls.FindLast(call => (call.Inning, call.IsTop) == (half.number, half.IsTop))?.Echo ?? "";
 
     /// Whether the chance of an order has come true, when it was given last. Null as long as it still may.
-    public bool? HasPaidOff(Model.Master.Tactic order) => calls.FindLast(call => call.Order == order)?.HasPaidOff;
+    public bool? HasComeTrue(Model.Master.Tactic order) => calls.FindLast(call => call.Order == order)?.HasComeTrue;
 
-    /// Empty where none was given; changes of players don't count, nor what wasn't needed. What mostly failed isn't counted out to her, and nobody praises her for a match that is lost.
+    /// Empty where none was given; changes of players don't count. Nobody counts out to her what failed, nor praises a single one in a match that is lost.
     public string Words
     {
         get
         {
-            var given = calls.FindAll(call => !call.IsChange);
-            if (given.Count == 0) return "";
-            int needed = given.Count(call => !call.WasSpared), paidOff = given.Count(call => call is { WasSpared: false, HasPaidOff: true });
-            bool isPraised = paidOff > 0 && paidOff * WorthPraise >= needed && Context.GameData is not { IsLose: true };
-            return isPraised ? Localize.I.Format("MatchResultOrders", needed, paidOff) : Localize.I.Format("MatchResultOrdersGiven", given.Count);
+            if (calls.TrueForAll(call => call.IsChange)) return "";
+            int paidOff = calls.Count(call => call.HasPaidOff);
+            return paidOff > (Context.GameData is { IsLose: true } ? 1 : 0) ? Localize.I.Format("MatchResultOrders", paidOff) : Localize.I.Get("MatchResultOrdersTitle");
         }
     }
 }

@@ -4,7 +4,7 @@ using SkiaSharp;
 
 namespace Quorvin.Dialog.MatchIndividualRecord;
 
-/// One at-bat: what came of it in a word, and where when she points at it, the runs it brought, and the inning with whose first at-bat it was.
+/// One at-bat: what came of it in a word, and where when she points at it, the runs it brought (red if they are hers), and the inning with whose first at-bat it was.
 public sealed class BatUnitRecord : Component
 {
     [Layout] readonly Shape pointBase = null!;
@@ -20,6 +20,6 @@ public sealed class BatUnitRecord : Component
         int runs = atBat?.Point() ?? 0;
         pointBase.Object.Active = runs > 0;
         point.Value = $"{runs}";
-        pointBase.Fill = Theme.Colour(atBat?.IsError() == true ? "chalk.border" : "stitch");
+        pointBase.Fill = Theme.Colour(atBat?.Rbi() > 0 ? "stitch" : "chalk.border");
     }
 }

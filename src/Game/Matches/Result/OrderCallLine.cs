@@ -3,7 +3,7 @@ using Quorvin.Match.Data;
 
 namespace Quorvin.Dialog;
 
-/// An order in the list of a match: what its card has promised, the play after it, and whether the promise came true. What wasn't needed stays pale, as do changes of players, which only tell what she did.
+/// An order in the list of a match: what its card has promised, the play after it, and what came of both. Golden is only what has paid off; changes of players just tell what she did.
 public sealed class OrderCallLine : Component
 {
     [Layout] readonly Text inning = null!, title = null!, play = null!, outcome = null!;
@@ -17,12 +17,10 @@ public sealed class OrderCallLine : Component
         (icon.Picture, title.Value) = (IconAtlasManager.I.GetTacticsIcon(call.Order.groupId), call.Order.title);
         string who = ((call.OnMound?.TeamCharacter?.Character?.ProfileMaster?.lastName) ?? (call.Play?.BaseStealRunner ?? call.Play?.Batter)?.LastName) ?? "";
         string deed = call.OnMound is { } day ? Localize.I.Format("MatchResultOrdersMound", day.InningsOnMound, day.RunsAllowed) : call.Play == null ? "" : DeedIn(call);
-        bool isJudged = !call.IsChange && !call.WasSpared, isGood = isJudged && call.HasPaidOff == true;
         (play.Value, outcome.Value) = call.IsChange ? (who, deed)
-            : (deed == "" ? who : Localize.I.Format("MatchFieldBrief", who, deed), Localize.I.Get(call.WasSpared ? "MatchResultOrdersSpared" : isGood ? "MatchResultOrdersPaidOff" : "MatchResultOrdersInVain"));
+            : (deed == "" ? who : Localize.I.Format("MatchFieldBrief", who, deed), call.Verdict);
         plate.Object.Active = outcome.Value != "";
-        plate.Fill = Theme.Colour(isGood ? "accent.500" : isJudged ? "ink.navy" : "chalk.line");
-        outcome.Colour = Theme.Colour(isJudged && !isGood ? "ink.textOnDark" : "ink.text");
+        plate.Fill = Theme.Colour(call.HasPaidOff ? "accent.500" : "chalk.line");
     }
 
     /// After a throw to first the batter's turn is another matter.

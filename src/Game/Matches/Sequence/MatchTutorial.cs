@@ -93,6 +93,8 @@ public static class MatchTutorial
         yield return Remark("matchPartAInning5_3");
         if (sequence.Ask(() => StageDirector.GetSupposedSign(sequence.CutInParent)) is { } scene)
             yield return sequence.Interludes.PlayLocked(scene);
+        // So the play after it tells what that has led to.
+        Context.GameData!.OrderTally.Add(new(Master.Tactic.First(order => order.groupId == TacticGroup.ScratchNose), Context.AtBat));
     }
 
     public static bool HasCards => OrderMenu.ForAll().HasChoice;

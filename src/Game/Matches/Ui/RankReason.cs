@@ -16,13 +16,14 @@ static class RankReason
     public static string For(PlayerBase player)
     {
         if (Sequence.Sequence.IsTutorial || player is not { LuaModel: { } now, PlayerCharacter: { FielderStatus: { } card } girl }) return "";
-        if (player.IsPitcher && now.PercentageOfStamina() < OrderOffer.Tired) return Localize.I.Get("MatchBenchTiredMeans");
+        if (player.IsPitcher && now.PercentageOfStamina() < OrderOffer.Tired) return Localize.I.Format("MatchBenchTiredMeans", Localize.I.Get(StatusRealTimeDisplay.FreshnessAt(now.PercentageOfStamina()).Word));
         (string Status, double Now, int Card)[] statuses = player.IsPitcher
             ? [("Control", now.Control, girl.PitcherStatus?.accuracy ?? (int)now.Control)]
             : [("Meet", now.Meet, card.meet), ("Power", now.Power, card.power), ("Agility", now.Agility, card.agility), ("Defence", now.Defence, card.defence)];
         var changes = statuses.Select(one => (one.Status, Steps: StatusRanks.Of((int)one.Now) - StatusRanks.Of(one.Card))).Where(one => one.Steps != 0)
             .Select(one => (one.Status, IsUp: one.Steps > 0, Reason: ReasonFor(player, one.Status, one.Steps))).ToList();
         if (changes is not [{ Reason: not "" } first, ..]) return "";
+        if (first.Reason == Localize.I.Get("MatchBenchRankWorry")) return OfWorries(player);
         bool isAlone = changes.Count(one => (one.IsUp, one.Reason) == (first.IsUp, first.Reason)) == 1;
         return Localize.I.Format(first.IsUp ? "MatchBenchRankUp" : "MatchBenchRankDown", first.Reason,
             Localize.I.Get(isAlone ? first.Status : "MatchBenchAbilities").ToLowerInvariant());
@@ -39,12 +40,12 @@ static class RankReason
             : steps > 0 && FromSecondDay.HasCome && now.HasTeamSkill(status) ? Localize.I.Get("MatchBenchRankTeam") : "";
     }
 
-    /// "Worry: contact down".
+    /// "Nervous: less contact".
     public static string OfWorries(PlayerBase player)
     {
         var worries = player.LuaModel?.GetAllAffectedSkillInformations().FindAll(effect => effect.sourceCharacter.id == player.memberId && Master.Skill.Get(effect.skill.id)?.isWorry == true) ?? [];
         string[] statuses = [.. Statuses.Where(status => worries.Exists(effect => effect.skill.HasAttribute(status))).Select(status => Localize.I.Get(status).ToLowerInvariant())];
-        return statuses.Length == 0 ? Localize.I.Get("MatchBenchRankWorry") : Localize.I.Format("MatchBenchRankDown", Localize.I.Get("MatchBenchRankWorry"), Localize.I.List(statuses));
+        return statuses.Length == 0 ? Localize.I.Get("MatchBenchRankWorry") : Localize.I.Format("MatchBenchRankWorries", Localize.I.List(statuses));
     }
 
     static Model.Master.Tactic? CallFor(PlayerBase player) =>

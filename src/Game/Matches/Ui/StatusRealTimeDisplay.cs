@@ -37,12 +37,14 @@ public sealed class StatusRealTimeDisplay : Component
         if (player.IsPitcher)
         {
             ballSpeed.Value = (int)now.BallSpeed + Localize.I.Get("KPH");
-            controlRank.SetRank((int)now.Control, girl?.PitcherStatus?.accuracy ?? (int)now.Control, isSame);
+            bool isTired = now.PercentageOfStamina() < OrderOffer.Tired;
+            int control = girl?.PitcherStatus?.accuracy ?? (int)now.Control;
+            controlRank.SetRank((int)now.Control, isTired ? Math.Max(control, (int)now.Control) : control, isSame);     // she is easier to hit, and an arrow up would deny it
             staminaGauge.Value = (float)now.PercentageOfStamina() / 100;
             var (word, colour) = FreshnessAt(now.PercentageOfStamina());
             (freshness.Key, freshness.Colour) = (word, Theme.Colour(colour));
-            staminaGauge.Object.Active = now.PercentageOfStamina() < OrderOffer.Tired;     // one that is half empty would contradict the word
-            endurance.Active = !staminaGauge.Object.Active;
+            staminaGauge.Object.Active = isTired;     // one that is half empty would contradict the word
+            endurance.Active = !isTired;
             return;
         }
         if (girl?.FielderStatus is not { } card) return;
