@@ -10,7 +10,7 @@ namespace Quorvin.Workbench;
 /// The small marks of the whole game with all that they can show.
 static class MarkSheet
 {
-    static readonly string[] Grades = ["", "G", "F", "E", "D", "C", "B", "A", "S", "S1", "S2", "Ss", "Ss1", "Ss2", "Sss", "Sss1", "Sss2"];
+    static readonly string[] Grades = ["", "G", "F", "E", "D", "C", "B", "A", "S", "SS", "SSS"];
 
     static readonly TeamEvaluateEnum[] Teams =
     [

@@ -7,7 +7,9 @@ public sealed class FriendshipDisplayItems : Component
     static readonly string[] PolicyIcons = ["ui/icons/team", "ui/icons/bat", "ui/icons/shoe", "ui/icons/pitch"];
 
     [Layout] readonly Text schoolName = null!, schoolArea = null!, name = null!;
-    [Layout] readonly Text? coachingPower, policyName;
+    const int Examples = 2;
+
+    [Layout] readonly Text? coachingPower, policyName, lessons;
     [Layout] readonly Image? policyLabel;
     [Layout] readonly SceneObject? friendLabel;
     [Layout] readonly Image crest = null!;
@@ -24,6 +26,8 @@ public sealed class FriendshipDisplayItems : Component
         coachingPower?.Value = $"{friendship.coachingPower}%";
         policyName?.Value = isTaught ? Localize.I.Get($"UsherPolicy{friendship.usherPolicy}") : "";
         policyLabel?.Picture = isTaught && PolicyIcons.ElementAtOrDefault(friendship.usherPolicy) is { } icon ? Picture.Find(icon) : null;
+        string[] skills = lessons == null ? [] : [.. AwayLessons.Examples(AwayLessons.For(friendship.usherPolicy, guest)).Select(skill => skill.title)];
+        lessons?.Value = Localize.I.Format(skills.Length > Examples ? "ParticipationLessons" : "ParticipationLessonsAll", Localize.I.List(skills.Take(Examples)));
         friendLabel?.Active = friendship.Category == Friendship.FriendCategory.Friend
             || Player.Friendship.AllFriends.Exists(friend => friend.id == friendship.id);
         crest.Picture = Crests.Of(friendship.schoolName, friendship.leaderCharacter?.uniform);

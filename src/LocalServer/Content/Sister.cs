@@ -1,6 +1,4 @@
 using Quorvin.Model.Master;
-using Character = Quorvin.Model.Character;
-using Skill = Quorvin.Model.Master.Skill;
 
 namespace Quorvin.LocalServer;
 
@@ -8,11 +6,6 @@ namespace Quorvin.LocalServer;
 [ServerTable("server/sisters.csv")]
 public sealed class Sister : MasterRecord
 {
-    const int Pitching = 13, MindAndTeam = 14;
-
-    // By the hundreds of their trees: batting, running, fielding, pitching, mind and team.
-    static readonly int[][] Subjects = [[10, 11, 12, Pitching, MindAndTeam], [10], [11, 12], [Pitching]];
-
     public int person; // her profile; a skipper has a name instead
     public string name = "";
     public string school = "";
@@ -32,19 +25,4 @@ public sealed class Sister : MasterRecord
     internal int[] Hours => NumberList.Read(hours);
 
     internal string FullName => person == 0 ? name : Master.CharacterProfile.Get(person)?.FullName ?? "";
-
-    /// What a guest can learn there that is new and of use to her. Whom the subject of the school doesn't suit learns something of mind and team.
-    internal IEnumerable<Skill> LessonsFor(Character girl)
-    {
-        int[] suitable = Array.FindAll(Subjects[usherPolicy], subject => subject switch
-        {
-            Pitching => girl.CharacterMaster!.IsPitcher(),
-            < Pitching => girl.CharacterMaster!.IsFielder(),
-            _ => true,
-        });
-        return LessonsIn(suitable.Length > 0 ? suitable : [MindAndTeam]).Where(skill => !girl.HasSkill(skill, needActive: false));
-    }
-
-    static IEnumerable<Skill> LessonsIn(int[] subjects) => Master.Skill.Where(skill =>
-        skill is { level: 1, rarity: (int)Skill.SkillRarity.Normal1 or (int)Skill.SkillRarity.Normal2 } && subjects.Contains(skill.skillTreeId / 100));
 }

@@ -256,7 +256,6 @@ public class IapRails
 public class IndividualSale
 {
     public int displayTerm;
-    public int interval;
 }
 
 public class IntParameterByRarity

@@ -31,7 +31,8 @@ public sealed class LossTests : IDisposable
         { Usual with { Given = new(OnErrors: 4, OnWalks: 3) }, "Errors", [4], null, "Fielders" },
         { Usual with { Given = new(OnErrors: 3, OnWalks: 0) }, "Runs", [4, 3], null, "Pitchers" }, // it would have been lost without them
         { Usual with { Behind = 1, Given = new(OnErrors: 1, OnWalks: 0), Promises = Promising((Power, 9)) }, "Errors", [1], null, "Fielders" },
-        { Usual with { Behind = 1, Given = new(OnErrors: 1, OnWalks: 2) }, "Walks", [2], null, "Pitchers" },
+        { Usual with { Behind = 1, Given = new(OnErrors: 1, OnWalks: 2), BigInning = 2 }, "Walks", [2], null, "Pitchers" },
+        { Usual with { Behind = 2, Given = new(OnErrors: 0, OnWalks: 2), BigInning = 4 }, "Runs", [4, 3], null, "Pitchers" },
         { Usual with { RunsOffTired = 5, TiredSince = 7, Given = new(OnErrors: 4, OnWalks: 4) }, "Tired", [7], null, "Pitchers" },
         { Usual with { HasScored = false, Turn = Ours, RunsOffTired = 6, Given = new(OnErrors: 4, OnWalks: 4) }, "LeftOnBase", [6, 3], null, "Hitters" },
     };

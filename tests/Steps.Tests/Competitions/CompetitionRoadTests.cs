@@ -104,13 +104,15 @@ public sealed class CompetitionRoadTests : IDisposable
 
         // The choice of tags is still there, and leaves by Escape without a change.
         GoToMatch();
+        Assert.Single(game.Host.Find("tagPages").AllInChildren<Toggle>());
         Tap("clearButton");
         BackActionManager.I.BackAction();
         game.Host.Seconds(1);
         Assert.True(game.Host.Find("tagsChosen").Active);
 
-        // What lies behind its pages can't be hit.
+        // What lies behind its pages can't be hit. Nobody has to be rid of pages that she has opened herself.
         Tap("tagReviewButton");
+        Assert.Empty(game.Host.Find("tagPages").AllInChildren<Toggle>());
         for (int x = 20; x < Screen.Width; x += 40)
             for (int y = 20; y < Screen.Height; y += 40)
                 Assert.NotNull(game.Host.World.DrawList.At(new(x, y))?.InParents<ChallengeTagPages>());

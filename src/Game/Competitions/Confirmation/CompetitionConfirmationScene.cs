@@ -66,7 +66,7 @@ public sealed class CompetitionConfirmationScene : SceneBase<CompetitionConfirma
         bool hasTags = !match.NpcMatch && tagModel.ShowUpTags.Exists(tag => !tag.IsInsufficientMatchCountTag());
         tagReviewButton.Object.Active = hasTags;
         // An empty page is no way to begin a match: the button leads there.
-        if (hasTags && !match.HasChosenTags && tagModel.TagCollection is { Tags.Count: > 0, IsSkipTagStatus: false }) tagPages.Open(tagModel);
+        if (hasTags && !match.HasChosenTags && tagModel.TagCollection is { Tags.Count: > 0, IsSkipTagStatus: false }) tagPages.Open(tagModel, bySelf: true);
         else ShowTeams();
     }
 

@@ -11,12 +11,11 @@ public sealed class MatchingResultItem : Component
     static readonly List<Reason> HandlingErrorCodes = [Reason.NoOpponent, Reason.NoMatchToday, Reason.NoTournament];
 
     [Layout] readonly ClassIcon classIcon = null!;
-    [Layout] readonly Text schoolName = null!, point = null!, winPoint = null!, losePoint = null!, local = null!, besideUs = null!;
+    [Layout] readonly Text schoolName = null!, point = null!, winPoint = null!, losePoint = null!, className = null!, besideUs = null!;
     [Layout] readonly Shape besideUsPlate = null!;
     [Layout] readonly Portrait captainImage = null!;
     [Layout] readonly TeamEvaluation teamEvaluation = null!;
     [Layout] readonly EpithetDisplay epithetDisplay = null!;
-    [Layout] readonly SceneObject npcLabel = null!;
     [Layout] readonly Button selectButton = null!;
 
     public CompetitionMatch? Match { get; private set; }
@@ -40,8 +39,7 @@ public sealed class MatchingResultItem : Component
         epithetDisplay.SetEpithet(match.EpithetId);
         winPoint.Value = match.PointsForVictory > 0 ? CompetitionMatch.FormatPoint(match.PointsForVictory, true) : Localize.I.Get("CompetitionAtLimit");
         losePoint.Value = CompetitionMatch.FormatPoint(match.LosePoint, true);
-        local.Value = Localize.I.Format("CompetitionLocalFormatOnPreparation", match.Local?.title);
-        (npcLabel.Active, local.Object.Active) = (match.NpcMatch, !match.NpcMatch);
+        className.Value = Master.CompetitionClass.Get(match.CompetitionClassId)?.title ?? "";
     }
 
     void ShowBesideUs(double strength)

@@ -34,7 +34,7 @@ public sealed class StatusDisplayWithNotice : CompetitionStatusBaseDisplay
     public static string? LimitAt(Model.Competition competition, int points)
     {
         var next = Master.CompetitionClass.GetNextClass(competition);
-        if (competition.NeedsChallenge(points)) return Localize.I.Get("CompetitionPlaceByChallenge");
+        if (competition.NeedsChallenge(points)) return Localize.I.Format("CompetitionPlaceByChallenge", next!.borderPoint - points);
         return !competition.IsMost(points) ? null : Localize.I.Format("StatusDisplayWithNoticePointMax",
             Localize.I.Get(next?.RankingType == CompetitionRankingType.Area ? "CompetitionAreaLocal" : "CompetitionAreaNational"), next?.borderPoint - 1);
     }

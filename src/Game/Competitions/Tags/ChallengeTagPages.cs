@@ -7,6 +7,7 @@ public sealed class ChallengeTagPages : Component
     [Layout] readonly CompetitionChallengeTagSelect tagSelect = null!;
 
     IChallengeTagSetting setting = null!;
+    bool opensByItself;
 
     public Action? OnClose { get; set; }
 
@@ -22,9 +23,11 @@ public sealed class ChallengeTagPages : Component
         tagSelect.OnSubmit = ShowStatus;
     }
 
-    public void Open(IChallengeTagSetting model)
+    /// <param name="bySelf">Nobody has asked for them.</param>
+    public void Open(IChallengeTagSetting model, bool bySelf = false)
     {
         (setting, Object.Active) = (model, true);
+        opensByItself = bySelf || model.TagCollection.IsSkipTagStatus;      // who has switched that off can have it back
         ShowStatus();
     }
 
@@ -44,7 +47,7 @@ public sealed class ChallengeTagPages : Component
     void ShowStatus()
     {
         Turn(selects: false);
-        tagStatus.Open(setting);
+        tagStatus.Open(setting, opensByItself);
     }
 
     void Turn(bool selects) => (tagStatus.Object.Active, tagSelect.Object.Active) = (!selects, selects);

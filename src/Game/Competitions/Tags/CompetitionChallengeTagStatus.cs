@@ -19,6 +19,7 @@ public sealed class CompetitionChallengeTagStatus : Component
 
     readonly List<SceneObject> shown = [];
     IChallengeTagSetting? setting;
+    bool opensByItself;
 
     /// A place was pressed, with its tag; or all of them, without a place.
     public Action<int?, CompetitionChallengeTag>? OnChoose { get; set; }
@@ -37,9 +38,9 @@ public sealed class CompetitionChallengeTagStatus : Component
         Watch(() => setting?.TagCollection.Version, _ => { if (setting != null) UpdateUI(); });
     }
 
-    public void Open(IChallengeTagSetting model)
+    public void Open(IChallengeTagSetting model, bool opensByItself)
     {
-        (setting, Object.Active) = (model, true);
+        (setting, this.opensByItself, Object.Active) = (model, opensByItself, true);
         UpdateUI();
     }
 
@@ -58,7 +59,8 @@ public sealed class CompetitionChallengeTagStatus : Component
         }
         company.Active = shown.Count < PlaceOfCompany;
         // Without a tag there is nothing to remove, and the page doesn't open by itself.
-        clearButton.Interactable = nextSkipTagSettingToggle.Object.Active = collection.Tags.Count > 0;
+        clearButton.Interactable = collection.Tags.Count > 0;
+        nextSkipTagSettingToggle.Object.Active = opensByItself && collection.Tags.Count > 0;
         (noTagEffectListText.Active, tagPointEffectText.Object.Active) = (collection.Tags.Count == 0, collection.Tags.Count > 0);
         tagPointEffectText.Value = ChallengeTagTextExtension.TransPointDescription(ChallengeTagTextExtension.GetPoint(collection.Tags));
         foreach (var tag in collection.Tags)

@@ -13,6 +13,8 @@ public abstract class HoverBalloon : Component, IPointerHover
     SceneObject? balloon;
     IDisposable? waiting;
 
+    public bool IsShown => balloon.Alive();
+
     public void OnEntered(PointerEvent e)
     {
         if (e.Delta == Vector2.Zero) return; // the last press has brought this here

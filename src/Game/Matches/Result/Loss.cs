@@ -43,6 +43,9 @@ public sealed record Loss
 
     public GivenRuns Given { get; init; }
 
+    /// The most runs of the rival in one half.
+    public int BigInning { get; init; }
+
     /// Whose errors these were.
     public Character? Fumbler { get; init; }
 
@@ -80,6 +83,7 @@ public sealed record Loss
             Last = match.innings.LastOrDefault() is { } last ? (last.number, last.isPlayerTurn) : default,
             RunsOffTired = tired.Sum(atBat => atBat.Point()), TiredSince = tired.FirstOrDefault(atBat => atBat.IsOffenceScored())?.InningNumber ?? 0,
             RelievesLate = Player.PolicyNote.Data?.policyNote is { autoSub: true, staminaBorder: < (int)(Tired * 100) },
+            BigInning = match.innings.Where(half => !half.isPlayerTurn).Select(half => half.Runs).DefaultIfEmpty().Max(),
             Given = given, Fumbler = Player.Character.GetCharacterById(given.Fumbler.Id),
             HasScored = match.playerScore > 0,
             Short = recommended > 0 ? recommended - match.playerTeam.teamGradeScore : null,
@@ -89,14 +93,14 @@ public sealed record Loss
 
     enum Cause { Other, TiredArm, Errors, Walks }
 
-    /// Without it the match wouldn't have been lost. A single error is enough for that, and remembered.
+    /// Without it the match wouldn't have been lost, and no inning has cost more. A single error is enough for that, and remembered.
     Cause MainCause
     {
         get
         {
             if (!HasScored) return Cause.Other;
             (Cause Cause, int Runs, int Least)[] all = [(Cause.TiredArm, RunsOffTired, ManyRuns), (Cause.Errors, Given.OnErrors, 1), (Cause.Walks, Given.OnWalks, ManyRuns)];
-            return all.Where(one => one.Runs >= Math.Max(Behind, one.Least)).DefaultIfEmpty().MaxBy(one => one.Runs).Cause;
+            return all.Where(one => one.Runs >= Math.Max(Math.Max(Behind, BigInning), one.Least)).DefaultIfEmpty().MaxBy(one => one.Runs).Cause;
         }
     }
 

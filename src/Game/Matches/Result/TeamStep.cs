@@ -69,7 +69,7 @@ public sealed record TeamStep(string Title, string Words, int Gain, Action<Actio
 
     /// Somebody in the club who only lacks training to play.
     static TeamStep? Newcomer(Position.Index? weakSpot) => !Player.Mypage.IsNewcomer && (Prospect.Find() ?? Prospect.FindForLater(weakSpot)) is var (girl, gain) && Player.Team.NameOf(girl, girl.ProfileMaster?.firstName) is var name
-        ? new(Localize.I.Format("MatchResultTrainFor", name), Localize.I.Format("MatchResultStepTrainFor", name, Position.GetPositionName(girl.GetThumbnailPositionIndex()).ToLowerInvariant()), gain,
+        ? new(Localize.I.Format(gain > 0 ? "MatchResultTrainFor" : "MatchResultTrainForLater", name), Localize.I.Format("MatchResultStepTrainFor", name, Position.GetPositionName(girl.GetThumbnailPositionIndex()).ToLowerInvariant()), gain,
             _ => CharacterTrainingScene.ChangeScene(girl.id)) : null;
 
     static MypageIcon? Icon => Player.Mypage.Data?.mypage?.icon;

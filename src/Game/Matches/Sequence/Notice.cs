@@ -49,13 +49,20 @@ public sealed record Notice(string Words, PlayerBase? Face = null, string Below 
         }
         Context.Displays.Announcer?.LeaveOut(Words);
         float pace = plate.Speed;
-        while (IsNews && Speed.IsAsking && !plate.World.Pointer.Down)
+        while (IsNews && Speed.IsAsking && !plate.World.Pointer.Down && !IsInTheWay)
         {
             if (plate.Is("Stay") && plate.NormalizedTime > NearlyOver) plate.Speed = 0;
             yield return null;
         }
         plate.Speed = pace;
-        yield return new LayoutWait(() => plate.Is("Over"), $"The plate \"{Words}\" never went");
+        yield return new LayoutWait(() =>
+        {
+            if (IsInTheWay) plate.SetTrigger("Leave");
+            return plate.Is("Over");
+        }, $"The plate \"{Words}\" never went");
         plate.Object.Destroy();
     }
+
+    /// A button above it says something, which has the same place.
+    static bool IsInTheWay => Context.Displays.Speed?.Object.AllInChildren<Hint>().Exists(hint => hint.IsShown) == true;
 }

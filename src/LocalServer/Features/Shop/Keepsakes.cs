@@ -37,14 +37,18 @@ sealed class Keepsakes : Feature
 
     static bool IsWaiting(Call c, KeepsakeGoods.Keepsake keepsake) => OfferAt(c, keepsake, c.Now) is { } offer && !IsTaken(c, keepsake, offer);
 
-    static List<IapShopCategoriesWithProducts> Categories(Call c) =>
-    [
-        .. from keepsake in GoodsOf(c).keepsakes
-            let offer = OfferAt(c, keepsake, c.Now)
-            where offer != null
-            group Shown(c, keepsake, offer.Value) by keepsake.categoryId into category
-            select new IapShopCategoriesWithProducts { categoryId = category.Key, shopStarProducts = [.. category] },
-    ];
+    static List<IapShopCategoriesWithProducts> Categories(Call c)
+    {
+        PersonalOffers.Earn(c);     // who comes straight here finds them, too
+        return
+        [
+            .. from keepsake in GoodsOf(c).keepsakes
+                let offer = OfferAt(c, keepsake, c.Now)
+                where offer != null
+                group Shown(c, keepsake, offer.Value) by keepsake.categoryId into category
+                select new IapShopCategoriesWithProducts { categoryId = category.Key, shopStarProducts = [.. category] },
+        ];
+    }
 
     static IapProduct Shown(Call c, KeepsakeGoods.Keepsake keepsake, (long From, long Until) offer) => new()
     {

@@ -1,3 +1,0 @@
-namespace Quorvin.Model.Enum;
-
-public enum StoryRank { G, F, E, D, C, B, A, S, SS, SSS }
