@@ -13,8 +13,8 @@ public sealed partial class MyPageScene
         if (due.Length == 0) yield break;
         var request = new IndividualTimingSaleTask(due, strength);
         yield return RequestParallel([request]);
-        held.IndividualIds.AddRange(due);
         if (request.Answer is not { IsOnSale: true } offer) yield break;
+        held.IndividualIds.Add(offer.Id);
         Player.Mypage.Data!.mypage!.icon.hasIndividualSale = true;
         ShopTopScene.Offer = offer;
     }

@@ -256,6 +256,7 @@ public class IapRails
 public class IndividualSale
 {
     public int displayTerm;
+    public int interval;
 }
 
 public class IntParameterByRarity

@@ -139,22 +139,7 @@ public sealed class ShopServerTests : SchoolFixture
     }
 
     [Fact]
-    public void A_team_finds_what_it_has_become_strong_enough_for_at_once()
-    {
-        string[] Waiting() => [.. player.Send("GET", "/shop/googleplay/products").Body["shopStarCategoriesWithProducts"]!.AsArray()
-            .SelectMany(category => category!["shopStarProducts"]!.AsArray()).Select(product => $"{product!["productId"]}").Where(id => id.StartsWith('5'))];
-        Assert.Empty(Waiting());
-        foreach (var card in player.Send("GET", "/characters").Body["characters"]!.AsArray()) Change($"card/{(long)card!["id"]!:D10}", new { level = 60, exp = 99_999_999 });
-        string[] earned = Waiting();
-        Assert.True(earned.Length > 1);
-        Return(days: 0.9);
-        Assert.Equal(earned, Waiting());
-        Return(days: 0.2);
-        Assert.Empty(Waiting());
-    }
-
-    [Fact]
-    public void A_keepsake_for_strength_is_marked_until_it_is_taken()
+    public void A_strong_team_has_one_offer_at_a_time()
     {
         JsonNode Ask() => player.Send("POST", "/individual_sales", new { individual_sale_ids = new[] { 1, 2, 3, 4, 5 }, team_grade_score = 99999 }).Body;
         Assert.False((bool)Ask()["isOnSale"]!);     // the server reckons itself

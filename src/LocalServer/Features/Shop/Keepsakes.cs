@@ -39,7 +39,7 @@ sealed class Keepsakes : Feature
 
     static List<IapShopCategoriesWithProducts> Categories(Call c)
     {
-        PersonalOffers.Earn(c);     // who comes straight here finds them, too
+        PersonalOffers.Begin(c);     // who comes straight here finds it, too
         return
         [
             .. from keepsake in GoodsOf(c).keepsakes

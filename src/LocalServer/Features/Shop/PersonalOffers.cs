@@ -1,8 +1,6 @@
-using Quorvin.Model.Master;
-
 namespace Quorvin.LocalServer;
 
-/// Keepsakes for teams that have become strong. Each waits for a day from when the team is.
+/// Keepsakes for teams that have become strong. One waits at a time, for a day.
 sealed class PersonalOffers : Feature
 {
     public PersonalOffers()
@@ -24,23 +22,21 @@ sealed class PersonalOffers : Feature
     public static bool IsWaiting(Call c) =>
         c.Save.Shop.offers.Keys.Any(id => At(c, id, c.Now) != null && Keepsakes.IsWaiting(c, Master.ShopIndividualSale.Get(id)?.shopGoogleplayProductId ?? 0));
 
-    /// Those that are due and haven't been there yet, the highest last.
-    public static List<ShopIndividualSale> Earn(Call c)
+    // The game names those that it thinks are due, but the server reckons the strength itself.
+    public static IndividualTimingSale Begin(Call c)
     {
         var offers = c.Save.Shop.offers;
         int strength = Orders.Of(c).teamGradeScore;
-        var earned = Master.ShopIndividualSale.Where(sale => !offers.ContainsKey(sale.id) && sale.threshold <= strength).OrderBy(sale => sale.threshold).ToList();
-        earned.ForEach(sale => offers[sale.id] = c.Now);
-        return earned;
+        var next = Master.ShopIndividualSale.Where(sale => !offers.ContainsKey(sale.id) && sale.threshold <= strength).MinBy(sale => sale.threshold);
+        if (next == null || offers.Values.Any(from => from <= c.Now && c.Now < from + Hours(c.Constants.individualSale.interval))) return new();
+        offers[next.id] = c.Now;
+        return new()
+        {
+            IsOnSale = true,
+            Id = next.id,
+            ImagePath = c.Content.Record<KeepsakeGoods>("keepsakes").keepsakes.Find(keepsake => keepsake.individualSale == next.id)!.iconImagePath,
+        };
     }
-
-    // The game names those that it thinks are due, but the server reckons the strength itself.
-    static IndividualTimingSale Begin(Call c) => Earn(c) is not [.., var best] ? new() : new()
-    {
-        IsOnSale = true,
-        Id = best.id,
-        ImagePath = c.Content.Record<KeepsakeGoods>("keepsakes").keepsakes.Find(keepsake => keepsake.individualSale == best.id)!.iconImagePath,
-    };
 
     static long Hours(int hours) => (long)TimeSpan.FromHours(hours).TotalSeconds;
 }
