@@ -3,12 +3,13 @@ namespace Quorvin.GUI;
 /// Who leads another school, and what else a layout wants to know of it: such as what a guest can learn.
 public sealed class FriendshipDisplayItems : Component
 {
+    /// Skills that are named of all that a school teaches.
+    const int Examples = 2;
+
     /// For everything, batting, running and fielding, pitching.
     static readonly string[] PolicyIcons = ["ui/icons/team", "ui/icons/bat", "ui/icons/shoe", "ui/icons/pitch"];
 
     [Layout] readonly Text schoolName = null!, schoolArea = null!, name = null!;
-    const int Examples = 2;
-
     [Layout] readonly Text? coachingPower, policyName, lessons;
     [Layout] readonly Image? policyLabel;
     [Layout] readonly SceneObject? friendLabel;

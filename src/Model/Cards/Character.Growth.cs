@@ -16,6 +16,9 @@ public partial class Character
 
     public int GetLevelFromTotalExp(int totalExp) => Math.Min(Manager.Master.GrowthType.GetLevelFromTotalExp(Curve, totalExp), GetMaxLevel());
 
+    /// What is missing to the next level after a gain.
+    public int GetNextLevelExp(int addExp) => new LevelProgress(this, addExp).Missing;
+
     /// What of a gain would be lost beyond the last level.
     public int GetSpilledExpFromAdditionalExp(int additionalExp)
     {

@@ -97,7 +97,7 @@ public class CardTests
         int last = card.GetTotalExpLevelAt(card.GetMaxLevel());
         card.exp = last - 200;
         card.level = card.GetLevelFromTotalExp(card.exp);
-        Assert.Equal((300, 0, 0), (card.GetSpilledExpFromAdditionalExp(500), card.GetSpilledExpFromAdditionalExp(199), new LevelProgress(card, 500).Missing));
+        Assert.Equal((300, 0, 0), (card.GetSpilledExpFromAdditionalExp(500), card.GetSpilledExpFromAdditionalExp(199), card.GetNextLevelExp(500)));
         int weaker = card.FielderStatus!.meet;
         card.UpdateByAdditionalExperience(500);
         Assert.Equal((40, 500), (card.level, card.GetSpilledExpFromAdditionalExp(500)));

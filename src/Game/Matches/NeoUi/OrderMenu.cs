@@ -24,7 +24,7 @@ public sealed class OrderMenu
     // In percent. Cards that bring no more than that look all the same.
     const int Alike = 6;
 
-    // In percent.
+    // In percent. With less than that nobody counts on it.
     const int Hopeless = 20;
 
     readonly AtBatOutlook now = new();

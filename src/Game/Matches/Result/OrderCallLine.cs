@@ -13,9 +13,10 @@ public sealed class OrderCallLine : Component
     public void Show(OrderCall call)
     {
         string turn = Localize.I.Format(call.IsTop ? "MatchCutinInningTop" : "MatchCutinInningBottom", call.Inning);
-        inning.Value = call.Promise is { } promise ? Localize.I.Format("MatchResultOrdersPromise", turn, promise.Aim.Hope, promise.After) : Localize.I.Format("MatchResultOrdersChange", turn);
+        inning.Value = call.IsChange ? Localize.I.Format("MatchResultOrdersChange", turn)
+            : call.Promise is { } promise ? Localize.I.Format("MatchResultOrdersPromise", turn, promise.Aim.Hope, promise.After) : turn;
         (icon.Picture, title.Value) = (IconAtlasManager.I.GetTacticsIcon(call.Order.groupId), call.Order.title);
-        string who = ((call.OnMound?.TeamCharacter?.Character?.ProfileMaster?.lastName) ?? (call.Play?.BaseStealRunner ?? call.Play?.Batter)?.LastName) ?? "";
+        string who = call.OnMound?.TeamCharacter?.Character?.ProfileMaster?.lastName ?? (call.Play?.BaseStealRunner ?? call.Play?.Batter)?.LastName ?? "";
         string deed = call.OnMound is { } day ? Localize.I.Format("MatchResultOrdersMound", day.InningsOnMound, day.RunsAllowed) : call.Play == null ? "" : DeedIn(call);
         (play.Value, outcome.Value) = call.IsChange ? (who, deed)
             : (deed == "" ? who : Localize.I.Format("MatchFieldBrief", who, deed), call.Verdict);

@@ -104,7 +104,12 @@ public sealed class Cutin : Component
     static string TitleOf(StopInformationHelper.CauseType cause) => StopInformationHelper.TitleKeyOf(cause, Live);
 
     public Libretto[] GetTideBreaks() =>
-        [.. LuaHelper.GetTideBreakLog().Select(turn => StageDirector.GetLibrettoTideBreak(TideBreaker.Find(turn.characterId, turn.isPlayer)!, Parent, turn.isPlayer))];
+    [
+        .. from turn in LuaHelper.GetTideBreakLog()
+            let breaker = TideBreaker.Find(turn.characterId, turn.isPlayer)
+            where breaker != null
+            select StageDirector.GetLibrettoTideBreak(breaker, Parent, turn.isPlayer),
+    ];
 
     public Libretto? GetAutoTacticsArt()
     {

@@ -114,7 +114,6 @@ public sealed partial class StageView : Component
         CurrentContext.ownerScene.Header.SetTitle("StageMapTitle", name, caption);
     }
 
-    /// How far the chapter is, and where the year leads.
     void ShowWay()
     {
         var games = Stages.FindAll(stage => stage is { stageType: StageType.Match, isBonus: false });

@@ -17,12 +17,12 @@ public static class TeamEvaluationRewardHelper
     {
         string letter = LetterOf(GetTeamEvaluation());
         if (!HasReceivableReward() || LetterOf(TeamEvaluationMissionDialog.LocalTeamEvaluationMission()!.intermediateRewardProgress) == letter
-            || Preferences.GetString(LetterKey) == letter) return false;
+            || RankMark.Write(Preferences.GetString(LetterKey)) == letter) return false;
         Preferences.SetString(LetterKey, letter);
         return true;
     }
 
-    static string LetterOf(int strength) => $"{TeamEvaluation.ConvertPointToTeamEvaluateEnum(strength)}".TrimEnd([.. "0123456789"]);
+    static string LetterOf(int strength) => TeamEvaluation.LetterOf(TeamEvaluation.ConvertPointToTeamEvaluateEnum(strength));
 
     public static void ShowTeamEvaluationMission(Action? onClose) =>
         TeamEvaluationMissionDialog.UpdateMissionAndShowDialog(GetTeamEvaluation(), onClose);

@@ -4,8 +4,6 @@ namespace Quorvin.Model.Master;
 [MasterTable("success_point_grades")]
 public class SuccessPointGrade : MasterRecord
 {
-    static readonly string[] letters = ["G", "F", "E", "D", "C", "B", "A", "S", "S+", "S++"];
-
     public int storyId;
     public int grade;
     public int minimumTotalScore;
@@ -13,7 +11,13 @@ public class SuccessPointGrade : MasterRecord
 
     public string Letter => LetterOf(grade);
 
-    public static string LetterOf(int grade) => letters[Math.Clamp(grade, 0, letters.Length - 1)];
+    /// As players read it.
+    public static string LetterOf(int grade) => (Enum.StoryRank)Math.Clamp(grade, 0, (int)Enum.StoryRank.SSS) switch
+    {
+        Enum.StoryRank.SS => "S+",
+        Enum.StoryRank.SSS => "S++",
+        var rank => $"{rank}",
+    };
 
     /// The best grade for which the score is enough.
     public static SuccessPointGrade? Of(int storyId, int totalScore) =>

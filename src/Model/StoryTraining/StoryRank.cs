@@ -1,0 +1,3 @@
+namespace Quorvin.Model.Enum;
+
+public enum StoryRank { G, F, E, D, C, B, A, S, SS, SSS }
