@@ -1,12 +1,12 @@
 namespace Quorvin.Model;
 
 /// How good one status is. Beyond S only skills and long training lead.
-public enum StatusRank { G, F, E, D, C, B, A, S, SS, SSS }
+public enum StatusRank { G, F, E, D, C, B, A, S, S1, S2, Ss, Ss1, Ss2, Sss, Sss1, Sss2 }
 
 public static class StatusRanks
 {
     /// Where each rank begins, from F.
-    static readonly int[] Borders = [945, 1986, 3012, 4006, 4944, 5980, 6933, 7986, 9164];
+    static readonly int[] Borders = [945, 1986, 3012, 4006, 4944, 5980, 6933, 7986, 9164, 9944, 10499, 11088, 11553, 12041, 12380];
 
     /// What hardly anybody reaches.
     const float Highest = 25_000;

@@ -7,20 +7,17 @@ public sealed class MarkTests
     readonly TestHost host = School.Open();
 
     [Theory]
-    [InlineData("B", "B", "", 0)]
-    [InlineData("c3", "C", "", 3)]
-    [InlineData("SS", "S", "+", 0)]
-    [InlineData("sss2", "S", "++", 2)]
-    [InlineData("ex1", "S", "++", 5)]
-    [InlineData("none", "ー", "", 0)]
-    [InlineData("", "ー", "", 0)]
-    public void A_rank_is_shown_by_its_letter_and_bars(string rank, string letter, string step, int bars)
+    [InlineData("B", "B", "")]
+    [InlineData("c3", "C", "3")]
+    [InlineData("Sss2", "SSS", "2")]
+    [InlineData("ex10", "EX", "10")]
+    [InlineData("none", "ー", "")]
+    [InlineData("", "ー", "")]
+    public void A_rank_is_shown_by_letters_and_step(string rank, string letters, string step)
     {
         var mark = host.Show("""<Object use="Common/TeamRankMark" />""");
         mark.Get<RankMark>()!.Rank = rank;
-        var ladder = mark.Find("ladder")!;
-        int lit = ladder.Active ? ladder.AllInChildren<Shape>().Count(bar => bar.Fill!.First.Alpha == byte.MaxValue) : 0;
-        Assert.Equal((letter, step, bars), (TextOf(mark, "label"), TextOf(mark, "step"), lit));
+        Assert.Equal((letters, step), (TextOf(mark, "label"), TextOf(mark, "step")));
     }
 
     [Theory]

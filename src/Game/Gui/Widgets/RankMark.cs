@@ -2,20 +2,19 @@ using SkiaSharp;
 
 namespace Quorvin.GUI;
 
-/// The slanted plate with a rank: its letter, and smaller the plus that leads beyond S. A team's has bars as well.
+/// The slanted plate with a rank: letters, and smaller the step within them.
 public sealed class RankMark : Component
 {
+    const string Beyond = "EX";
     const byte Unlit = 80;
-
-    static readonly char[] Digits = [.. "0123456789"];
 
     [Layout] readonly Shape plate = null!;
     [Layout] readonly Text label = null!, step = null!;
 
-    /// As many rungs as a letter has steps.
+    /// As many rungs as most letters have steps.
     [Layout] readonly SceneObject? ladder;
 
-    /// The name of any rank: "B", "SS", "c3". Nothing and "none" show as a dash.
+    /// The name of any rank: "B", "SS2", "c3". Nothing and "none" show as a dash.
     [Layout] public string Rank
     {
         get;
@@ -26,13 +25,8 @@ public sealed class RankMark : Component
         }
     } = "B";
 
-    /// As players read it, on one ladder from G to S, S+ and S++: "ss2" is "S+".
-    public static string Write(string rank) => rank.ToUpperInvariant().TrimEnd(Digits) switch
-    {
-        "SS" => "S+",
-        "SSS" or "EX" or "EXX" => "S++",
-        var letter => letter,
-    };
+    /// As players read it: "SS2" is "SS++".
+    public static string Write(string rank) => rank.ToUpperInvariant().Replace("1", "+").Replace("2", "++");
 
     /// The plate's.
     public SKColor Colour => plate.Fill!.First;
@@ -41,18 +35,16 @@ public sealed class RankMark : Component
 
     void Paint()
     {
-        string rank = Rank is "" or "none" ? "ー" : Write(Rank);
-        label.Value = rank.TrimEnd('+');
+        string rank = Rank is "" or "none" ? "ー" : ladder == null ? Write(Rank) : Rank.ToUpperInvariant();
+        label.Value = rank.TrimEnd([.. "0123456789+"]);
         step.Value = rank[label.Value.Length..];
-        string look = label.Value is "S" or "A" or "B" or "C" ? label.Value : "D";
+        string look = rank.StartsWith(Beyond, StringComparison.Ordinal) ? Beyond : rank[..1] is "S" or "A" or "B" or "C" ? rank[..1] : "D";
         plate.Fill = Theme.Colour($"rank.{look}");
         label.Colour = step.Colour = Theme.Colour(look == "S" ? "ink.text" : "white");
-        step.Object.Active = step.Value != "";
-        int rungs = int.TryParse(Rank[Rank.TrimEnd(Digits).Length..], out int reached) ? reached : 0;
-        ladder?.Active = rungs > 0;
+        ladder?.Active = step.Value != "" && look != Beyond;
+        step.Object.Active = step.Value != "" && ladder is not { Active: true };
         if (ladder is not { Active: true }) return;
-        // The last letter never ends: its ladder stays full.
-        if (Rank.StartsWith("ex", StringComparison.OrdinalIgnoreCase)) rungs = int.MaxValue;
-        foreach (var (rung, shape) in ladder.AllInChildren<Shape>().Index()) shape.Fill = rung < rungs ? label.Colour : label.Colour.WithAlpha(Unlit);
+        foreach (var (rung, shape) in ladder.AllInChildren<Shape>().Index())
+            shape.Fill = rung < int.Parse(step.Value) ? label.Colour : label.Colour.WithAlpha(Unlit);
     }
 }

@@ -103,7 +103,7 @@ public sealed class MatchResultLogScene : SceneBase<MatchResultLogScene>
         }));
     }
 
-    static string LetterOf(Model.Master.TeamGradeScore grade) => TeamEvaluation.LetterOf((TeamEvaluateEnum)grade.teamGrade);
+    static string LetterOf(Model.Master.TeamGradeScore grade) => $"{(TeamEvaluateEnum)grade.teamGrade}".TrimEnd([.. "0123456789"]).ToUpperInvariant();
 
     void InitThreshold()
     {

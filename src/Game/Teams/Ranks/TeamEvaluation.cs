@@ -56,7 +56,7 @@ public sealed class TeamEvaluation : Component
         return ($"{rank}", ConvertTeamEvaluateEnumToPoint(first), next > MaxRank() ? null : ConvertTeamEvaluateEnumToPoint(next));
     }
 
-    public static string LetterOf(TeamEvaluateEnum rank) => RankMark.Write($"{rank}");
+    static string LetterOf(TeamEvaluateEnum rank) => $"{rank}".TrimEnd([.. "0123456789"]);
 
     public static TeamEvaluateEnum MaxRank() => Enum.GetValues<TeamEvaluateEnum>().Max();
 }

@@ -17,12 +17,12 @@ public static class TeamEvaluationRewardHelper
     {
         string letter = LetterOf(GetTeamEvaluation());
         if (!HasReceivableReward() || LetterOf(TeamEvaluationMissionDialog.LocalTeamEvaluationMission()!.intermediateRewardProgress) == letter
-            || RankMark.Write(Preferences.GetString(LetterKey)) == letter) return false;
+            || Preferences.GetString(LetterKey) == letter) return false;
         Preferences.SetString(LetterKey, letter);
         return true;
     }
 
-    static string LetterOf(int strength) => TeamEvaluation.LetterOf(TeamEvaluation.ConvertPointToTeamEvaluateEnum(strength));
+    static string LetterOf(int strength) => $"{TeamEvaluation.ConvertPointToTeamEvaluateEnum(strength)}".TrimEnd([.. "0123456789"]);
 
     public static void ShowTeamEvaluationMission(Action? onClose) =>
         TeamEvaluationMissionDialog.UpdateMissionAndShowDialog(GetTeamEvaluation(), onClose);
