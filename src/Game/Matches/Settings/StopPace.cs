@@ -4,7 +4,7 @@ using Quorvin.Match.Game.NeoUi;
 
 namespace Quorvin.Scene.MatchSetting;
 
-/// When a match asks its skipper: in each half before the first batter who has a runner on second or third. Late in a close match before each of them, and in the last inning before whoever may turn it.
+/// When a match asks its skipper: in each half before the first batter who has a runner on second or third, and once the bases are full. Late in a close match before each of them, and in the last inning before whoever may turn it.
 /// Whatever she has set, it never stops where nothing can be done.
 public sealed class StopPace
 {
@@ -41,7 +41,7 @@ public sealed class StopPace
         };
 
     /// She expects a question here, if any card helps.
-    public bool IsMoment(MatchMoment moment) => (moment.Half < MatchMoment.SeventhHalf || moment.Certainty < Decided) && (moment.HasScorer && !HasAskedIn(moment.Half) || moment.IsTense || IsLastChance(moment));
+    public bool IsMoment(MatchMoment moment) => (moment.Half < MatchMoment.SeventhHalf || moment.Certainty < Decided) && (moment.HasScorer && !HasAskedIn(moment.Half) || moment.HasFullBases && last.Taken != moment.Runners || moment.IsTense || IsLastChance(moment));
 
     /// As long as her side bats nobody gives up.
     static bool IsLastChance(MatchMoment moment) => moment is { IsInLastInning: true, IsTurningPoint: true } || Context.AtBat.IsPlayerTurn && moment is { MayBeLast: true, IsInReach: true };

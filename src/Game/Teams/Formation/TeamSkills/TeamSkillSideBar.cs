@@ -12,7 +12,7 @@ public sealed class TeamSkillSideBar : Component, IOrderFormationView
     [Layout] readonly CaptainSkillPreview captainSkillPreview = null!;
     [Layout] readonly BuddyAchievementSkillPreview buddyAchievementPreview = null!;
     [Layout] readonly EmblemSkillPreview emblemPreview = null!;
-    [Layout] readonly Text captainName = null!, noCaptainSkills = null!;
+    [Layout] readonly Text captainName = null!, noCaptainSkills = null!, bench = null!;
     [Layout] readonly CountPopupBalloon waitingCrests = null!;
     [Layout] readonly SceneObject total = null!, lineUpHelp = null!, notesHelp = null!;
     [Layout] readonly Button teamSkillDetailButton = null!, captainSettingButton = null!, buddyAchievementDetailButton = null!, emblemDetailButton = null!;
@@ -57,8 +57,10 @@ public sealed class TeamSkillSideBar : Component, IOrderFormationView
     public void Reload()
     {
         var (origin, editing) = (this.Draft.SavedStrength, this.Draft.EditingStrength);
-        evaluationTotalValue.Set(origin.Score.TeamScore, editing.Score.TeamScore);
-        total.Active = editing.Score.TeamScore != editing.Score.TeamSkillScore;      // or it would be said twice
+        // All that the strength of the nine lacks to that of the team. The bench counts for a part of what stands on it.
+        evaluationTotalValue.Set(origin.Score, editing.Score, score => score.TotalScore - score.NineScore);
+        bench.Value = editing.Score.BenchScore > 0 ? Localize.I.Format("LineUpBonusOfBench", editing.Score.BenchScore) : "";
+        total.Active = editing.Score.TotalScore - editing.Score.NineScore != editing.Score.TeamSkillScore;      // or it would be said twice
         teamSkillValue.Set(origin.Score.TeamSkillScore, editing.Score.TeamSkillScore);
         teamSkillPreview.Show(origin.Skill, editing.Skill);
         captainSkillValue.Set(origin.Score.CaptainSkillScore, editing.Score.CaptainSkillScore);
