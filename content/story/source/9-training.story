@@ -1,5 +1,5 @@
 @ training/t1_start | 300101 | training | はじめての物語練習 | The First Story Training
-bg clubroom
+bg clubroom-spring
 bgm 205
 + 11 L practice.rest l
 11l 監督、これ。部誌の古いページで作ったの。 | Skipper, look. I made these from old pages of the diary.
@@ -177,7 +177,7 @@ o07l それは、言わない。 | I never do.
 N ときは予定表に、小さな空欄をつくった。見出しは「星」。 | Toki draws a small empty box into her schedule. She labels it "stars".
 
 @ training/t2_open3 | 300203 | training | 一夜漬け、一日目 | Cramming, Night One
-bg clubroom evening
+bg clubroom-summer evening
 fx rainy
 bgm 205
 + 06 L school.cheer r
@@ -190,7 +190,7 @@ bgm 205
 N なつめは、自分の手を見た。鉛筆をにぎっていた。 | Natsume looks at her hand. There's a pencil in it.
 
 @ training/t2_3 | 300213 | training | 一夜漬け、二日目 | Cramming, Night Two
-bg clubroom night
+bg clubroom-summer night
 bgm 205
 N 部室の灯りが、まだついている。 | The lights in the clubroom are still on.
 + 14 R school.sit n
@@ -234,7 +234,7 @@ o08b …え。ほめるの? 負けたのに? | ...Huh? You're praising me? You L
 o08r それ、反則! …たぶん! | That's against the rules! ...I think!
 
 @ training/t2_open4 | 300204 | training | 大きすぎるリード | Too Big a Lead
-bg classroom
+bg classroom-summer
 fx rainy
 bgm 203
 N 試験は、あと一日。鉛筆が一本転がると、全員がふり向く。 | One more day of exams. When a pencil rolls off a desk, the whole class turns around.
@@ -247,7 +247,7 @@ N 試験は、あと一日。鉛筆が一本転がると、全員がふり向く
 N 片方には、小さな字で「はやてさん」と書いてある。たまたま。 | One of them has "Hayate" written on it, very small. It happens.
 
 @ training/t2_4 | 300214 | training | 最後の一問 | The Last Question
-bg classroom
+bg classroom-summer
 bgm 203
 N 試験の最終日。鉛筆の音だけがする。 | The last day of the exams. There is no sound but pencils.
 + 53 C school.sit n
@@ -282,7 +282,7 @@ o05u 園芸? …あっ。 | Gardening? ...Oh!
 N 二人は握手をした。まめがいくつあったかは、どちらも言わなかった。 | They shake hands. Neither says how many blisters she has counted.
 
 @ training/t2_open5 | 300205 | training | 声の出し方 | How to Shout
-bg corridor
+bg corridor-summer
 bgm 203
 N 雨が上がった。なのに、廊下が静かすぎる。答案は、明日返る。 | The rain is over, and it's much too quiet. The papers come back tomorrow.
 + 06 L school.rest s
@@ -716,7 +716,7 @@ N 七枚になった。じゅんが、順番に番号をふってやった。 | 
 reward
 
 @ training/t4_start | 300401 | training | 文化祭と招待試合 | The School Festival
-bg classroom
+bg classroom-autumn
 bgm 203
 N 議題は「野球部の出しもの」。十分たっても、ノートは、まだ白い。 | What will the baseball club do? Ten minutes in, the notebook is still blank.
 + 39 L school.rest n
@@ -731,7 +731,7 @@ N 議題は「野球部の出しもの」。十分たっても、ノートは、
 N 決まった。招待試合と、模擬店と、手形の看板。…ただし、花壇は踏まないこと。 | A guest match, a stall, a sign made of handprints. ...Only mind the flower bed.
 
 @ training/t4_1 | 300411 | training | 出しもの会議 | What Shall We Put On?
-bg clubroom
+bg clubroom-autumn
 bgm 205
 + 35 R school.folded r
 35r …私は、受付でいい。座っているだけの。 | ...I'll do the reception. You just sit there.
@@ -815,7 +815,7 @@ o05l じゃあ、そっちと。…はじめまして。いい肉球だね。 | 
 35u …知らない猫だが。 | ...Not that I know her.
 
 @ training/t4_lost2 | 300442 | training | 負けた日のお茶 | Tea After a Defeat
-bg clubroom-table evening
+bg clubroom-table-autumn evening
 bgm 204
 + 39 L match.sit n
 39n 負けましたから、お茶にします。勝っても、お茶でしたけれど。 | We lost, so we shall have tea. Had we won, it would have been tea as well.
@@ -826,7 +826,7 @@ o05l いい決まりだね。うちも、そうしよう。 | That's a good rule
 39l 知っているわ。だから、あなたのは、甘くしてあるの。 | I know. That is why yours is sweet.
 
 @ training/t4_open3 | 300403 | training | 裏口の受付 | Reception at the Back
-bg clubroom
+bg clubroom-autumn
 bgm 205
 N 受付の練習。裏口に、机が一つ。 | A rehearsal for the reception: one desk, by the back door.
 + 35 L school.sit n
@@ -882,7 +882,7 @@ o06n …名前を、叫んでた。「外角低め」って。 | ...You shouted 
 o06n …それも、いま、聞いた。 | ...I heard that, too.
 
 @ training/t4_open4 | 300404 | training | 速達が三通 | Three Express Letters
-bg classroom
+bg classroom-autumn
 bgm 203
 thing letter-paper
 N 速達が三通、届いた。三通とも、隼坂のつばさからだ。 | Three express letters have come. All of them are from Tsubasa.
@@ -949,7 +949,7 @@ N ぱん、と鳴った。つばさは、自分の手を見た。 | *Slap.* Tsub
 o08s …来年も、呼んで。…勝ったままだと、落ち着かない。 | ...Invite me next year, too. ...It bothers me to be ahead.
 
 @ training/pool_1 | 300001 | training | じゃがいもの似顔絵 | A Portrait in Potato
-bg clubroom
+bg clubroom-summer
 bgm 205
 + 11 L school.sit l
 11l はい、できた。今日の監督。 | There, finished. Today's Skipper.
@@ -961,7 +961,7 @@ N じゃがいもである。ただし、帽子をかぶっている。 | It's a
 reward
 
 @ training/pool_2 | 300002 | training | 弁当が残った日 | The Day of the Leftover Lunch
-bg classroom
+bg classroom-summer
 bgm 205
 thing souvenir-01-lunch
 N 昼休み。教室が、急に静かになった。 | Lunch break. All at once the classroom is silent.
@@ -1046,14 +1046,14 @@ bgm 205
 N あとで足す分は、毎日少しずつ増えている。 | What she makes up later grows a little every day.
 
 @ training/p11_2 | 310112 | training | 主将の一日 | A Captain's Day
-bg clubroom evening
+bg clubroom-summer evening
 bgm 206
 + 11 L practice.sit l
 11n 鍵、ボール、お茶。それから、だれが元気で、だれが元気なふりか。 | Keys, balls, tea. And who is well, and who only says so.
 11l 今日は半分、あなたが見てくれたから。…お茶が、温かいうちに飲めたの。 | You looked after half of it today. ...So I drank my tea while it was warm.
 
 @ training/p11_3 | 310113 | training | 部誌の最後の一行 | The Diary's Last Line
-bg clubroom night
+bg clubroom-summer night
 bgm 206
 + 11 L school.sit l
 11n 最後の一行だけ、いつも迷うの。今日は、あなたが書いて。 | I never know how to end a page. You write the last line today.
@@ -1069,7 +1069,7 @@ N ボールが飛んできた。二人とも、四度ほど首をすくめた。
 10l …いまの角度です。 | ...That was the angle.
 
 @ training/p10_2 | 310102 | training | 回転数の話 | About Spin
-bg classroom evening
+bg classroom-summer evening
 bgm 205
 + 10 R school.rest n
 10n 昨日より毎分六十回転、増えました。理由は三つあって、一つめが… | Sixty more turns a minute than yesterday. There are three reasons. The first...
@@ -1165,7 +1165,7 @@ N 二人で、二分間、空を見た。 | You look at the sky together for two
 53l …予定に、入れておきます。 | ...I shall put that on the schedule.
 
 @ training/p53_2 | 310532 | training | 分刻みの計画 | Planned by the Minute
-bg classroom
+bg classroom-summer
 bgm 203
 + 53 R school.folded n
 53n 十六時三分、給水。四分、再開。十一分、監督が空を見る。 | Four-oh-three, water. Four-oh-four, go on. Four eleven, the Skipper looks at the sky.
@@ -1289,7 +1289,7 @@ N 三塁線のゴロを、すみれは音もなくさばいた。 | Sumire takes
 39l 急ぐ人ほど、足音が大きいの。…監督も、こっそりどうぞ。 | People in a hurry are loud. ...Now you. On tiptoe, if you please.
 
 @ training/p39_3 | 310393 | training | 任せてよかった | In Good Hands
-bg clubroom-table evening
+bg clubroom-table-summer evening
 bgm 206
 + 39 R school.sit l
 39n はるかが、さっき言いましたの。「任せてよかった」と。 | Haruka said it just now. "I'm glad I left it to you."
@@ -1361,7 +1361,7 @@ N 二人しかいない。足もとで、セカンドが鳴いた。 | There are
 35u …二人だ。二人と言った。 | ...Two. I said two.
 
 @ training/p35_3 | 310353 | training | 帰り道のセカンド | Second Walks Home
-bg shopping-street evening
+bg shopping-street-summer evening
 bgm 206
 + 35 R school.rest n
 thing cat

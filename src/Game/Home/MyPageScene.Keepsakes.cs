@@ -5,7 +5,7 @@ namespace Quorvin.Scene;
 /// What home has to do with the keepsake corner.
 public sealed partial class MyPageScene
 {
-    /// A team that has become strong finds something there. Only the store says so: who comes home is on her way to something else.
+    /// A team that has become strong finds something there. Nothing opens by itself for it: who comes home is on her way to something else.
     IEnumerator IndividualTimingSale()
     {
         if (!FromSecondDay.HasCome || Player.IndividualTimingSaleHeld.Data is not { } held || Player.Team.Data?.order?.CreateMyOrder().TeamGradePoint is not { } strength) yield break;

@@ -28,11 +28,6 @@ sealed class Photos : Feature
         }
     }
 
-    /// Null for whom no photo shows.
-    public static MemorialPhotoLootBox? BoxWith(int girl) =>
-        Master.MemorialPhotoLootBoxCharacterProfileLotteries.FirstOrDefault(lot => lot.characterProfileId == girl) is { } lot
-            ? Master.MemorialPhotoLootBox.FirstOrDefault(box => box.characterProfileLotteryGroupId == lot.groupId) : null;
-
     static List<MemorialPhoto> Kept(Call c) => c.Save.Photos.memorialPhotos ??= [];
 
     static MemorialPhoto Stack(Call c, ulong id) => Kept(c).Find(photo => photo.id == id) ?? throw new Refusal(Reason.NotPossible);

@@ -48,7 +48,7 @@ sealed class Announcements : Feature
         var shown = NoticesOf(c).Where(notice => notice.youthRank <= rank && notice.StartsAt(c, SchoolOf(c), Founded(c)) <= c.Now)
             .Select(notice => Shown(c, notice));
         if (CompetitionNews.Find(c) is { } result) shown = shown.Append(result);
-        return new() { announcements = [.. shown.OrderByDescending(notice => notice.priority)] };
+        return new() { announcements = [.. shown.OrderByDescending(notice => notice.startAt).ThenByDescending(notice => notice.priority)] };
     }
 
     static AnnouncementContent Single(Call c)

@@ -31,7 +31,7 @@ static class Occasions
     /// One that she may be on. Nobody has ever taken one of a visitor.
     static void SendPhoto(Call c, string occasion, string letter, int girl)
     {
-        if (Photos.BoxWith(girl) is { } box && c.Save.Presents.occasions.Add(occasion))
+        if (MemorialPhotoLootBox.With(girl) is { } box && c.Save.Presents.occasions.Add(occasion))
             Presents.Put(c, letter, new($"{GiftableType.MemorialPhoto}::{ItemType.LootBox}", box.id, 1), girl);
     }
 

@@ -10,6 +10,11 @@ public class MemorialPhotoLootBox : MasterRecord
     public int skillTreeLotteryGroupId;
     public bool canMixer;
 
+    /// Null for whom no photo shows.
+    public static MemorialPhotoLootBox? With(int girl) =>
+        Manager.Master.MemorialPhotoLootBoxCharacterProfileLotteries.FirstOrDefault(lot => lot.characterProfileId == girl) is { } lot
+            ? Manager.Master.MemorialPhotoLootBox.FirstOrDefault(box => box.characterProfileLotteryGroupId == lot.groupId) : null;
+
     public List<CharacterProfile?> CharacterProfilesLineup =>
         Manager.Master.MemorialPhotoLootBoxCharacterProfileLotteries.GetCharacterProfilesByGroupId(characterProfileLotteryGroupId);
 
