@@ -8,6 +8,7 @@ namespace Quorvin.Seasons;
 /// Places in winter, made from their pictures of summer: trees and meadows lie under snow, fields are cleared and their grass is pale.
 /// In a picture class="summer" marks what is gone in winter, class="bed" what lies under snow whatever its colour.
 /// SeasonMarks reads what else it says.
+/// In the evening, the river has its picture of the day in another light: too much grows there.
 /// Places that change more have a file of their own, PLACE-winter.svg, which goes before.
 sealed partial class WinterPictures : IContentSource
 {
@@ -123,7 +124,7 @@ sealed partial class WinterPictures : IContentSource
         (?x)^art/ui/backgrounds/(?:
             (?<place>(?<field>match-ground-(?:\d|city|harbour|snow|temple)|stadium)
                 |clubroom(?:-wide)?|classroom|corridor|clinic|broadcasting-room
-                |behind-plate(?:-(?:trees|snow|harbour))?|beach|camp-inn|city-street|harbour|mountain-road|practice-grounds|riverside|school-gate|school-ground-cloudy|stamps-welcome|station|town-map(?:-\w+)?)-winter
+                |behind-plate(?:-(?:trees|snow|harbour))?|beach|camp-inn|city-street|harbour|mountain-road|practice-grounds|riverside(?!-winter\.evening)|school-gate|school-ground-cloudy|stamps-welcome|station|town-map(?:-\w+)?)-winter
             |(?<place>school-ground)-cleared
         )(?<sky>\.\w+)?\.svg$
         """)]

@@ -45,7 +45,10 @@ public sealed class EventTests : SchoolFixture
             { (WeeklyEvent.Ranking, 9, "ranking"), (WeeklyEvent.Scarecrow, 10, "ranking"), (WeeklyEvent.Collecting, 15, "search"), (WeeklyEvent.Contest, 11, "contest") })
         {
             GoTo(Of(what).StartAt + 2 * Day);
-            Assert.Equal(notice, (int)Get("/announcements_with_auth")["announcements"]![0]!["id"]!);
+            var news = Get("/announcements_with_auth")["announcements"]!.AsArray();
+            Assert.Equal(notice, (int)news[0]!["id"]!);
+            long[] dates = [.. news.Select(one => (long)one!["startAt"]!)];
+            Assert.Equal(dates.OrderDescending(), dates);
             Assert.Equal((place, false), (Banners()[0], Banners().Contains("announcement/1")));
         }
     }

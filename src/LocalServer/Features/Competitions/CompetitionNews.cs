@@ -25,7 +25,7 @@ static class CompetitionNews
             bannerImagePath = Announcements.BannerOf(c, PageOfEntries),
             content = string.Format(page.content, Master.Competition.Get(month.Id)!.title, Best(CompetitionRankingType.National, 0), area.title,
                 Best(CompetitionRankingType.Area, area.id), region.title, Best(CompetitionRankingType.Local, region.id), stage, rank),
-            priority = Announcements.PriorityOfNow, // before all that isn't on
+            priority = Announcements.PriorityOfNow,
             startAt = (int)Math.Min(month.Counted, c.Now), // a clock that was set back knows no day yet
         };
     }

@@ -69,7 +69,7 @@ sealed class Announcements : Feature
 
     static long Founded(Call c) => SchoolOf(c)?.Founded is > 0 and var founded ? founded : c.Now;
 
-    // First what is on, then what the school has reached last.
+    // Of news of the same hour. First what is on, then what the school has reached last.
     static int PriorityOf(Call c, NoticeBoard.Notice notice) => (notice.IsOn(c) ? PriorityOfNow : 0) + notice.youthRank * RankWeight + notice.priority;
 
     static AnnouncementContent Shown(Call c, NoticeBoard.Notice notice) => new()
