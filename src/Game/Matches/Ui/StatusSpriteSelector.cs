@@ -22,7 +22,7 @@ public sealed class StatusSpriteSelector : Component
     {
         SetStatus(status);
         if (this.status?.Object.Active == true) Compare(status, card);
-        else Compare((int)StatusRanks.Of(status), (int)StatusRanks.Of(card));
+        else SetRank(status, card);
     }
 
     /// <param name="card">What her card says. An arrow tells where that is another rank.</param>
