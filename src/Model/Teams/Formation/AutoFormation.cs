@@ -64,7 +64,27 @@ public static class AutoFormation
         KeepHeroine(best, now);
         if (now.Exists(cell => cell.Character?.IsInPractice() == true)) return InBestOrder(best);
         FillBench(now, best);
-        return InBestOrder(StrengthOf(best, withForm) < StrengthOf(now, withForm) ? now : best);
+        var chosen = StrengthOf(best, withForm) < StrengthOf(now, withForm) ? now : best;
+        TakeBetterCards(chosen, withForm);
+        return InBestOrder(chosen);
+    }
+
+    // Who keeps her place, because she is the captain for instance, has it with the best of her cards.
+    static void TakeBetterCards(List<TeamCharacter> cells, bool withForm)
+    {
+        foreach (var cell in cells)
+        {
+            if (cell.Character is not { } girl) continue;
+            bool anyRole = cell is { IsBenchMember: true, pitcherTurn: 0 };
+            foreach (var card in Player.Character.Characters.FindAll(card => card.CharacterProfileId == girl.CharacterProfileId
+                && card.Evaluation.EvaluationScore > girl.Evaluation.EvaluationScore && card.CharacterMaster?.IsMaterial() == false && !card.IsInPractice()
+                && (anyRole || card.IsPitcher() == girl.IsPitcher()) && cells.TrueForAll(other => other == cell || other.id != card.id && other.CanCoexistWith(card))))
+            {
+                var (before, strength) = (cell.id, StrengthOf(cells, withForm));
+                cell.id = card.id;
+                if (StrengthOf(cells, withForm) <= strength) cell.id = before;
+            }
+        }
     }
 
     // A long bench counts by its average, but no seat stays free for that.
