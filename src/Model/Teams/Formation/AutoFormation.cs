@@ -63,11 +63,24 @@ public static class AutoFormation
         KeepStarters(best, now, withForm);
         KeepHeroine(best, now);
         if (now.Exists(cell => cell.Character?.IsInPractice() == true)) return InBestOrder(best);
+        var standing = now.Copies();
         FillBench(now, best);
-        return InBestOrder(StrengthOf(best, withForm) < StrengthOf(now, withForm) ? now : best);
+        foreach (var cells in new[] { now, best }) FreeSeats(cells, standing, withForm);
+        return InBestOrder(StrengthOf(best, withForm) <= StrengthOf(now, withForm) ? now : best);
     }
 
-    // A long bench counts by its average, but no seat stays free for that.
+    // A long bench counts by its average: before a newcomer there makes the team weaker, her seat stays free.
+    static void FreeSeats(List<TeamCharacter> cells, List<TeamCharacter> standing, bool withForm)
+    {
+        int strength = StrengthOf(standing, withForm), members = standing.Count(cell => cell.id != 0);
+        while (cells.Count(cell => cell.id != 0) > members && StrengthOf(cells, withForm) < strength)
+        {
+            var newcomers = cells.FindAll(cell => cell is { id: not 0, IsBenchMember: true } && !standing.Exists(old => old.id == cell.id));
+            if (newcomers.MinBy(cell => cell.EvaluationScore) is not { } weakest) return;
+            weakest.id = 0;
+        }
+    }
+
     static void FillBench(List<TeamCharacter> cells, List<TeamCharacter> best)
     {
         foreach (var girl in best.Select(cell => cell.Character).OfType<Character>())
