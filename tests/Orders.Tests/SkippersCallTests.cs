@@ -206,7 +206,7 @@ public sealed class SkippersCallTests : MatchOnScreen
             if (isDuel || pace.IsDue(match.stopSetting, half))
             {
                 pace.Ask(half);
-                Assert.True(isDuel || MatchStopSetting.IsAboutRelief || half >= MatchMoment.SeventhHalf || !asked.Contains(half));      // once is enough
+                Assert.True(isDuel || MatchStopSetting.IsAboutRelief || half >= MatchMoment.SeventhHalf || moment.HasFullBases || !asked.Contains(half));      // once is enough
                 if (isDuel || moment.HasScorer) asked.Add(half);
                 Assert.True(isDuel || MatchStopSetting.IsAboutRelief || OrderMenu.ForAll().HasChoice);
                 stops.Add((isDuel ? null : MatchStopSetting.Reason, Context.AtBat.Pitcher.memberId));
@@ -226,7 +226,7 @@ public sealed class SkippersCallTests : MatchOnScreen
     {
         var orders = OrderMenu.ForPlay().Offers;
         choices.Add(Array.Exists(orders, offer => !offer.Order.EnoughCost));
-        Assert.True(orders.Length == 2 && new AtBatOutlook().IsGreat || !Array.Exists(orders, offer => Array.Exists(orders, offer.IsOutdoneBy)));
+        Assert.False(Array.Exists(orders, offer => Array.Exists(orders, offer.IsOutdoneBy)));
         OrderOffer[] payable = [.. orders.Where(offer => offer.Order.EnoughCost)];
         if (payable.Length > 0) core.Operate(payable[pick % payable.Length].Order);
     }

@@ -104,6 +104,18 @@ public sealed class SubstitutionTests : OrdersOnScreen
         Assert.Equal(isTold, host.World.Scenes.Find<SubstitutionList>()!.Object.Find<Text>("field").Value.Contains(words, StringComparison.Ordinal));
     }
 
+    /// Or her chance would be lower than her ranks promise, and nobody would know why.
+    [Theory]
+    [InlineData(0.8, true)]
+    [InlineData(0.92, false)]
+    public void Who_is_weak_in_relief_has_it_on_her_card(double fit, bool isTold)
+    {
+        StopWithCard(InField);
+        foreach (var pitcher in Core.Simulator!.PlayerTeam().order.position.benches) pitcher.Table["fitOnMound"] = fit;
+        ChangePitcher();
+        Assert.Equal(isTold, host.Find("coming").Find<Text>("boost").Value == Localize.I.Get("MatchTacticsWeakInRelief"));
+    }
+
     /// For nothing, as the bench would do it. Whoever hurries to the end leaves it to the bench.
     [Theory]
     [InlineData("submit")]

@@ -111,6 +111,8 @@ local answers = {
     -- What tiredness has taken from her: km/h, and percent of her control.
     LostSpeed = function(member) return dials.stamina.speed * (1 - chances.steadiness(member)) / dials.stamina.control end,
     LostControl = function(member) return 100 * (1 - chances.steadiness(member)) end,
+    -- She pitches in a job that she has hardly learned: most starters do in relief.
+    IsWeakInHerJob = function(member) return member.fitOnMound < dials.suitability[2] end,
     -- Whether the skills of her nine change that status now.
     HasTeamSkill = function(member, name)
         for _, id in ipairs(member.team.inForce.ids) do

@@ -246,7 +246,7 @@ public sealed partial class SuccessOrderCompositionScene : SceneBase<SuccessOrde
         {
             title = Localize.I.Get("OrderCompositionConfirmTitle"),
             description = Localize.I.Get("OrderCompositionBackBody"),
-            okButton = OkCancelDialog.ButtonParameter.Submit(Localize.I.Get("OrderCompositionBackOk")),
+            okButton = new() { text = Localize.I.Get("OrderCompositionBackOk") },
         }, yes =>
         {
             if (yes) go();

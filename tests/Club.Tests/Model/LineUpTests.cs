@@ -246,6 +246,21 @@ public class LineUpTests
         Assert.Equal(isNamed ? heroine : null, AutoFormation.KeptAnyway(draft)?.id);
     }
 
+    /// She keeps her place, not the card with which she had it.
+    [Fact]
+    public void The_captain_takes_her_place_with_her_best_card()
+    {
+        FirstTeam();
+        foreach (var row in Manager.Master.Character.ObjectList.Where(row => !row.IsMaterial()).Take(100)) School.Own(row.id, 30);
+        Player.Character.Characters.RemoveAll(girl => girl.CharacterProfileId == Character.DefaultCharacterProfileId);
+        var (old, better) = (School.Own(1010023, 1), School.Own(1010023, 10));
+        var team = Proposal(null);
+        Hers(team).id = old.id;
+        Assert.Equal(better.id, Hers(Proposal((team, old.id))).id);
+
+        static TeamCharacter Hers(List<TeamCharacter> cells) => cells.Find(cell => cell.Character?.CharacterProfileId == Character.DefaultCharacterProfileId)!;
+    }
+
     [Theory]
     [InlineData(40, 60)]
     [InlineData(100, 30)]

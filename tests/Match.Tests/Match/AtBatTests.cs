@@ -204,6 +204,13 @@ public class AtBatTests
             Assert.Equal(words, play.OutcomeOf(new() { groupId = order, title = "" }));
     }
 
+    [Theory]
+    [InlineData("hit", "MatchCallBetter")]
+    [InlineData("homerun", "MatchCallBetter")]
+    [InlineData("tagUp", "MatchCallScored")]
+    public void Only_a_fly_out_is_told_as_the_sacrifice_fly_that_was_called(string result, string words) =>
+        Assert.Equal(words, book.OwnPlay(Code(result), 1, 1).OutcomeOf(new() { groupId = LiftDeep, title = "" }));
+
     [Fact]
     public void One_at_bat_stands_for_a_half()
     {

@@ -161,7 +161,7 @@ public sealed partial class LevelupSetupView : Component
     static (ulong, string, int) GoalOf(Character target) =>
         Player.Team.GetTeamCharacters().Exists(cell => cell.IsStartingMember && cell.Character?.id == target.id) || target.CharacterMaster is not { } card
         || Forerunner.Of(card, Forerunner.OtherCardOf(target.CharacterProfileId, target.id)) is not { } before ? (target.id, "", 0)
-        : (target.id, before.Name, before.LevelOf(card));
+        : (target.id, before.IsHerself ? Localize.I.Format("TrainingOtherCard", before.Girl.ProfileMaster?.CardName) : before.Name, before.LevelOf(card));
 
     /// Another view begins, in which she is as she is.
     public void HidePreview()

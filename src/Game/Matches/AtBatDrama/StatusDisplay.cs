@@ -48,17 +48,18 @@ public sealed class StatusDisplay : Component
 
     public void SetStatusOnly(Statuses now)
     {
-        if (shown?.LuaModel is { } model)
+        bool isTired = 100 * now.Stamina < OrderOffer.Tired;
+        if (shown is { } player)
         {
-            var own = Statuses.OwnOf(model);
-            foreach (var shown in meet) shown.SetStatus((int)now.Meet, (int)own.Meet);
-            foreach (var shown in power) shown.SetStatus((int)now.Power, (int)own.Power);
-            foreach (var shown in control) shown.SetStatus((int)now.Control, (int)own.Control);
+            var card = player.PlayerCharacter?.FielderStatus;
+            foreach (var one in meet) one.SetStatus((int)now.Meet, card?.meet ?? (int)now.Meet);
+            foreach (var one in power) one.SetStatus((int)now.Power, card?.power ?? (int)now.Power);
+            foreach (var one in control) one.SetStatus((int)now.Control, StatusRealTimeDisplay.UsualControl(player, (int)now.Control, isTired));
         }
         ballSpeed.Value = (int)now.BallSpeed + Localize.I.Get("KPH");
         stamina.Value = now.Stamina;
         freshness.Key = StatusRealTimeDisplay.FreshnessAt(100 * now.Stamina).Word;
-        stamina.Object.Active = 100 * now.Stamina < OrderOffer.Tired;
+        stamina.Object.Active = isTired;
     }
 
     public void SetActiveSkillView(bool active)

@@ -43,6 +43,9 @@ public static partial class AtBatExtensions
     /// What went well did so because of the order, not just beside it. A throw to first and a walk on purpose have no other way to help.
     public static bool IsMeritOf(this IUsableAtBat self, Model.Master.Tactic order) => order.groupId is PickOffThrow or IntentionalWalk ? self.HasGoneWell(order) : self.HasHelped(order) == true;
 
+    /// A hit where the order is named after an out: nobody calls that a sacrifice fly.
+    public static bool HasSurpassed(this IUsableAtBat self, Model.Master.Tactic order) => order.groupId == LiftDeep && self.IsHit();
+
     /// The runners were to run hard, and got no chance to.
     public static bool HasHeldRunners(this IUsableAtBat self, Model.Master.Tactic order) =>
         order.groupId == RunHard && !self.IsMeritOf(order) && !self.IsOffenceScored() && !self.IsWalk() && !self.IsError();
@@ -57,6 +60,7 @@ public static partial class AtBatExtensions
         _ when self.HasHeldRunners(order) => "MatchCallNoRun",
         (true, true) when order.groupId == ScratchNose && (self.IsHit() || self.IsWalk()) && !self.IsOffenceScored() => "MatchCallFooledPitcher",
         (true, false) when order.groupId == ScratchNose && !self.IsDoublePlay() && !self.IsForceOut() => self.IsStealBase() ? "MatchCallFooledRunner" : "MatchCallFooledBatter",
+        (true, true) when self.HasSurpassed(order) => "MatchCallBetter",
         (true, true) => self.IsStealBase() ? "MatchCallStole" : self.IsOffenceScored() ? "MatchCallScored" : self.IsError() ? "MatchCallTheirError"
             : self.IsOut() ? "MatchCallMovedUp" : self.IsWalk() ? "MatchCallWalked" : "MatchCallHit",
         (true, false) => self.IsStealBase() || self.IsCaughtLeaning() ? "MatchCallCaughtRunner" : self.IsDoublePlay() ? "MatchCallDoublePlay"

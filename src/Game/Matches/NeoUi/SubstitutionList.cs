@@ -55,7 +55,7 @@ public sealed class SubstitutionList : Component, NeoMatchUiGadget, IFrontPanel
         cancelButton.Object.Active = true;
         cancelText.Key = "Cancel";
         switchViewButton.Object.Active = !substitution.ToPitcher();     // only pitchers take the mound
-        (order, boost.Value) = (substitution, substitution.EffectDescription);
+        order = substitution;
         DoSubstitution = callBack;
         substitutionTargetCharacter.SetEmptyMessage(targetCharacters.Count > 0);
         substitutionFormerCharacter.SetEmptyMessage(formerCharacters.Count > 0);
@@ -122,6 +122,8 @@ public sealed class SubstitutionList : Component, NeoMatchUiGadget, IFrontPanel
         if (former != null && former != SelectedFormerCharacter) substitutionFormerCharacter.ShowCharacter(former);
         if (former == null || former != SelectedFormerCharacter) ShowChances(former);
         (SelectedTargetCharacter, SelectedFormerCharacter) = (target, former);
+        bool isWeak = order.ToPitcher() && target?.LuaModel?.IsWeakInHerJob == true;     // or nobody understands her chance
+        (boost.Value, boost.Colour) = (isWeak ? Localize.I.Get("MatchTacticsWeakInRelief") : order.EffectDescription, Theme.Colour(isWeak ? "warning.text" : "success.text"));
         submitButton.Interactable = target != null && former != null;
         outlook.Value = target != null && former != null ? WordsFor(target, former) : "";
         farewell.Value = former == null ? ""

@@ -26,6 +26,13 @@ public sealed class StatusRealTimeDisplay : Component
         _ => ("MatchBenchFresh", "success.text"),
     };
 
+    /// What an arrow compares her control with: her card. A tired pitcher is easier to hit, and an arrow up would deny it.
+    public static int UsualControl(PlayerBase player, int now, bool isTired)
+    {
+        int card = player.PlayerCharacter?.PitcherStatus?.accuracy ?? now;
+        return isTired ? Math.Max(card, now) : card;
+    }
+
     public void ShowStatus(PlayerBase player)
     {
         (fielder.Active, pitcher.Active) = (!player.IsPitcher, player.IsPitcher);
@@ -38,8 +45,7 @@ public sealed class StatusRealTimeDisplay : Component
         {
             ballSpeed.Value = (int)now.BallSpeed + Localize.I.Get("KPH");
             bool isTired = now.PercentageOfStamina() < OrderOffer.Tired;
-            int control = girl?.PitcherStatus?.accuracy ?? (int)now.Control;
-            controlRank.SetRank((int)now.Control, isTired ? Math.Max(control, (int)now.Control) : control, isSame);     // she is easier to hit, and an arrow up would deny it
+            controlRank.SetRank((int)now.Control, UsualControl(player, (int)now.Control, isTired), isSame);
             staminaGauge.Value = (float)now.PercentageOfStamina() / 100;
             var (word, colour) = FreshnessAt(now.PercentageOfStamina());
             (freshness.Key, freshness.Colour) = (word, Theme.Colour(colour));

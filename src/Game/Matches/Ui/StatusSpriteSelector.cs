@@ -17,11 +17,12 @@ public sealed class StatusSpriteSelector : Component
         SetRankImage(status);
     }
 
-    /// <param name="own">What she is worth without skills, orders and tiredness.</param>
-    public void SetStatus(int status, int own)
+    /// <param name="card">What her card says. An arrow tells where that is another number, or another rank if there is no number.</param>
+    public void SetStatus(int status, int card)
     {
         SetStatus(status);
-        Compare(status, own);
+        if (this.status?.Object.Active == true) Compare(status, card);
+        else SetRank(status, card);
     }
 
     /// <param name="card">What her card says. An arrow tells where that is another rank.</param>

@@ -298,7 +298,7 @@ public sealed class UIAnnouncer : Component
     void SayOrderResult(IUsableAtBat atBat, Tactic order)
     {
         bool hasHelped = atBat.HasHelped(order) == true, isBig = Context.Sequence!.WasBigMoment(atBat);
-        bool isAboutOrder = !atBat.HoldsAtThird() && Game.OrderTally.HasComeTrue(order) == hasHelped && (hasHelped || isBig || atBat.IsStealBase() || atBat.HasCostMuch());
+        bool isAboutOrder = !atBat.HoldsAtThird() && !atBat.HasSurpassed(order) && Game.OrderTally.HasComeTrue(order) == hasHelped && (hasHelped || isBig || atBat.IsStealBase() || atBat.HasCostMuch());
         var lines = isAboutOrder ? LinesFor(MasterMatchLiveCommentController.ConditionTypeOrderResult, (hasHelped ? 1 : 0) + (isBig ? BigResult : 0)) : LinesAbout(atBat);
         Say(InTime(lines, atBat, BeforeNextStroke, order.title) is { Count: > 0 } brief ? brief : lines, atBat, order.title);
         if (isBig) Context.Displays.TeamMember?.React(hasHelped);

@@ -126,7 +126,7 @@ public abstract class LineUpSceneBase<TScene, TArgument> : SceneBase<TScene, TAr
         {
             title = Localize.I.Get("OrderCompositionConfirmTitle"),
             description = Localize.I.Get("OrderCompositionBackBody"),
-            okButton = new() { text = Localize.I.Get("OrderCompositionBackOk"), color = OkCancelDialog.ButtonColor.Yellow },
+            okButton = new() { text = Localize.I.Get("OrderCompositionBackOk") },
         }).Where(leaves => leaves).Subscribe(_ => callBack());
         else callBack();
     }

@@ -87,8 +87,12 @@ public sealed class OrderFormationScene : LineUpSceneBase<OrderFormationScene, O
         }
     }
 
-    /// What has made the stored line-up stronger may have earned something. It waits until nothing else asks for the player's attention.
-    public override void CelebrateRank() => Run(CelebrateRankWhenQuiet());
+    /// What has made the stored line-up stronger may have earned something. It waits until nothing else asks for the player's attention,
+    /// and until the line-up that she sees is the stored one.
+    public override void CelebrateRank()
+    {
+        if (Draft.EqualOrders) Run(CelebrateRankWhenQuiet());
+    }
 
     IEnumerator UntilQuiet()
     {

@@ -40,6 +40,9 @@ public sealed class Character(LuaObject lua) : LuaView(lua)
     public double LostSpeed => Lua.Call("LostSpeed").Number;
     public double LostControl => Lua.Call("LostControl").Number;
 
+    /// A pitcher in a job that she has hardly learned, as most starters in relief.
+    public bool IsWeakInHerJob => Lua.Call("IsWeakInHerJob").Boolean;
+
     public double PercentageOfStamina() => Lua.Call("PercentageOfStamina").Number;
 
     public List<AffectedSkillInformation> GetAllAffectedSkillInformations() =>

@@ -66,10 +66,12 @@ public static class AutoFormation
         var standing = now.Copies();
         FillBench(now, best);
         foreach (var cells in new[] { now, best }) FreeSeats(cells, standing, withForm);
-        return InBestOrder(StrengthOf(best, withForm) <= StrengthOf(now, withForm) ? now : best);
+        var chosen = StrengthOf(best, withForm) <= StrengthOf(now, withForm) ? now : best;
+        TakeBetterCards(chosen, withForm);
+        return InBestOrder(chosen);
     }
 
-    // A long bench counts by its average: before a newcomer there makes the team weaker, her seat stays free.
+    // A long bench counts by its average: a newcomer there may not make the team weaker than it was.
     static void FreeSeats(List<TeamCharacter> cells, List<TeamCharacter> standing, bool withForm)
     {
         int strength = StrengthOf(standing, withForm), members = standing.Count(cell => cell.id != 0);
@@ -78,6 +80,24 @@ public static class AutoFormation
             var newcomers = cells.FindAll(cell => cell is { id: not 0, IsBenchMember: true } && !standing.Exists(old => old.id == cell.id));
             if (newcomers.MinBy(cell => cell.EvaluationScore) is not { } weakest) return;
             weakest.id = 0;
+        }
+    }
+
+    // Who keeps her place, because she is the captain for instance, has it with the best of her cards.
+    static void TakeBetterCards(List<TeamCharacter> cells, bool withForm)
+    {
+        foreach (var cell in cells)
+        {
+            if (cell.Character is not { } girl) continue;
+            bool anyRole = cell is { IsBenchMember: true, pitcherTurn: 0 };
+            foreach (var card in Player.Character.Characters.FindAll(card => card.CharacterProfileId == girl.CharacterProfileId
+                && card.Evaluation.EvaluationScore > girl.Evaluation.EvaluationScore && card.CharacterMaster?.IsMaterial() == false && !card.IsInPractice()
+                && (anyRole || card.IsPitcher() == girl.IsPitcher()) && cells.TrueForAll(other => other == cell || other.id != card.id && other.CanCoexistWith(card))))
+            {
+                var (before, strength) = (cell.id, StrengthOf(cells, withForm));
+                cell.id = card.id;
+                if (StrengthOf(cells, withForm) <= strength) cell.id = before;
+            }
         }
     }
 
