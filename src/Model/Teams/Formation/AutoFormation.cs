@@ -77,7 +77,8 @@ public static class AutoFormation
         int strength = StrengthOf(standing, withForm), members = standing.Count(cell => cell.id != 0);
         while (cells.Count(cell => cell.id != 0) > members && StrengthOf(cells, withForm) < strength)
         {
-            var newcomers = cells.FindAll(cell => cell is { id: not 0, IsBenchMember: true } && !standing.Exists(old => old.id == cell.id));
+            var newcomers = cells.FindAll(cell => cell is { id: not 0, IsBenchMember: true } && !standing.Exists(old => old.id == cell.id)
+                && cell.Character?.CharacterProfileId != Character.DefaultCharacterProfileId);
             if (newcomers.MinBy(cell => cell.EvaluationScore) is not { } weakest) return;
             weakest.id = 0;
         }
