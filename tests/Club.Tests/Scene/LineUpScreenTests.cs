@@ -106,10 +106,8 @@ public sealed class LineUpScreenTests : GameFixture
     }
 
     /// The bench counts by its average.
-    [Theory]
-    [InlineData(false)]
-    [InlineData(true)]
-    public void A_full_bench_can_make_the_number_smaller_and_the_screen_says_so(bool byHand)
+    [Fact]
+    public void A_full_bench_can_make_the_number_smaller_and_only_the_player_fills_it_then()
     {
         LineUpByItself();
         var cells = Draft.EditingOrder.Copies();
@@ -117,8 +115,10 @@ public sealed class LineUpScreenTests : GameFixture
         Draft.SetEditingOrder(cells, Draft.EditingCaptainId);
         Draft.ForgetStrengths();
         int strength = Draft.EditingStrength.Score.TotalScore;
-        if (byHand) AddWeakest();
-        else LineUpByItself();
+        LineUpByItself();
+        Assert.InRange(Draft.EditingStrength.Score.TotalScore, strength, int.MaxValue);
+        strength = Draft.EditingStrength.Score.TotalScore;
+        AddWeakest();
         int lost = strength - Draft.EditingStrength.Score.TotalScore;
         Assert.True(lost > 0);
         string note = Localize.I.Format("LineUpBenchFilled", lost);

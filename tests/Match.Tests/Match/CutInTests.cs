@@ -436,6 +436,24 @@ public sealed partial class CutInTests : MatchOnScreen
         Assert.Equal(shown ? "ResultHuge" : null, Parent.AllInChildren<StageSetAnimationController>(inactive: true).FirstOrDefault()?.Object.Name);
     }
 
+    [Fact]
+    public void A_fine_play_is_not_praised_twice_in_an_inning()
+    {
+        var match = Open(seed: 1, speed: SecondSpeed);
+        DirectingVolume = (int)Frequently.Full;
+        PlayOn(() => Sequence.Instance!.HalfInningIndex == 0 && Sequence.Instance.Data.GetCurrentAtBat() is { Ballistic: not null });
+        var sequence = Sequence.Instance!;
+        var after = Situation("1-0", ownTurn: false);
+        after.outCount = MatchCommon.OutCountMax;
+        match.innings[0].atBats[sequence.AtBatIndex] = new AtBatSnapShot(match.innings[0].atBats[sequence.AtBatIndex])
+        {
+            Result = LuaHelper.Constant.LiveResult.defencedOut, DefensePlayer = Position.Index.Center, BeforeGameSituation = Situation("1-0", "-2-", ownTurn: false), AfterGameSituation = after,
+            Ballistic = new(new Model.MatchBallistic()) { Direction = Ballistic.DirectionEnum.Center, Angle = Ballistic.AngleEnum.Fly, Area = Ballistic.AreaEnum.Outfield },
+        };
+        var cutin = sequence.Get<Cutin>()!;
+        Assert.Equal((true, false), (cutin.GetDefensePreventAllyPinch() != null, cutin.GetDefensePreventAllyPinch() != null));
+    }
+
     /// The player bats first.
     [Theory]
     [InlineData(17, "3-3", "3-4", Frequently.SuperLight, "RivalWalkOff")]

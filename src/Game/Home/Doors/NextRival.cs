@@ -3,13 +3,13 @@ using Quorvin.Match;
 
 namespace Quorvin.Scene.MyPage;
 
-/// Whom the school plays next, how many games lead to the next great victory and what that brings. She waits on the mound already, for the captain, or for whose first start comes next.
+/// Whom the school plays next, how many games lead to the next great victory, and at last what that brings. She waits on the mound already, for the captain, or for whose first start comes next.
 public sealed class NextRival : Component
 {
     [Layout] readonly Text words = null!, prizeWord = null!, prize = null!;
     [Layout] readonly RivalStep[] steps = null!;
     [Layout] readonly DressedFigure batter = null!, pitcher = null!;
-    [Layout] readonly Image banner = null!, badge = null!;
+    [Layout] readonly Image banner = null!, badge = null!, gem = null!;
 
     public void Show()
     {
@@ -28,9 +28,9 @@ public sealed class NextRival : Component
             step.Object.Active = between > 0 && i < goal.games - 1;      // once she is next they say nothing more
             step.IsWon = i < goal.won;
         }
-        // She waits behind the last step, with the prize.
+        // She waits behind the last step. What she brings is told once she is next.
         badge.Object.Active = rival != goal && goal.uniform != null;
-        prizeWord.Object.Active = !badge.Object.Active;
+        foreach (var part in new Component[] { prizeWord, gem, prize }) part.Object.Active = !badge.Object.Active;
         if (goal.uniform is { } worn) badge.Picture = SchoolBadge.Of(worn);
         prize.Value = $"{goal.gems}";
         if ((Debutante.Now ?? Player.Team.Data?.order?.CreateMyOrder().GetCaptainCharacter())?.Character is { } star) batter.SetImage(star.CharacterProfileId, mirrored: false);

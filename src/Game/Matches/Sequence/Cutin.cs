@@ -30,6 +30,9 @@ public sealed class Cutin : Component
 
     bool isEscapeShown;
 
+    const int MostFinePlays = 2;
+    int finePlays, lastInningOfFinePlay = -MostFinePlays;
+
     /// Once in a match.
     public bool ClimaxShown { get; private set; }
 
@@ -200,8 +203,17 @@ public sealed class Cutin : Component
         if (AtBat.IsCaughtBattingOut() && !AtBat.IsDoublePlay() && !AtBat.IsFinePlay()) return null;
         var bases = AtBat.BeforeGameSituation!.baseSituation;
         int runners = sequence.InningIndex < MiddleInning ? bases.ScoringRunnerCount : bases.NumOfPerson;
-        if (runners == 0 || !IsWithin(Behind(AtBat.BeforeGameSituation), runners + 1)) return null;
+        if (runners == 0 || !IsWithin(Behind(AtBat.BeforeGameSituation), runners + 1) || IsPraisedTooOften()) return null;
         return IsLate ? StageDirector.GetLibrettoFull(AtBat, Parent) : StageDirector.GetLibrettoOnlyResult(AtBat, Parent);
+    }
+
+    /// A fine play is something special: neither in the next inning again nor more than twice in a match.
+    bool IsPraisedTooOften()
+    {
+        if (ResultSpriteController.ResultOf(AtBat) != "FinePlay") return false;
+        if (finePlays == MostFinePlays || sequence.InningIndex <= lastInningOfFinePlay + 1) return true;
+        (finePlays, lastInningOfFinePlay) = (finePlays + 1, sequence.InningIndex);
+        return false;
     }
 
     /// The half is over: the bases were full with an out to spare, and nobody came home. Comes however the last out was made, also in a duel, and once in a match.
@@ -217,7 +229,7 @@ public sealed class Cutin : Component
     /// What has become of the skipper's order, when much hung on it. Runs have scenes of their own, and of her last out one wants to see the ball.
     public Libretto? GetOrderResult() => !sequence.DramaViewEnable && !(IsOwnHalf && AtBat.IsLastOut()) && !AtBat.IsStealBase() && !AtBat.IsOffenceScored() && (!AtBat.IsStrikeOut() || Feats.IsBigStrikeout(AtBat))
         && (AtBat.IsOut() || IsOwnHalf && AtBat.IsHit())
-        && sequence.Data.OrderBehind(AtBat) != null && sequence.WasBigMoment(AtBat) ? StageDirector.GetLibrettoOnlyResult(AtBat, Parent) : null;
+        && sequence.Data.OrderBehind(AtBat) != null && sequence.WasBigMoment(AtBat) && !IsPraisedTooOften() ? StageDirector.GetLibrettoOnlyResult(AtBat, Parent) : null;
 
     /// A stolen base from which a run would tie or win.
     public Libretto? GetStealMakeAllyChance()

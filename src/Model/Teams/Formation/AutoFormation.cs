@@ -63,10 +63,25 @@ public static class AutoFormation
         KeepStarters(best, now, withForm);
         KeepHeroine(best, now);
         if (now.Exists(cell => cell.Character?.IsInPractice() == true)) return InBestOrder(best);
+        var standing = now.Copies();
         FillBench(now, best);
-        var chosen = StrengthOf(best, withForm) < StrengthOf(now, withForm) ? now : best;
+        foreach (var cells in new[] { now, best }) FreeSeats(cells, standing, withForm);
+        var chosen = StrengthOf(best, withForm) <= StrengthOf(now, withForm) ? now : best;
         TakeBetterCards(chosen, withForm);
         return InBestOrder(chosen);
+    }
+
+    // A long bench counts by its average: a newcomer there may not make the team weaker than it was.
+    static void FreeSeats(List<TeamCharacter> cells, List<TeamCharacter> standing, bool withForm)
+    {
+        int strength = StrengthOf(standing, withForm), members = standing.Count(cell => cell.id != 0);
+        while (cells.Count(cell => cell.id != 0) > members && StrengthOf(cells, withForm) < strength)
+        {
+            var newcomers = cells.FindAll(cell => cell is { id: not 0, IsBenchMember: true } && !standing.Exists(old => old.id == cell.id)
+                && cell.Character?.CharacterProfileId != Character.DefaultCharacterProfileId);
+            if (newcomers.MinBy(cell => cell.EvaluationScore) is not { } weakest) return;
+            weakest.id = 0;
+        }
     }
 
     // Who keeps her place, because she is the captain for instance, has it with the best of her cards.
@@ -87,7 +102,6 @@ public static class AutoFormation
         }
     }
 
-    // A long bench counts by its average, but no seat stays free for that.
     static void FillBench(List<TeamCharacter> cells, List<TeamCharacter> best)
     {
         foreach (var girl in best.Select(cell => cell.Character).OfType<Character>())

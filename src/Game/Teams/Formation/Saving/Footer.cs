@@ -61,7 +61,6 @@ public sealed class Footer : Component
     {
         ulong captain = this.Draft.EditingCaptainId;
         var before = this.Draft.EditingOrder;
-        var strength = this.Draft.EditingStrength.Score;
         using (ModalScreenManager.I.GetLoadingHandler(LoadingScreen.ScreenType.None))
         {
             List<TeamCharacter> cells = [];
@@ -75,17 +74,15 @@ public sealed class Footer : Component
             this.Draft.SetEditingOrder(cells, MyOrder.ChooseCaptain(cells, this.Draft.EditingCaptainId));
         }
         this.LineUpScreen?.ReloadAllActiveViews();
-        if (NewsSince(before, strength, captain, recommend) is { } news) PassingNote.Show(news);
+        if (NewsSince(before, captain, recommend) is { } news) PassingNote.Show(news);
     }
 
     static int WithForm(List<TeamCharacter> cells) => TeamStrength.Of(cells, captainSkills: null).WithFormOf(cells);
 
     /// What the field doesn't show by itself.
-    string? NewsSince(List<TeamCharacter> before, TeamGradeScoreCalculator.Result strength, ulong captain, OrderRecommendEnum recommend)
+    string? NewsSince(List<TeamCharacter> before, ulong captain, OrderRecommendEnum recommend)
     {
-        var (now, score) = (this.Draft.EditingOrder, this.Draft.EditingStrength.Score);
-        if (recommend == OrderRecommendEnum.Balance && score.IsLoweredByBench(strength))
-            return Localize.I.Format("LineUpBenchFilled", strength.TotalScore - score.TotalScore);
+        var now = this.Draft.EditingOrder;
         if (this.Draft.NewCaptainSince(captain) is { } words) return words;
         if (before.ValueEquals(now))
         {
