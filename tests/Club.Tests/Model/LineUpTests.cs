@@ -252,8 +252,8 @@ public class LineUpTests
     {
         FirstTeam();
         foreach (var row in Manager.Master.Character.ObjectList.Where(row => !row.IsMaterial()).Take(100)) School.Own(row.id, 30);
-        Player.Character.Characters.RemoveAll(girl => girl.CharacterProfileId == Character.DefaultCharacterProfileId);
         var (old, better) = (School.Own(1010023, 1), School.Own(1010023, 10));
+        Player.Character.Characters.RemoveAll(girl => girl.CharacterProfileId == Character.DefaultCharacterProfileId && girl != old && girl != better);
         var team = Proposal(null);
         Hers(team).id = old.id;
         Assert.Equal(better.id, Hers(Proposal((team, old.id))).id);
