@@ -47,7 +47,7 @@ public sealed class OutlookTests : MatchOnScreen
             var now = new AtBatOutlook();
             foreach (var order in orders.Where(order => order is { IsLeftToBench: false, Substitution: false }))
                 foreach (bool tidal in new[] { false, true })
-                    if (now.Of(order.In(tidal))!.Aims.OrderBy(aim => aim.Aim.Runs).ToArray() is [var fewer, var more])
+                    if (now.Of(order.In(tidal))!.Aims.OrderBy(aim => aim.Aim.Runs).ToArray() is [{ Aim.IsReach: false } fewer, var more])
                         Assert.True(Comes(fewer) >= Comes(more), $"{order.Id} {Context.AtBat.AfterGameSituation.baseSituation.Taken} {fewer.Aim.Key} {fewer.After} {more.After}");
         }
 
@@ -110,8 +110,8 @@ public sealed class OutlookTests : MatchOnScreen
     [Theory]
     [InlineData(16, 0, true, "Lead", "OwnBig")]
     [InlineData(16, -1, true, "CatchUp", "Lead")]
-    [InlineData(17, -2, true, "CatchUp", "Win")]
-    [InlineData(17, -4, true, "Next", "CatchUp")]
+    [InlineData(17, -2, true, "Reach", "CatchUp")]
+    [InlineData(17, -4, true, "Reach", "CatchUp")]
     [InlineData(17, 0, true, "Win")]
     [InlineData(4, -2, true, "Own", "CatchUp")]
     [InlineData(16, 1, false, "Rival", "RivalBig")]
@@ -149,10 +149,10 @@ public sealed class OutlookTests : MatchOnScreen
     }
 
     [Fact]
-    public void The_last_rally_keeps_its_aim_until_a_run_comes_in()
+    public void The_last_rally_needs_runners_until_one_swing_may_tie_the_match()
     {
         int[] RunsFor(int lead) => [.. Enumerable.Range(0, 24).Select(place => Aim.In(new MatchMoment(17, lead, place / 8, place % 8), bats: true)[0].Runs).Distinct()];
-        Assert.Equal([[1], [2], [1]], new[] { -3, -2, -1 }.Select(RunsFor));
+        Assert.Equal([[0], [0, 3], [0, 2], [1]], new[] { -5, -3, -2, -1 }.Select(RunsFor));
     }
 
     [Theory]
