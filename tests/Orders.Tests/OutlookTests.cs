@@ -123,6 +123,15 @@ public sealed class OutlookTests : MatchOnScreen
     public void An_aim_is_named_after_what_it_makes_of_the_score(int half, int lead, bool bats, params string[] names) =>
         Assert.Equal(names.Select(name => $"MatchOutlook{name}"), Aim.In(new MatchMoment(half, lead, 0, 0), bats).Select(aim => aim.Key));
 
+    /// Runners on base change nothing about that.
+    [Theory]
+    [InlineData(7, -3, "ComeBack")]
+    [InlineData(7, -1, "CatchUp")]
+    [InlineData(7, 2, "Own")]
+    [InlineData(17, -3, "Reach")]
+    public void A_call_fits_the_score(int half, int lead, string call) =>
+        Assert.Equal($"MatchOutlook{call}Call", Aim.In(new MatchMoment(half, lead, 1, half == 17 ? 1 : 7), bats: true)[0].CallKey);
+
     /// Whatever the next run makes of the score, so that two moments can be compared.
     [Theory]
     [InlineData(true, 24)]
