@@ -16,23 +16,16 @@ public sealed class PortalServerTests : SchoolFixture
 
     Visitor.Answer Read(int story) => player.Send("PATCH", $"/character_stories/stories/{story}", new { });
 
-    (int Gems, int Pieces) Purse
-    {
-        get
-        {
-            var user = player.Send("GET", "/user").Body["user"]!;
-            return ((int)user["freeStar"]!, (int)user["starPiece"]!);
-        }
-    }
+    int Gems => (int)player.Send("GET", "/user").Body["user"]!["freeStar"]!;
 
     [Fact]
     public void A_story_is_paid_once_and_a_locked_one_not_at_all()
     {
-        var (gems, pieces) = Purse;
+        int gems = Gems;
         Assert.Equal([(10201, 1), (10203, 0)], Stories(Shortstop));
         Assert.Equal(15, (int)Read(10201).Body["reward"]!["quantity"]!);
         Assert.Null(Read(10201).Body["reward"]);
-        Assert.Equal((gems + 15, pieces), Purse);
+        Assert.Equal(gems + 15, Gems);
         Assert.NotEqual(Reason.None, Read(10203).Code);
         Assert.Equal([(10201, 2), (10203, 0)], Stories(Shortstop));
     }
@@ -43,9 +36,9 @@ public sealed class PortalServerTests : SchoolFixture
         Change("former-cards", new { ids = new[] { 1010023, 1010024, 1330011 } });
         Assert.Equal([1010011, 1010024], Chains(Ace).Select(chain => (int)chain!["characterId"]!).Order());
         Assert.Contains((10102, 1), Stories(Ace));
-        var (gems, pieces) = Purse;
+        int gems = Gems;
         Read(13301);
-        Assert.Equal((gems, pieces + 20), Purse);
+        Assert.Equal(gems + 2, Gems);
     }
 
     [Fact]

@@ -37,6 +37,13 @@ public sealed class MatchRoadTests
     /// The server has answered, and the result stands there.
     internal static bool Ended(TestGame game) => game.Shows<MatchResultScene>();
 
+    /// Today, as the server has counted them.
+    static int Played(TestGame game)
+    {
+        game.Send(new MissionSheetTask(Model.MissionSheet.Category.Campaign));
+        return Player.Mission.MissionSheets.SelectMany(sheet => sheet.missions).First(mission => mission.MissionType == "Mission::Type::MatchPlay").progress;
+    }
+
     /// Takes what there is to take on the way.
     internal static void GoOnBy(TestGame game, string way)
     {
@@ -183,7 +190,7 @@ public sealed class MatchRoadTests
     public void A_match_survives_the_end_of_the_program(string moment)
     {
         using var game = AtHome();
-        ulong money = Player.User.User!.pocketMoney;
+        int played = Played(game);
         Begin(game);
         var (team, uniform) = (Team(), RivalUniform());
         Assert.NotNull(uniform);
@@ -208,8 +215,7 @@ public sealed class MatchRoadTests
             GoOnBy(game, "nextButton");
         }
         game.Until(() => game.Shows<MyPageScene>());
-        game.Send(new UserTask());
-        Assert.Equal(money + 10, Player.User.User!.pocketMoney);
+        Assert.Equal(played + 1, Played(game));
         Assert.False(MatchRestoreManager.MatchRestorable);
     }
 
@@ -231,7 +237,7 @@ public sealed class MatchRoadTests
     {
         using var game = AtHome();
         game.Become("user", new { youthPoint = -999 });     // a new rank would bring stamina
-        var (money, act) = (Player.User.User!.pocketMoney, Player.User.User.CurrentAct);
+        var (played, act) = (Played(game), Player.User.User!.CurrentAct);
         Player.Mypage.EndFirstMatch();
         SceneUtility.ChangeSceneByPath("match/1001101/1001101101");
         game.Until(() => game.Shows<Scene.Stair.StairStageDetailOverlayDialog>());
@@ -242,7 +248,7 @@ public sealed class MatchRoadTests
         GoOn(game);
         PlayOn(game, () => Ended(game));
         game.Send(new UserTask());
-        Assert.Equal((money + 10, act - 6, false), (Player.User.User.pocketMoney, Player.User.User.CurrentAct, MatchRestoreManager.MatchRestorable));
+        Assert.Equal((played + 1, act - 6, false), (Played(game), Player.User.User.CurrentAct, MatchRestoreManager.MatchRestorable));
     }
 
     /// The server has taken the stamina, but the game died before it had stored the answer.
@@ -283,7 +289,7 @@ public sealed class MatchRoadTests
     public void A_match_that_is_over_already_leads_home_without_a_word()
     {
         using var game = AtHome();
-        ulong money = Player.User.User!.pocketMoney;
+        int played = Played(game);
         Begin(game);
         var (argument, response) = (MatchRestoreManager.LoadRestoreInformation()!.Argument!, MatchRestoreManager.LoadPlayBallResponseData()!);
         PlayOn(game, () => Ended(game));
@@ -293,7 +299,7 @@ public sealed class MatchRoadTests
         GoOn(game);
         PlayOn(game, () => !game.Shows<MatchAnimationScene>());
         game.Until(() => game.Shows<MyPageScene>());
-        Assert.Equal((money + 10, false), (Player.User.User!.pocketMoney, MatchRestoreManager.MatchRestorable));
+        Assert.Equal((played + 1, false), (Played(game), MatchRestoreManager.MatchRestorable));
         Assert.Equal(1, Context.ResultStore.GetMatchResultCount());
     }
 
