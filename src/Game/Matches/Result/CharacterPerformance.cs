@@ -12,7 +12,7 @@ public sealed class CharacterPerformance : Component
         Object.Active = true;
         (string Label, string Value)[] figures = record.Outs == 0
             ? [("MatchResultHits", $"{record.Hits}"), ("MatchResultRbi", $"{record.Rbi}"), ("MatchResultHomeRuns", $"{record.HomeRun}")]
-            : [("MatchResultInnings", record.InningsOnMound), ("MatchResultStrikeouts", $"{record.Strikeouts}"),
+            : [("MatchResultInnings", record.InningsInWords), ("MatchResultStrikeouts", $"{record.Strikeouts}"),
                 record.ShinesOnMound ? ("MatchResultRunsAllowed", $"{record.RunsAllowed}") : ("MatchResultRbi", $"{record.Rbi}")];
         figures = Array.FindAll(figures, figure => figure.Value != "0" || figure.Label == "MatchResultRunsAllowed");
         foreach (var (i, place) in new[] { one, two, three }.Index())
