@@ -1,3 +1,5 @@
+using System.Text;
+using System.Text.RegularExpressions;
 using Quorvin.Characters;
 using Quorvin.Model.Master;
 using Quorvin.Scene;
@@ -97,6 +99,24 @@ public sealed class TownTests : GameFixture
             .Get<Image>()!.Picture!.Name;
         Assert.Equal(["clubroom-winter.svg", "school-gate-winter.svg", "school-ground-winter.evening.svg", "gym.svg"],
             new[] { "clubroom", "school-gate-summer", "school-ground.evening", "gym" }.Select(Behind).Select(Path.GetFileName));
+    }
+
+    [Fact]
+    public void A_story_that_tells_its_season_has_no_snow_behind_any_window_in_the_others()
+    {
+        game.Pass(new DateTime(TimeManager.Now.Year + 1, 1, 9) - TimeManager.Now);
+        var stories = ContentFiles.List("story/dramas").Where(file => file.EndsWith(".txt")).Select(file => (file, places: Places(file))).ToList();
+        Assert.Contains(stories, story => story.places.Contains("clubroom-spring"));
+        Assert.Empty(from story in stories
+                     where story.places.Any(place => Regex.IsMatch(place, "-(spring|summer|autumn)$"))
+                     from place in story.places
+                     where Regex.IsMatch(PlacePictures.Of(place, cleared: true), "-(winter|cleared)$")
+                     select $"{story.file}: {place}");
+
+        // The camp is always in summer.
+        static string[] Places(string file) =>
+            [.. Regex.Matches(Encoding.UTF8.GetString(ContentFiles.Read(file)!).Replace("BG_camp_inn,", "BG_camp_inn_summer,"), @"Prefab/(?:BG|Moment(?:_[\w-]+?){4}_(?:day|evening|night))_([\w-]+)")
+                .Select(found => found.Groups[1].Value.Replace('_', '-'))];
     }
 
     [Fact]
