@@ -68,7 +68,7 @@ public sealed class TeamSkillSideBar : Component, IOrderFormationView
         captainName.Value = captain?.ProfileMaster?.FullName ?? "";
         var captainSkills = this.Draft.GetEditingOrderCaptainSkills();
         captainSkillPreview.Show(captainSkills);
-        if (captainSkills.Count == 0) noCaptainSkills.Value = CaptainSkillView.WordsWithoutSkills(captain, "LineUpNoCaptainSkill");
+        if (captainSkills.Count == 0) noCaptainSkills.Value = CaptainSkillView.WordsWithoutSkills(captain);
         buddyAchievementValue.Set(origin.Score.BuddyAchievementSkillScore, editing.Score.BuddyAchievementSkillScore);
         buddyAchievementPreview.TeamRank = emblemPreview.TeamRank = editing.Skill.Rank;
         buddyAchievementPreview.Show(this.Draft.BuddyAchievementOrder.BuddyAchievements);
