@@ -65,7 +65,7 @@ public static class LeagueMatchResult
 
     /// Something follows that would cover the score.
     public static bool EndsSet =>
-        Player.LeagueMatchStatusController.Data is { LevelMaster: not null, set: not null } status && (status.IsBoss || IsLastMatchAtThisSet());
+        Player.LeagueMatchStatusController.Data is { LevelMaster: not null, set: not null } status && (status.IsBoss ? status.IsVip : IsLastMatchAtThisSet());
 
     /// Its other matches are no longer played.
     public static bool FailsSet(MatchResultScene.Argument result) => !IsReplayed(result) &&
