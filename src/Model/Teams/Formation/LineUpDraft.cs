@@ -176,7 +176,7 @@ public sealed class LineUpDraft
     public List<Skill> GetOriginOrderCaptainSkills() => GetCaptainSkills(OriginOrder, OriginCaptainId);
     public List<Skill> GetEditingOrderCaptainSkills() => GetCaptainSkills(EditingOrder, EditingCaptainId);
 
-    static List<Skill> GetCaptainSkills(List<TeamCharacter> cells, ulong captainId) =>
+    internal static List<Skill> GetCaptainSkills(List<TeamCharacter> cells, ulong captainId) =>
         cells.Find(cell => cell.id == captainId)?.Character is { } captain && Player.CharacterProfiles.GetByProfileId(captain.CharacterProfileId) is { } profile
             ? [.. profile.CaptainSkills] : [];
 }
