@@ -22,7 +22,7 @@ public sealed record TeamStrength(TeamSkill Skill, TeamGradeScoreCalculator.Resu
         }).ResultDetail);
     }
 
-    /// With the skills of whoever would lead these girls, as long as that captain isn't missing herself.
+    /// Led by that captain, or by whoever would follow her if she is missing there.
     public static TeamStrength LedBy(ulong captainId, List<TeamCharacter> cells) => Of(cells, LineUpDraft.GetCaptainSkills(cells, MyOrder.ChooseCaptain(cells, captainId)));
 
     /// With what the form of those in the field adds in a match, or takes.
