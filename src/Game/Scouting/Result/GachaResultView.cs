@@ -119,6 +119,7 @@ public sealed partial class GachaResultView : Component
     public void Back()
     {
         if (resultArgument is { isAssortmentOrder: true }) AssortmentTopScene.ChangeScene();
+        else if (Player.Gacha.FirstTen is { } ten) ScoutTopScene.ChangeScene(new(ten.id));
         // The club room has sent her for it.
         else if (!FromSecondDay.HasCome && resultArgument?.gachaVariation is { discountedResourceAmount: 0 }) MyPageScene.ChangeScene();
         // Also where nothing is left to draw: a second press finds no button there that costs gems.
