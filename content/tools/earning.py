@@ -48,7 +48,8 @@ class Club(Team):
         super().__init__()
         self.random, self.ignored = random.Random(seed), ignored
         u = NEW["user"]
-        self.stock.update({("gem", 0): u["freeStar"], ("budget", 0): u["clubBudget"], ("PointResource::PieceOfWisdom", 10): u["pieceOfWisdom"]})
+        self.stock.update({("gem", 0): u["freeStar"], ("budget", 0): u["clubBudget"], ("PointResource::PocketMoney", 4): u["pocketMoney"],
+                           ("PointResource::PieceOfWisdom", 10): u["pieceOfWisdom"]})
         self.stock.update({("PointResource::SoulStone" + size, 7 + i): u["skillPoints"][size.lower()] for i, size in enumerate(("Small", "Medium", "Large"))})
         self.exp = {c["characterId"]: c["exp"] for c in NEW["characters"]}
         self.rank, self.youth, self.act = u["youthRank"], u["youthPoint"], u["act"]
@@ -66,6 +67,8 @@ class Club(Team):
         if kind == "PointResource::Star":
             self.stock["gem", 0] += amount
             self.earned += amount
+        elif kind == "PointResource::StarPiece":
+            self.give("PointResource::Star", 1, amount / 10)
         elif kind == "PointResource::ClubBudget":
             self.stock["budget", 0] += amount
         elif kind == "TrustPoint":
@@ -132,6 +135,7 @@ class Club(Team):
         partner = min((profile(c) for _, c, _ in self.team), key=lambda p: (self.trust[p], self.bond[p]))     # every starter has her turn
         self.bond[partner] += stage["baseTrustPoint"]
         self.stock["budget", 0] += int(cheers * stage["matchGradeClubBudgetConversionRate"] / 100 * share)
+        self.stock["PointResource::PocketMoney", 4] += RULES["pocketMoneyPerMatch"]
         self.add("MatchPlay")
         self.add("ActSpend", COST[stage["orivelleStairsGameStageRequireResourceId"]])
         before = self.cheers[chapter]

@@ -6,6 +6,7 @@ public sealed class MatchRules
     public double lossFactor;
     public Shares youthPoint = new();
     public RankUp rankUp = new();
+    public int pocketMoneyPerMatch;
     public SkipRules skip = new();
     public FestivalRules festival = new();
     public BonusRules bonus = new();

@@ -41,6 +41,7 @@ public sealed class KillTests : IDisposable
             var (result, after) = (end["result"]!, end["user"]!);
             Assert.Equal($"Kon {match}", (string?)after["fullName"]);
             Assert.Equal((long)user["clubBudget"]! + (long)result["gainClubBudget"]! + Budget(result), (long)after["clubBudget"]!);
+            Assert.Equal((long)user["pocketMoney"]! + 10, (long)after["pocketMoney"]!);
             user = Send("GET", "/user")["user"]!;
             Assert.Equal((long)after["clubBudget"]!, (long)user["clubBudget"]!);
         }

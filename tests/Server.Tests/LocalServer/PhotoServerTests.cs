@@ -85,7 +85,7 @@ public sealed class PhotoServerTests : SchoolFixture
     [Fact]
     public void The_shop_has_three_boxes_a_week_and_each_has_its_turn()
     {
-        Change(("user", new { clubBudget = 20_000 }));
+        Change(("user", new { pocketMoney = 1_000 }));
         var seen = new List<int>();
         for (int week = 0; week < 10; week++)
         {
@@ -97,8 +97,8 @@ public sealed class PhotoServerTests : SchoolFixture
             player.Login();
         }
         Assert.Equal(30, seen.Distinct().Count());
-        Assert.NotEqual(Reason.None, player.Send("PUT", $"/shop/categories/4/products/{seen[3]}", new { amount = 1, price = 5000 }).Code);
-        Assert.Equal(Reason.None, player.Send("PUT", $"/shop/categories/4/products/{seen[0]}", new { amount = 2, price = 5000 }).Code);
+        Assert.NotEqual(Reason.None, player.Send("PUT", $"/shop/categories/8/products/{seen[3]}", new { amount = 1, price = 250 }).Code);
+        Assert.Equal(Reason.None, player.Send("PUT", $"/shop/categories/8/products/{seen[0]}", new { amount = 2, price = 250 }).Code);
         Assert.Equal(2, All.Sum(photo => (int)photo!["amount"]!));
     }
 

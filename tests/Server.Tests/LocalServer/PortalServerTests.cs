@@ -16,16 +16,23 @@ public sealed class PortalServerTests : SchoolFixture
 
     Visitor.Answer Read(int story) => player.Send("PATCH", $"/character_stories/stories/{story}", new { });
 
-    int Gems => (int)player.Send("GET", "/user").Body["user"]!["freeStar"]!;
+    (int Gems, int Pieces) Purse
+    {
+        get
+        {
+            var user = player.Send("GET", "/user").Body["user"]!;
+            return ((int)user["freeStar"]!, (int)user["starPiece"]!);
+        }
+    }
 
     [Fact]
     public void A_story_is_paid_once_and_a_locked_one_not_at_all()
     {
-        int gems = Gems;
+        var (gems, pieces) = Purse;
         Assert.Equal([(10201, 1), (10203, 0)], Stories(Shortstop));
         Assert.Equal(15, (int)Read(10201).Body["reward"]!["quantity"]!);
         Assert.Null(Read(10201).Body["reward"]);
-        Assert.Equal(gems + 15, Gems);
+        Assert.Equal((gems + 15, pieces), Purse);
         Assert.NotEqual(Reason.None, Read(10203).Code);
         Assert.Equal([(10201, 2), (10203, 0)], Stories(Shortstop));
     }
@@ -36,9 +43,9 @@ public sealed class PortalServerTests : SchoolFixture
         Change("former-cards", new { ids = new[] { 1010023, 1010024, 1330011 } });
         Assert.Equal([1010011, 1010024], Chains(Ace).Select(chain => (int)chain!["characterId"]!).Order());
         Assert.Contains((10102, 1), Stories(Ace));
-        int gems = Gems;
+        var (gems, pieces) = Purse;
         Read(13301);
-        Assert.Equal(gems + 2, Gems);
+        Assert.Equal((gems, pieces + 20), Purse);
     }
 
     [Fact]

@@ -37,13 +37,6 @@ public sealed class MatchRoadTests
     /// The server has answered, and the result stands there.
     internal static bool Ended(TestGame game) => game.Shows<MatchResultScene>();
 
-    /// Today, as the server has counted them.
-    static int Played(TestGame game)
-    {
-        game.Send(new MissionSheetTask(Model.MissionSheet.Category.Campaign));
-        return Player.Mission.MissionSheets.SelectMany(sheet => sheet.missions).First(mission => mission.MissionType == "Mission::Type::MatchPlay").progress;
-    }
-
     /// Takes what there is to take on the way.
     internal static void GoOnBy(TestGame game, string way)
     {
@@ -190,7 +183,7 @@ public sealed class MatchRoadTests
     public void A_match_survives_the_end_of_the_program(string moment)
     {
         using var game = AtHome();
-        int played = Played(game);
+        ulong money = Player.User.User!.pocketMoney;
         Begin(game);
         var (team, uniform) = (Team(), RivalUniform());
         Assert.NotNull(uniform);
@@ -215,7 +208,8 @@ public sealed class MatchRoadTests
             GoOnBy(game, "nextButton");
         }
         game.Until(() => game.Shows<MyPageScene>());
-        Assert.Equal(played + 1, Played(game));
+        game.Send(new UserTask());
+        Assert.Equal(money + 10, Player.User.User!.pocketMoney);
         Assert.False(MatchRestoreManager.MatchRestorable);
     }
 
@@ -237,7 +231,7 @@ public sealed class MatchRoadTests
     {
         using var game = AtHome();
         game.Become("user", new { youthPoint = -999 });     // a new rank would bring stamina
-        var (played, act) = (Played(game), Player.User.User!.CurrentAct);
+        var (money, act) = (Player.User.User!.pocketMoney, Player.User.User.CurrentAct);
         Player.Mypage.EndFirstMatch();
         SceneUtility.ChangeSceneByPath("match/1001101/1001101101");
         game.Until(() => game.Shows<Scene.Stair.StairStageDetailOverlayDialog>());
@@ -248,7 +242,7 @@ public sealed class MatchRoadTests
         GoOn(game);
         PlayOn(game, () => Ended(game));
         game.Send(new UserTask());
-        Assert.Equal((played + 1, act - 6, false), (Played(game), Player.User.User.CurrentAct, MatchRestoreManager.MatchRestorable));
+        Assert.Equal((money + 10, act - 6, false), (Player.User.User.pocketMoney, Player.User.User.CurrentAct, MatchRestoreManager.MatchRestorable));
     }
 
     /// The server has taken the stamina, but the game died before it had stored the answer.
@@ -289,7 +283,7 @@ public sealed class MatchRoadTests
     public void A_match_that_is_over_already_leads_home_without_a_word()
     {
         using var game = AtHome();
-        int played = Played(game);
+        ulong money = Player.User.User!.pocketMoney;
         Begin(game);
         var (argument, response) = (MatchRestoreManager.LoadRestoreInformation()!.Argument!, MatchRestoreManager.LoadPlayBallResponseData()!);
         PlayOn(game, () => Ended(game));
@@ -299,7 +293,7 @@ public sealed class MatchRoadTests
         GoOn(game);
         PlayOn(game, () => !game.Shows<MatchAnimationScene>());
         game.Until(() => game.Shows<MyPageScene>());
-        Assert.Equal((played + 1, false), (Played(game), MatchRestoreManager.MatchRestorable));
+        Assert.Equal((money + 10, false), (Player.User.User!.pocketMoney, MatchRestoreManager.MatchRestorable));
         Assert.Equal(1, Context.ResultStore.GetMatchResultCount());
     }
 

@@ -27,7 +27,7 @@ sealed class Farewells : Feature
         Refusal.Unless(life.MayLeave(girl), Reason.CardInUse);
         var card = Master.Character.Get(girl.characterId)!;
         Ties.Leave(c.Save, place, id);
-        Rewards.GiveMoney(c, CharacterSellPrices.GetClubBudget(card, girl.level));
+        Rewards.GiveMoney(c, CharacterSellPrices.GetClubBudget(card, girl.level), (ulong)card.sellPricePocketMoney);
     }
 
     static void Sell(Call c, CharacterMaterialParam sold)
@@ -36,6 +36,6 @@ sealed class Farewells : Feature
         Refusal.Unless(stack != null && sold.amount >= 0 && sold.amount <= stack.amount, Reason.NotPossible);
         var card = Master.Character.Get(stack!.characterId)!;
         stack.amount -= sold.amount;
-        Rewards.GiveMoney(c, (ulong)card.sellPriceClubBudget * (ulong)sold.amount);
+        Rewards.GiveMoney(c, (ulong)card.sellPriceClubBudget * (ulong)sold.amount, (ulong)card.sellPricePocketMoney * (ulong)sold.amount);
     }
 }

@@ -75,8 +75,8 @@ static class Rewards
             case PointResourceType.Star: user.freeStar += amount; break;
             case PointResourceType.PurchasedStar: user.purchasedStar += amount; break;
             case PointResourceType.StarPiece: user.starPiece += amount; break;
-            case PointResourceType.ClubBudget: GiveMoney(c, (ulong)amount); break;
-            case PointResourceType.PocketMoney: user.pocketMoney += (ulong)amount; break;
+            case PointResourceType.ClubBudget: GiveMoney(c, (ulong)amount, 0); break;
+            case PointResourceType.PocketMoney: GiveMoney(c, 0, (ulong)amount); break;
             case PointResourceType.Yell: user.yell += amount; break;
             case PointResourceType.SoulStoneSmall: stones.small += amount; break;
             case PointResourceType.SoulStoneMedium: stones.medium += amount; break;
@@ -87,6 +87,10 @@ static class Rewards
     }
 
     /// As much as the school can hold.
-    public static void GiveMoney(Call c, ulong clubBudget) =>
-        c.Save.User.clubBudget = Math.Min(c.Save.User.clubBudget + clubBudget, (ulong)c.Constants.user.maxClubBudget);
+    public static void GiveMoney(Call c, ulong clubBudget, ulong pocketMoney)
+    {
+        var (user, most) = (c.Save.User, c.Constants.user);
+        user.clubBudget = Math.Min(user.clubBudget + clubBudget, (ulong)most.maxClubBudget);
+        user.pocketMoney = Math.Min(user.pocketMoney + pocketMoney, (ulong)most.maxPocketMoney);
+    }
 }

@@ -16,9 +16,11 @@ static class Settlement
     /// <param name="members">Who has played.</param>
     public static void Book(Call c, IEnumerable<ulong> members, MatchResult result, int trust)
     {
+        var rules = c.Content.Record<MatchRules>("match-rules");
         Club.Settled(c);
         foreach (ulong id in members.Where(id => c.Save.Cards.Look(id) != null)) c.Save.Cards[id].AddExperience(result.gainCharacterExp);
         Rewards.Give(c, "PointResource::ClubBudget", 0, result.gainClubBudget);
+        Rewards.Give(c, "PointResource::PocketMoney", 0, rules.pocketMoneyPerMatch);
         result.trustPointDetails = Trust.AddForMatch(c, members, trust);
         result.dropRewards ??= [];
         result.rankRewards = RankUp(c, result.gainYouthPoint);

@@ -8,7 +8,7 @@ namespace Quorvin.LocalServer;
 /// The stories of the girls. They belong to their cards, and stay when these leave the club.
 sealed class PortalStories : Feature
 {
-    static readonly CharacterStory.Reward ForIntroduction = new() { giftableType = "PointResource::Star", giftableId = 1, quantity = 2 };
+    static readonly CharacterStory.Reward ForIntroduction = new() { giftableType = "PointResource::StarPiece", giftableId = 2, quantity = 20 };
     static readonly CharacterStory.Reward ForStory = new() { giftableType = "PointResource::Star", giftableId = 1, quantity = 15 };
 
     public PortalStories()

@@ -6,7 +6,6 @@ namespace Quorvin.LocalServer;
 sealed class Club : Feature
 {
     const int LongestName = 10, LongestSchoolName = 8, Policies = 4, BasicCoaching = 10;
-    const ulong BudgetForPocketMoney = 10;
 
     public Club()
     {
@@ -16,11 +15,9 @@ sealed class Club : Feature
         Put("/user/star_piece", c => new PlayerUser { user = Exchange(c) });
     }
 
-    /// With the stamina that has come back by now. Pocket money from former days, or from presents that still wait, goes into the budget.
+    /// With the stamina that has come back by now.
     public static User Settled(Call c)
     {
-        Rewards.GiveMoney(c, c.Save.User.pocketMoney * BudgetForPocketMoney);
-        c.Save.User.pocketMoney = 0;
         c.Save.User.coachingPower = BasicCoaching + c.Save.User.youthRank / 2;
         ActRecovery.Settle(c.Save.User, c.Now, c.Constants.client.actRecoverTime);
         return c.Save.User;
