@@ -1,6 +1,7 @@
 using System.Text;
 using System.Text.RegularExpressions;
 using Quorvin.Characters;
+using Quorvin.Model.Enum;
 using Quorvin.Model.Master;
 using Quorvin.Scene;
 using Quorvin.Seasons;
@@ -16,8 +17,6 @@ public sealed class TownTests : GameFixture
     const int Jizo = 45;     // which can be done again at once
 
     static readonly int[] RoundsOfBatting = [46, 47, 48, 49, 50, 51];     // once a day
-
-    public TownTests() => TutorialData.SetTipsDisplayed(Tutorial.TutorialTipsType.TownMap, true);
 
     SpotDetail Detail => game.Host.World.Scenes.Find<SpotDetail>()!;
     QuestDetailView Panel => Detail.Object.AllInChildren<QuestDetailView>(inactive: true).Single();
@@ -84,6 +83,17 @@ public sealed class TownTests : GameFixture
         Await<DirarorevMainScene>();
         Tap("buttonFullSkip");
         game.Until(() => game.Shows<TownMapScene>());
+    }
+
+    /// Whoever was down is only less so, and who couldn't feel better isn't named.
+    [Fact]
+    public void Good_spirits_show_everybody_who_gains_and_how_she_feels_from_now_on()
+    {
+        var team = Player.Team.GetCharactersInOrder();
+        foreach (var girl in team) girl.condition = (int)Condition.Zone;
+        (team[0].condition, team[1].condition) = ((int)Condition.Slump, (int)Condition.Normal);
+        GoodSpiritsDialog.Open([new QuestCharacterConditionBonus { element = -1, bonusValue = 1, duration = 1 }]);
+        Assert.Equal([Condition.Bad, Condition.Good], game.Host.Find("signs").AllInChildren<ConditionMark>().Select(mark => mark.Condition).Order());
     }
 
     [Fact]
