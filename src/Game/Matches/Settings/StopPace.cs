@@ -5,7 +5,7 @@ using Quorvin.Match.Game.NeoUi;
 namespace Quorvin.Scene.MatchSetting;
 
 /// When a match asks its skipper: in each half before the first batter who has a runner on second or third, and once the bases are full. Late in a close match before each of them, and in the last inning before whoever may turn it.
-/// Her last attack begins with a question and ends with one, and in a close match so does the next one after two innings without any.
+/// Her last attack begins with a question and ends with one. In a close match another attack begins with one, too, after two innings without any.
 /// Whatever she has set, it never stops where nothing can be done.
 public sealed class StopPace
 {
