@@ -103,7 +103,7 @@ public sealed class OtherSchoolTests
         static void CheckCaptain(Model.MatchDetailOrder team)
         {
             var captain = team.GetCaptain()!;
-            Assert.True(team.characters.Count(girl => !girl.IsBenchMember && girl.EvaluationScore > captain.EvaluationScore) < 2, captain.Character.ProfileMaster!.FullName);
+            Assert.True(team.characters.Count(girl => girl.EvaluationScore > captain.EvaluationScore) < 2, captain.Character.ProfileMaster!.FullName);
         }
     }
 

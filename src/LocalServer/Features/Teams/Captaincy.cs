@@ -2,26 +2,27 @@ using Quorvin.Scene.Order;
 
 namespace Quorvin.LocalServer;
 
-/// Whoever leads a school is one of the two best of its nine, also on a card that can do less. The others have trained so much less that together they are as strong.
+/// Whoever leads a school is one of its two best, also on a card that can do less. The rest of the nine has trained so much less that together they are as strong.
 static class Captaincy
 {
-    // Of who comes next. A pitcher decides so much that she needs no lead, and gains in stamina above all.
-    const double Batter = 1.1, Pitcher = 1, ByStamina = 2.0 / 3;
+    // Of who comes next. A pitcher decides so much that she needs hardly any lead, and gains in stamina above all.
+    const double Batter = 1.05, Pitcher = 1.01, ByStamina = 2.0 / 3;
 
     public static void Assume(MatchDetailOrder order)
     {
         var captain = new Player(order.GetCaptain()!);
-        List<Player> others = [.. order.characters.Where(girl => !girl.IsBenchMember && girl.id != order.captainId).Select(girl => new Player(girl))];
+        List<Player> others = [.. order.characters.Where(girl => girl.id != order.captainId).Select(girl => new Player(girl))];
         int next = others.Select(girl => girl.Strength).OrderDescending().ElementAt(1);
         double missing = next * (captain.Mound == null ? Batter : Pitcher) - captain.Strength;
         if (missing <= 0) return;
         if (captain.Mound is { } mound) captain.Girl.Train(1 + missing * (1 - ByStamina) / mound.control, 1 + missing * ByStamina / mound.stamina);
         else captain.Girl.Train(1 + missing / captain.Trained);
+        others.RemoveAll(girl => girl.Girl.IsBenchMember);
         double less = missing * captain.Weight / others.Sum(girl => girl.Trained * girl.Weight);
         others.ForEach(girl => girl.Girl.Train(1 - less));
     }
 
-    /// One of the nine, as she was before.
+    /// A girl as she was before.
     sealed class Player(MatchDetailCharacter girl)
     {
         readonly ScoreCache score = new StartingCalculator(girl).Cache;
