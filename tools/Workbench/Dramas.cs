@@ -15,9 +15,7 @@ static class Dramas
     {
         string script = DramaRehearsal.Scripts.FirstOrDefault(script => script.Contains(name))
             ?? throw new FileNotFoundException($"there is no story '{name}'");
-        Foyer.Serve();
-        World.Current.Start("Foyer");
-        Player.User.Set(new() { user = new() { fullName = "日向 あおい", schoolName = "凪ヶ丘" } });
+        Foyer.Enter();
         World.Current.Sequences.Run(Enter(new() { File = script, FastForward = speed, EnableSkipAll = true }));
     }
 

@@ -1,6 +1,7 @@
 using System.Text;
 using Quorvin.Engine;
 using Quorvin.GUI;
+using Quorvin.Manager;
 
 namespace Quorvin.Workbench;
 
@@ -20,6 +21,15 @@ sealed class Foyer : IContentSource
     public static void Serve()
     {
         if (!ContentFiles.Sources.Any(source => source is Foyer)) ContentFiles.Sources = ContentFiles.Sources.Add(new Foyer());
+    }
+
+    /// As somebody whose school isn't new any more: places have the season of the clock.
+    public static void Enter()
+    {
+        Serve();
+        World.Current.Start("Foyer");
+        Player.TutorialProgress.Set(new() { finished = true });
+        Player.User.Set(new() { user = new() { fullName = "日向 あおい", schoolName = "凪ヶ丘", loginDaysCount = 2 } });
     }
 
     public Stream? Open(string path) => path == File ? new MemoryStream(Encoding.UTF8.GetBytes(Layout)) : null;

@@ -13,9 +13,7 @@ static class Skits
     {
         string file = int.TryParse(name, CultureInfo.InvariantCulture, out int number) ? $"skit{number:D7}" : $"skit{name}";
         if (SkitController.LoadScriptTable(file) == null) throw new FileNotFoundException($"there is no skit '{name}'");
-        Foyer.Serve();
-        World.Current.Start("Foyer");
-        Player.User.Set(new() { user = new() { fullName = "日向 あおい", schoolName = "凪ヶ丘" } });
+        Foyer.Enter();
         var player = SkitRehearsal.CreatePlayer();
         player.PlaySkit(file);
         return player;

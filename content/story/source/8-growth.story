@@ -157,7 +157,7 @@ N 風もないのに、拝殿の鈴が、しゃん、と鳴った。 | There is 
 55l では、次は、振らせていただきます。 | Then I shall swing at the next one.
 
 @ c02_worry | 10203 | character c02 | 待てのれんしゅう | Practicing "Wait"
-bg school-ground evening
+bg school-ground-summer evening
 bgm 208
 + 02 C practice.rest s
 02s みお、また、ボールより先に着いちゃいました…。 | I got there before the ball again...

@@ -323,7 +323,7 @@ bgm 208
 55l …ええ。次は、もうすこし、ゆっくり頭を上げますね。 | ...Yes. Next time I shall raise my head more slowly.
 
 @ bonds/b55_15 | 15515 | bond | 続きの頁 | The Next Page
-bg stadium evening
+bg stadium-summer evening
 bgm 206
 + 55 L match.bat n
 + 37 R school.rest l

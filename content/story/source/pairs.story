@@ -102,7 +102,7 @@ N ちさは、かばんからプリンを出した。ふたつ。そして、ひ
 N その日の部誌。大きなおいもの横に、口のまわりがカラメルの、小さなおいも。 | In that day's diary stands a big potato. Beside it a little one, sticky with caramel.
 
 @ pairs/p06 | 20006 | pair | 日なた同盟 | The Sunny Spot Alliance
-bg stadium
+bg stadium-summer
 bgm 43
 + 47 L match.sit n
 + 05 R match.sit z
@@ -151,7 +151,7 @@ shot 07 cap l
 N 外野のいちばん奥で、しずくが、帽子のつばに手をやった。 | Deep in the outfield Shizuku touches her cap.
 
 @ pairs/p08 | 20008 | pair | 雨と芝生 | Rain and Grass
-bg school-ground-cloudy alone
+bg school-ground-cloudy-summer alone
 fx rain
 bgm 208
 loop 375
@@ -276,7 +276,7 @@ N みおは、とまった。とまってから、自分でびっくりした。
 N 百二回めの勝負は、写真判定でも決まらなかった。トンボは、ふたりでかけた。 | Not even a photo settled race one hundred and two. They raked the field together.
 
 @ pairs/p14 | 20014 | pair | 畑と食卓 | From Field to Table
-bg riverside
+bg riverside-summer
 bgm 43
 + 32 L work.rest l
 + 13 R track.rest u
@@ -357,7 +357,7 @@ N あと三分。廊下で、だれかが、ぷっとふきだした。 | Three 
 44l じゃあ、この歌、もう仕事おわってるね。…でも、歌うよ! | Then the song's done its job already. ...But we're singing it anyway!
 
 @ pairs/p18 | 20018 | pair | 虫とり網と釣り竿 | Net and Rod
-bg riverside night
+bg riverside-summer night
 bgm 43
 + 17 L track.cheer l
 + 20 R track.rest n
@@ -676,7 +676,7 @@ bg dugout night
 N ベンチのいちばん前で、エースは、両目をあけていた。…字幕の、最後まで。 | At the front of the bench the ace has both eyes open. ...Until the last credit.
 
 @ pairs/p33 | 20033 | pair | 柱の九センチ | Nine Centimeters on the Post
-bg clubroom
+bg clubroom-autumn
 bgm 43
 + 49 L practice.cheer l
 + 59 R practice.rest n

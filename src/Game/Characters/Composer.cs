@@ -52,7 +52,6 @@ sealed class Composer
         features = shot.View == View.Small ? kit.FeaturesOf(person).Small : kit.FeaturesOf(person);
         number = shot.Number ?? person.Number;
         pose = shot.Pose ?? shot.View switch { View.Bust => person.Look.Arms, View.Small => "stand", _ => "bat" };
-        if (shot.View == View.Bust) pose = kit.ArmsOf(person, pose);
         bool turns = HandsAreOpposite, mirrored = shot.View != View.Bust && (shot.Mirrored ?? turns);
         if (shot.View == View.CloseUp && mirrored != turns && rules.Closeup.Poses.ContainsKey(pose + OtherHand)) pose += OtherHand;
         if (shot.View == View.CloseUp && rules.Closeup.Poses.GetValueOrDefault(pose)?.Hand is { } hand)
@@ -62,6 +61,8 @@ sealed class Composer
             looksRound = mirrored != (shot.Mirrored ?? false);
         }
         look = person.Look;
+        // Few wear an apron, and all of them in the same way.
+        if (shot.View == View.Bust && kit.ArmsOf(person, pose) is var own && Find("bustBody", ("outfit", outfit), ("arms", own)) != null) pose = own;
         if (shot.Wear != null) look = Wearing(shot.Wear);
         set = shot.View switch { View.Bust => "bust", View.Small => "sd", _ => "turn" };
         var uniform = shot.Uniform ?? kit.UniformOf(person);

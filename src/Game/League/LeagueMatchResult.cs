@@ -39,8 +39,7 @@ public static class LeagueMatchResult
     static IEnumerator PlayNormalLeagueSequence(MatchResultScene.Argument argument, Model.MatchResult won)
     {
         if (!Status.IsBoss && IsSetClearSucceeded(argument.IsVictory)) PassingNote.Show(Localize.I.Get("LeagueMatchClearedWords"));
-        yield return ShowDailyReward(won);
-        yield return ShowTotalResult(won);
+        yield return ShowDailyReward(won);      // who did most for the level stands in the records: the promotion is celebrated enough
         yield return ShowEpisode(argument);
     }
 
@@ -66,7 +65,7 @@ public static class LeagueMatchResult
 
     /// Something follows that would cover the score.
     public static bool EndsSet =>
-        Player.LeagueMatchStatusController.Data is { LevelMaster: not null, set: not null } status && (status.IsBoss || IsLastMatchAtThisSet());
+        Player.LeagueMatchStatusController.Data is { LevelMaster: not null, set: not null } status && (status.IsBoss ? status.IsVip : IsLastMatchAtThisSet());
 
     /// Its other matches are no longer played.
     public static bool FailsSet(MatchResultScene.Argument result) => !IsReplayed(result) &&

@@ -15,8 +15,6 @@ public static class Bearing
     /// With these a hand is high up between both captains, where there is room for one.
     static readonly string[] reaching = ["cap", "leap"];
 
-    static readonly string[] greetings = ["glove", "rest", "wave", "rest", "cheer", "rest", "folded", "rest", "bat"];
-
     /// <param name="shot">The place where she is seen.</param>
     /// <param name="other">Who stands on the other side, if anybody knows.</param>
     public static Shot Of(Shot shot, ICharacter girl, ICharacter? other, bool isOwn, bool ready)
@@ -51,7 +49,7 @@ public static class Bearing
     public static Shot Greeting(Shot shot, Model.Master.Character card) => shot with
     {
         Person = PersonIds.Of(card.characterProfileId),
-        Pose = greetings[card.characterProfileId % greetings.Length],
+        Pose = GestureOf(PersonIds.Of(card.characterProfileId)),
         Expression = card.Element switch
         {
             Model.Enum.Element.Flower or Model.Enum.Element.Wind => "laugh",
@@ -59,6 +57,9 @@ public static class Bearing
             _ => "normal",
         },
     };
+
+    /// Her usual one. A bat on her shoulder would be behind her hair.
+    public static string? GestureOf(string person) => CharacterStudio.Game.Kit.Find(person)?.Look.Arms is var arms and not "bat" ? arms : "cheer";
 
     /// How she stands in a talk: it shows her temper, too.
     public static string Talking(Model.Enum.Element? temper, string expression) => (temper, expression) switch

@@ -9,6 +9,6 @@ public sealed class ConvertedPhoto : Component
     public void Set(MemorialPhoto unwrapped)
     {
         photo.Set(unwrapped);
-        title.Value = Model.Master.MemorialPhotoLootBox.With(unwrapped.characterProfileId)?.title ?? unwrapped.Name;
+        title.Value = unwrapped.Name;
     }
 }

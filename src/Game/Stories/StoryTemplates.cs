@@ -13,7 +13,7 @@ public sealed partial class StoryTemplates : IContentSource
         Rooms = ["clubroom", "classroom", "corridor", "gym", "dugout", "training-room"],       // the sky isn't seen there
         HelmetPoses = ["slide", "sprint", "slump", "challenge"],
         // What they do with their hands would lie below the text.
-        LowPoses = ["catch-home", "catch-stretch", "catch-dive", "catch-low", "slide", "dive", "on-knees"],
+        LowPoses = ["catch-home", "catch-stretch", "catch-dive", "catch-low", "slide", "dive", "on-knees", "read", "grass"],
         // Drawn as far as the thighs, which have to reach the edge.
         CutPoses = ["catch-home", "catch-stretch", "on-knees"];
 

@@ -1,12 +1,13 @@
+using Quorvin.Model.Enum;
 using Quorvin.Model.Master;
 using Element = Quorvin.Model.Enum.Element;
 
 namespace Quorvin.Dialog;
 
-/// An errand has lifted the spirits of some players: names and faces of whom it helps in the team. Their sign follows once signs mean something.
+/// An errand lifts the spirits of some players: who they are in the team, and how they feel from now on. Their sign follows once signs mean something.
 public sealed class GoodSpiritsDialog : DialogBase<GoodSpiritsDialog, IReadOnlyList<QuestCharacterConditionBonus>, bool>
 {
-    const int MostFaces = 8, MostNames = 3, Laughing = 2;
+    const int MostNames = 3, Calm = 1, Laughing = 2;
 
     [Layout] readonly SceneObject signs = null!, signOrigin = null!, faceOrigin = null!;
     [Layout] readonly Text descriptionText = null!;
@@ -19,10 +20,19 @@ public sealed class GoodSpiritsDialog : DialogBase<GoodSpiritsDialog, IReadOnlyL
     public override void Show(IReadOnlyList<QuestCharacterConditionBonus> bonuses)
     {
         List<Model.Character> girls = [.. Player.Team.GetTeamCharacters().OrderByDescending(cell => cell.IsStartingMember).Select(cell => cell.Character)
-            .OfType<Model.Character>().Where(girl => bonuses.Any(bonus => bonus.Target(girl)))];
+            .OfType<Model.Character>().Where(girl => FormOf(girl) > girl.condition)];
         descriptionText.Value = girls.Count > 0 ? WordsFor(girls, bonuses) : string.Join('\n', bonuses.Select(bonus => bonus.DescriptionText));
         foreach (var element in ElementsOf(bonuses)) signOrigin.Copy<ElementMark>(signs).Element = element;
-        foreach (var girl in girls.Take(MostFaces)) faceOrigin.Copy<RoundSdFace>(signs).Load(girl.CharacterProfileId, Laughing);
+        foreach (var girl in girls)
+        {
+            var form = (Condition)FormOf(girl);
+            var face = faceOrigin.Copy<RoundSdFace>(signs);
+            face.Load(girl.CharacterProfileId, form < Condition.Normal ? Calm : Laughing);
+            face.Object.Find<ConditionMark>("form").Condition = form;
+        }
+
+        int FormOf(Model.Character girl) =>
+            Math.Min(girl.condition + bonuses.Where(bonus => bonus.Target(girl)).Sum(bonus => bonus.bonusValue), SharedConstants.I.condition.levelMax);
     }
 
     static List<Element> ElementsOf(IReadOnlyList<QuestCharacterConditionBonus> bonuses) => !FromSecondDay.HasCome ? []
@@ -30,8 +40,7 @@ public sealed class GoodSpiritsDialog : DialogBase<GoodSpiritsDialog, IReadOnlyL
 
     static string WordsFor(List<Model.Character> girls, IReadOnlyList<QuestCharacterConditionBonus> bonuses)
     {
-        string names = Localize.I.List(girls.Take(MostNames).Select(girl => girl.ProfileMaster?.firstName));
-        if (girls.Count > MostNames) names = Localize.I.Format("GoodSpiritsOfMore", names, girls.Count - MostNames);
+        string names = girls.Count > MostNames ? Localize.I.Format("GoodSpiritsOfMany", girls.Count) : Localize.I.List(girls.Select(girl => girl.ProfileMaster?.firstName));
         string helped = ElementsOf(bonuses) is [var element] ? Localize.I.Format("GoodSpiritsOfElement", names, element.GetAttributeDescription())
             : Localize.I.Format("GoodSpiritsOf", names);
         return helped + (bonuses.Any(bonus => bonus.duration > 0) ? Localize.I.Get("QuestConditionBonusDuration") : "");

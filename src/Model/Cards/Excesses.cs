@@ -1,4 +1,4 @@
-using Quorvin.Model.Master;
+using Quorvin.Model.Constants;
 
 namespace Quorvin.Model;
 
@@ -89,6 +89,10 @@ public class Excesses
         };
     }
 
+    /// What they raise, and by how much.
+    public string WordsFor(Model.Character girl) => Localize.I.List(ToDictionary().Zip(girl.CharacterMaster!.CharacterExcess!.ToParam().Values)     // in the same order
+        .Where(status => status.First.Value > 0).Select(status => $"{SharedConstants.I.statusType.GetName(status.First.Key)} +{status.First.Value * status.Second:N0}"));
+
     /// As requests send it.
     public Dictionary<string, int> ToParam() => new()
     {
@@ -101,7 +105,7 @@ public class Excesses
         [nameof(stamina)] = stamina,
     };
 
-    public FielderStatus ToFielderStatus(CharacterExcess characterExcess) => new()
+    public FielderStatus ToFielderStatus(Master.CharacterExcess characterExcess) => new()
     {
         meet = meet * characterExcess.meet,
         power = power * characterExcess.power,
@@ -109,7 +113,7 @@ public class Excesses
         defence = defence * characterExcess.defence,
     };
 
-    public PitcherStatus ToPitcherStatus(CharacterExcess characterExcess) => new()
+    public PitcherStatus ToPitcherStatus(Master.CharacterExcess characterExcess) => new()
     {
         ballSpeed = ballSpeed * characterExcess.ballSpeed,
         accuracy = accuracy * characterExcess.accuracy,

@@ -28,7 +28,9 @@ public class MemorialPhoto
     public Position.Index Position => Manager.Master.MemorialPhotoSkillPositionMapping.GetIndexBySkillTreeId(SkillTreeId);
     public CharacterProfile? ProfileMaster => Manager.Master.CharacterProfile.Get(characterProfileId);
     public string CharacterName => ProfileMaster?.FullName ?? Localize.I.Get("MemorialPhotoMixerViewUnknownProfileFullName");
-    public string Name => Localize.I.Format("MemorialPhotoName", CharacterName, Model.Position.GetPositionName(Position), Level);
+
+    /// The moment that it shows.
+    public string Name => MemorialPhotoLootBox.With(characterProfileId)?.title ?? CharacterName;
 
     /// The bond that this photo is in.
     public MemorialLink? LinkInSetting => Player.MemorialLink.GetByPhotoId(id);

@@ -5,4 +5,7 @@ public class AssortmentOrderCharacter
 {
     public AssortmentMyOrder? myOrder;
     public List<AssortmentCharacterData>? characters;
+
+    /// Who has joined already, by their profiles.
+    public List<int> invited = [];
 }

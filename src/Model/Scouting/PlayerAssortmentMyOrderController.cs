@@ -18,5 +18,7 @@ public class PlayerAssortmentMyOrderController : PlayerModelController<Assortmen
         ? [.. Data!.characters!.OrderBy(slot => slot.character?.orderNum).Select(slot => slot.Model).OfType<Character>()]
         : null;
 
+    public bool HasJoined(int girl) => Data?.invited.Contains(girl) == true;
+
     public override bool IsValid() => Data is { myOrder: not null, characters: not null };
 }

@@ -26,15 +26,6 @@ public sealed record Prospect(Character Girl, int Gain)
         }
     }
 
-    /// Where nobody would play at once: who will when she has grown, and can be trained already.
-    /// <param name="place">Where she is needed most.</param>
-    public static Prospect? FindForLater(Position.Index? place)
-    {
-        var playing = Playing(Player.Team.GetTeamCharacters());
-        var girl = Promising(playing, WeakestOf(playing)).Where(girl => girl.NextGrowth != null).OrderByDescending(girl => girl.GetThumbnailPositionIndex() == place).FirstOrDefault();
-        return girl == null ? null : new(girl, 0);
-    }
-
     static List<TeamCharacter> Playing(List<TeamCharacter> cells) => cells.FindAll(cell => cell is { Plays: true, Character: not null });
 
     static Dictionary<Position.Index, TeamCharacter> WeakestOf(List<TeamCharacter> playing) =>

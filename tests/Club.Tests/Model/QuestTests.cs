@@ -120,7 +120,7 @@ public sealed class QuestTests : IDisposable
         Assert.Equal(top, cards[1].condition);
 
         Assert.Equal("部員の調子が1段階上がりました。", new QuestCharacterConditionBonus { element = -1, bonusValue = 1 }.DescriptionText);
-        Assert.Equal("<color=#6E3FD6>蝶属性</color>の調子が普通以下の部員の調子が2段階上がりました。\n朝4時まで、試合でいつもより力が出ます。",
+        Assert.Equal("<color=#6E3FD6>蝶属性</color>の調子が普通以下の部員の調子が2段階上がりました。\n朝4時まで、試合で前より力が出ます。",
             new QuestCharacterConditionBonus { element = 1, upperLimit = 3, bonusValue = 2, duration = 2 }.DescriptionText);
     }
 

@@ -12,6 +12,8 @@ public sealed class SubstitutionTests : IDisposable
     [Theory]
     [InlineData(1150023, 60)]
     [InlineData(1150011, 1)]
+    [InlineData(1030023, 60)]
+    [InlineData(1110023, 60)]      // whose place she gets sits on the bench then, and another girl leaves
     public void Whoever_joins_plays_for_one_girl_and_all_others_bat_and_field_as_before(int card, int level)
     {
         var newcomer = Manager.Master.Character.Get(card)!.CreateCharacter(level);
@@ -26,6 +28,7 @@ public sealed class SubstitutionTests : IDisposable
         Assert.Contains(way.Cells, cell => cell.id == team.CaptainId);
         var place = way.Cells.Find(cell => cell.id == newcomer.id)!;
         Assert.Equal(place.IsBenchMember, way.Substitution.IsForBench);
+        Assert.Equal(team.Characters.Find(cell => cell.battingOrder == place.battingOrder)!.id, way.Substitution.Replaced!.id);
         Assert.Equal(Player.Team.StrengthOf(way.Cells) - Player.Team.StrengthWith(), way.Gain);
     }
 }

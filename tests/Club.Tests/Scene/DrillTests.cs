@@ -99,6 +99,8 @@ public sealed class DrillTests : GameFixture
         Assert.True(game.Host.Find("drillButton")!.Find("badge")!.Active);
         Enter();
         Assert.Equal(Localize.I.Get("DrillCollectAll"), game.Host.Find("bulkButton").Find<Text>("label").Value);
+        Assert.All(Player.Drill.Data!.drillFields, field =>
+            Assert.Equal(field.drill!.userCharacterIds.Count, Fields.PreviewOf(field.drillFieldId).Object.AllInChildren<Characters.SmallFigure>().Count));
         Tap("bulkButton");      // all are done, so what they have learnt comes by itself
         game.Until(() => Player.Drill.Data!.drillFields.TrueForAll(field => !field.drill!.Started));
         Tap("closeButton");     // and the same members go out again

@@ -79,6 +79,16 @@ public sealed class PhotoTests : IDisposable
         Assert.False(game.Host.Find("mixButton").Get<Button>()!.Interactable);
     }
 
+    [Fact]
+    public void A_photo_says_whom_and_what_it_shows_and_how_many_stars_have_yet_to_come()
+    {
+        Enter((2, 1, 3, 1));
+        var panel = game.Host.World.Scenes.Find<DescriptionView>()!.Object;
+        Assert.Equal((Master.CharacterProfile.Get(2)!.FullName, Master.MemorialPhotoLootBox.Get(2)!.title),
+            (panel.Find("girlName")!.Get<Text>()!.Value, panel.Find("photoTitle")!.Get<Text>()!.Value));
+        Assert.Equal([3, 2], Enumerable.Range(1, 5).Select(star => panel.Find("photoFrame")!.Find($"star{star}")!.Get<Image>()!.Picture!.Name).CountBy(star => star).Select(kind => kind.Value));
+    }
+
     void Mix()
     {
         game.Tap("mixButton");

@@ -339,7 +339,13 @@ public sealed class ScoutingTests : IDisposable
         game.Host.Seconds(0.6f);
         game.Tap("submitButton");
         game.Until(() => game.Shows<GachaResultScene>());
-        Assert.Contains(Player.Character.Characters[^1].characterId, Player.AssortmentMyOrder.CharacterModels!.Select(girl => girl.characterId));
+        int invited = Player.Character.Characters[^1].characterId;
+        Assert.Contains(invited, Player.AssortmentMyOrder.CharacterModels!.Select(girl => girl.characterId));
+        SkipShow();
+        game.Tap("okButton");
+        game.Until(() => game.Shows<AssortmentTopScene>());
+        game.Host.Seconds(0.6f);
+        Assert.Equal([invited], SceneManager.I.CurrentScene!.Canvas.Object.AllInChildren<OrderCharacter>().FindAll(slot => slot.Object.Find("joined")!.Active).Select(slot => slot.Model!.CharacterId));
     }
 
     [Fact]

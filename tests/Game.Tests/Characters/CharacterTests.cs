@@ -49,6 +49,12 @@ public class CharacterTests
             body => Assert.NotNull(ContentFiles.Read($"art/characters/parts/bust/bodies/{body}.svg")));
     }
 
+    [Theory]
+    [InlineData("c05", "apron")]
+    [InlineData("c32", "work")]
+    public void Whoever_borrows_clothes_wears_them_in_the_only_way_there_is(string person, string outfit) =>
+        Assert.Equal(byte.MaxValue, Draw(CharacterStudio.Game, new Shot(person) { Outfit = outfit, Pose = "rest", Layer = Layer.Body }).GetPixel(50, 50).Alpha);
+
     [Fact]
     public void Whoever_turns_her_head_has_a_whole_face_there()
     {

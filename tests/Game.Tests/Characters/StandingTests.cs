@@ -23,6 +23,17 @@ public class StandingTests
     public void In_stories_a_catcher_with_her_glove_wears_her_gear(int girl, string body, string? gear) =>
         Assert.Equal(gear, Dirarorev.StageFigure.ShotOf(girl, body, "01").Wear);
 
+    [Theory]
+    [InlineData("35", "school", "wave")]
+    [InlineData("30", "school", "halves")]
+    [InlineData("1031", "school", "wave-high")]
+    [InlineData("1027", "practice", "chin")]
+    public void A_body_in_a_story_is_an_outfit_and_a_gesture(string body, string outfit, string gesture)
+    {
+        var shot = Dirarorev.StageFigure.ShotOf(2, body, "02");
+        Assert.Equal((outfit, gesture), (shot.Outfit, shot.Pose));
+    }
+
     [Fact]
     public void A_standing_girl_has_one_face_at_a_time()
     {

@@ -1,4 +1,7 @@
+using System.Text;
+using System.Text.RegularExpressions;
 using Quorvin.Characters;
+using Quorvin.Model.Enum;
 using Quorvin.Model.Master;
 using Quorvin.Scene;
 using Quorvin.Seasons;
@@ -84,6 +87,17 @@ public sealed class TownTests : GameFixture
         game.Until(() => game.Shows<TownMapScene>());
     }
 
+    /// Whoever was down is only less so, and who couldn't feel better isn't named.
+    [Fact]
+    public void Good_spirits_show_everybody_who_gains_and_how_she_feels_from_now_on()
+    {
+        var team = Player.Team.GetCharactersInOrder();
+        foreach (var girl in team) girl.condition = (int)Condition.Zone;
+        (team[0].condition, team[1].condition) = ((int)Condition.Slump, (int)Condition.Normal);
+        GoodSpiritsDialog.Open([new QuestCharacterConditionBonus { element = -1, bonusValue = 1, duration = 1 }]);
+        Assert.Equal([Condition.Bad, Condition.Good], game.Host.Find("signs").AllInChildren<ConditionMark>().Select(mark => mark.Condition).Order());
+    }
+
     [Fact]
     public void Places_blossom_in_spring_and_lie_under_snow_in_winter_unless_they_name_a_season()
     {
@@ -97,6 +111,24 @@ public sealed class TownTests : GameFixture
             .Get<Image>()!.Picture!.Name;
         Assert.Equal(["clubroom-winter.svg", "school-gate-winter.svg", "school-ground-winter.evening.svg", "gym.svg"],
             new[] { "clubroom", "school-gate-summer", "school-ground.evening", "gym" }.Select(Behind).Select(Path.GetFileName));
+    }
+
+    [Fact]
+    public void A_story_that_tells_its_season_has_no_snow_behind_any_window_in_the_others()
+    {
+        game.Pass(new DateTime(TimeManager.Now.Year + 1, 1, 9) - TimeManager.Now);
+        var stories = ContentFiles.List("story/dramas").Where(file => file.EndsWith(".txt")).Select(file => (file, places: Places(file))).ToList();
+        Assert.Contains(stories, story => story.places.Contains("clubroom-spring"));
+        Assert.Empty(from story in stories
+                     where story.places.Any(place => Regex.IsMatch(place, "-(spring|summer|autumn)$"))
+                     from place in story.places
+                     where Regex.IsMatch(PlacePictures.Of(place, cleared: true), "-(winter|cleared)$")
+                     select $"{story.file}: {place}");
+
+        // The camp is always in summer.
+        static string[] Places(string file) =>
+            [.. Regex.Matches(Encoding.UTF8.GetString(ContentFiles.Read(file)!).Replace("BG_camp_inn,", "BG_camp_inn_summer,"), @"Prefab/(?:BG|Moment(?:_[\w-]+?){4}_(?:day|evening|night))_([\w-]+)")
+                .Select(found => found.Groups[1].Value.Replace('_', '-'))];
     }
 
     [Fact]

@@ -69,9 +69,9 @@ public sealed class CharacterMenuScene : SceneBase<CharacterMenuScene, Character
         trustWay.Object.Active = trust + learners > 0;
         matchWay.Object.Active = !trustWay.Object.Active;
         trustWay.Object.Find<Text>("label").Value = Localize.I.Format(trust > 0 ? "TeamWayTrust" : "TrustLearnAll", trust, 0, learners);
-        var pupil = Prospect.Find() ?? Prospect.FindForLater(place: null);
+        var pupil = Prospect.Find();
         trainingWay.Object.Active = pupil != null;
-        if (pupil != null) Name(trainingWay, pupil.Girl, Localize.I.Format(pupil.Gain > 0 ? "TeamWayTraining" : "TeamWayForLater", Player.Team.NameOf(pupil.Girl, pupil.Girl.ProfileMaster?.CardName), pupil.Gain));
+        if (pupil != null) Name(trainingWay, pupil.Girl, Localize.I.Format("TeamWayTraining", Player.Team.NameOf(pupil.Girl, pupil.Girl.ProfileMaster?.CardName), pupil.Gain));
         var next = pupil == null ? Player.Character.NextToAwake() : null;
         awakeningWay.Object.Active = next != null;
         if (next?.Goal is { } goal)

@@ -1,4 +1,5 @@
 using Quorvin.Characters;
+using Quorvin.Match;
 using Quorvin.TownMap;
 using static Quorvin.Dirarorev.CommonDef;
 
@@ -22,11 +23,11 @@ public static class CardPlace
     public static string Of(int imageId) => Master.Character.Get(imageId) is { } card && CardScenes.I.SceneOf(card.groupId) is { } scene
         ? scene.Place : Anywhere;
 
-    /// Lively until practice ends, then in her own way.
+    /// With a gesture of her own until practice ends, then at ease.
     public static Shot Dress(Shot shot) => CharacterAllocator.TimeAtHome switch
     {
-        TimePeriod.Morning => shot with { Pose = "wave", Expression = "laugh" },
-        <= TimePeriod.InPractice => shot with { Pose = "cheer" },
+        TimePeriod.Morning => shot with { Pose = Bearing.GestureOf(shot.Person), Expression = "laugh" },
+        <= TimePeriod.InPractice => shot with { Pose = Bearing.GestureOf(shot.Person) },
         _ => shot,
     };
 }

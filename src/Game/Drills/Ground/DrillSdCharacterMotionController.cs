@@ -1,12 +1,16 @@
+using System.Numerics;
 using Quorvin.Characters;
 using Quorvin.Seasons;
 
 namespace Quorvin.Scene.Drill;
 
-/// One or two small figures who stand for all that practise on a field.
+/// One or two small figures who stand for all that practise on a field. Once it is over, everybody calls.
 public sealed class DrillSdCharacterMotionController : Component
 {
     const string PrefabPathFormat = "AnimationPrefabs/Drill/Pre_Drill_SDChara_{0:D2}", PrefabFinishPath = "AnimationPrefabs/Drill/Pre_Drill_SDChara_Finish";
+
+    /// Between two who call.
+    const float ArmsLength = 84;
 
     [Layout] readonly SceneObject primaryPosition = null!, secondaryPosition = null!;
 
@@ -14,17 +18,29 @@ public sealed class DrillSdCharacterMotionController : Component
     {
         primaryPosition.DestroyChildren();
         secondaryPosition.DestroyChildren();
-        List<int> girls = drill.Started ? drill.GetDisplayProfileId(reset: true) : [];
-        string path = drill.Finished ? PrefabFinishPath : string.Format(PrefabPathFormat, drill.DrillMaster?.animationId);
-        if (girls is [var first, ..]) Place(Layouts.Find(path), primaryPosition, first);
-        // The second may have something else to do.
-        if (girls is [_, var second, ..]) Place(Layouts.Find($"{path}_pair") ?? Layouts.Find(path), secondaryPosition, second);
+        if (!drill.Started) return;
+        if (drill.Finished)
+        {
+            var all = drill.DrillCharacters;
+            var middle = (secondaryPosition.Rect.Position - primaryPosition.Rect.Position) / 2;
+            foreach (var (i, girl) in all.Index())
+                Place(FigureOf(PrefabFinishPath, isSecond: i % 2 > 0), primaryPosition, girl.CharacterProfileId, middle + new Vector2((i - (all.Count - 1) / 2f) * ArmsLength, 0));
+            return;
+        }
+        string path = string.Format(PrefabPathFormat, drill.DrillMaster?.animationId);
+        foreach (var (i, girl) in drill.GetDisplayProfileId(reset: true).Index())
+            Place(FigureOf(path, isSecond: i > 0), i > 0 ? secondaryPosition : primaryPosition, girl, Vector2.Zero);
     }
 
-    static void Place(SceneObject? practice, SceneObject place, int profileId)
+    // The second may have something else to do.
+    static SceneObject? FigureOf(string path, bool isSecond) => (isSecond ? Layouts.Find($"{path}_pair") : null) ?? Layouts.Find(path);
+
+    static void Place(SceneObject? practice, SceneObject place, int profileId, Vector2 offset)
     {
         if (practice == null) return;
-        foreach (var figure in practice.Copy(place).AllInChildren<SmallFigure>(inactive: true))
+        var copy = practice.Copy(place);
+        copy.Rect.Position += offset;
+        foreach (var figure in copy.AllInChildren<SmallFigure>(inactive: true))
             (figure.Person, figure.Outfit) = (PersonIds.Of(profileId), Wardrobe.InSeason(figure.Outfit));
     }
 }

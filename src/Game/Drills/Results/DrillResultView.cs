@@ -18,7 +18,7 @@ public sealed class DrillResultView : DrillPanel<List<ulong>?>
     const int FewCards = 4, FewGrown = 2, ManyGrown = 12;
     const float ListHeight = 408, LongList = 448;
 
-    [Layout] readonly SceneObject originItem = null!, itemBase = null!, largeCards = null!, largeItemBase = null!, buddyResultOrigin = null!, pairBase = null!;
+    [Layout] readonly SceneObject originItem = null!, itemBase = null!, largeCards = null!, largeItemBase = null!, buddyResultOrigin = null!, pairBase = null!, ground = null!;
     [Layout] readonly List<SmallFigure> cheering = [], cheeringLarge = [], cheeringAlone = [];
     [Layout] readonly Text others = null!;
     [Layout] readonly Button repeatButton = null!, finishButton = null!, closeButton = null!;
@@ -96,8 +96,9 @@ public sealed class DrillResultView : DrillPanel<List<ulong>?>
         // The cards of one field leave room for them beside the second row.
         var figures = drillInfos.Count > 1 || results.Count > FewCards ? cheering : grown.Count > 1 ? cheeringLarge : cheeringAlone;
         foreach (var figure in cheering.Concat(cheeringLarge).Concat(cheeringAlone)) figure.Object.Active = false;
-        // Many cards need their ground.
+        // Many cards leave no room for them, and hide most of their ground.
         bool isLong = grown.Count > ManyGrown;
+        ground.Active = !isLong;
         scrollRect.Rect.Height = isLong ? LongList : ListHeight;
         figures.Fill([.. grown.Take(isLong ? 0 : figures.Count)], (figure, result) => figure.Person = PersonIds.Of(result.UserCharacter));
         pairBase.Active = drillInfos.Exists(info => info.Pair.Count > 0);

@@ -17,9 +17,9 @@ public sealed class LevelupResultDialog : DialogBase<LevelupResultDialog, Levelu
     [Layout] readonly MemberCard card = null!;
     [Layout] readonly Image picture = null!;
     [Layout] readonly Text characterName = null!, levelText = null!, maxLevelText = null!, upLevel = null!, words = null!, expForNextLevel = null!;
-    [Layout] readonly SceneObject bubble = null!, limits = null!, comebackPlate = null!;
+    [Layout] readonly SceneObject bubble = null!, comebackPlate = null!;
     [Layout] readonly CharacterEvaluation evaluation = null!;
-    [Layout] readonly Text evaluationDiff = null!, comeback = null!, luck = null!, excesses = null!, upExcesses = null!;
+    [Layout] readonly Text evaluationDiff = null!, comeback = null!, luck = null!, limits = null!;
     [Layout] readonly Animator levelFlash = null!;
     [Layout] readonly ExpGaugeAnimation expBar = null!;
     [Layout] readonly GrownValues values = null!;
@@ -63,11 +63,10 @@ public sealed class LevelupResultDialog : DialogBase<LevelupResultDialog, Levelu
         (card.Rarity, card.HallOfFame, card.Position) = (after.Rarity, after.isHallOfFame, after.MainPosition);
         picture.Picture = (after.SkinCharacter ?? after.CharacterMaster!).GetCharacterListLargeSprite();
         (characterName.Value, maxLevelText.Value) = (after.ProfileMaster?.FullName ?? "", $"/{after.GetMaxLevel()}");
-        (shownLevel, levelText.Value, excesses.Value) = (before.level, $"{before.level}", before.Excesses.Show());
-        foreach (var gain in new[] { upLevel, evaluationDiff, upExcesses, expForNextLevel }) gain.Object.Active = false;
+        (shownLevel, levelText.Value) = (before.level, $"{before.level}");
+        foreach (var gain in new[] { upLevel, evaluationDiff, limits, expForNextLevel }) gain.Object.Active = false;
         bubble.Active = comebackPlate.Active = false;
         (luck.Value, luck.Object.Active) = (argument.Luck, argument.Luck != "");
-        limits.Active = after.Excesses.Count() > before.Excesses.Count();
         evaluation.Init(before);
         potentials.InitChanges(before, after);
         team.Object.Active = after.IsInTeamOrder();
@@ -126,15 +125,14 @@ public sealed class LevelupResultDialog : DialogBase<LevelupResultDialog, Levelu
     void Finish()
     {
         counting = null;
-        int breaks = after.Excesses.Count() - before.Excesses.Count();
-        ShowGain(upExcesses, breaks);
-        excesses.Value = after.Excesses.Show();
+        limits.Object.Active = after.Excesses.Count() > before.Excesses.Count();
+        limits.Value = limits.Object.Active ? Localize.I.Format("LevelUpBreaks", after.Excesses.Show(), (after.Excesses - before.Excesses).WordsFor(after)) : "";
         potentials.SetEstimate(after.Potential);
         ShowGain(evaluationDiff, Scene.Order.EvaluationRankCalculator.EvaluationScoreDiff(before, after));
         evaluation.Init(after);
         expForNextLevel.Object.Active = true;
         expForNextLevel.Value = new LevelProgress(after, 0).Words;
-        Speak(breaks > 0 ? BeyondVoice : AudioManager.ThanksVoice);
+        Speak(limits.Object.Active ? BeyondVoice : AudioManager.ThanksVoice);
         comebackPlate.Active = comeback.Value != "";
         if (!comebackPlate.Active) Run(OfferPlace());
         skipAnimation.Object.Active = false;

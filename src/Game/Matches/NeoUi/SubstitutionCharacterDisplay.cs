@@ -28,7 +28,7 @@ public sealed class SubstitutionCharacterDisplay : Component
         asKnownAs.Value = card?.OwnCard()?.asKnownAs ?? "";
         characterListItem.SetCharacter(card, skinOn: true);
         statusDisplay.ShowStatus(player);
-        ShowSkills(player.SkillsInPlay);
+        ShowSkills(player.SkillsInPlay.FindAll(skill => !skill.inActive));
         positionIcon.Position = player.Place;
         if (card != null)
         {
@@ -38,15 +38,14 @@ public sealed class SubstitutionCharacterDisplay : Component
         defenseSuitabilityDetail.Object.Active = false;
     }
 
-    void ShowSkills(List<Skill> all)
+    void ShowSkills(List<Skill> working)
     {
         skills.Object.Active = true;
         skills.Content!.Object.DestroyChildren();
-        foreach (var one in all.OrderByDescending(one => one.SkillMaster?.gradePoint))
+        foreach (var one in working.OrderByDescending(one => one.SkillMaster?.gradePoint))
         {
             var title = skill.Copy<SkillTitle>(skills.Content.Object);
             title.SetSkill(one);
-            title.SetMask(one.inActive);
             title.Get<Hint>()!.Words = one.SkillMaster?.description ?? "";
         }
         skills.NormalizedPosition = System.Numerics.Vector2.One;

@@ -23,7 +23,7 @@ public sealed record TeamStep(string Title, string Words, int Gain, Action<Actio
     public static TeamStep? Find(LineUpProposal? better, Loss loss) =>
         new[] { better == null ? null : LineUp(better), Trust, Together, Training }.OfType<TeamStep>()
             .Where(step => step.Gain >= Player.Team.StrengthWith() * LeastGain).MaxBy(step => step.Gain)
-        ?? Newcomer(loss.WeakSpot)
+        ?? Newcomer
         ?? (loss.IsByLateRelief ? new(Localize.I.Get("MatchResultRelief"), loss.Tip!, 0, _ => SceneUtility.ChangeSceneByPath("order/notes"))
             : CanScout ? new(Localize.I.Get("MatchResultScout"), loss.Wanted, 0, _ => SceneUtility.ChangeSceneByPath(Icon?.freeWishes > 0 && FromSecondDay.HasCome ? "assortment" : "gacha"))
             : TacticsCommon.IsAnyUnlockable ? new(Localize.I.Get("MatchResultLearnTactic"), Localize.I.Get("MatchResultStepTactic"), 0, _ => SceneUtility.ChangeSceneByPath("tactic")) : null);
@@ -68,8 +68,8 @@ public sealed record TeamStep(string Title, string Words, int Gain, Action<Actio
     }
 
     /// Somebody in the club who only lacks training to play.
-    static TeamStep? Newcomer(Position.Index? weakSpot) => !Player.Mypage.IsNewcomer && (Prospect.Find() ?? Prospect.FindForLater(weakSpot)) is var (girl, gain) && Player.Team.NameOf(girl, girl.ProfileMaster?.firstName) is var name
-        ? new(Localize.I.Format(gain > 0 ? "MatchResultTrainFor" : "MatchResultTrainForLater", name), Localize.I.Format("MatchResultStepTrainFor", name, Position.GetPositionName(girl.GetThumbnailPositionIndex()).ToLowerInvariant()), gain,
+    static TeamStep? Newcomer => !Player.Mypage.IsNewcomer && Prospect.Find() is var (girl, gain) && Player.Team.NameOf(girl, girl.ProfileMaster?.firstName) is var name
+        ? new(Localize.I.Format("MatchResultTrainFor", name), Localize.I.Format("MatchResultStepTrainFor", name, Position.GetPositionName(girl.GetThumbnailPositionIndex()).ToLowerInvariant()), gain,
             _ => CharacterTrainingScene.ChangeScene(girl.id)) : null;
 
     static MypageIcon? Icon => Player.Mypage.Data?.mypage?.icon;

@@ -2,7 +2,7 @@ using Quorvin.Card;
 
 namespace Quorvin.Scene;
 
-/// A photo in its white frame: the girl, her position, and a star for each level. What isn't known stays undeveloped.
+/// A photo in its white frame: the girl, her position, and how many of its stars have come out. What isn't known stays undeveloped.
 public sealed class MemorialPhotoFrame : Component
 {
     Action? onClick;
@@ -10,7 +10,7 @@ public sealed class MemorialPhotoFrame : Component
     [Layout] readonly Image character = null!, frameBase = null!;
     [Layout] readonly PositionMark position = null!;
     [Layout] readonly Image[] levels = [];
-    [Layout] readonly Picture levelSprite = null!, maxLevelSprite = null!;
+    [Layout] readonly Picture levelSprite = null!, maxLevelSprite = null!, missingLevelSprite = null!;
 
     /// Plays over the stars of the highest level.
     [Layout] readonly SceneObject levelMaxAnimation = null!;
@@ -60,8 +60,8 @@ public sealed class MemorialPhotoFrame : Component
         bool highest = level >= SharedConstants.I.memorialPhoto.levelMax;
         for (int i = 0; i < levels.Length; i++)
         {
-            levels[i].Object.Active = i < level;
-            levels[i].Picture = highest ? maxLevelSprite : levelSprite;
+            levels[i].Object.Active = level > 0;
+            levels[i].Picture = highest ? maxLevelSprite : i < level ? levelSprite : missingLevelSprite;
         }
         levelMaxAnimation.Active = highest;
     }

@@ -11,11 +11,7 @@ public sealed class MixerFixedConditionView : Component
         photoFrame.SetCharacter(condition.CharacterProfileId ?? 0);
         photoFrame.SetPosition(condition.Position ?? Position.Index.None);
         photoFrame.SetLevel(condition.Level ?? 0);
-        string name = Localize.I.Format("MemorialPhotoName",
-            condition.CharacterProfileId is { } girl ? Master.CharacterProfile.Get(girl)?.FullName
-                : Localize.I.Get("MemorialPhotoMixerViewUnknownProfileFullName"),
-            condition.Position is { } position ? Position.GetPositionName(position) : Localize.I.Get("MemorialPhotoMixerViewUnknownPositionName"),
-            condition.Level?.ToString() ?? Localize.I.Get("MemorialPhotoMixerViewUnknownLevelName"));
-        photoDescription.Set(name, condition.FixedSkill, condition.FixedSkill?.description ?? Localize.I.Get("MemorialPhotoMixerViewUnknownSkillDescription"));
+        photoDescription.Set(new MemorialPhoto { characterProfileId = condition.CharacterProfileId ?? 0 }, condition.FixedSkill,
+            condition.FixedSkill?.description ?? Localize.I.Get("MemorialPhotoMixerViewUnknownSkillDescription"));
     }
 }

@@ -1,19 +1,19 @@
 namespace Quorvin.Scene;
 
-/// What a photo is called, and the skill that it holds.
+/// Who is on a photo, what it is called, and the skill that it holds.
 public sealed class PhotoDescription : Component
 {
-    [Layout] readonly Text photoTitle = null!, descriptionText = null!;
+    [Layout] readonly Text girlName = null!, photoTitle = null!, descriptionText = null!;
     [Layout] readonly SkillTitle skillTitle = null!;
     [Layout] readonly SceneObject? emptyMessage;
 
     public void Set(MemorialPhoto photo) =>
-        Set(photo.Name, photo.PhotoSkill, photo.PhotoSkill?.description + (photo.CanMixer ? "" : "\n" + Localize.I.Get("MemorialPhotoUnmixable")));
+        Set(photo, photo.PhotoSkill, photo.PhotoSkill?.description + (photo.CanMixer ? "" : "\n" + Localize.I.Get("MemorialPhotoUnmixable")));
 
     /// <param name="skill">Null while it isn't certain which one it will be.</param>
-    public void Set(string title, Model.Master.Skill? skill, string description)
+    public void Set(MemorialPhoto photo, Model.Master.Skill? skill, string description)
     {
-        photoTitle.Value = title;
+        (girlName.Value, photoTitle.Value) = (photo.ProfileMaster?.FullName ?? "", photo.Name);
         skillTitle.Object.Active = skill != null;
         skillTitle.SetSkill(skill);
         descriptionText.Value = description;
@@ -22,7 +22,7 @@ public sealed class PhotoDescription : Component
 
     public void SetContentVisible(bool visible)
     {
-        photoTitle.Object.Active = descriptionText.Object.Active = visible;
+        girlName.Object.Active = photoTitle.Object.Active = descriptionText.Object.Active = visible;
         if (!visible) skillTitle.Object.Active = false;
         emptyMessage?.Active = !visible;
     }

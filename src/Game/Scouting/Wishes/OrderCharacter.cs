@@ -6,7 +6,7 @@ namespace Quorvin.Scene;
 public sealed class OrderCharacter : Component
 {
     [Layout] readonly Image picture = null!;
-    [Layout] readonly SceneObject empty = null!, next = null!;
+    [Layout] readonly SceneObject empty = null!, next = null!, joined = null!;
     [Layout] readonly Text nameText = null!;
     [Layout] readonly PositionMark positionImage = null!;
     [Layout] readonly SkillIndicatorList skills = null!;
@@ -41,6 +41,7 @@ public sealed class OrderCharacter : Component
         Model = girl;
         empty.Active = girl == null;
         picture.Picture = girl?.CharacterMaster is { } card ? CardPictures.Of(card) : null;
+        joined.Active = girl != null && Player.AssortmentMyOrder.HasJoined(girl.CharacterProfileId);
         nameText.Value = girl?.ProfileMaster?.CardName ?? "";
         Model.Master.Skill[] learned = [.. (girl?.Skills ?? []).Where(skill => !skill.isInborn).Select(skill => skill.SkillMaster).OfType<Model.Master.Skill>()];
         skills.Object.Active = learned.Length > 0;

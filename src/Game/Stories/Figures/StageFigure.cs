@@ -19,9 +19,11 @@ public sealed class StageFigure : Component
 
     const float EyeHeight = 110, Top = 358, ListenersShade = 0.1f, ShadeTime = 0.2f;
 
+    const int Further = 1000;
+
     static readonly string[]
         Outfits = ["match", "practice", "school", "track", "summer", "festival", "suit", "apron", "samue", "kid", "coach", "work"],
-        Arms = ["rest", "cheer", "bat", "glove", "wave", "folded", "sit", "bow", "rice", "halves"],
+        Arms = ["rest", "cheer", "bat", "glove", "wave", "folded", "sit", "bow", "rice", "halves", "wave-high", "wave-cool", "cheer-high", "glove-high", "toss", "shoulder", "chin", "nape"],
         Expressions = ["normal", "laugh", "sad", "serious", "surprised", "asleep", "shout", "tears", "shy", "gasp", "wail"];
 
     /// By her number in the scripts.
@@ -120,9 +122,9 @@ public sealed class StageFigure : Component
     /// What a body and a face of the scripts mean.
     public static Shot ShotOf(int charaId, string bodyId, string faceId)
     {
-        // The tenth arms end with a 0.
-        int body = Number(bodyId), outfit = body / 10 - 1, arms = (body + 9) % 10;
-        if (outfit < 0 || outfit >= Outfits.Length) throw new FormatException($"there is no body {bodyId}");
+        // The tenth arms end with a 0, and the next ten have a thousand more.
+        int body = Number(bodyId), outfit = body % Further / 10 - 1, arms = body / Further * 10 + (body + 9) % 10;
+        if (outfit < 0 || outfit >= Outfits.Length || arms >= Arms.Length) throw new FormatException($"there is no body {bodyId}");
         var shot = new Shot(PersonIds.Of(charaId)) { Outfit = Outfits[outfit], Pose = Arms[arms], Crop = "story" };
         return Downcast(WithFace(IsCatching(shot) ? shot with { Pose = "catch", Wear = "mask" } : shot, faceId));
     }
@@ -130,8 +132,8 @@ public sealed class StageFigure : Component
     /// Nobody plays with a ball, waves or holds up her glove while she is sad or ashamed. A wail may throw up its arms.
     static Shot Downcast(Shot shot) => (shot.Expression, shot.Pose) switch
     {
-        ("sad" or "tears" or "shy", "rest" or "cheer" or "wave") or ("wail", "rest" or "wave") => shot with { Pose = "clasped" },
-        ("sad" or "tears" or "shy" or "wail", "glove") => shot with { Pose = "glove-chest" },
+        ("sad" or "tears" or "shy", "rest" or "cheer" or "wave" or "wave-high" or "wave-cool" or "cheer-high" or "toss" or "shoulder") or ("wail", "rest" or "wave") => shot with { Pose = "clasped" },
+        ("sad" or "tears" or "shy" or "wail", "glove" or "glove-high") => shot with { Pose = "glove-chest" },
         _ => shot,
     };
 

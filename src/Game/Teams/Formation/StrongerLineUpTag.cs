@@ -44,8 +44,8 @@ public sealed class StrongerLineUpTag : Component
         if (Destroyed) yield break;
         Show(WorthAWord(work.GetAwaiter().GetResult(), LeastByGrown));
         if (proposal?.Substitution?.IsForBench == true) gain.Value = Localize.I.Format("LineUpWithHerOnBench", proposal.Gain);
-        else if (proposal?.Substitution?.Leaving is { } leaving && leaving.CharacterProfileId != grown.CharacterProfileId)
-            gain.Value = Localize.I.Format("LineUpWithHerFor", proposal.Gain, leaving.ProfileMaster?.firstName);
+        else if (proposal?.Substitution?.Replaced is { } replaced && replaced.CharacterProfileId != grown.CharacterProfileId)
+            gain.Value = Localize.I.Format("LineUpWithHerFor", proposal.Gain, replaced.ProfileMaster?.firstName);
     }
 
     void Show(LineUpProposal? found)

@@ -65,6 +65,7 @@ sealed class DreamNine : Feature
                 orderChangeableCount = FreeChanges - state.changes,
             },
             characters = state.nine,
+            invited = state.invited,
         };
     }
 

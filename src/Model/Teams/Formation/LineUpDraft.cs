@@ -105,8 +105,8 @@ public sealed class LineUpDraft
         ? TeamStrength.Of(cells, captainSkills, BuddyAchievementOrder.BuddyAchievements, EmblemOrder.Emblems)
         : TeamStrength.WithoutBonuses(cells, captainSkills);
 
-    /// How much stronger it is than the stored one in a match of today.
-    public int GainWithForm => !isSchoolTeam ? 0 : EditingStrength.WithFormOf(EditingOrder) - OriginStrength.WithFormOf(OriginOrder);
+    /// It is made for the matches of today, in which form counts as well.
+    public bool IsForToday { get; set; }
 
     public bool CaptainValueEqual => OriginCaptainId == EditingCaptainId;
 
@@ -127,7 +127,7 @@ public sealed class LineUpDraft
     {
         (OriginOrder, EditingOrder, OriginCaptainId, EditingCaptainId) = ([], [], 0, 0);
         (RankingBonusId, CompetitionId, CachedCaptainId, ReplaceBefore, ReplaceAfter) = (null, null, null, null, null);
-        savedStrength = null;
+        (savedStrength, IsForToday) = (null, false);
     }
 
     /// Another line-up has been stored.

@@ -14,6 +14,9 @@ public sealed record Substitution(Character Coming, Character? Leaving, Characte
     /// She comes no further than the bench.
     public bool IsForBench { get; private init; }
 
+    /// Who had her place. Another one may leave for it, from the bench.
+    public Character? Replaced => Moving != null && MovesTo == Position.Index.Bench ? Moving : Leaving;
+
     /// Who comes and who goes.
     public string Words => !IsForBench ? WordsOfChange
         : Localize.I.Format(Leaving == null || Leaving.CharacterProfileId == Coming.CharacterProfileId ? "LineUpToBench" : "LineUpToBenchFor",

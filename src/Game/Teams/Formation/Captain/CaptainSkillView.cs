@@ -23,13 +23,15 @@ public sealed class CaptainSkillView : Component
             row.Find<Text>("effect").Value = skill.description;
         }
         emptySkillObject.Active = skills.Count == 0;
-        if (skills.Count == 0) howToLearn.Value = WordsWithoutSkills(member, "CaptainSkillsLater");
+        if (skills.Count == 0) howToLearn.Value = WordsWithoutSkills(member);
         trustDoor.Place = $"trust/{member?.CharacterProfileId}";
     }
 
-    /// <param name="later">For whoever can't learn any yet.</param>
-    public static string WordsWithoutSkills(Character? captain, string later) =>
-        captain?.GetPlayerCharacterProfile()?.CanLearnAs(Model.Master.SkillNodeType.CaptainSkill) == true ? Localize.I.Get("CaptainSkillsNow")
-        : Master.TrustNode.FirstOf(captain?.CharacterProfileId ?? 0, Model.Master.SkillNodeType.CaptainSkill) is { } first
-            ? Localize.I.Format(later, first.requireTrustRank, first.requireTrustLevel) : "";
+    public static string WordsWithoutSkills(Character? captain)
+    {
+        int girl = captain?.CharacterProfileId ?? 0;
+        if (Master.TrustNode.FirstOf(girl, Model.Master.SkillNodeType.CaptainSkill) is not { } first) return "";
+        int steps = Master.TrustGrowthCurve.GetBetween(girl, Player.CharacterProfiles.GetOrCreateByProfileId(girl).Step, (first.requireTrustRank, first.requireTrustLevel)).Count();
+        return steps > 0 ? Localize.I.Format("CaptainSkillsLater", steps) : Localize.I.Get("CaptainSkillsNow");
+    }
 }

@@ -17,7 +17,7 @@ public sealed class TeamEvaluationSideBar : Component, IOrderFormationView
     /// Where the plate stands while a view needs the room below the header.
     [Layout] readonly SceneObject corner = null!;
     [Layout] readonly PlayerTeamRank playerTeamRank = null!;
-    [Layout] readonly Text formText = null!, parts = null!;
+    [Layout] readonly Text heading = null!, parts = null!;
 
     (Vector2, Vector2, Vector2)? widePlace;
 
@@ -41,14 +41,20 @@ public sealed class TeamEvaluationSideBar : Component, IOrderFormationView
     {
         var (origin, editing) = (this.Draft.SavedStrength.Score, this.Draft.EditingStrength.Score);
         teamEvaluation.SetImage(editing.TotalScore);
-        if (editing.TotalScore != origin.TotalScore && editing.TotalScore > teamScore.CurrentScoreOnDisplay) AudioManager.I.PlaySe(Sound.TeamScore);
-        // Whoever has lined up by form sees what it is good for, and isn't blamed for strength that only counts on other days.
-        int gain = this.Draft.GainWithForm;
-        bool byForm = gain > 0 && editing.TotalScore < origin.TotalScore;
-        formText.Value = byForm ? Localize.I.Format("LineUpGainWithForm", gain) : "";
-        var before = byForm ? editing : origin;
-        teamScore.Set(before, editing, score => score.TotalScore);
-        parts.Value = Localize.I.Format("LineUpParts", editing.NineScore, editing.TotalScore - editing.NineScore);      // the bench counts for a part of what stands on it
+        int shown = teamScore.CurrentScoreOnDisplay;
+        heading.Key = this.Draft.IsForToday ? "LineUpStrengthToday" : "LineUpStrength";
+        if (this.Draft.IsForToday)
+        {
+            int today = this.Draft.EditingStrength.WithFormOf(this.Draft.EditingOrder);
+            teamScore.Set(this.Draft.SavedStrength.WithFormOf(this.Draft.OriginOrder), today);
+            parts.Value = Localize.I.Format("LineUpPartsToday", editing.TotalScore, today - editing.TotalScore);
+        }
+        else
+        {
+            teamScore.Set(origin, editing, score => score.TotalScore);
+            parts.Value = Localize.I.Format("LineUpParts", editing.NineScore, editing.TotalScore - editing.NineScore);      // the bench counts for a part of what stands on it
+        }
+        if (editing.TotalScore != origin.TotalScore && teamScore.CurrentScoreOnDisplay > shown) AudioManager.I.PlaySe(Sound.TeamScore);
         captainScore?.Set(origin.CaptainSkillScore, editing.CaptainSkillScore);
         playerTeamRank.SetButtonActive(this.Draft.EqualOrders);
     }

@@ -72,6 +72,7 @@ public sealed class Footer : Component
             if (recommend == OrderRecommendEnum.Condition && WithForm(cells) <= WithForm(before)) cells = before;
             Captaincy.Note(this.Draft.EditingCaptainId, cells);
             this.Draft.SetEditingOrder(cells, MyOrder.ChooseCaptain(cells, this.Draft.EditingCaptainId));
+            this.Draft.IsForToday = recommend == OrderRecommendEnum.Condition;
         }
         this.LineUpScreen?.ReloadAllActiveViews();
         if (NewsSince(before, captain, recommend) is { } news) PassingNote.Show(news);

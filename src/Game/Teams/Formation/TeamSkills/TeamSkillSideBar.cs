@@ -56,7 +56,8 @@ public sealed class TeamSkillSideBar : Component, IOrderFormationView
 
     public void Reload()
     {
-        var (origin, editing) = (this.Draft.SavedStrength, this.Draft.EditingStrength);
+        var editing = this.Draft.EditingStrength;
+        var origin = this.Draft.IsForToday ? editing : this.Draft.SavedStrength;        // bonuses alone don't tell then whether it is better
         // All that the strength of the nine lacks to that of the team. The bench counts for a part of what stands on it.
         evaluationTotalValue.Set(origin.Score, editing.Score, score => score.TotalScore - score.NineScore);
         bench.Value = editing.Score.BenchScore > 0 ? Localize.I.Format("LineUpBonusOfBench", editing.Score.BenchScore) : "";
@@ -68,7 +69,7 @@ public sealed class TeamSkillSideBar : Component, IOrderFormationView
         captainName.Value = captain?.ProfileMaster?.FullName ?? "";
         var captainSkills = this.Draft.GetEditingOrderCaptainSkills();
         captainSkillPreview.Show(captainSkills);
-        if (captainSkills.Count == 0) noCaptainSkills.Value = CaptainSkillView.WordsWithoutSkills(captain, "LineUpNoCaptainSkill");
+        if (captainSkills.Count == 0) noCaptainSkills.Value = CaptainSkillView.WordsWithoutSkills(captain);
         buddyAchievementValue.Set(origin.Score.BuddyAchievementSkillScore, editing.Score.BuddyAchievementSkillScore);
         buddyAchievementPreview.TeamRank = emblemPreview.TeamRank = editing.Skill.Rank;
         buddyAchievementPreview.Show(this.Draft.BuddyAchievementOrder.BuddyAchievements);
