@@ -133,7 +133,7 @@ public sealed class MatchScriptTests
     [InlineData(8, 2, "8 0 2 0 2 0 2 0 2 0 2 0 2 0 2 0 8 0")]
     public void Each_inning_brings_the_same_energy_and_the_last_one_all_of_it(int most, int anInning, string expected)
     {
-        var start = GameJson.Read<MatchStart>(Start(4))!;
+        var start = GameJson.Read<MatchStart>(Start(6))!;
         var own = start.batFirst ? start.batFirstTeam : start.fieldFirstTeam;
         (own.mostEnergy, own.energyAnInning) = (most, anInning);
         var scripts = new ScriptHost(Content.MatchScript);
@@ -197,7 +197,7 @@ public sealed class MatchScriptTests
                 end)
             end
             """);
-        Assert.Equal((isGiven ? 10 : 0) + left, scripts.Globals.CallPlain("Give", Start(4), inning, group, energy).Number);
+        Assert.Equal((isGiven ? 10 : 0) + left, scripts.Globals.CallPlain("Give", Start(6), inning, group, energy).Number);
     }
 
     /// It would have gone another way by now.
