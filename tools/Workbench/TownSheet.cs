@@ -1,7 +1,6 @@
 using System.Collections;
 using Quorvin.Engine;
 using Quorvin.Scene;
-using Quorvin.Tutorial;
 using Quorvin.Workbench.Baseball;
 
 namespace Quorvin.Workbench;
@@ -17,7 +16,6 @@ static class TownSheet
         if (numbers.Length > 1) clock.Start += TimeSpan.FromMinutes(numbers[1] - clock.GetUtcNow().Minute);
         using var server = WholeGame.OpenSchool();
         yield return WholeGame.ComeHome();
-        TutorialData.SetTipsDisplayed(TutorialTipsType.TownMap, true);
         TownMapScene.ChangeScene(new() { Spot = TownMapSpotLibrary.GetById(numbers[0]) });
         while (true) yield return null;
     }

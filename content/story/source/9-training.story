@@ -812,7 +812,7 @@ thing cat
 N 子猫が、とわの腕の中で、みなとを見上げた。 | From Towa's arms a kitten looks up at Minato.
 o05l じゃあ、そっちと。…はじめまして。いい肉球だね。 | Then I'll shake with you. ...Nice to meet you. What good paws.
 35l …この猫は、人を見る。合格だ。 | ...This cat is hard to please. You pass.
-35u …知らない猫だが。 | ...Not that I know her.
+35u …知らない猫だが。 | ...Not that I've ever seen it.
 
 @ training/t4_lost2 | 300442 | training | 負けた日のお茶 | Tea After a Defeat
 bg clubroom-table-autumn evening

@@ -1,15 +1,15 @@
 = 43 | school-ground | 二塁があいている | An Empty Second
-35u/8 …監督。黒い子ねこを、見なかったか。 | ...Skipper. Have you seen a black kitten?
+35u/8 …監督。黒い子猫を、見なかったか。 | ...Skipper. Have you seen a black kitten?
 35r いつも二塁の上で寝ている。だから、名前はセカンドだ。 | It always naps on second base. That's why it's called Second.
 35s …今日は、二塁があいている。 | ...Today the base is empty.
-? …なんだ、その顔は。 | ...What's that look for? // とわのねこ? | Is it your kitten? // 心配だね | You're worried
+? …なんだ、その顔は。 | ...What's that look for? // とわの猫? | Is it your kitten? // 心配だね | You're worried
 1>
 35u/8 ちがう! 名前をつけただけだ! | No! I only gave it a name!
 2>
 35u/8 していない! …二塁がさみしそうなだけだ。 | I am not! ...The base looks lonely, that's all.
 end
-35n …商店街で、えまがさわいでいた。ねこの話に決まっている。 | ...Ema was making a fuss in the shopping street. It has to be about a kitten.
-35r 私は行かない。うちのねこではないからな。 | I'm not going. It isn't my kitten.
+35n …商店街で、えまがさわいでいた。猫の話に決まっている。 | ...Ema was making a fuss in the shopping street. It has to be about a kitten.
+35r 私は行かない。うちの猫ではないからな。 | I'm not going. It isn't my kitten.
 35s/6 …早く行ってやってくれ。 | ...Please hurry.
 
 = 44 | shopping-street | 三秒でともだち | Friends With a Kitten

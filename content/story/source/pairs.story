@@ -521,7 +521,7 @@ N 子猫は、こまちのひざに乗って、とわの靴ひもで遊んでい
 35u …。 | ...
 47n だから、こまち、となりに座れる。 | That's why I can sit next to you.
 N とわは、煮干しの袋を、こまちのほうへ、一センチだけ押した。 | Towa pushes the bag of sardines toward Komachi. By one centimeter.
-35l …二本だ。三本めは、そいつの分だ。 | ...Two. The third one's his.
+35l …二本だ。三本めは、そいつの分だ。 | ...Two. The third one's for the cat.
 
 @ pairs/p26 | 20026 | pair | はじめての三秒 | The First Three Seconds
 bg corridor

@@ -18,5 +18,26 @@ public static class ItemUses
     static string ExchangeOf(int medal) =>
         Master.ShopCategory.FirstOrDefault(part => part.spriteName == Master.ItemMedal.Get(medal)?.overrideImagePath) is { } part ? $"shop/exchange/{part.id}" : "shop";
 
+    /// What takes it, in a word: a key of the texts. Null for a thing whose name says so.
+    public static string? WordOf(string giftableType, int id)
+    {
+        GiftableTypeHelper.Parse(giftableType, out var type, out int kind);
+        return type switch
+        {
+            GiftableType.Character when Master.Character.Get(id)?.combineStuffCharacter == 1 => "TrainingTabLevelup",
+            GiftableType.Item => (ItemType)kind switch
+            {
+                ItemType.AwakeningMaterial => "TrainingTabAwakening",
+                ItemType.SkillBook => "TrainingTabLessons",
+                ItemType.TrustRankMaterial => "CharacterMenuTrust",
+                _ => null,
+            },
+            GiftableType.PointResource when (PointResourceType)kind is PointResourceType.SoulStoneSmall or PointResourceType.SoulStoneMedium
+                or PointResourceType.SoulStoneLarge => "TrainingTabSkill",
+            GiftableType.MemorialPhoto => "MemorialLinkTypeLessPhoto",
+            _ => null,
+        };
+    }
+
     public static string PlaceOf(PointResourceType points) => points == PointResourceType.PieceOfWisdom ? "tactic" : "nurture/talents";
 }

@@ -48,7 +48,7 @@ public sealed class QuestDetailView : SidePanel<bool>
         place.Place = step.SpotData?.picture ?? "";
         place.SetTimeSlot(CardPlace.InTown);
         (jizo.Object.Active, girl.Object.Active) = (step.JizoStep, !step.JizoStep);
-        if (!step.JizoStep) (girl.Person, girl.Outfit) = (PersonIds.Of(step.keyCharacterProfileId), WanderingSdCharacter.OutfitOf(step.costumeId, step.keyCharacterProfileId));
+        if (!step.JizoStep) (girl.Person, girl.Outfit) = (PersonIds.Of(step.keyCharacterProfileId), WanderingSdCharacter.OutfitOf(step));
         Ask(then);
     }
 

@@ -45,7 +45,7 @@ public sealed class QuestRewardDialog : DialogBase<QuestRewardDialog, QuestRewar
     {
         var usual = AudioManager.I.ProfileLine(step.keyCharacterProfileId, AudioManager.ThanksVoice);
         characterText.Value = Localize.I.Format("QuestRewardDialogTextFormat", step.CharacterProfile?.FullName, words ?? usual?.Text);
-        girl.Shot = (girl.Shot with { Person = PersonIds.Of(step.keyCharacterProfileId), Outfit = WanderingSdCharacter.OutfitOf(step.costumeId, step.keyCharacterProfileId) })
+        girl.Shot = (girl.Shot with { Person = PersonIds.Of(step.keyCharacterProfileId), Outfit = WanderingSdCharacter.OutfitOf(step) })
             .Saying(usual?.Mood);
         girl.Motion = girl.Expression == "laugh" ? "cheer" : "wave";
     }

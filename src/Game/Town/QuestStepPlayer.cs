@@ -64,7 +64,7 @@ public sealed class QuestStepPlayer(QuestDetailView panel, Action begin)
                 yield return SkitDialog.Ask(new(step.questEventId)
                 {
                     QuestId = step.questId, SpotName = step.SpotData?.Title ?? "", TimePeriod = CharacterAllocator.CurrentTimePeriod,
-                    Outfit = WanderingSdCharacter.OutfitOf(step.costumeId, step.keyCharacterProfileId), Sky = sky,
+                    Outfit = WanderingSdCharacter.OutfitOf(step), Sky = sky,
                 }, end => { if (end != null) finished(); });
                 break;
             case QuestEventType.Dirarorev when Master.Episode.Get(step.questEventId) is { } episode:

@@ -11,7 +11,6 @@ public sealed class TimePeriodDisplay : Component
     protected override void OnCreated()
     {
         infoButton?.OnOneClick(() => GuideDialog.Open($"help/{TipId}"));
-        Watch(() => CharacterAllocator.MinutesLeft,
-            minutes => text.Value = minutes == null ? Localize.I.Get("TownWaitsForErrand") : Localize.I.Format("TownOthersComeIn", minutes));
+        Watch(() => CharacterAllocator.MinutesLeft ?? 0, minutes => text.Value = Localize.I.Format("TownOthersComeIn", minutes));
     }
 }

@@ -2,7 +2,6 @@ using Quorvin.Card;
 using Quorvin.Dirarorev;
 using Quorvin.Seasons;
 using Quorvin.TownMap;
-using Quorvin.Tutorial;
 using R3;
 
 namespace Quorvin.Scene;
@@ -49,7 +48,8 @@ public sealed class TownMapScene : SceneBase<TownMapScene, TownMapScene.Argument
             spots.ForEach(spot => spot.Refresh());
             nextErrand.ShowForTown();
         });
-        Watch(() => nextErrand.CountsDown || spotDetail.CountsDown, counts => othersCome.Active = !counts);
+        // While an errand holds the time, nobody can tell when others come.
+        Watch(() => nextErrand.CountsDown || spotDetail.CountsDown || CharacterAllocator.MinutesLeft == null, counts => othersCome.Active = !counts);
         Watch(() => CardPlace.InTown, background.SetTimeSlot);
         background.Place = $"town-map-{TimeOfYear.NameOf(TimeOfYear.Now)}";
         foreach (var side in surroundings) side.Picture = PlacePictures.MapOf($"town-map-{side.Object.Name}");
@@ -59,7 +59,6 @@ public sealed class TownMapScene : SceneBase<TownMapScene, TownMapScene.Argument
     {
         this.argument = argument ?? this.argument;
         if (this.argument.Spot is { } spot) SwitchSpot(spot);
-        ShowTutorial();
         MarketingService.TrackEvent(MarketingDefine.TrackEvent.TransToTownMap);
     }
 
@@ -84,12 +83,5 @@ public sealed class TownMapScene : SceneBase<TownMapScene, TownMapScene.Argument
     {
         if (spotDetail.Spot != null) spotDetail.Cancel();
         else base.SceneBackKeyDelegate();
-    }
-
-    static void ShowTutorial()
-    {
-        if (TutorialData.GetTipsDisplayed(TutorialTipsType.TownMap)) return;
-        TutorialData.SetTipsDisplayed(TutorialTipsType.TownMap, true);
-        TutorialCommentaryDialog.Open([CommentaryData.Words("townMapGuide", position: CommentaryPosition.Right)]);
     }
 }

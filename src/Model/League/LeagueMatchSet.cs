@@ -11,10 +11,6 @@ public class LeagueMatchSet
     public Master.LeagueMatchSet? SetMaster => Manager.Master.LeagueMatchSet.Get(leagueMatchSetId);
     public Master.LeagueMatchLevel? LevelMaster => SetMaster?.LevelMaster;
 
-    /// What it still takes. Once there is something to lose, that a defeat costs it is no surprise.
-    public string Rule => LevelMaster is { } level && level.clearBorder == level.matchCount && winCount == level.clearBorder - 1
-        ? Localize.I.Format("LeagueMatchLastOfSet", SetMaster!.Next?.Name) : SetMaster?.Rule ?? "";
-
     public int LoseOrDrawCount => matchCount - winCount;
     public bool Cleared => LevelMaster is { } level && winCount >= level.clearBorder && matchCount == level.matchCount;
     public bool Failed => LevelMaster is { } level && LoseOrDrawCount > level.matchCount - level.clearBorder;

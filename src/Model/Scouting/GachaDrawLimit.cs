@@ -7,5 +7,4 @@ public class GachaDrawLimit
     public int today;
 
     public bool WithinDrawLimit => today >= 1 && total > 0;
-    public int Smaller => Math.Min(total, today);
 }

@@ -8,6 +8,9 @@ public class PlayerGachaController : PlayerModelController<PlayerGacha>
 
     public Gacha? GetScout(int scoutId) => Data?.gachas.Find(gacha => gacha.id == scoutId);
 
+    /// The ten of a new club, once. Whoever can have them does well to wait with all training.
+    public Gacha? FirstTen => Data?.gachas.Find(gacha => gacha.IsStartDash() && gacha.variations.Exists(way => way is { IsDrawPossible: true, IsAffordable: true }));
+
     public GachaConversion? GetConversion(uint pointId) => Data?.conversions.Find(conversion => conversion.pointId == pointId);
 
     /// The limits and prices of a draw as they are after it.

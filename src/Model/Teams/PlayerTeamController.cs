@@ -18,7 +18,7 @@ public class PlayerTeamController : PlayerModelController<PlayerTeam>
         GetTeamCharacters().Exists(cell => cell.Plays && cell.id != girl.id && cell.Character?.CharacterProfileId == girl.CharacterProfileId)
             ? Localize.I.Format("CharacterByRarity", girl.ProfileMaster?.firstName, girl.CharacterMaster?.Rarity) : name;
 
-    public int StrengthOf(List<TeamCharacter> cells) => TeamStrength.Of(cells, Data?.order?.GetCaptainSkills()).Score.TotalScore;
+    public int StrengthOf(List<TeamCharacter> cells) => TeamStrength.LedBy(Data?.order?.CaptainId ?? 0, cells).Score.TotalScore;
 
     /// Of the line-up, were these girls as they are here.
     public int StrengthWith(params List<Character> grown) => StrengthOf(

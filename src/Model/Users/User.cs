@@ -58,9 +58,6 @@ public class User
     public bool IsOnFirstDay => loginDaysCount == 0
         || loginDaysCount == 1 && TimeManager.ToGameDate(TimeUtil.FromUnixTime(loginBonusReceivedAt)) == TimeManager.ToGameDate(TimeManager.Now);
 
-    /// Until the player knows everybody.
-    public bool IsInFirstDays => loginDaysCount <= 3;
-
     public string FullSchoolName => PlayerExtension.SchoolNameWith(schoolName, schoolSuffix);
     public Master.Local? Local => Manager.Master.Local.Get(localId);
     public bool CanPlayCompetition => youthRank >= SharedConstants.I.competition.youthRankLimit;

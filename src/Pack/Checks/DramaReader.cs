@@ -144,7 +144,7 @@ sealed partial class DramaReader(SourceFiles sources, IReadOnlyDictionary<string
         if (Thing().Match(path) is { Success: true } thing)
         {
             string wanted = thing.Groups[1].Value;
-            if (StoryTemplates.PictureOf(wanted, name => sources.Has($"art/{name}.svg")) == null) Fault($"there is no picture of '{wanted}'");
+            if (!sources.Has($"layouts/{path}.xml") && StoryTemplates.PictureOf(wanted, name => sources.Has($"art/{name}.svg")) == null) Fault($"there is no picture of '{wanted}'");
             return;
         }
         string place = path.Replace("Episode/Prefab/BG_", "").Replace('_', '-');

@@ -39,7 +39,7 @@ public class GachaTests
             daily = new() { type = GachaVariation.GachaVariationType.Daily, packCount = 1, description = "a day", drawLimits = new() { total = 3 } },
             cheap = new() { type = GachaVariation.GachaVariationType.Multiple, packCount = 10, resourceAmount = 300, discountedResourceAmount = 150 };
         Assert.Equal((true, false), (loop.HasRestTimesForFree, loop.IsDiscounting));
-        Assert.Equal((false, false), (daily.HasDrawLimit, daily.IsDrawPossible));
+        Assert.False(daily.IsDrawPossible);
         Assert.True(cheap.IsDiscounting);
         Assert.Equal([Localize.I.Format("GachaButtonFormat", 0), Localize.I.Format("DailyGachaButtonFormat", 1),
             Localize.I.Format("GachaButtonFormatMultiple", 10)],

@@ -36,7 +36,7 @@ public class LeagueTests
         Assert.Equal([(true, false, false), (false, false, false), (false, true, true)],
             Manager.Master.LeagueMatchSet.GetByLevelId(1)
             .Select(set => (set.IsFirstSetInLevel, set.IsLastSetInLevel, set.IsPromotionSet)));
-        Assert.Equal(["2連勝で2組目へ\n負けたら1試合目へ", "2連勝で昇格戦へ\n負けたら1試合目へ"], Manager.Master.LeagueMatchSet.GetByLevelId(1).Take(2).Select(set => set.Rule));
+        Assert.Equal(["2連勝", "5試合で4勝"], new[] { 1, FirstVipLevel }.Select(level => Manager.Master.LeagueMatchSet.GetByLevelId(level)[0].Rule));
         using var sets = School.With(Manager.Master.LeagueMatchSet, new() { id = 1, leagueMatchLevelId = 1, order = 1 },
             new() { id = 2, leagueMatchLevelId = TopLevel, order = 1 });
         Assert.Equal([false, true], Manager.Master.LeagueMatchSet.Select(set => set.IsBossSet));

@@ -38,6 +38,21 @@ public class LineUpMoveTests
         Assert.Equal($"12:{a.battingOrder}:{Shortstop}:0 {a.id}:{bench.battingOrder}:0:0", Look(Of(12), Of(a.id)));
     }
 
+    /// The numbers that a drag shows on the others.
+    [Theory]
+    [InlineData(5, 3, false)]
+    [InlineData(12, 5, true)]
+    [InlineData(10, 1, true)]
+    public void A_change_of_places_brings_what_was_foretold(ulong moved, ulong other, bool isFromBench)
+    {
+        int before = draft.EditingStrength.Score.TotalScore;
+        int? foretold = draft.GainBy(Of(moved), Of(other));
+        Assert.True(isFromBench ? draft.SwapPositionAndBattingOrder(Of(moved), Of(other)) : draft.SwapPosition(Of(moved), Of(other)));
+        draft.ForgetStrengths();
+        Assert.Equal(draft.EditingStrength.Score.TotalScore - before, foretold);
+        Assert.Null(draft.GainBy(Of(12), On(Position.Index.Pitcher)));
+    }
+
     [Theory]
     [InlineData(10, 2, false)]      // a pitcher into the field
     [InlineData(12, 1, false)]      // a fielder onto the mound

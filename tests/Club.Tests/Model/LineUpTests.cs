@@ -131,7 +131,7 @@ public class LineUpTests
     public void The_recommended_team_is_complete_and_no_weaker()
     {
         var order = FirstTeam();
-        var (saved, captain) = (order.TeamGradePoint, order.GetCaptainCharacter().Character!.CharacterProfileId);
+        int saved = order.TeamGradePoint;
         foreach (var row in Manager.Master.Character.ObjectList.Where(row => !row.IsMaterial()).Take(200)) School.Own(row.id, 10);
         Run(AutoFormation.CalculateRecommendedOrder(OrderRecommendEnum.Balance, cells => order = new(cells, order.CaptainId)));
         Assert.Equal(Enumerable.Range(1, 18), order.TeamCharacterList.Select(cell => cell.battingOrder));
@@ -141,9 +141,7 @@ public class LineUpTests
         Assert.Distinct(order.TeamCharacterList.Where(cell => cell.id != 0).Select(cell => cell.Character!.CharacterProfileId));
         Assert.Equal(9, order.GetStartingMemberList().DistinctBy(cell => cell.position).Count());
         Assert.True(order.CalculateTeamGradePoint() > saved);
-        // Neither the captain nor the girl whose story it is has to go, and nobody's seat stays free.
-        foreach (int girl in new[] { captain, Character.DefaultCharacterProfileId })
-            Assert.Contains(order.TeamCharacterList, cell => cell.Character?.CharacterProfileId == girl);
+        // Nobody's seat stays free.
         Assert.Equal(MyOrder.StartingMemberOrderMax + 3 + Player.Team.Data!.order!.AvailableBench, order.TeamCharacterList.Count(cell => cell.id != 0));
     }
 
@@ -206,44 +204,46 @@ public class LineUpTests
         static int WithForm(List<TeamCharacter> cells) => TeamStrength.Of(cells, captainSkills: null).WithFormOf(cells);
     }
 
-    /// Nobody wants to find by hand what the game has overlooked.
+    /// Nobody wants to find by hand what the game has overlooked. Only that the pitcher bats before better hitters, and a girl twice in one team, is left to the player.
     [Theory]
-    [InlineData(60)]
-    [InlineData(150)]
-    [InlineData(300)]
-    public void No_two_of_a_proposal_do_better_in_each_others_place(int cards)
+    [InlineData(1, 12)]
+    [InlineData(2, 30)]
+    [InlineData(5, 80)]
+    [InlineData(7, 200)]
+    public void No_change_by_hand_makes_a_proposal_stronger(int seed, int cards)
     {
         FirstTeam();
-        foreach (var row in Manager.Master.Character.ObjectList.Where(row => !row.IsMaterial()).Take(cards)) School.Own(row.id, 10);
+        var random = new Random(seed);
+        var rows = Manager.Master.Character.ObjectList.Where(row => !row.IsMaterial()).ToArray();
+        random.Shuffle(rows);
+        foreach (var row in rows.Take(cards)) School.Own(row.id, random.Next(1, 50));
         var team = Proposal(null);
-        var fielders = team.FindAll(cell => cell.Character?.IsPitcher() == false);
-        int proposed = Members();
-        foreach (var (first, second) in fielders.SelectMany(first => fielders.Select(second => (first, second))))
-        {
-            (first.id, second.id) = (second.id, first.id);
-            Assert.InRange(Members(), 0, proposed + 1); // each part is rounded by itself
-            (first.id, second.id) = (second.id, first.id);
-        }
-
-        int Members() => TeamStrength.WithoutBonuses(team).Score.TotalScore;
-    }
-
-    /// She isn't left out, and the player learns why other line-ups are stronger.
-    [Theory]
-    [InlineData(1, 30, true)]
-    [InlineData(60, 1, false)]
-    public void The_girl_whose_story_it_is_may_keep_a_place_in_which_others_would_do_better(int level, int others, bool isNamed)
-    {
-        FirstTeam();
-        Player.Character.Characters.RemoveAll(girl => girl.CharacterProfileId == Character.DefaultCharacterProfileId);
-        ulong heroine = School.Own(1010023, level).id;
-        foreach (var row in Manager.Master.Character.ObjectList.Where(row => !row.IsMaterial() && row.characterProfileId != Character.DefaultCharacterProfileId).Take(100))
-            School.Own(row.id, others);
+        var captain = MyOrder.ChooseCaptain(team, Player.Team.Data!.order!.CaptainId);
         var draft = new LineUpDraft();
         draft.Init();
-        draft.SetEditingOrder(Proposal(null), heroine);
-        Assert.Contains(draft.EditingOrder, cell => cell.id == heroine);
-        Assert.Equal(isNamed ? heroine : null, AutoFormation.KeptAnyway(draft)?.id);
+        int proposed = StrengthAfter(() => true);
+        var others = Player.Character.Characters.Where(girl => !girl.CharacterMaster!.IsMaterial() && !team.Exists(cell => cell.Character?.CharacterProfileId == girl.CharacterProfileId));
+        foreach (var one in team.Where(cell => cell.id != 0))
+        {
+            foreach (var other in team.Where(other => other.id != 0 && other.battingOrder > one.battingOrder))
+            {
+                Assert.InRange(StrengthAfter(() => draft.SwapPositionAndBattingOrder(At(one), At(other))), 0, proposed);
+                Assert.InRange(StrengthAfter(() => draft.SwapPosition(At(one), At(other))), 0, proposed);
+                if (one.IsStartingMember && other.IsStartingMember && !(one.Character!.IsPitcher() || other.Character!.IsPitcher()))
+                    Assert.InRange(StrengthAfter(() => draft.SwapBattingOrder(At(one), At(other))), 0, proposed);
+            }
+            foreach (var girl in others) Assert.InRange(StrengthAfter(() => draft.AppointAsMember(At(one), new(girl))), 0, proposed);
+        }
+
+        TeamCharacter At(TeamCharacter cell) => draft.EditingOrder.Find(other => other.battingOrder == cell.battingOrder)!;
+
+        int StrengthAfter(Func<bool> change)
+        {
+            draft.SetEditingOrder(team.Copies(), captain);
+            change();
+            draft.ForgetStrengths();
+            return draft.EditingStrength.Score.TotalScore;
+        }
     }
 
     /// She keeps her place, not the card with which she had it.
@@ -251,8 +251,8 @@ public class LineUpTests
     public void The_captain_takes_her_place_with_her_best_card()
     {
         FirstTeam();
-        foreach (var row in Manager.Master.Character.ObjectList.Where(row => !row.IsMaterial()).Take(100)) School.Own(row.id, 30);
-        var (old, better) = (School.Own(1010023, 1), School.Own(1010023, 10));
+        foreach (var row in Manager.Master.Character.ObjectList.Where(row => !row.IsMaterial() && row.Rarity < RarityEnum.SSR).Take(100)) School.Own(row.id, 10);
+        var (old, better) = (School.Own(1010023, 10), School.Own(1010023, 20));
         Player.Character.Characters.RemoveAll(girl => girl.CharacterProfileId == Character.DefaultCharacterProfileId && girl != old && girl != better);
         var team = Proposal(null);
         Hers(team).id = old.id;
@@ -273,21 +273,6 @@ public class LineUpTests
         Assert.Equal(PlaceOfPitcher(AutoFormation.ReorderStartingMember(team.Copies())), PlaceOfPitcher(team));
 
         static int PlaceOfPitcher(List<TeamCharacter> cells) => cells.Find(cell => cell.Position == Position.Index.Pitcher)!.battingOrder;
-    }
-
-    [Theory]
-    [InlineData(1.02f, true)]
-    [InlineData(1.3f, false)]
-    public void The_weakest_starter_keeps_her_place_unless_somebody_is_clearly_better(float better, bool stays)
-    {
-        FirstTeam();
-        var team = Proposal(null);
-        var starter = team.Where(cell => cell.IsStartingMember && !cell.Character!.IsPitcher()).MinBy(cell => cell.Character!.Evaluation.EvaluationScore)!.Character!;
-        var newcomer = School.Own(Manager.Master.Character.ObjectList.First(card => card.Rarity == starter.Rarity && !card.IsPitcher() && !card.IsMaterial()
-            && !Player.Character.Characters.Exists(girl => girl.CharacterProfileId == card.characterProfileId)).id);
-        var (own, likeHers) = (newcomer.FielderStatus!, starter.FielderStatus! * better);
-        (own.meet, own.power, own.agility, own.defence, own.suitability) = (likeHers.meet, likeHers.power, likeHers.agility, likeHers.defence, starter.FielderStatus!.suitability);
-        Assert.Equal(stays, Proposal((team, Player.Team.Data!.order!.CaptainId)).Exists(cell => cell.IsStartingMember && cell.id == starter.id));
     }
 
     static List<TeamCharacter> Proposal((List<TeamCharacter>, ulong)? now, OrderRecommendEnum recommend = OrderRecommendEnum.Balance)

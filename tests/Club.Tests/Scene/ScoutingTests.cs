@@ -55,6 +55,27 @@ public sealed class ScoutingTests : IDisposable
         game.Until(() => game.Shows<ScoutTopScene>());
     }
 
+    /// Whoever trains her first free girl at once would regret it among ten others.
+    [Theory]
+    [InlineData(150, true)]
+    [InlineData(149, false)]
+    public void The_ten_of_a_new_club_come_before_all_training(int gems, bool isAffordable)
+    {
+        game.Become("user", new { freeStar = gems, loginDaysCount = 2 });
+        game.Send(new UserTask());
+        Player.Mypage.Data!.mypage!.isNewcomer = false;
+        Assert.Equal(isAffordable, Player.Gacha.FirstTen != null);
+        var girl = Master.Character.First(card => card.Rarity == Model.RarityEnum.SSR && !card.IsMaterial()).CreateCharacter(1);
+        GachaResultScene.ChangeScene(new() { characters = [girl], isShowOver = true });
+        game.Until(() => IsOver);
+        Assert.Equal(!isAffordable, IsSeen("trainButton"));
+        game.Until(() => IsSeen("okButton"));
+        game.Tap("okButton");
+        game.Until(() => game.Shows<ScoutTopScene>());
+        game.Step(5);
+        Assert.Equal(isAffordable, game.Host.World.Scenes.Find<ScoutController>()!.Shown!.IsStartDash());
+    }
+
     [Fact]
     public void The_girls_of_a_theme_introduce_themselves_unasked_only_once()
     {

@@ -204,11 +204,10 @@ public sealed class StrongerLineUpTests : IDisposable
     [InlineData(false, false)]
     public void Where_no_starter_gains_by_training_the_menu_names_other_ways_after_a_loss(bool lost, bool hasPupil)
     {
-        Player.User.User!.loginDaysCount = 4;       // until then the heroine pitches, however strong others are
         TrainEverybody();
+        if (hasPupil) Join(998, 1030023, 1);
         LineUpByItself();
         Player.MaterialCharacter.Set(new() { materials = [new() { characterId = 2000011, amount = 200 }] }, forceNotify: true);
-        if (hasPupil) Join(998, 1030023, 1);
         CharacterMenuScene.ChangeScene(new(lost));
         game.Until(() => game.Shows<CharacterMenuScene>());
         game.Host.Seconds(1);
@@ -259,8 +258,8 @@ public sealed class StrongerLineUpTests : IDisposable
 
     [Theory]
     [InlineData(1150023, false, true, "team strength +")]
-    [InlineData(1150011, false, false, " beats ")]
-    [InlineData(1150011, true, false, "Best at")]       // nobody regrets whom she chose an hour ago
+    [InlineData(1550011, false, false, " beats ")]
+    [InlineData(1550011, true, false, "Best at")]       // nobody regrets whom she chose an hour ago
     public void Whoever_was_scouted_says_so_when_she_belongs_in_the_line_up(int card, bool isFirstEvening, bool belongs, string promise)
     {
         LineUpByItself();

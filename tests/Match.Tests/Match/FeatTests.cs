@@ -203,6 +203,18 @@ public sealed class FeatTests
         Assert.Contains($"、{told}のピンチ", Game.Sequence.HalfResult.Of(half).Words);
     }
 
+    [Fact]
+    public void Whoever_ends_a_quiet_half_is_praised()
+    {
+        Inning half = new(6, true, false);
+        for (int batter = 0; batter < MatchCommon.OutCountMax; batter++)
+        {
+            if (batter == MatchCommon.OutCountMax - 1) book.Pitcher = book.Game.playerTeam.members.First(member => member.id != book.Pitcher).id;
+            half.atBats.Add(book.RivalPlay(how.defencedOut, batter, "---", outs: 1));
+        }
+        Assert.Equal(book.Pitcher, Game.Sequence.HalfResult.Of(half).Face?.memberId);
+    }
+
     /// Both sides have taken the lead meanwhile, and the greater deed was in vain.
     [Fact]
     public void Of_halves_that_nobody_has_seen()

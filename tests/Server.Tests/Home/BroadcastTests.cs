@@ -1,6 +1,5 @@
 using Quorvin.Model;
 using Quorvin.Scene;
-using Quorvin.Tutorial;
 
 namespace Quorvin.Home;
 
@@ -107,7 +106,6 @@ public sealed class BroadcastTests : GameFixture
     public void The_screen_in_the_clubroom_leads_to_the_film_room_and_a_film_comes_back_there()
     {
         const int Clubroom = 13;
-        TutorialData.SetTipsDisplayed(TutorialTipsType.TownMap, true);
         TownMapScene.ChangeScene(new() { Spot = TownMapSpotLibrary.GetById(Clubroom) });
         Await<TownMapScene>();
         Tap("movieRoomButton");

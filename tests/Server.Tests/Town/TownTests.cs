@@ -18,8 +18,6 @@ public sealed class TownTests : GameFixture
 
     static readonly int[] RoundsOfBatting = [46, 47, 48, 49, 50, 51];     // once a day
 
-    public TownTests() => TutorialData.SetTipsDisplayed(Tutorial.TutorialTipsType.TownMap, true);
-
     SpotDetail Detail => game.Host.World.Scenes.Find<SpotDetail>()!;
     QuestDetailView Panel => Detail.Object.AllInChildren<QuestDetailView>(inactive: true).Single();
     static int Gems => Player.User.User!.freeStar;

@@ -100,7 +100,7 @@ public sealed class LeagueRoadTests : IDisposable
         Assert.Equal(Localize.I.Get("LeagueMatchRewardWordsParticipation"), Skip());
         game.Until(() => DialogManager.FrontDialog == null && Status.set!.matchCount > 0);
         Assert.Equal((1, 1), (Status.set!.matchCount, Player.LeagueMatchOpponentListController.Data!.results!.Count));
-        Assert.Equal(Localize.I.Format("HomePromotionAhead", 3), game.Host.Find("steps").Find<Text>("words").Value);
+        Assert.Equal([1, 2, 3, 4], game.Host.Find("way").AllInChildren<MatchCountButton>().Select(button => button.Number));
         Assert.True(Player.Mypage.Data!.mypage!.icon.isReceivedLeagueMatchDailyReward);
     }
 

@@ -3,6 +3,7 @@ using Quorvin.Match.NeoLogic.LuaData;
 using Quorvin.Model;
 using Quorvin.Scene;
 using Quorvin.Scene.MatchResult;
+using Quorvin.Scene.OrderFormation.Logic;
 using Quorvin.Scene.Ranking;
 using Quorvin.Scene.Stair;
 
@@ -60,11 +61,19 @@ public sealed class ResultTests
     [InlineData(false)]
     public void What_helps_most_after_a_defeat_has_the_golden_button_and_a_way_back(bool canTrain)
     {
+        const int Learned = 500;
         using var game = new ScreenGame();
         var result = Workbench.Baseball.Endings.Play("main-lost-strong");
         // With the strongest nine no other line-up is the better step.
-        var (starter, spare) = (Player.Team.GetTeamCharacters().Find(cell => cell.id == 5)!, Player.Team.GetTeamCharacters().Find(cell => cell.id == 12)!);
-        (starter.id, spare.id) = (spare.id, starter.id);
+        foreach (var girl in Player.Character.Characters)
+        {
+            girl.AddExperience(Learned);        // enough for the bonuses that the match would open
+            girl.RefreshStatus();
+        }
+        List<TeamCharacter>? best = null;
+        game.Host.World.Sequences.Run(AutoFormation.CalculateRecommendedOrder(OrderRecommendEnum.Balance, cells => best = cells));
+        game.Host.Until(() => best != null);
+        Player.Team.Data!.order!.Characters = best!.GetValidTeamCharacters();
         if (!canTrain)
         {
             Player.MaterialCharacter.Set(new() { materials = [] }, forceNotify: true);

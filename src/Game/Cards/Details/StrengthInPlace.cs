@@ -4,7 +4,7 @@ namespace Quorvin.GUI;
 public sealed class StrengthInPlace : Component
 {
     [Layout] readonly PositionMark position = null!;
-    [Layout] readonly SuitabilityMark fit = null!;
+    [Layout] readonly SceneObject fit = null!;
     [Layout] readonly Text strength = null!;
 
     public void Show(TeamCharacter? place)
@@ -12,7 +12,7 @@ public sealed class StrengthInPlace : Component
         Object.Active = place?.IsStrengthChanged == true;
         if (!Object.Active) return;
         position.Position = place!.JudgedPosition;
-        fit.ShowIfItCounts(place);
+        fit.Active = place.IsLowered;
         strength.Value = $"{place.EvaluationScore:N0}";
     }
 }

@@ -140,8 +140,7 @@ public sealed class CompetitionMatchingScene : SceneBase<CompetitionMatchingScen
         }
         string words = Localize.I.Format("CompetitionChallengeModeSwitchWithRematchConfirmDialog", requireClubBudgetText.Value);
         bool challenge = challengeRematchSwitch.IsChallengeMatch;
-        if (challenge)
-            words = Localize.I.Format("CompetitionChallengeModeLeadsOn", Master.CompetitionClass.FirstNationalClass(Current)?.borderPoint) + "\n" + words;
+        if (challenge) words = Localize.I.Get("CompetitionChallengeModeLeadsOn") + "\n" + words;
         if (hasFirstChallengeBonus) words += "\n" + Localize.I.Get("CompetitionChallengeModeSwitchLosesBonus");
         PutBackSwitch();
         OkCancelDialog.ShowYesNoDialog(Localize.I.Get("CompetitionChallengeModeTitle"), words).Where(yes => yes).Subscribe(_ =>

@@ -4,7 +4,7 @@ namespace Quorvin.Scene.Competition;
 public sealed class StatusDisplayWithNotice : CompetitionStatusBaseDisplay
 {
     [Layout] readonly Gauge nextClassNoticeGauge = null!;
-    [Layout] readonly Text nextClassNoticePoint = null!, nextClass = null!, ranking = null!, rankingTypeText = null!, pointMaxText = null!;
+    [Layout] readonly Text nextClassNoticePoint = null!, ranking = null!, rankingTypeText = null!, pointMaxText = null!;
     [Layout] readonly SceneObject way = null!, place = null!;
 
     public override void SetStatus(Model.Competition competition)
@@ -18,7 +18,6 @@ public sealed class StatusDisplayWithNotice : CompetitionStatusBaseDisplay
         if (next is { extraBorderParam: 0 })
         {
             nextClassNoticeGauge.Value = Math.Clamp((float)(competition.Point - own.borderPoint) / (next.borderPoint - own.borderPoint), 0, 1);
-            nextClass.Value = Localize.I.Format("CompetitionNextClass", next.title);
             nextClassNoticePoint.Value = Localize.I.Format("CompetitionPointFormat", next.borderPoint - competition.Point);
             return;
         }
@@ -26,15 +25,15 @@ public sealed class StatusDisplayWithNotice : CompetitionStatusBaseDisplay
         bool hasPlayed = competition.HomeMatchCount + competition.VisitorMatchCount > 0;
         ranking.Value = PlaceOf(hasPlayed ? status.RankIn(own.RankingType) : 0, Localize.I.Get("CompetitionWaitForRefresh"));
         int missing = (next?.borderPoint ?? 0) - competition.Point;
-        pointMaxText.Value = LimitAt(competition, competition.Point) ?? (missing > 0 ? Localize.I.Format("CompetitionWayOn", next!.title, missing) : "");
+        pointMaxText.Value = LimitAt(competition, competition.Point) ?? (missing > 0 ? Localize.I.Format("CompetitionWayOn", missing) : "");
         pointMaxText.Object.Active = pointMaxText.Value != "";
     }
 
     /// What holds back a school with so many points that wins no more of them; null where they go on.
     public static string? LimitAt(Model.Competition competition, int points)
     {
+        if (competition.NeedsChallenge(points)) return Localize.I.Get("CompetitionPlaceByChallenge");
         var next = Master.CompetitionClass.GetNextClass(competition);
-        if (competition.NeedsChallenge(points)) return Localize.I.Format("CompetitionPlaceByChallenge", next!.borderPoint - points);
         return !competition.IsMost(points) ? null : Localize.I.Format("StatusDisplayWithNoticePointMax",
             Localize.I.Get(next?.RankingType == CompetitionRankingType.Area ? "CompetitionAreaLocal" : "CompetitionAreaNational"), next?.borderPoint - 1);
     }

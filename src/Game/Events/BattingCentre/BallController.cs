@@ -13,6 +13,7 @@ public sealed class BallController : Component
     const float Delay = 0.035f; // until somebody has seen a moment and her press has arrived
     const float Ahead = BattingResult.BestMoment + Delay; // so much sooner it's seen: who swings when the ring has closed hits it best
     const float EasySpeed = 65, EasyPointSeen = 2;
+    static readonly Vector2 EasyPoint = new(-0.26f, 0.2f); // away from the middle, so that she also learns to aim
     const float Closed = 0.5f; // seconds that the ring stays so while it shows how to hit
 
     [Layout] readonly Rect ball = null!, strikeZone = null!, machine = null!, closing = null!;
@@ -39,13 +40,13 @@ public sealed class BallController : Component
 
     protected override void OnCreated() => Hide();
 
-    /// The ring closes in the middle of the zone, again and again, until a ball comes.
-    public void ShowHow() => (passed, shows, ballSign.Active, ballSign.Rect.Position) = (0, true, true, Vector2.Zero);
+    /// The ring closes where the first ball will come, again and again, until it does.
+    public void ShowHow() => (passed, shows, ballSign.Active, ballSign.Rect.Position) = (0, true, true, EasyPoint * strikeZone.Size);
 
     /// <param name="easy">It comes slowly, and where the ring has shown how to hit it.</param>
     public void ReleaseBall(bool easy)
     {
-        BallPoint = easy ? Vector2.Zero : new(Somewhere(-Reach, Reach), Somewhere(-Reach, Reach));
+        BallPoint = easy ? EasyPoint : new(Somewhere(-Reach, Reach), Somewhere(-Reach, Reach));
         BallSpeed = easy ? EasySpeed : Somewhere(slowest, fastest);
         pointSeen = easy ? EasyPointSeen : PointSeen;
         (passed, shows, BallReleased, ball.Object.Active) = (0, false, true, true);

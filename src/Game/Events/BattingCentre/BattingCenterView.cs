@@ -101,11 +101,15 @@ public sealed class BattingCenterView : MiniGameViewBase
         ShowResult();
     }
 
-    /// The first ball shows how it goes, and counts for nothing. It comes again until she swings.
+    /// The first ball shows how it goes, and counts for nothing. It comes again until she meets it.
     IEnumerator WarmUp()
     {
         practice.Active = true;
-        while (!hasSwung) yield return Pitch();
+        while (result is not { Result: not BattingResult.Kind.Missed })
+        {
+            (uiController.CanSwing, aim.Active, timing.Active) = (true, true, false);
+            yield return Pitch();
+        }
         (practice.Active, isWarm, hasSwung, best, homeRuns) = (false, true, false, 0, 0);
         ShowHomeRuns();
         yield return Wait.Seconds(Captioned);

@@ -3,7 +3,7 @@ namespace Quorvin.Dialog;
 /// What there is for a set, a day, a rate or a boss, or on reaching a level.
 public sealed class LeagueMatchRewardDialog : RewardDialog<LeagueMatchRewardDialog, LeagueMatchRewardDialog.Argument>
 {
-    public enum LeagueMatchRewardType { SetClearSucceeded, Participation, RateGained, BackBossWinning, Promotion }
+    public enum LeagueMatchRewardType { Participation, RateGained, BackBossWinning, Promotion }
 
     /// <param name="description">Instead of the usual words below the rewards.</param>
     public sealed record Argument(LeagueMatchRewardType type, List<GiftableReward> rewards, string? description = null);

@@ -14,7 +14,6 @@ public sealed class LeagueMatchCommonRoot : Component
     [Layout] readonly EpithetDisplay epithet = null!;
     [Layout] readonly CharacterListItem captainIcon = null!;
     [Layout] readonly Button classListButton = null!, itemExchangeButton = null!, resultButton = null!, storyListButton = null!;
-    [Layout] readonly LeagueSteps steps = null!;
     [Layout] readonly Gauge vipRateProgressBar = null!;
     [Layout] readonly SceneObject vipRateProgressObject = null!, nextRateView = null!, setClearRewardTransform = null!,
         dailyRewardDoneIcon = null!, dailyRewardWaits = null!, setClearRewardBase = null!;
@@ -45,7 +44,6 @@ public sealed class LeagueMatchCommonRoot : Component
         schoolName.Value = user.FullSchoolName;
         epithet.SetEpithet(user.epithetId);
         captainIcon.SetCharacter(Player.Team.Data?.order?.Captain, skinOn: true);
-        steps.Show(Status, Status.set?.winCount ?? 0);
         foreach (var part in normalObjects) part.Active = !Status.IsVip;
         foreach (var part in vipObjects) part.Active = Status.IsVip;
         SetRewards();
@@ -79,13 +77,13 @@ public sealed class LeagueMatchCommonRoot : Component
             (false, true) => Status.LevelMaster?.NextLevel?.LevelClearRewards,
             _ => Master.LeagueMatchRewardSet.GetFirstRewards(Status.SetMaster?.clearRewardGroupId ?? 0),
         } ?? [];
-        rewardTitle.Value = Localize.I.Get((Status.IsVip, promotes) switch
+        rewardTitle.Value = Localize.I.Format((Status.IsVip, promotes) switch
         {
             (true, true) => "LeagueMatchBossReward",
             (true, false) => "LeagueMatchRateReward",
             (false, true) => "LeagueMatchClearReward",
             _ => "LeagueMatchSetClearReward",
-        });
+        }, Status.LevelMaster?.clearBorder);
         nextRateView.Active = nextRate != null;
         nextRateRewardPoint.Value = $"{nextRate?.rate:N0}";
         noRewardText.Object.Active = rewards.Count == 0;

@@ -10,7 +10,8 @@ public sealed class LeagueMatchBeforeMatchingPart : Component
 
     [Layout] readonly Button drawButton = null!;
     [Layout] readonly SmallFigure[] figures = null!;
-    [Layout] readonly Text setText = null!, winCountText = null!, seasonRemainDays = null!, vipContinuousClearSetCountText = null!,
+    [Layout] readonly LeagueWay way = null!;
+    [Layout] readonly Text seasonRemainDays = null!, vipContinuousClearSetCountText = null!,
         vipContinuousClearSetBonusText = null!;
     [Layout] readonly SceneObject seasonRemain = null!, vipContinuousClearSetCountGroup = null!, vipContinuousClearSetBonusObj = null!;
 
@@ -40,8 +41,7 @@ public sealed class LeagueMatchBeforeMatchingPart : Component
     public void Refresh()
     {
         LeagueMatchCrowd.Gather().Show(figures);
-        setText.Value = Status.SetMaster?.NameWithGames ?? "";
-        winCountText.Value = Status.SetMaster?.Rule ?? "";
+        way.Show(Status);
         seasonRemain.Active = Status.IsVip;
         var (inARow, next) = Status is { IsVip: true, continuousClearSetBonus: { } bonus } ? (bonus.setCount, bonus.nextRate) : (0, 0);
         (vipContinuousClearSetCountGroup.Active, vipContinuousClearSetBonusObj.Active) = (inARow > 1, next > 0);

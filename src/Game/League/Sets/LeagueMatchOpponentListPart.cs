@@ -12,23 +12,22 @@ public sealed class LeagueMatchOpponentListPart : Component
     const float AppearanceShare = 0.7f;
 
     [Layout] readonly Button matchButton = null!, skipButton = null!, opponentOrderButton = null!, retireSetButton = null!;
-    [Layout] readonly MatchCountButton matchCountButton = null!;
-    [Layout] readonly SceneObject matchCountRoot = null!, raycastBlocker = null!, normalVipMessage = null!, challengeVipMessage = null!;
+    [Layout] readonly LeagueWay way = null!;
+    [Layout] readonly SceneObject raycastBlocker = null!, normalVipMessage = null!, challengeVipMessage = null!;
     [Layout] readonly Portrait captain = null!;
     [Layout] readonly Animator opponentAnimator = null!;
     [Layout] readonly TeamEvaluation teamEvaluation = null!;
     [Layout] readonly EpithetDisplay epithet = null!;
-    [Layout] readonly Text setName = null!, winCountText = null!, matchNumber = null!, schoolName = null!, captainName = null!;
+    [Layout] readonly Text matchNumber = null!, schoolName = null!, captainName = null!;
     [Layout] readonly VipTopChallengePop vipTopChallengePop = null!;
 
-    readonly List<MatchCountButton> matchCountButtons = [];
     Action<Action>? onSkipCallback;
 
     static LeagueMatchStatus Status => Player.LeagueMatchStatusController.Data!;
     static LeagueMatchOpponentList Opponents => Player.LeagueMatchOpponentListController.Data!;
 
     /// Matches are counted from 1 on.
-    int Selected => matchCountButtons.Find(button => button.Focused)?.Index ?? Status.set!.matchCount;
+    int Selected => way.Games.Find(button => button.Focused)?.Index ?? Status.set!.matchCount;
 
     /// <param name="onSkip">Hears where she wants to go afterwards.</param>
     public void Set(Action<Action> onSkip) => onSkipCallback = onSkip;
@@ -70,7 +69,7 @@ public sealed class LeagueMatchOpponentListPart : Component
     IEnumerator Introduce()
     {
         raycastBlocker.Active = true;
-        foreach (var button in matchCountButtons)
+        foreach (var button in way.Games)
         {
             ShowOpponent(button.Index);
             opponentAnimator.Play(AppearanceStateName);
@@ -83,38 +82,28 @@ public sealed class LeagueMatchOpponentListPart : Component
 
     public void Refresh()
     {
-        if (matchCountButtons.Count != Opponents.AmountOfOpponents) MakeButtons();
-        foreach (var button in matchCountButtons)
+        way.Show(Status);
+        foreach (var button in way.Games)
+        {
             button.Refresh(Opponents.GetResultByIndex(button.Index)?.GetWinOrLose() ?? (Opponents.opponents[button.Index].isAgain ? MatchCommon.PlayType.Draw : null),
                 button.Index == Status.set!.matchCount);
-        setName.Value = Status.SetMaster?.NameAmongSets ?? Localize.I.Get("LeagueMatchSetMatches");
-        winCountText.Value = Status.set!.Rule;
+            button.Get<Button>().OnOneClick(() => ShowOpponent(button.Index));
+        }
         challengeVipMessage.Active = Status.ChallengePotential;
         retireSetButton.Object.Active = Status.IsVipTop && Status.set!.LoseOrDrawCount > 0;
         normalVipMessage.Active = Status.IsVip && !Status.ChallengePotential && !retireSetButton.Object.Active;
         ShowOpponent(Status.set!.matchCount);
     }
 
-    void MakeButtons()
-    {
-        matchCountRoot.DestroyChildren();
-        matchCountButtons.Clear();
-        for (int i = 0; i < Opponents.AmountOfOpponents; i++)
-        {
-            matchCountButtons.Add(matchCountButton.Object.Copy<MatchCountButton>(matchCountRoot));
-            matchCountButtons[i].Set(i, ShowOpponent);
-        }
-    }
-
     void ShowOpponent(int index)
     {
         if (Opponents.opponents.ElementAtOrDefault(index) is not { } opponent) return;
-        foreach (var button in matchCountButtons) button.Focused = button.Index == index;
-        bool isNext = index == Status.set!.matchCount;
-        matchNumber.Value = isNext && opponent.isAgain ? Localize.I.Format("LeagueMatchNumberAgain", index + 1)
+        foreach (var button in way.Games) button.Focused = button.Index == index;
+        var (isNext, number) = (index == Status.set!.matchCount, way.Games[index].Number);
+        matchNumber.Value = isNext && opponent.isAgain ? Localize.I.Format("LeagueMatchNumberAgain", number)
             : index >= Status.set!.matchCount && opponent.lastScore is [var own, var theirs] && own != theirs
-                ? Localize.I.Format(own > theirs ? "LeagueMatchNumberWon" : "LeagueMatchNumberLost", index + 1, own, theirs)
-            : Localize.I.Format("LeagueMatchNumber", index + 1);
+                ? Localize.I.Format(own > theirs ? "LeagueMatchNumberWon" : "LeagueMatchNumberLost", number, own, theirs)
+            : Localize.I.Format("LeagueMatchNumber", number);
         schoolName.Value = PlayerExtension.SchoolNameWith(opponent.schoolName, opponent.schoolSuffix);
         teamEvaluation.SetImage(opponent.teamGradeScore);
         epithet.SetEpithet(opponent.epithetId);
@@ -126,7 +115,7 @@ public sealed class LeagueMatchOpponentListPart : Component
     }
 
     /// On the match that was played last.
-    public void PlayResultAnimation() => matchCountButtons.ElementAtOrDefault(Math.Max(0, Status.set!.matchCount - 1))?.PlayResultAnimation();
+    public void PlayResultAnimation() => way.Games.ElementAtOrDefault(Math.Max(0, Status.set!.matchCount - 1))?.PlayResultAnimation();
 
     void TransitOpponentOrderScene()
     {

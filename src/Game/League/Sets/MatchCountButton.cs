@@ -8,15 +8,14 @@ public sealed class MatchCountButton : Component
     [Layout] readonly SceneObject winObject = null!, loseObject = null!, drawObject = null!, nextObject = null!, focus = null!;
     [Layout] readonly Text number = null!;
 
+    /// In its set, while its number counts on through the level.
     public int Index { get; private set; }
 
     public bool Focused { get => focus.Active; set => focus.Active = value; }
 
-    public void Set(int index, Action<int> chosen)
-    {
-        (Index, number.Value) = (index, $"{index + 1}");
-        Get<Button>().OnOneClick(() => chosen(index));
-    }
+    public int Number { get; private set; }
+
+    public void Set(int index, int count) => (Index, Number, number.Value) = (index, count, $"{count}");
 
     public void Refresh(MatchCommon.PlayType? outcome, bool isNext)
     {

@@ -12,19 +12,20 @@ public sealed class CharacterPerformance : Component
         Object.Active = true;
         (string Label, string Value)[] figures = record.Outs == 0
             ? [("MatchResultHits", $"{record.Hits}"), ("MatchResultRbi", $"{record.Rbi}"), ("MatchResultHomeRuns", $"{record.HomeRun}")]
-            : [("MatchResultInnings", record.InningsOnMound), ("MatchResultStrikeouts", $"{record.Strikeouts}"),
+            : [("MatchResultInnings", $"{record.FullPitchedInningCount}"), ("MatchResultStrikeouts", $"{record.Strikeouts}"),
                 record.ShinesOnMound ? ("MatchResultRunsAllowed", $"{record.RunsAllowed}") : ("MatchResultRbi", $"{record.Rbi}")];
-        figures = Array.FindAll(figures, figure => figure.Value != "0" || figure.Label == "MatchResultRunsAllowed");
+        figures = Array.FindAll(figures, figure => figure.Value != "0" || figure.Label is "MatchResultRunsAllowed" or "MatchResultInnings");
+        string thirds = record.Outs % 3 == 0 ? "" : $"{record.Outs % 3}/3";      // small, beside the whole innings
         foreach (var (i, place) in new[] { one, two, three }.Index())
         {
             place.Active = i < figures.Length;
-            if (place.Active) Show(place, figures[i].Label, figures[i].Value);
+            if (place.Active) Show(place, Localize.I.Format(figures[i].Label, thirds).Trim(), figures[i].Value);
         }
     }
 
     static void Show(SceneObject figure, string label, string value)
     {
-        figure.Find("label")!.Get<Text>()!.Key = label;
+        figure.Find("label")!.Get<Text>()!.Value = label;
         figure.Find("value")!.Get<Text>()!.Value = value;
     }
 }

@@ -13,7 +13,7 @@ public static class Debut
         string name = girl.Character?.ProfileMaster?.firstName ?? "";
         return isHers ? Localize.I.Get("MatchResultDebutOwn")
             : BestHomeRun(match, girl) is { } homeRun ? Localize.I.Format("MatchResultDebutHomeRun", name, Deed.HitOf(homeRun))
-            : day.Outs > 0 ? Localize.I.Format("MatchResultDebutMound", name, day.InningsOnMound, day.RunsAllowed)
+            : day.Outs > 0 ? Localize.I.Format("MatchResultDebutMound", name, day.InningsInWords, day.RunsAllowed)
             : day.Rbi > 0 ? Localize.I.Format("MatchResultDebutRuns", name, day.Rbi)
             : day.Hits > 0 ? Localize.I.Format("MatchResultDebutHits", name, day.Hits)
             : Localize.I.Format("MatchResultDebut", name);

@@ -17,7 +17,7 @@ public sealed class OrderCallLine : Component
             : call.Promise is { } promise ? Localize.I.Format("MatchResultOrdersPromise", turn, promise.Aim.Hope, promise.After) : turn;
         (icon.Picture, title.Value) = (IconAtlasManager.I.GetTacticsIcon(call.Order.groupId), call.Order.title);
         string who = call.OnMound?.TeamCharacter?.Character?.ProfileMaster?.lastName ?? (call.Play?.BaseStealRunner ?? call.Play?.Batter)?.LastName ?? "";
-        string deed = call.OnMound is { } day ? Localize.I.Format("MatchResultOrdersMound", day.InningsOnMound, day.RunsAllowed) : call.Play == null ? "" : DeedIn(call);
+        string deed = call.OnMound is { } day ? Localize.I.Format("MatchResultOrdersMound", day.InningsInWords, day.RunsAllowed) : call.Play == null ? "" : DeedIn(call);
         (play.Value, outcome.Value) = call.IsChange ? (who, deed)
             : (deed == "" ? who : Localize.I.Format("MatchFieldBrief", who, deed), call.Verdict);
         plate.Object.Active = outcome.Value != "";

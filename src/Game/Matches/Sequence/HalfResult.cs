@@ -59,8 +59,7 @@ public static class HalfResult
             return ((isOwn ? "Scored" : "Lost") + (best.IsError() ? "ByError" : ""), HeroOf(best), [runs, DeedOf(best, isAll: best.Point() == runs)]);
         }
         int strikeouts = plays.Count(atBat => atBat.IsStrikeOut()), onBase = (isOwn ? [last] : plays).Max(play => play.AfterGameSituation.baseSituation.Taken);
-        // Of several pitchers it was the one who has faced most of them, but not all.
-        var pitcher = plays.GroupBy(atBat => atBat.Pitcher.memberId).MaxBy(faced => faced.Count())!.First().Pitcher;
+        var pitcher = last.Pitcher;
         bool isAlone = plays.All(atBat => atBat.Pitcher.memberId == pitcher.memberId), isInOrder = isAlone && plays.All(atBat => atBat.IsOut());
         if (isOwn) return onBase > 0 ? ("Left", last.Batter, [RunnersOn(onBase)]) : (isInOrder ? "Silent" : "Quiet", pitcher, []);
         // One on first was a chance, but is no danger.

@@ -1,6 +1,7 @@
 using Quorvin.Dirarorev;
 using Quorvin.Model.Master;
 using Quorvin.Skit;
+using Quorvin.WanderingSpace;
 
 namespace Quorvin.Scene.CharacterPortalDetail;
 
@@ -13,7 +14,12 @@ public sealed class SkitItem : Component
 
     int skitId;
 
-    protected override void OnCreated() => readButton.OnOneClick(() => SkitDialog.Open(new(skitId) { IgnoreLogStore = true }));
+    protected override void OnCreated() => readButton.OnOneClick(() => SkitDialog.Open(new(skitId)
+    {
+        IgnoreLogStore = true,
+        Outfit = Master.QuestStep.FirstOrDefault(step => step.EventType == QuestStep.QuestEventType.Skit && step.questEventId == skitId) is { } step
+            ? WanderingSdCharacter.OutfitOf(step) : null,
+    }));
 
     public void Set(CharacterStoryExtraStory story)
     {

@@ -33,6 +33,5 @@ public sealed class ScoutConfirmButton : Component
     {
         if (way.description != "") yield return way.description;
         if (way.HasRestTimesForFree) yield return Localize.I.Format("ScoutDrawsUntilFree", way.loopDiscounts!.restDrawCount);
-        if (way.HasDrawLimit) yield return Localize.I.Format("ScoutDrawsLeft", way.drawLimits!.Smaller);
     }
 }

@@ -8,7 +8,7 @@ public sealed class ScoutConfirmDialog : DialogBase<ScoutConfirmDialog, ScoutCon
     Argument? argument;
 
     [Layout] readonly Text gachaName = null!, message = null!, alert = null!, balance = null!,
-        pointName = null!, pointAmount = null!;
+        pointAmount = null!;
     [Layout] readonly SceneObject pointConversionRoot = null!;
     [Layout] readonly Button scoutButton = null!, cancelButton = null!, purchaseButton = null!, actOnSpecifiedCommercialTransactionsButton = null!;
 
@@ -61,7 +61,6 @@ public sealed class ScoutConfirmDialog : DialogBase<ScoutConfirmDialog, ScoutCon
         var ties = gacha.GetConversion();
         pointConversionRoot.Active = ties != null;
         if (ties == null) return;
-        pointName.Value = ties.title;
-        pointAmount.Value = Localize.I.Format("ScoutConversionPointConfirm", ties.point, ties.CanConversion() ? ties.point : ties.point + way.packCount);
+        pointAmount.Value = Localize.I.Format("ScoutConversionPointConfirm", ties.point, ties.CanConversion() ? ties.point : ties.point + way.packCount, ties.price);
     }
 }

@@ -13,7 +13,7 @@ public sealed partial class GachaResultView : Component
     [Layout] readonly ScoutedGirls girls = null!;
     [Layout] readonly SingleGachaResult best = null!;
     [Layout] readonly SceneObject exchangePointMenu = null!, commands = null!;
-    [Layout] readonly Text exchangePointTitle = null!, exchangePointAmount = null!;
+    [Layout] readonly Text exchangePointAmount = null!;
     [Layout] readonly Gauge exchangeGauge = null!;
     [Layout] readonly ScoutConfirmButton retryButton = null!;
     [Layout] readonly ScoutContentTicket ticketMenu = null!;
@@ -103,7 +103,6 @@ public sealed partial class GachaResultView : Component
     {
         exchangePointMenu.Active = ties != null;
         if (ties == null) return;
-        exchangePointTitle.Value = ScoutTies.GoalOf(ties);
         exchangePointAmount.Value = ties.Progress;
         exchangeGauge.Value = ties.Share;
     }
@@ -120,6 +119,7 @@ public sealed partial class GachaResultView : Component
     public void Back()
     {
         if (resultArgument is { isAssortmentOrder: true }) AssortmentTopScene.ChangeScene();
+        else if (Player.Gacha.FirstTen is { } ten) ScoutTopScene.ChangeScene(new(ten.id));
         // The club room has sent her for it.
         else if (!FromSecondDay.HasCome && resultArgument?.gachaVariation is { discountedResourceAmount: 0 }) MyPageScene.ChangeScene();
         // Also where nothing is left to draw: a second press finds no button there that costs gems.

@@ -62,7 +62,7 @@ public sealed class SingleGachaResult : Component
         meetingButton.Object.Active = meeting != null;
     }
 
-    static bool IsFirstEvening => Player.Mypage.IsNewcomer || !TutorialData.GetTutorialFinished();
+    static bool IsFirstEvening => Player.Mypage.IsNewcomer || !TutorialData.GetTutorialFinished() || Player.Gacha.FirstTen != null;
 
     /// She is better than whoever plays at her position now, or can become it.
     public static bool IsPromising(Character girl) => girl.CharacterMaster is { } card && BestOf(girl, card, null).IsBetter;

@@ -8,9 +8,6 @@ static class ScoutTies
     /// True for the ties of a theme. Those of all other scouting stay.
     public static bool EndsSometime(GachaConversion ties) => ties.EndAt < TimeManager.Now.AddYears(1);
 
-    /// Whom enough of them bring. Those of a theme have a long name, which stands above them already.
-    public static string GoalOf(GachaConversion ties) => Localize.I.Format("ScoutTiesGoal", EndsSometime(ties) ? Localize.I.Get("ScoutTiesHere") : ties.title);
-
     /// Waits until the player has answered. The question says what they become.
     public static Wait AskToConvert(GachaConversion ties, Action converted) => Wait.For(done =>
     {

@@ -11,7 +11,7 @@ public sealed class ScoutContent : Component
     [Layout] readonly Text description = null!, endAtText = null!;
     [Layout] readonly SceneObject endAtView = null!, exchangeBase = null!;
     [Layout] readonly ScoutContentTicket ticketBase = null!;
-    [Layout] readonly Text exchangePointTitle = null!, exchangePointAmount = null!;
+    [Layout] readonly Text exchangePointAmount = null!;
     [Layout] readonly Gauge exchangeGauge = null!;
     [Layout] readonly Button exchangeButton = null!, scoutPickupButton = null!, scoutDetailButton = null!, trailerButton = null!;
     [Layout] readonly ScoutConfirmButton scoutConfirmButtonSingle = null!, scoutConfirmButtonMultiple = null!;
@@ -64,7 +64,6 @@ public sealed class ScoutContent : Component
     {
         var ties = gacha.GetConversion();
         exchangeBase.Active = ties != null;
-        exchangePointTitle.Value = ties == null ? "" : ScoutTies.GoalOf(ties);
         exchangePointAmount.Value = ties?.Progress ?? "";
         exchangeGauge.Value = ties?.Share ?? 0;
         ticketBase.Show(gacha.variations.Find(way => way.resourceType == GachaVariation.ResourceType.GachaTicket));

@@ -6,10 +6,10 @@ public sealed class ExchangeItemParts : Component
     ShopItemInfo? itemInfo;
     string currency = "";
 
-    [Layout] readonly Text titleText = null!;
+    [Layout] readonly Text titleText = null!, useText = null!;
     [Layout] readonly Button exchangeButton = null!, contentsDescriptionButton = null!;
     [Layout] readonly ExchangeItemProductIcon productIconRoot = null!;
-    [Layout] readonly SceneObject saleIcon = null!, soldOut = null!;
+    [Layout] readonly SceneObject saleIcon = null!, soldOut = null!, use = null!;
     [Layout] readonly PurchaseItemIconLimit limit = null!;
     [Layout] readonly EndAtTimeParts endAtTime = null!;
     [Layout] readonly ExchangeItemProp price = null!;
@@ -30,6 +30,9 @@ public sealed class ExchangeItemParts : Component
         (itemInfo, currency) = (item, spriteName);
         titleText.Value = item.IsCombine() ? item.title : item.TitleFor(1);
         productIconRoot.SetIcon(item);
+        string? word = item.IsCombine() ? null : ItemUses.WordOf(item.GiftableTypeFirstContent, item.GiftableIdFirstContent);
+        use.Active = word != null;
+        if (word != null) useText.Key = word;
         saleIcon.Active = item.isOnSale;
         endAtTime.SetTimeLimit(item.EndAt, item.isOnSale);
         contentsDescriptionButton.Object.Active = item.IsCombine();

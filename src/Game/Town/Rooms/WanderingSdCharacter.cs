@@ -39,9 +39,11 @@ public sealed class WanderingSdCharacter : Component
     /// Who hasn't joined the club comes from class, without its shirt.
     public static string? OutfitOf(int costume, int profile) => Wardrobe.InSeason(Outfits.ElementAtOrDefault(costume) switch
     {
-        "match" or "practice" or "track" when Master.CharacterProfile.Get(profile)?.constancy == true && Player.Character.GetCharactersByProfileId(profile).Count == 0 => "school",
+        "practice" or "track" when Master.CharacterProfile.Get(profile)?.constancy == true && Player.Character.GetCharactersByProfileId(profile).Count == 0 => "school",
         var outfit => outfit,
     });
+
+    public static string? OutfitOf(QuestStep step) => OutfitOf(step.costumeId, step.keyCharacterProfileId);
 
     [Layout] readonly SmallFigure character = null!;
     [Layout] readonly SpeechBubble speechBubble = null!;

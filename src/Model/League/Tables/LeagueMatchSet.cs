@@ -22,20 +22,10 @@ public class LeagueMatchSet : MasterRecord
     public LeagueMatchLevel? LevelMaster => Manager.Master.LeagueMatchLevel.Get(leagueMatchLevelId);
     public LeagueMatchEnemyRange? EnemyRange => Manager.Master.LeagueMatchEnemyRange.Get(enemyRangeId);
 
-    public string Name => IsPromotionSet && !IsVipSet ? Localize.I.Get("LeagueMatchPromotion") : Localize.I.Format("LeagueMatchSetNumber", order);
-
-    /// "Set 2 of 2": those that lead to the promotion game. Null where there is none.
-    public string? NameAmongSets => IsPromotionSet || IsVipSet ? null : Localize.I.Format("LeagueMatchSetAmong", order, SetsOfLevel.Count(other => !other.IsPromotionSet));
-
-    /// For those who haven't seen one yet.
-    public string NameWithGames => LevelMaster is { matchCount: > 1 and var games } && !IsPromotionSet ? Localize.I.Format("LeagueMatchSetOfGames", order, games) : Name;
-
-    /// What it takes to clear it, and what then comes.
+    /// What it takes to clear it.
     public string Rule => LevelMaster is not { } level ? ""
         : level.clearBorder < level.matchCount ? Localize.I.Format("LeagueMatchWinCountFormat", level.matchCount, level.clearBorder)
-        : Localize.I.Format("LeagueMatchWinAllFormat", level.clearBorder, Next?.Name);
-
-    public LeagueMatchSet? Next => SetsOfLevel.FirstOrDefault(other => other.order > order);
+        : Localize.I.Format("LeagueMatchWinAllFormat", level.clearBorder);
 
     public Episode? ClearEpisode => Manager.Master.Episode.Get(clearEpisodeId);
     public LeagueMatch.EpisodeCondition? FirstTimeEpisodeCondition => Condition(firstTimeEpisodeId, FirstTimeEpisodeConditionKey);

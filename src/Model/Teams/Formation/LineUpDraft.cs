@@ -89,15 +89,18 @@ public sealed class LineUpDraft
     public TeamStrength EditingStrength => editingStrength ??= StrengthOf(EditingOrder, GetEditingOrderCaptainSkills());
 
     /// As it would be with whom she has chosen.
-    public TeamStrength GetReplacedStrength() => StrengthWith(ReplaceAfter);
+    public TeamStrength GetReplacedStrength() => StrengthWith(ReplaceAfter, ReplaceBefore);
 
     /// How much stronger it would be with this girl instead of whoever has the place that is to be filled. Null when nobody has.
-    public int? GainBy(TeamCharacter newcomer) =>
-        ReplaceBefore?.Character == null ? null : StrengthWith(newcomer).Score.TotalScore - EditingStrength.Score.TotalScore;
+    public int? GainBy(TeamCharacter newcomer) => GainBy(newcomer, ReplaceBefore);
 
-    TeamStrength StrengthWith(TeamCharacter? newcomer)
+    /// Also null where she can't go.
+    public int? GainBy(TeamCharacter newcomer, TeamCharacter? place) => place is not { Character: { } girl } || !place.IsOpenTo(newcomer.Character!)
+        || newcomer.battingOrder > 0 && !newcomer.IsOpenTo(girl) ? null : StrengthWith(newcomer, place).Score.TotalScore - EditingStrength.Score.TotalScore;
+
+    TeamStrength StrengthWith(TeamCharacter? newcomer, TeamCharacter? place)
     {
-        var cells = this.GetTemporaryListForReplace(newcomer);
+        var cells = this.GetTemporaryListForReplace(newcomer, place);
         return cells == EditingOrder ? EditingStrength : StrengthOf(cells, GetCaptainSkills(cells, CaptainOf(cells)));
     }
 
@@ -176,7 +179,7 @@ public sealed class LineUpDraft
     public List<Skill> GetOriginOrderCaptainSkills() => GetCaptainSkills(OriginOrder, OriginCaptainId);
     public List<Skill> GetEditingOrderCaptainSkills() => GetCaptainSkills(EditingOrder, EditingCaptainId);
 
-    static List<Skill> GetCaptainSkills(List<TeamCharacter> cells, ulong captainId) =>
+    internal static List<Skill> GetCaptainSkills(List<TeamCharacter> cells, ulong captainId) =>
         cells.Find(cell => cell.id == captainId)?.Character is { } captain && Player.CharacterProfiles.GetByProfileId(captain.CharacterProfileId) is { } profile
             ? [.. profile.CaptainSkills] : [];
 }

@@ -41,16 +41,19 @@ public static class TeamCharacterListExtension
     public static List<TeamCharacter> GetValidTeamCharacters(this List<TeamCharacter> list) => list.FindAll(cell => cell.id != 0);
 
     /// The line-up as it would be with whom the player has chosen, or as it is where she can't go.
-    public static List<TeamCharacter> GetTemporaryListForReplace(this LineUpDraft draft, TeamCharacter? newcomer)
+    /// <param name="place">Where she comes; without it the one that is to be filled.</param>
+    public static List<TeamCharacter> GetTemporaryListForReplace(this LineUpDraft draft, TeamCharacter? newcomer, TeamCharacter? place = null)
     {
         var list = draft.EditingOrder;
-        if (draft.ReplaceBefore is not { } before || newcomer is not { } after) return list;
+        if ((place ?? draft.ReplaceBefore) is not { } before || newcomer is not { } after) return list;
         var cells = list.Copies();
         var target = cells.Find(cell => cell.battingOrder == before.battingOrder || !cell.IsBenchMember && cell.position == before.position)
             ?? (before is { id: 0, IsBenchMember: true } ? cells.Find(cell => cell is { IsBenchMember: true, id: 0 }) : null);
         if (target != null && cells.Find(cell => after.battingOrder > 0 && cell.battingOrder == after.battingOrder) is { } seat)
         {
-            (target.id, seat.id) = (seat.id, target.id);
+            // Two starters keep their places in the batting order.
+            if (target.IsStartingMember && seat.IsStartingMember) (target.position, target.pitcherTurn, seat.position, seat.pitcherTurn) = (seat.position, seat.pitcherTurn, target.position, target.pitcherTurn);
+            else (target.id, seat.id) = (seat.id, target.id);
             return cells;
         }
         return target != null && draft.Appoint(cells, target.Clone(), after, draft.ReplaceBeforePitcherTurn) ? cells : list;

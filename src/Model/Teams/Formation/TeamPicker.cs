@@ -20,7 +20,6 @@ sealed class TeamPicker
     readonly record struct Candidate(Character Character, int Score);
 
     readonly OrderRecommendEnum recommend;
-    readonly ulong captainId;
     readonly List<Character> pool;
 
     /// Who may still come to each place that nobody has yet, the best first.
@@ -28,16 +27,16 @@ sealed class TeamPicker
 
     readonly List<TeamCharacter> cells = [];
 
-    TeamPicker(OrderRecommendEnum recommend, ulong captainId, bool withUr)
+    TeamPicker(OrderRecommendEnum recommend, bool withUr)
     {
-        (this.recommend, this.captainId, pool) = (recommend, captainId, Eligible(recommend));
+        (this.recommend, pool) = (recommend, Eligible(recommend));
         if (!withUr) pool.RemoveAll(character => character.Rarity == RarityEnum.UR);
     }
 
     /// Nothing when somebody is missing in the field.
-    public static List<TeamCharacter>? Pick(OrderRecommendEnum recommend, ulong captainId, bool withUr)
+    public static List<TeamCharacter>? Pick(OrderRecommendEnum recommend, bool withUr)
     {
-        var picker = new TeamPicker(recommend, captainId, withUr);
+        var picker = new TeamPicker(recommend, withUr);
         if (!picker.FillField()) return null;
         picker.FillBench();
         var cells = picker.cells;
@@ -72,8 +71,6 @@ sealed class TeamPicker
             Take(next.Character, Position.Index.Bench, next.Character.IsPitcher() ? Position.GetPitcherTurnFromPosition(job) : Position.PitcherTurn.None);
         }
         int members = MyOrder.StartingMemberOrderMax + LineUpRules.OpenBench(Player.Team.Data?.order?.AvailableBench ?? 0);
-        foreach (var girl in NeverLeftOut([.. bench.Select(candidate => candidate.Character)]).Take(members - cells.Count))
-            Take(girl, Position.Index.Bench, Position.PitcherTurn.None);
         while (cells.Count < members && bench.Count > 0) Take(bench[0].Character, Position.Index.Bench, Position.PitcherTurn.None);
     }
 
@@ -101,16 +98,6 @@ sealed class TeamPicker
             candidates.RemoveAll(again.Contains);
             candidates.AddRange(again);
         }
-    }
-
-    // The captain, and the girl whose story it is.
-    List<Character> NeverLeftOut(List<Character> bench)
-    {
-        var captain = Player.Character.GetCharacterById(captainId);
-        return [.. new[] { captain?.CharacterProfileId, Character.DefaultCharacterProfileId }.Distinct()
-            .Where(girl => !cells.Exists(cell => cell.Character?.CharacterProfileId == girl))
-            .Select(girl => bench.Where(card => card.CharacterProfileId == girl).MaxBy(card => (card == captain, card.Evaluation.EvaluationScore)))
-            .OfType<Character>()];
     }
 
     // The place with the best candidate. If she is the best for several, the one that would lose most without her.

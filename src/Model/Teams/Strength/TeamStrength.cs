@@ -1,5 +1,6 @@
 using Quorvin.Model;
 using Quorvin.Model.TeamSkill;
+using Quorvin.Scene.OrderFormation.Data;
 
 namespace Quorvin.Scene.Order;
 
@@ -20,6 +21,9 @@ public sealed record TeamStrength(TeamSkill Skill, TeamGradeScoreCalculator.Resu
             captainSkills = captainSkills,
         }).ResultDetail);
     }
+
+    /// Led by that captain, or by whoever would follow her if she is missing there.
+    public static TeamStrength LedBy(ulong captainId, List<TeamCharacter> cells) => Of(cells, LineUpDraft.GetCaptainSkills(cells, MyOrder.ChooseCaptain(cells, captainId)));
 
     /// With what the form of those in the field adds in a match, or takes.
     public int WithFormOf(List<TeamCharacter> cells) => Score.TotalScore + (int)MathF.Round(0.1f * cells

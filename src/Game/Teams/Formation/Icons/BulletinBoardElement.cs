@@ -5,15 +5,15 @@ using Quorvin.Scene.OrderFormation.Logic;
 
 namespace Quorvin.Scene.OrderFormation.UI;
 
-/// A row of the board beside a line-up: where somebody plays, her name, and how well that suits her.
+/// A row of the board beside a line-up: where somebody plays, her name, and what she is worth there.
 public sealed class BulletinBoardElement : Component
 {
     IScoreCalculableCharacter? currentCharacter;
 
-    [Layout] readonly SuitabilityMark suitabilityMark = null!;
     [Layout] readonly PositionMark positionMark = null!;
     [Layout] readonly Text nameText = null!;
     [Layout] readonly Text? evaluationText;
+    [Layout] readonly SceneObject? lowered;
     [Layout] readonly SceneObject captain = null!;
 
     /// What counts at the plate. Pitchers have none of it.
@@ -32,9 +32,9 @@ public sealed class BulletinBoardElement : Component
             return;
         }
         Activate(true);
-        suitabilityMark.Suitability = currentCharacter.GetSuitabilityForCurrentPosition();
         nameText.Value = currentCharacter.Character!.ProfileMaster?.CardName ?? "";
         evaluationText?.Value = $"{(currentCharacter as TeamCharacter)?.EvaluationScore ?? (currentCharacter as MatchDetailCharacter)?.EvaluationScore:N0}";
+        lowered?.Active = currentCharacter is TeamCharacter { IsLowered: true };
         condition?.Condition = (Model.Enum.Condition)currentCharacter.Character.Condition;
         var fielder = currentCharacter.Character.FielderStatus;
         foreach (var (mark, value) in (ReadOnlySpan<(StatusSpriteSelector?, int?)>)[(meet, fielder?.meet), (power, fielder?.power),
@@ -64,7 +64,7 @@ public sealed class BulletinBoardElement : Component
 
     public void Activate(bool isActive)
     {
-        foreach (var part in (ReadOnlySpan<Component?>)[suitabilityMark, positionMark, nameText, evaluationText, condition, meet, power, agility, average,
+        foreach (var part in (ReadOnlySpan<Component?>)[positionMark, nameText, evaluationText, condition, meet, power, agility, average,
             homeRuns]) part?.Object.Active = isActive;
     }
 
@@ -72,5 +72,6 @@ public sealed class BulletinBoardElement : Component
     {
         Activate(false);
         captain.Active = false;
+        lowered?.Active = false;
     }
 }

@@ -24,8 +24,8 @@ public sealed class OrderCharacterIcon : Component
     [Layout] readonly SceneObject selectionFrame = null!, thumbnailMask = null!;
     [Layout] readonly Text maskText = null!;
 
-    /// How well she plays where she stands, when that changes her strength.
-    [Layout] readonly SuitabilityMark fit = null!;
+    /// Her strength is lower where she stands.
+    [Layout] readonly SceneObject fit = null!;
 
     /// Only where there is room for it.
     [Layout] readonly Text? nameText;
@@ -86,12 +86,15 @@ public sealed class OrderCharacterIcon : Component
     public void ShowStrength(TeamCharacter place, int? gain = null)
     {
         ShowScore(place.EvaluationScore);
-        fit.ShowIfItCounts(place);
-        fit.IsBestThere = fit is { Object.Active: true, Suitability: PositionSuitabilityEnum.Triangle } && place.IsStartingMember && !this.Draft.EditingOrder
-            .Exists(other => other is { IsBenchMember: true, Character: { } girl } && place.IsOpenTo(girl) && place.PlayedBy(girl).EvaluationScore > place.EvaluationScore);
-        if (gain != null) evaluationText.Value = $"{gain:+#,0;−#,0;±0}";
-        evaluationObject.Get<Shape>()!.Fill = gain > 0 ? Better : Plain;
+        fit.Active = gain == null && place.IsLowered;
+        if (gain != null) evaluationText.Value = TextOf(gain.Value);
+        evaluationObject.Get<Shape>()!.Fill = FillOf(gain);
     }
+
+    /// What a change does to the team.
+    public static string TextOf(int gain) => $"{gain:+#,0;−#,0;±0}";
+
+    public static Fill FillOf(int? gain) => gain > 0 ? Better : Plain;
 
     void ShowScore(int score) => (evaluationText.Value, evaluationRank.Rank) = ($"{score:N0}", $"{EvaluationRankCalculator.ToEvaluationRank(score)}");
 
@@ -99,7 +102,8 @@ public sealed class OrderCharacterIcon : Component
     public void SetEnemy(MatchDetailCharacter enemyCharacter)
     {
         Draw(enemyCharacter.Character, enemyCharacter, enemyCharacter.EvaluationScore);
-        foreach (var own in (ReadOnlySpan<Component>)[favoriteIcon, elementMark, fit, characterRankingBonus, pointAdjustDisplay, tirednessDisplay]) own.Object.Active = false;
+        foreach (var own in (ReadOnlySpan<Component>)[favoriteIcon, elementMark, characterRankingBonus, pointAdjustDisplay, tirednessDisplay]) own.Object.Active = false;
+        fit.Active = false;
         HideThumbnailMask();
         Object.Find("disabled")?.Get<Shape>()?.Fill = Fill.Parse("clear");       // nothing is wrong with her
         IsSelected = button.Enabled = false;

@@ -5,7 +5,6 @@ public sealed class ActiveTab : Component
 {
     [Layout] readonly ActiveTabNormalCategory category;
     [Layout] readonly SceneObject onTab = null!, offTab = null!;
-    [Layout] readonly SuitabilityMark suitabilityIcon = null!;
     [Layout] readonly Text label = null!;
 
     public Button Button => field ??= Get<Button>()!;
@@ -16,8 +15,6 @@ public sealed class ActiveTab : Component
     public void ChangeMode(ActiveTabMode mode)
     {
         bool isFit = mode == ActiveTabMode.Suitability && category != ActiveTabNormalCategory.All;
-        suitabilityIcon.Object.Active = isFit;
-        suitabilityIcon.Suitability = (PositionSuitabilityEnum)category;
-        label.Value = Localize.I.Get(isFit ? $"LineUpFit{suitabilityIcon.Suitability}" : $"OrderTabText{category}");
+        label.Value = Localize.I.Get(isFit ? $"LineUpFit{(PositionSuitabilityEnum)category}" : $"OrderTabText{category}");
     }
 }

@@ -1,5 +1,4 @@
 using Quorvin.Model.Enum;
-using Quorvin.Scene.OrderFormation.Helper;
 
 namespace Quorvin.Scene.OrderFormation.UI;
 
@@ -16,7 +15,6 @@ public sealed class ReplaceCompareCharacterDisplay : Component
     [Layout] readonly List<SceneObject> fielderRows = [], pitcherRows = [];
     [Layout] readonly RankMark skillRankIcon = null!;
     [Layout] readonly PositionMark positionIcon = null!;
-    [Layout] readonly SuitabilityMark suitabilityIcon = null!;
 
     public TeamCharacter? CharacterOnDisplay => viewMode == ViewMode.Before ? this.Draft.ReplaceBefore : this.Draft.ReplaceAfter;
 
@@ -36,9 +34,8 @@ public sealed class ReplaceCompareCharacterDisplay : Component
         int formEffect = ConditionMark.EffectOf((Condition?)character?.Condition ?? Condition.Normal);
         form.Object.Active = formEffect != 0;
         form.Value = Localize.I.Format("LineUpFormEffect", $"{formEffect:+0;-0}");
-        positionIcon.Object.Active = suitabilityIcon.Object.Active = character != null && position > Position.Index.Bench;
+        positionIcon.Object.Active = character != null && position > Position.Index.Bench;
         positionIcon.Position = position;
-        if (character != null) suitabilityIcon.Suitability = SuitabilityHelper.GetSuitabilityForTargetPosition(cell!, position);
         ShowValues(position);
     }
 

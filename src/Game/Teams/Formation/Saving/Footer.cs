@@ -85,12 +85,7 @@ public sealed class Footer : Component
     {
         var now = this.Draft.EditingOrder;
         if (this.Draft.NewCaptainSince(captain) is { } words) return words;
-        if (before.ValueEquals(now))
-        {
-            if (recommend == OrderRecommendEnum.Balance && AutoFormation.KeptAnyway(this.Draft) is { } girl)
-                return Localize.I.Format("LineUpAdvisedWith", girl.ProfileMaster?.firstName);
-            return Localize.I.Get(recommend is OrderRecommendEnum.Balance or OrderRecommendEnum.Condition ? "LineUpAdvised" : "LineUpSame");
-        }
+        if (before.ValueEquals(now)) return Localize.I.Get(recommend is OrderRecommendEnum.Balance or OrderRecommendEnum.Condition ? "LineUpStrongest" : "LineUpSame");
         if (recommend == OrderRecommendEnum.Condition) return Localize.I.Format("LineUpGainWithForm", WithForm(now) - WithForm(before));
         return before.TrueForAll(IsWhereSheWas) ? Localize.I.Get("LineUpNewBattingOrder") : null;
 

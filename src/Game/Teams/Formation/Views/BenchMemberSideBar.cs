@@ -46,22 +46,23 @@ public sealed class BenchMemberSideBar : PlacesView
     {
         var starters = members.FindAll(cell => cell is { IsStartingMember: true, pitcherTurn: 0, Character: not null });
         return members.Where(cell => cell is { IsBenchMember: true, pitcherTurn: 0 }).Select(cell => cell.Character).OfType<Character>()
-            .Where(girl => starters.Exists(cell => cell.EvaluationScore < girl.Evaluation.EvaluationScore)
+            .Where(girl => !girl.IsPitcher() && starters.Exists(cell => cell.EvaluationScore < girl.Evaluation.EvaluationScore)
                 && !starters.Exists(cell => cell.PlayedBy(girl).EvaluationScore > cell.EvaluationScore))
             .MaxBy(girl => girl.Evaluation.EvaluationScore);
     }
 
-    /// While a place on the field is to be filled, everybody here shows how she would do there.
+    /// While a place on the field is to be filled, or somebody is being moved from there, everybody here shows what the team would gain by her.
     protected override void ShowFrames()
     {
         base.ShowFrames();
         var place = this.Draft.ReplaceBefore is { IsBenchMember: false } chosen ? chosen : null;
+        var free = place ?? (Moving is { IsStartingMember: true } moved ? moved : null);
         foreach (var icon in Icons.Values.Where(icon => icon.Object.Active))
         {
             var member = icon.TeamCharacterCache!;
             var mask = MaskOf(member, place);
             icon.ShowStrength(place == null ? member : new(member.Character!) { Wanted = this.Draft.ReplacePosition },
-                place == null || mask != MaskType.None ? null : this.Draft.GainBy(member));
+                mask != MaskType.None ? null : this.Draft.GainBy(member, free));
             icon.ShowCustomMask(mask);
         }
     }

@@ -1,4 +1,3 @@
-using Quorvin.Scene.OrderFormation.Helper;
 using Quorvin.Scene.OrderFormation.Logic;
 using Element = Quorvin.Model.Enum.Element;
 
@@ -13,11 +12,8 @@ public sealed class FormationView : PlacesView
     [Layout] readonly SceneObject legend = null!;
     [Layout] readonly Button legendButton = null!;
     [Layout] readonly SceneObject formNote = null!, partnerNote = null!, gainNote = null!, fitNote = null!, tiredNote = null!, elementNote = null!;
-    [Layout] readonly FitNote fitLine = null!;
     [Layout] readonly Text elementText = null!;
     [Layout] readonly ElementMark elementMark = null!;
-
-    readonly List<FitNote> fitLines = [];
 
     protected override TeamCharacter? CellOf(PositionUnit unit) => this.Draft.EditingOrder.Find(cell => cell.Position == unit.CorrespondPosition);
 
@@ -39,10 +35,7 @@ public sealed class FormationView : PlacesView
         var members = this.Draft.EditingOrder;      // the bench has marks, too
         formNote.Active = members.Exists(cell => cell.Character is { } girl && ConditionMark.EffectOf((Model.Enum.Condition)girl.condition) != 0);
         partnerNote.Active = members.Exists(cell => cell.id != 0 && cell.id == Player.Mypage.PartnerId);
-        List<PositionSuitabilityEnum> fits = [.. members.Where(cell => cell.IsStrengthChanged)
-            .Select(cell => SuitabilityHelper.GetSuitabilityForTargetPosition(cell, cell.JudgedPosition)).Distinct().OrderDescending()];
-        fitNote.Active = fits.Count > 0;
-        fitLines.Fill(fits, () => fitLine.Object.Copy<FitNote>(fitNote), (line, fit) => line.Show(fit));
+        fitNote.Active = members.Exists(cell => cell.IsLowered);
         tiredNote.Active = this.Draft.CompetitionId != null && members.Exists(cell => cell.Character is { TirednessStage: > 0 });
         TellElement(members.GetStartingMembers());
     }

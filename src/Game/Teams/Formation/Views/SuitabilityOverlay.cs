@@ -1,6 +1,6 @@
 namespace Quorvin.Scene.OrderFormation.UI;
 
-/// Tells over the field how well the girl who is being moved or chosen would play each position.
+/// Tells over the field what the team would gain by the girl who is being moved or chosen, at each position.
 public sealed class SuitabilityOverlay : Component
 {
     (TeamCharacter? Cell, ulong Id) shown;

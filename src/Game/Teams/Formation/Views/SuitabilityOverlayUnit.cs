@@ -1,16 +1,21 @@
-using Quorvin.Scene.OrderFormation.Helper;
+using Quorvin.Scene.OrderFormation.Logic;
 
 namespace Quorvin.Scene.OrderFormation.UI;
 
-/// The mark over one position.
+/// What the team would gain or lose at one position.
 public sealed class SuitabilityOverlayUnit : Component
 {
     [Layout] readonly Position.Index positionIndex;
-    [Layout] readonly SuitabilityMark suitabilityMark = null!;
+    [Layout] readonly SceneObject plate = null!;
+    [Layout] readonly Text gain = null!;
 
-    public void Show(TeamCharacter? cell)
+    public void Show(TeamCharacter? newcomer)
     {
-        suitabilityMark.Object.Active = cell?.Character != null;
-        if (cell != null) suitabilityMark.Suitability = SuitabilityHelper.GetSuitabilityForTargetPosition(cell, positionIndex);
+        var place = this.Draft.EditingOrder.Find(cell => cell.Position == positionIndex);
+        int? change = newcomer == null || place == null || place.id == newcomer.id ? null : this.Draft.GainBy(newcomer, place);
+        plate.Active = change != null;
+        if (change == null) return;
+        gain.Value = OrderCharacterIcon.TextOf(change.Value);
+        plate.Get<Shape>()!.Fill = OrderCharacterIcon.FillOf(change);
     }
 }
