@@ -65,7 +65,7 @@ public sealed class BenchTests : OrdersOnScreen
 
     void GoTo(int inning) => PlayOn(() => Context.Sequence?.InningIndex == inning - 1 && Context.AtBat.InningNumber == inning);
 
-    /// Energy, inning, and what the players have used.
+    /// Energy, inning, what the players have used, and what has come back.
     [Theory]
     [InlineData(4, 2, 0, 8, 3, 0, "Each inning: +4")]
     [InlineData(4, 2, 0, 12, 4, 0, "Each inning: +4")]
@@ -74,11 +74,13 @@ public sealed class BenchTests : OrdersOnScreen
     [InlineData(4, 7, 0, 20, 9, 0, "Last inning: full")]
     [InlineData(20, 9, 0, 20, 9, 0, "")]
     [InlineData(20, 5, 0, 20, 6, 0, "")]
-    public void What_has_come_is_told_with_where_it_came_from(int left, int inning, int spent, int leftNow, int inningNow, int spentNow, string words)
+    [InlineData(12, 9, 0, 15, 9, 0, "Tactic not needed: +3", 3)]
+    [InlineData(4, 2, 0, 11, 3, 0, "Each inning: +4, Tactic not needed: +3", 3)]
+    public void What_has_come_is_told_with_where_it_came_from(int left, int inning, int spent, int leftNow, int inningNow, int spentNow, string words, int repaidNow = 0)
     {
         _ = new TestHost();
         Localize.I.SetLanguage("English");
-        Assert.Equal(words, new EnergyFlow(leftNow, inningNow, spentNow).WordsSince(new(left, inning, spent), each: 4));
+        Assert.Equal(words, new EnergyFlow(leftNow, inningNow, spentNow, repaidNow).WordsSince(new(left, inning, spent), each: 4));
     }
 
     /// Until the next batter her control is better by a rank or two, and nobody would know why.

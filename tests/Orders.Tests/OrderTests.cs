@@ -407,24 +407,28 @@ public sealed class OrderTests : OrdersOnScreen
         Assert.Equal(batter, AtBatFromSimulator.I.Batter.memberId);       // the next one would seem to be meant
     }
 
-    /// While somebody's picture comes in, nothing else gives the play away.
+    /// While somebody's picture comes in, nothing else gives the play away. Nor does it come so late that it would lie over the next question.
     [Fact]
     public void What_has_come_of_an_order_is_told_with_the_words_of_its_scene()
     {
+        const int WithRuns = 6;     // here a scene tells them after an order
         int scenes = 0;
-        for (int seed = 1; scenes < 2; seed++)
+        for (int seed = 1; scenes < 2 || seed <= WithRuns; seed++)
         {
             Open(seed, SimpleStopTiming.AtPinchOrChance, SecondSpeed);
             var verdict = Context.Displays.OrderVerdict!;
             bool isSeen = false;
+            ulong batter = 0;
             PlayOn(() =>
             {
                 if (Speed.IsWaiting)
                 {
-                    var card = Scene.Object.AllInChildren<TacticsItem>().Find(item => item.Model is { Substitution: false, IsLeftToBench: false, EnoughCost: true });
+                    var card = Scene.Object.AllInChildren<TacticsItem>().Find(item => item.Model is { Substitution: false, IsLeftToBench: false, EnoughCost: true, MasterTactic.groupId: not TacticGroup.IntentionalWalk });
                     if (card != null) Sequence.Instance!.Dugout.Give(card.Model);
                     else Speed.Play();
+                    batter = Context.AtBat.Batter.memberId;
                 }
+                if (verdict.IsSeen) Assert.Equal(batter, Context.AtBat.Batter.memberId);
                 bool isComing = Scene.Object.AllInChildren<ResultSpriteController>().Exists(words => !words.IsTold);
                 if (isComing) Assert.False(verdict.IsSeen);
                 else if (isSeen && verdict.IsSeen) scenes++;

@@ -47,7 +47,7 @@ public sealed class OutlookTests : MatchOnScreen
             var now = new AtBatOutlook();
             foreach (var order in orders.Where(order => order is { IsLeftToBench: false, Substitution: false }))
                 foreach (bool tidal in new[] { false, true })
-                    if (now.Of(order.In(tidal))!.Aims.OrderBy(aim => aim.Aim.Runs).ToArray() is [var fewer, var more])
+                    if (now.Of(order.In(tidal))!.Aims.OrderBy(aim => aim.Aim.Runs).ToArray() is [{ Aim.IsReach: false } fewer, var more])
                         Assert.True(Comes(fewer) >= Comes(more), $"{order.Id} {Context.AtBat.AfterGameSituation.baseSituation.Taken} {fewer.Aim.Key} {fewer.After} {more.After}");
         }
 
@@ -110,8 +110,8 @@ public sealed class OutlookTests : MatchOnScreen
     [Theory]
     [InlineData(16, 0, true, "Lead", "OwnBig")]
     [InlineData(16, -1, true, "CatchUp", "Lead")]
-    [InlineData(17, -2, true, "CatchUp", "Win")]
-    [InlineData(17, -4, true, "Next", "CatchUp")]
+    [InlineData(17, -2, true, "Reach", "CatchUp")]
+    [InlineData(17, -4, true, "Reach", "CatchUp")]
     [InlineData(17, 0, true, "Win")]
     [InlineData(4, -2, true, "Own", "CatchUp")]
     [InlineData(16, 1, false, "Rival", "RivalBig")]
@@ -122,6 +122,15 @@ public sealed class OutlookTests : MatchOnScreen
     [InlineData(17, 0, false, "NoLoss")]
     public void An_aim_is_named_after_what_it_makes_of_the_score(int half, int lead, bool bats, params string[] names) =>
         Assert.Equal(names.Select(name => $"MatchOutlook{name}"), Aim.In(new MatchMoment(half, lead, 0, 0), bats).Select(aim => aim.Key));
+
+    /// Runners on base change nothing about that.
+    [Theory]
+    [InlineData(7, -3, "ComeBack")]
+    [InlineData(7, -1, "CatchUp")]
+    [InlineData(7, 2, "Own")]
+    [InlineData(17, -3, "Reach")]
+    public void A_call_fits_the_score(int half, int lead, string call) =>
+        Assert.Equal($"MatchOutlook{call}Call", Aim.In(new MatchMoment(half, lead, 1, half == 17 ? 1 : 7), bats: true)[0].CallKey);
 
     /// Whatever the next run makes of the score, so that two moments can be compared.
     [Theory]
@@ -149,10 +158,10 @@ public sealed class OutlookTests : MatchOnScreen
     }
 
     [Fact]
-    public void The_last_rally_keeps_its_aim_until_a_run_comes_in()
+    public void The_last_rally_needs_runners_until_one_swing_may_tie_the_match()
     {
         int[] RunsFor(int lead) => [.. Enumerable.Range(0, 24).Select(place => Aim.In(new MatchMoment(17, lead, place / 8, place % 8), bats: true)[0].Runs).Distinct()];
-        Assert.Equal([[1], [2], [1]], new[] { -3, -2, -1 }.Select(RunsFor));
+        Assert.Equal([[0], [0, 3], [0, 2], [1]], new[] { -5, -3, -2, -1 }.Select(RunsFor));
     }
 
     [Theory]

@@ -153,13 +153,13 @@ public sealed class SkippersCallTests : MatchOnScreen
         }
     }
 
-    /// A card that she can't pay stands in for nobody who would clearly help at bat.
+    /// A card that she can't pay stands in for nobody who would clearly help at bat. To scratch her nose may help as much.
     static void AssertBenchIsOffered()
     {
         if (!Context.AtBat.IsPlayerTurn || Context.AtBat.InningNumber < MatchCommon.LateInning) return;
         var hitter = LogicCore.GetValidTactics().Find(order => order.Substitution && order.ToHitter());
-        if (hitter != null && Context.AtBat.Batter.PlaceNow != Position.Index.PinchHitter && new OrderOffer(hitter, new()).Gain >= 3)
-            Assert.Contains(OrderMenu.ForAll().Payable, offer => offer.Order.Substitution);
+        if (hitter != null && Context.AtBat.Batter.PlaceNow != Position.Index.PinchHitter && new OrderOffer(hitter, new()).Gain is >= 3 and var gain)
+            Assert.Contains(OrderMenu.ForAll().Payable, offer => offer.Order.Substitution || offer.IsNoseScratch && offer.Gain >= gain);
     }
 
     /// Half inning, own and rival's score, bases, outs.
@@ -181,7 +181,7 @@ public sealed class SkippersCallTests : MatchOnScreen
         playerScore = score[0] - '0', rivalScore = score[2] - '0', outCount = outs, baseSituation = new(half % 2 == 1, [.. bases.Select(name => name == '-' ? 0 : (ulong)name)]),
     };
 
-    /// Plays a match, with an order at each question or none, and lists the halves in which a card helped and nobody asked her before the first batter with somebody on second or third, late and close before any of them, or in the last half before one who could turn the match.
+    /// Plays a match, with an order at each question or none, and lists the halves in which a card helped and nobody asked her before the first batter with somebody on second or third, late and close before any of them, in the last half before one who could turn the match, at the first batter or the last out of her last attack, or for two innings of a close match.
     (List<(CauseType? Reason, ulong Pitcher)> Stops, List<int> Missed) Play(int seed, bool hasDuels, bool gives)
     {
         var match = PlayBall(seed, SimpleStopTiming.AtPinchOrChance, hasDuels: hasDuels);
@@ -190,6 +190,7 @@ public sealed class SkippersCallTests : MatchOnScreen
         var pace = new StopPace();
         List<(CauseType?, ulong)> stops = [];
         List<int> missed = [], asked = [];
+        int lastAsked = -1;
         core.CurrentInning().BeforeAtBat();
         AutoMatchSimulator.SetInitialOperation();
         while (!core.IsGameSet())
@@ -206,15 +207,18 @@ public sealed class SkippersCallTests : MatchOnScreen
             if (isDuel || pace.IsDue(match.stopSetting, half))
             {
                 pace.Ask(half);
+                lastAsked = half;
                 Assert.True(isDuel || MatchStopSetting.IsAboutRelief || half >= MatchMoment.SeventhHalf || moment.HasFullBases || !asked.Contains(half));      // once is enough
                 if (isDuel || moment.HasScorer) asked.Add(half);
                 Assert.True(isDuel || MatchStopSetting.IsAboutRelief || OrderMenu.ForAll().HasChoice);
+                if (!isDuel && MatchStopSetting.Reason == CauseType.HitHard) Assert.True(inning > 3 || OrderOffer.IsPitcherTired);        // she may settle down
                 stops.Add((isDuel ? null : MatchStopSetting.Reason, Context.AtBat.Pitcher.memberId));
                 AutoMatchSimulator.SetInitialOperation();
                 if (gives) GiveOrder(core, seed + half);
             }
-            else if (LogicCore.CanOrder && moment.IsOpen && !pace.HasJustAsked(half) && OrderMenu.ForAll().Most >= OrderOffer.Least
-                && (moment.HasScorer && !asked.Contains(half) || moment.IsTense || moment is { IsInLastHalf: true, IsTurningPoint: true })) missed.Add(half);
+            else if (LogicCore.CanOrder && !pace.HasJustAsked(half) && OrderMenu.ForAll().Most >= OrderOffer.Least
+                && (moment.IsOpen && (moment.HasScorer && !asked.Contains(half) || moment.IsTense || moment is { IsInLastHalf: true, IsTurningPoint: true })
+                    || now.isPlayerTurn && (half >= 16 && moment.Lead is >= -4 and <= 0 && (lastAsked < half || moment.MayBeLast) || moment.IsClose && half - lastAsked >= 4))) missed.Add(half);
             AutoMatchSimulator.GenerateAtBat();
             core.FinishInning();
         }

@@ -1,4 +1,6 @@
 using Quorvin.Match.Data;
+using Quorvin.Match.Game.Ui;
+using Quorvin.Scene.MatchSetting;
 using Sequence = Quorvin.Match.Game.Sequence.Sequence;
 
 namespace Quorvin.Match;
@@ -60,6 +62,29 @@ public sealed class CommentaryTests : MatchOnScreen
             .Select(name => Localize.I.Format(side.Key ? "MatchFieldNewRivalPitcher" : "MatchFieldNewPitcher", name)))];
         Assert.NotEmpty(news);
         Assert.All(news, words => Assert.Contains(heard, line => line.Contains(words, StringComparison.Ordinal)));
+    }
+
+    /// She has seen her in a duel, or skipped the innings since then.
+    [Fact]
+    public void Nobody_is_announced_who_has_pitched_already()
+    {
+        foreach (int seed in new[] { 3, 4 })      // she comes in the innings that are skipped, or before them
+        {
+            Open(seed, SimpleStopTiming.AtPinchOrChance, SecondSpeed);
+            var match = Context.GameData!;
+            string last = "";
+            PlayOn(() =>
+            {
+                if (Speed.IsWaiting) Speed.Play();
+                else if (Sequence.Instance!.InningIndex is 5 or 6 && !Speed.IsSeeking) Speed.Skip();
+                string words = Context.Displays.Announcer!.Object.Find("text")!.Get<Text>()!.Value;
+                if (words != last)
+                    foreach (var pitcher in match.innings.SelectMany(half => half.atBats).SkipLast(1).Select(play => play.Pitcher.LastName).Distinct())
+                        Assert.DoesNotContain(Localize.I.Format("MatchFieldNewRivalPitcher", pitcher), words);
+                last = words;
+                return Scene.IsFinished;
+            }, mostFrames: 40000, frame: 0.05f);
+        }
     }
 
     [Theory]

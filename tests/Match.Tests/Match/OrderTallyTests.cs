@@ -95,6 +95,8 @@ public sealed class OrderTallyTests
     [InlineData(true, "strikeout", 1, "0 0 0", false, "InVain")]
     [InlineData(true, "hit", 1, "0 0 0", false, "NoRun")]
     [InlineData(true, "hit", 2, "0 1 0", false, "Few")]
+    [InlineData(true, "hit", 0, "0 0 0", true, "PaidOff", null, 24)]        // she only had to get on base
+    [InlineData(true, "strikeout", 0, "0 0 0", false, "InVain")]
     [InlineData(false, "strikeout", 1, "0 0 0", true, "PaidOff")]
     [InlineData(false, "strikeout", 1, "0 1 0", false, "Lost")]
     [InlineData(false, "hit", 1, "0 0 0", true, "Held")]
@@ -109,7 +111,7 @@ public sealed class OrderTallyTests
         int[] each = [.. runs.Split(' ').Select(int.Parse)];
         tally.See(Play(first == "hit" ? hit : strikeout, each[0], 0));
         tally.See(Play(hit, each[1], 0));
-        Assert.Equal(each.Sum() >= aim ? isOwn : null, call.HasComeTrue);
+        Assert.Equal(aim == 0 ? first == "hit" : each.Sum() >= aim ? isOwn : null, call.HasComeTrue);
         tally.See(Play(strikeout, each[2], 3));
         Assert.Equal((hasComeTrue, verdict == "PaidOff"), (call.HasComeTrue, call.HasPaidOff));
         Assert.Equal(Localize.I.Format($"MatchResultOrders{verdict}", each.Sum()), call.Verdict);

@@ -127,7 +127,7 @@ public readonly record struct MatchMoment(int Half, int Lead, int Outs, int Runn
     }
 
     /// A home run would at least tie.
-    bool IsWithinOneSwing => -Lead <= RunnerCount + 1;
+    public bool IsWithinOneSwing => -Lead <= RunnerCount + 1;
 
     /// With full bases it would, or has been the other side's to catch up.
     public bool IsInReach => Math.Abs(Lead) <= MostInOneSwing;

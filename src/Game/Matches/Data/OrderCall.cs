@@ -31,7 +31,7 @@ public sealed class OrderCall(Tactic order, IUsableAtBat now)
     public AimChance? Promise { get; init; }
 
     /// Whether that chance has come true. Null as long as it still may, and without one.
-    public bool? HasComeTrue => Promise?.Aim is not { } aim ? null : runs >= aim.Runs ? !aim.IsKeptAway : isHalfOver ? aim.IsKeptAway : null;
+    public bool? HasComeTrue => Promise?.Aim is not { } aim ? null : aim.IsReach ? !Play?.IsOut() : runs >= aim.Runs ? !aim.IsKeptAway : isHalfOver ? aim.IsKeptAway : null;
 
     public bool HasPaidOff => !IsChange && !WasSpared && IsMerit && (Promise == null || HasComeTrue == true);
 
@@ -49,7 +49,7 @@ public sealed class OrderCall(Tactic order, IUsableAtBat now)
     };
 
     /// The same in words, once its half is over and it has come although few expected it. Empty where its own play has brought the run: that was plain to see; and where that play went badly, or nobody would believe the praise. Where nothing came of it, and in the field, the end of the half says it all.
-    public string Echo => Promise is { After: < Even and var chance, Aim.IsKeptAway: false } && HasPaidOff && !Play!.IsOffenceScored()
+    public string Echo => Promise is { After: < Even and var chance, Aim: { IsKeptAway: false, IsReach: false } } && HasPaidOff && !Play!.IsOffenceScored()
         ? Localize.I.Format("MatchHalfChanceScored", chance) : "";
 
     /// Null until one has decided.

@@ -47,7 +47,7 @@ public static class StopInformationHelper
         return GoalKeyOf(cause, next.AfterGameSituation)
             ?? TitleKeyOf(cause == Pinch && outlook.IsCalm ? Custom : cause, next.AfterGameSituation, next.InningNumber, next.TopFlag,
                 StatusRanks.Of((int)Context.LogicCore.CurrentInning().atBatInfo.hitter.Power) >= StatusRank.A)
-            ?? outlook.Main.Aim.CallKey;
+            ?? (next.IsPlayerTurn && outlook.IsForTheLastOut ? "MatchFieldLastChance" : outlook.Main.Aim.CallKey);
     }
 
     /// In the lead, the runs that a stage still asks for say more than that another one would be good.

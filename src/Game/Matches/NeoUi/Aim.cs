@@ -7,9 +7,6 @@ using Quorvin.Match.Data;
 /// <param name="IsKeptAway">It shows as the chance that they don't come.</param>
 public readonly record struct Aim(string Key, int Runs, bool IsKeptAway = false)
 {
-    /// From here on nobody expects to catch up in one rally, and all cards would show the same few percent. Only a run changes it, or each batter would bring another question.
-    const int Far = 3;
-
     // Nobody believes any more that none comes in. What is left to win is that it stays at one.
     const double OutOfHand = 0.18;
 
@@ -18,6 +15,9 @@ public readonly record struct Aim(string Key, int Runs, bool IsKeptAway = false)
 
     /// Runs have come in already in this half, and it is about the one after them.
     public bool IsAnother { get; init; }
+
+    /// It brings her side nearer, and no more than that.
+    public bool IsToComeBack { get; init; }
 
     /// What its chance is called where nothing beside it tells what it is about.
     public string ChanceName => Localize.I.Format(ChanceKey, Hope);
@@ -28,13 +28,16 @@ public readonly record struct Aim(string Key, int Runs, bool IsKeptAway = false)
     /// Who leads in the last half only has to keep it so. Caught up, she may still win later.
     bool IsLeadHeld => IsKeptAway && PlainKey == "MatchOutlookWin";
 
-    string ChanceKey => IsLeadHeld ? "MatchOutlookChanceHeld" : "MatchOutlookChance";
+    string ChanceKey => IsLeadHeld ? "MatchOutlookChanceHeld" : IsReach ? "MatchOutlookChanceNow" : "MatchOutlookChance";
+
+    /// It is about this batter alone, and no runs.
+    public bool IsReach => Runs == 0;
 
     /// "They don't score", in the words of the cards.
     public string Hope => Localize.I.Get(IsLeadHeld ? "MatchOutlookHoldChance" : $"{Measure ?? PlainKey}{(IsAnother ? "More" : "")}Chance");
 
     /// Of it as a call to all who play.
-    public string CallKey => $"{Key}Call";
+    public string CallKey => IsToComeBack ? "MatchOutlookComeBackCall" : $"{Key}Call";
 
     /// That an order makes it less likely. Runs that have come in already change nothing about that.
     public string LossWords => Localize.I.Format($"{PlainKey}Less", Runs);
@@ -45,15 +48,15 @@ public readonly record struct Aim(string Key, int Runs, bool IsKeptAway = false)
     string PlainKey => Key.EndsWith("More", StringComparison.Ordinal) ? Key[..^4] : Key;
 
     /// One run or a big inning, named after what that makes of the score; in the last half, what is left to decide. The fewer runs come first, unless the rivals are nearly sure of them.
-    /// Who is far behind begins with the next run.
+    /// As long as no swing could save the last half, the batter only has to get on base.
     /// <param name="hasScored">Runs have come in already, and only more of them count.</param>
     public static Aim[] In(MatchMoment now, bool bats, bool hasScored = false)
     {
-        bool isFar = bats && now is { IsInLastHalf: true, Lead: <= -Far };
-        int[] runs = !now.IsInLastHalf ? [1, 2] : now.Lead >= 0 ? [1] : isFar ? [1, -now.Lead] : [-now.Lead, 1 - now.Lead];
+        bool isFar = bats && now is { IsInLastHalf: true, IsWithinOneSwing: false };
+        int[] runs = !now.IsInLastHalf ? [1, 2] : now.Lead >= 0 ? [1] : isFar ? [0, -now.Lead] : [-now.Lead, 1 - now.Lead];
         bool isOutOfHand = !bats && !now.IsInLastHalf && now is not { IsLate: true, Lead: 0 } && 1 - now.ChanceOf(1) < OutOfHand;      // late, one run may be one too many
         string? measure = now.IsInLastHalf ? null : $"MatchOutlook{(bats ? "Own" : isOutOfHand ? "RivalBig" : "Rival")}";
-        var aims = runs.Select(count => new Aim($"MatchOutlook{Name(count)}", count, IsKeptAway: !bats) { Measure = measure, IsAnother = hasScored && measure != null });
+        var aims = runs.Select(count => new Aim($"MatchOutlook{Name(count)}", count, IsKeptAway: !bats) { Measure = measure, IsAnother = hasScored && measure != null, IsToComeBack = bats && !hasScored && count > 0 && now.Lead + count < 0 });
         return isOutOfHand ? [.. aims.Reverse()] : [.. aims];
 
         string Name(int count) => (bats, now.Lead + count) switch
@@ -61,7 +64,7 @@ public readonly record struct Aim(string Key, int Runs, bool IsKeptAway = false)
             (true, 0) => "CatchUp",
             (true, 1) => now.EndsWithLead ? "Win" : "Lead",
             (false, 0) => now.IsInLastHalf ? "Win" : "KeepLead",
-            (true, < 0) when isFar => "Next",
+            (true, < 0) when count == 0 => "Reach",
             (false, 1) when now.Half > 1 && !(isOutOfHand && count > 1) => now.EndsWithLead ? "NoLoss" : "StayLevel",      // until then there is no tie to speak of
             _ => $"{(bats ? "Own" : "Rival")}{(count > 1 ? "Big" : "")}{(hasScored ? "More" : "")}",
         };

@@ -77,7 +77,7 @@ public sealed class AtBatOutlook
 
     int Percent(Prospect prospect, Aim aim) => Percent(prospect.Of(moment => ChanceIn(moment, aim)), aim);
 
-    double ChanceIn(MatchMoment moment, Aim aim) => moment.ChanceOf(aim.Runs - moment.Lead + now.Lead);
+    double ChanceIn(MatchMoment moment, Aim aim) => aim.IsReach ? moment.Outs == now.Outs ? 1 : 0 : moment.ChanceOf(aim.Runs - moment.Lead + now.Lead);
 
     static int Percent(double chance, Aim aim) => Percent(aim.IsKeptAway ? 1 - chance : chance);
 

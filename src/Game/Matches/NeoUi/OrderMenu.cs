@@ -19,7 +19,8 @@ public sealed class OrderMenu
     // By such a part less may one bring that hasn't come lately: nobody weighs the same two again and again.
     const int Variety = 4;
 
-    const int FirstInnings = 3;
+    /// So long a fresh pitcher may settle down, and nobody is changed.
+    public const int FirstInnings = 3;
 
     // In percent. Cards that bring no more than that look all the same.
     const int Alike = 6;

@@ -179,8 +179,8 @@ public sealed class OrderOffer
     /// What gets less likely with it, though the score doesn't ask for that. Null where that is no matter, and for those that name their price themselves. A second chance on the card would only be taken for the first.
     public string? Aside => !IsFor(TacticGroup.Bunt) && !IsFor(TacticGroup.Overpower) && Brings is { Other: { Gain: <= -Felt } other } ? other.Aim.LossWords : null;
 
-    /// The rivals have seen it, and what its card says is less than it was.
-    public bool HasWornOff => lostByHabit.Value > 0;
+    /// The rivals have seen it, and another card brings more now. Of the best one nobody would believe it.
+    public bool HasWornOff => lostByHabit.Value > 0 && Array.Exists(Beside, card => card.Gain > Gain);
 
     /// How often somebody who tries to steal like that is out, in percent. Null where that is hardly ever so, and for all other orders.
     public int? Fails => Order.MasterTactic?.groupId == TacticGroup.Steal && Brings?.Attempt is { Chance: < SafeSteal and var safe } ? 100 - safe : null;

@@ -48,8 +48,8 @@ public sealed class Stand : Component
             else if (atBat.IsStrikeOut() || atBat.IsEndOffense()) crowd.Cheer(!atBat.IsPlayerTurn, 1);
             Context.Displays.TeamMember?.Hush();
             while (!isKnown && !atBat.IsHomeRun() && play.Share < Story.WordsFor(atBat)) yield return null;
-            while (!isKnown && holdsWords()) yield return null;
             if (!isKnown && Sequence.SpeedXTimeUnit > 0) yield return null;     // until the ball is seen there, too
+            while (!isKnown && holdsWords()) yield return null;
             Context.Sequence?.Scorekeeper.ShowOutcome(atBat);
             if (atBat.IsPlayerTurn && atBat.IsOffenceScored()) Context.Displays.TeamMember?.CheerRun(atBat);
             Context.Displays.Announcer?.SayAtBatResultComment(atBat);

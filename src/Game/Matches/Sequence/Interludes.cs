@@ -13,7 +13,7 @@ using Quorvin.Scene.MatchSetting;
 /// What the match waits for between two plays: scenes, and plates that tell where it stands.
 sealed class Interludes(Sequence sequence, Cutin cutIn, AtBatDramaController duels)
 {
-    // Further behind, nobody speaks of a last chance.
+    // Further behind, or where no card would help, nobody speaks of a last chance.
     const int Reachable = 4;
 
     const int StretchHalf = 13;
@@ -81,7 +81,7 @@ sealed class Interludes(Sequence sequence, Cutin cutIn, AtBatDramaController due
             Announce();
             if (!sequence.DramaViewEnable) yield return sequence.Pause(400);     // a duel begins at once
         }
-        else if (isLastOutNew && !isAsked && !sequence.DramaViewEnable && (!now.isPlayerTurn || now.IsPointDifferenceWithIn(Reachable))) yield return Tell(new(Finale.OneOutToGo(now)));
+        else if (isLastOutNew && !isAsked && !sequence.DramaViewEnable && (!now.isPlayerTurn || now.IsPointDifferenceWithIn(Reachable) && Context.Displays.Speed is not { IsWithoutCards: true })) yield return Tell(new(Finale.OneOutToGo(now)));
     }
 
     public IEnumerator ShowTideBreaks()

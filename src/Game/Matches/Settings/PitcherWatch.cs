@@ -34,6 +34,7 @@ public sealed class PitcherWatch
         var pitcher = half.defenceTeam.order.Pitcher()!;
         if (!pitcher.isPitcher)
             return LuaHelper.IsReliefDue(Context.LogicCore.Simulator!) && Relief != null ? StopInformationHelper.CauseType.NextPitcher : null;
+        if (pitcher.LostControl <= 0 && half.inningNumber.current <= OrderMenu.FirstInnings) return null;
         var (times, runs, inning) = told.GetValueOrDefault(pitcher.id);
         if (times == MostTimes || inning == half.inningNumber.current) return null;
         int border = times > 0 ? runs + HitOn : pitcher.LostControl > 0 ? 1 : half.inningScore >= HitInHalf ? HitInHalf : HitHard;
@@ -50,6 +51,6 @@ public sealed class PitcherWatch
     /// Another pitcher, while one may still come in.
     public static Tactics? Relief => LogicCore.GetValidTactics().Find(tactic => tactic.Substitution && tactic.ToPitcher());
 
-    /// Otherwise all advice would be to keep her.
-    static bool HasBetterRelief(bool isLittleEnough) => Relief is { } relief && new OrderOffer(relief, new()) is var offer && (isLittleEnough ? offer.IsBetterOnMound : offer.IsClearlyBetterOnMound);
+    /// Otherwise all advice would be to keep her, or two chances that look alike.
+    static bool HasBetterRelief(bool isLittleEnough) => Relief is { } relief && new OrderOffer(relief, new()) is { Brings.Main.Gain: >= OrderOffer.Least } offer && (isLittleEnough ? offer.IsBetterOnMound : offer.IsClearlyBetterOnMound);
 }

@@ -5,25 +5,31 @@ using Quorvin.Match.Game.NeoUi;
 namespace Quorvin.Scene.MatchSetting;
 
 /// When a match asks its skipper: in each half before the first batter who has a runner on second or third, and once the bases are full. Late in a close match before each of them, and in the last inning before whoever may turn it.
+/// Her last attack begins with a question and ends with one, and in a close match so does the next one after two innings without any.
 /// Whatever she has set, it never stops where nothing can be done.
 public sealed class StopPace
 {
     // With that a match is decided. From the seventh inning on it is left alone then, until it gets close again.
     const double Decided = 0.99;
 
+    // In halves. In a close match nobody looks on for longer: her next attack brings a question.
+    const int Quiet = 4;
+
     const int BeforeTheMatch = -1;
 
-    int half = BeforeTheMatch;
-    (int Half, ulong Batter, int Taken, int Outs, int Runs) last;
+    int half = BeforeTheMatch, halfWithScorer = BeforeTheMatch;
+    (int Half, ulong Batter, int Taken, int Outs, int Runs) last = (BeforeTheMatch, 0, 0, 0, 0);
 
     static (int Half, ulong Batter, int Taken, int Outs, int Runs) At(int half) => Context.AtBat.AfterGameSituation is var now
         ? (half, Context.AtBat.Batter.memberId, now.baseSituation.Taken, now.outCount, now.playerScore + now.rivalScore) : default;
 
-    /// She is asked, be it in a duel. A tired pitcher with nobody far on base leaves the question of the half open.
+    /// She is asked, be it in a duel. With nobody far on base that leaves the question of the half open.
     public void Ask(int halfIndex)
     {
         last = At(halfIndex);
-        if (!MatchStopSetting.IsAboutRelief || Context.AtBat.AfterGameSituation.baseSituation.IsScoringArea) half = halfIndex;
+        bool hasScorer = Context.AtBat.AfterGameSituation.baseSituation.IsScoringArea;
+        if (!MatchStopSetting.IsAboutRelief || hasScorer) half = halfIndex;
+        if (hasScorer) halfWithScorer = halfIndex;
     }
 
     public bool HasAskedIn(int halfIndex) => half == halfIndex;
@@ -41,8 +47,11 @@ public sealed class StopPace
         };
 
     /// She expects a question here, if any card helps.
-    public bool IsMoment(MatchMoment moment) => (moment.Half < MatchMoment.SeventhHalf || moment.Certainty < Decided) && (moment.HasScorer && !HasAskedIn(moment.Half) || moment.HasFullBases && last.Taken != moment.Runners || moment.IsTense || IsLastChance(moment));
+    public bool IsMoment(MatchMoment moment) => IsInLastAttack(moment) && (!HasAskedIn(moment.Half) || moment.MayBeLast)
+        || (moment.Half < MatchMoment.SeventhHalf || moment.Certainty < Decided)
+            && (moment.HasScorer && halfWithScorer != moment.Half || moment.HasFullBases && last.Taken != moment.Runners || moment.IsTense || moment is { IsInLastInning: true, IsTurningPoint: true }
+                || Context.AtBat.IsPlayerTurn && moment.IsClose && moment.Half - last.Half >= Quiet);
 
     /// As long as her side bats nobody gives up.
-    static bool IsLastChance(MatchMoment moment) => moment is { IsInLastInning: true, IsTurningPoint: true } || Context.AtBat.IsPlayerTurn && moment is { MayBeLast: true, IsInReach: true };
+    static bool IsInLastAttack(MatchMoment moment) => Context.AtBat.IsPlayerTurn && moment is { IsInLastInning: true, Lead: <= 0, IsInReach: true };
 }

@@ -2,7 +2,7 @@ namespace Quorvin.Match.Game.Ui;
 
 using Quorvin.Match.Data;
 
-/// The energy that is left, the inning, what the players have used so far for orders of their own, and what has come back for orders that weren't needed. That the announcer has told.
+/// The energy that is left, the inning, what the players have used so far for orders of their own, and what has come back for orders that weren't needed.
 public readonly record struct EnergyFlow(int Left, int Inning, int SpentByPlayers, int Repaid = 0)
 {
     public static EnergyFlow Now => new(Context.LogicCore.RemainCost, Context.AtBat.InningNumber, Context.LogicCore.Simulator!.spentByPlayers, Context.LogicCore.Simulator.PlayerTeam().repaid);
@@ -17,7 +17,8 @@ public readonly record struct EnergyFlow(int Left, int Inning, int SpentByPlayer
         int spent = SpentByPlayers - before.SpentByPlayers, back = Repaid - before.Repaid, gained = Left - before.Left + spent - back;
         string income = Inning == before.Inning || Inning == MatchCommon.InningMax - 1 || gained <= 0 ? "" : IncomeOf(IsFilledSince(before), each);
         string use = spent > 0 ? Localize.I.Format("MatchBenchEnergyPlayers", spent) : "";
-        return string.Join(Localize.I.Get("ListSeparator"), new[] { income, use }.Where(words => words != ""));
+        string repaid = back > 0 ? Localize.I.Format("MatchBenchEnergyRepaid", back) : "";
+        return string.Join(Localize.I.Get("ListSeparator"), new[] { income, repaid, use }.Where(words => words != ""));
     }
 
     /// What an inning brings.

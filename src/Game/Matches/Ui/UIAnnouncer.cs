@@ -50,7 +50,7 @@ public sealed class UIAnnouncer : Component
     ulong greeted;
     int batters;
 
-    /// Whom she has last seen on the mound, of either side.
+    /// Who has pitched last, of either side.
     readonly ulong[] pitchers = new ulong[2];
 
     /// A batter is ready. Only then there are words for the next pitch.
@@ -202,11 +202,10 @@ public sealed class UIAnnouncer : Component
         return words;
     }
 
-    /// One who has come without the skipper's call would only seem to throw in another way.
+    /// One who has come without the skipper's call would only seem to throw in another way. Who has pitched already, in a duel or while the match ran, is no news.
     void SeePitcher(IUsableAtBat next)
     {
         ulong known = pitchers[next.IsPlayerTurn ? 1 : 0], now = next.Pitcher.memberId;
-        pitchers[next.IsPlayerTurn ? 1 : 0] = now;
         if (known != 0 && known != now && !Game.OrderTally.Calls.Any(call => call.Reliever == now))
             news.Add(Localize.I.Format(next.IsPlayerTurn ? "MatchFieldNewRivalPitcher" : "MatchFieldNewPitcher", next.Pitcher.LastName));
     }
@@ -278,6 +277,7 @@ public sealed class UIAnnouncer : Component
     /// The play that ends the match has time for its words at any speed. Why a runner stays is short, and nothing else says it.
     public void SayAtBatResultComment(IUsableAtBat atBat)
     {
+        pitchers[atBat.IsPlayerTurn ? 1 : 0] = atBat.Pitcher.memberId;
         ForgetFeat();
         awaitsPitch = false;
         atBatNow = null;
