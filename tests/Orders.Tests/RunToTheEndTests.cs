@@ -80,6 +80,7 @@ public sealed class RunToTheEndTests : OrdersOnScreen
     public void So_it_is_in_a_match_that_nobody_watches_if_the_bench_notes_let_the_team(bool relieves)
     {
         this.relieves = relieves;
+        Open(seed: 1);      // with its first scene the game knows its kinds of matches
         Assert.Equal(relieves, Enumerable.Range(1, 5).Any(seed =>
         {
             PlayBall(seed, SimpleStopTiming.AtPinchOrChance);

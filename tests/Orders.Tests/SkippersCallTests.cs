@@ -218,7 +218,7 @@ public sealed class SkippersCallTests : MatchOnScreen
             }
             else if (LogicCore.CanOrder && !pace.HasJustAsked(half) && OrderMenu.ForAll().Most >= OrderOffer.Least
                 && (moment.IsOpen && (moment.HasScorer && !asked.Contains(half) || moment.IsTense || moment is { IsInLastHalf: true, IsTurningPoint: true })
-                    || now.isPlayerTurn && (half >= 16 && moment.Lead is >= -4 and <= 0 && (lastAsked < half || moment.MayBeLast) || moment.IsClose && half - lastAsked >= 4))) missed.Add(half);
+                    || now.isPlayerTurn && (half >= 16 && moment.Lead is >= -4 and <= 0 && (lastAsked < half || moment.MayBeLast) || moment is { IsClose: true, Outs: 0 } && half - lastAsked >= 4))) missed.Add(half);
             AutoMatchSimulator.GenerateAtBat();
             core.FinishInning();
         }

@@ -10,7 +10,7 @@ namespace Quorvin.Workbench;
 /// The small marks of the whole game with all that they can show.
 static class MarkSheet
 {
-    static readonly string[] Grades = ["", "G", "F", "E", "D", "C", "B", "A", "S", "SS", "SSS"];
+    static readonly string[] Grades = ["", "G", "F", "E", "D", "C", "B", "A", "S", "S1", "S2", "SS", "SS1", "SS2", "SSS"];
 
     static readonly TeamEvaluateEnum[] Teams =
     [

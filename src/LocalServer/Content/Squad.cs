@@ -4,7 +4,7 @@ using Character = Quorvin.Model.Master.Character;
 namespace Quorvin.LocalServer;
 
 /// Who plays for another school, the nine in batting order first.
-/// <param name="Captain">Her profile.</param>
+/// <param name="Captain">Her profile, or 0 where nobody leads them.</param>
 /// <param name="Uniform">Nothing for those who have no school.</param>
 public sealed record Squad(int Captain, IReadOnlyList<Squad.Member> Members, Uniform? Uniform = null)
 {
@@ -63,6 +63,9 @@ public sealed record Squad(int Captain, IReadOnlyList<Squad.Member> Members, Uni
 
         int GirlAt(Member member, int place) => school.Girls[member.Position > 0 ? member.Position - 1 : place];
     }
+
+    /// Whoever leads them plays as on her own card.
+    public Squad LedOnHerCard() => this with { Members = [.. Members.Select(member => member == Leader ? member with { Card = member.Look.id } : member)] };
 
     static IEnumerable<int[]> Numbers(string members) => members.Split(' ', StringSplitOptions.RemoveEmptyEntries)
         .Select(member => Array.ConvertAll(member.Split(':'), part => int.Parse(part, CultureInfo.InvariantCulture)));

@@ -12,13 +12,14 @@ sealed class TeamPool
 
     readonly GameContent content;
     readonly Entry[] teams;
+    readonly HashSet<int> captains; // of the stories
     readonly ILookup<int, Entry> ofCaptains;
 
     public TeamPool(GameContent content)
     {
         this.content = content;
         // Like the schools of the stories plays nobody else.
-        var captains = content.Table<Sister>().Select(sister => sister.person).ToHashSet();
+        captains = [.. content.Table<Sister>().Select(sister => sister.person)];
         var schools = content.Table<School>().Where(school => school.suffix != OtherSchools.TeamSuffix).ToLookup(school => captains.Contains(school.captain));
         teams = [.. schools[false].Select(school => new Entry(this, school))];
         ofCaptains = schools[true].Where(school => content.Table<Model.Master.CharacterProfile>().Get(school.captain)!.IsPlayableByCategory())
@@ -44,12 +45,13 @@ sealed class TeamPool
     /// The girls of the school play like one of the nearest teams, always the same one.
     public MatchDetailOrder Of(OtherSchool school, int strength)
     {
-        // A captain whom the club can have keeps her own card as long as her team can be so strong.
+        // A captain whom the club can have keeps her own team as long as that can be so strong.
         var own = ofCaptains[school.Roster.Captain].Where(team => team.Short(strength) == 0).MinBy(team => team.DistanceTo(strength));
         if (own != null) return Orders.AsOfPlayer(Reach(own.Squad.PlayedBy(school.Roster), strength));
         var near = teams.OrderBy(team => team.DistanceTo(strength)).Where(team => team.Short(strength) == 0).Take(Choices).ToList();
         if (near.Count == 0) near = [.. teams.OrderBy(team => team.Short(strength)).Take(Choices)];
-        return Orders.AsOfPlayer(Reach(near.MinBy(team => Lot(school, team.Id))!.Squad.PlayedBy(school.Roster), strength));
+        var squad = near.MinBy(team => Lot(school, team.Id))!.Squad.PlayedBy(school.Roster);
+        return Orders.AsOfPlayer(Reach(captains.Contains(squad.Captain) ? squad.LedOnHerCard() : squad, strength));
     }
 
     public MatchDetailOrder Reach(Squad squad, int strength)

@@ -5,6 +5,8 @@ namespace Quorvin.Model;
 /// A member of an opponent's team.
 public class MatchDetailCharacter : IScoreCalculableCharacter, ITeamMember
 {
+    Character? reckoned;
+
     public int battingOrder;
     public int level;
     public int characterId;
@@ -30,7 +32,7 @@ public class MatchDetailCharacter : IScoreCalculableCharacter, ITeamMember
     public int position { get; set; }
     public int pitcherTurn { get; set; }
 
-    public Character Character => field ??= GetCharacter();
+    public Character Character => reckoned ??= GetCharacter();
     public Position.Index Position => (Position.Index)position;
     public Position.Index PitcherPosition => Model.Position.GetIndexByPitcherTurn((Position.PitcherTurn)pitcherTurn);
     public bool IsBenchMember => position == (int)Model.Position.Index.Bench;
@@ -46,6 +48,18 @@ public class MatchDetailCharacter : IScoreCalculableCharacter, ITeamMember
     bool ITeamMember.HasSkill(int skillId) => Character.HasSkillInLink(skillId);
 
     Position.Index TargetPosition => pitcherTurn >= 1 ? PitcherPosition : Position;
+
+    /// As if she had trained so many times as much. How fast she throws stays.
+    /// <param name="stamina">The same for a pitcher's stamina, if that is another number.</param>
+    public void Train(double times, double? stamina = null)
+    {
+        if (baseballStatus?.FielderStatus is { } field)
+            (field.meet, field.power, field.agility, field.defence) = (Now(field.meet), Now(field.power), Now(field.agility), Now(field.defence));
+        if (baseballStatus?.PitcherStatus is { } mound) (mound.control, mound.stamina) = (Now(mound.control), (int)(mound.stamina * (stamina ?? times)));
+        reckoned = null;
+
+        int Now(int status) => (int)(status * times);
+    }
 
     /// A card with the statuses that the server sent, whatever the tables say.
     public Character GetCharacter()

@@ -14,10 +14,11 @@ sealed partial class RuleCheck
         using var rules = content.Rules.Consult();
         if (!CheckRosters(content, faults)) return;
         CheckGirls(content, faults);
-        foreach (var school in content.Table<School>()) CheckTeam(school, Orders.Of(content, school), faults);
+        foreach (var school in content.Table<School>()) CheckTeam(school, Orders.Of(content, school), Orders.Of(content, school.Squad with { Captain = 0 }), faults);
     }
 
-    void CheckTeam(School school, MatchDetailOrder order, Faults faults)
+    /// <param name="unled">The same on their cards alone.</param>
+    void CheckTeam(School school, MatchDetailOrder order, MatchDetailOrder unled, Faults faults)
     {
         var nine = order.characters.FindAll(member => !member.IsBenchMember);
         Need(nine.Select(member => member.position).Order().SequenceEqual(Enumerable.Range(1, Nine)), "the nine don't stand at nine positions");
@@ -34,7 +35,7 @@ sealed partial class RuleCheck
                 $"{card.id} can't play at {member.position}");
         }
         // What the members earn together comes on top.
-        Need(order.StatusEvaluateValue + order.InbornSkillEvaluateValue + order.SkillEvaluateValue is var strength && strength == school.strength,
+        Need(unled.StatusEvaluateValue + unled.InbornSkillEvaluateValue + unled.SkillEvaluateValue is var strength && strength == school.strength,
             $"the strength is {strength}: run tools/strength.py");
 
         void Need(bool given, string otherwise)

@@ -88,12 +88,19 @@ public sealed class MatchScriptTests
     static string Start(int seed, PolicyNote? note = null)
     {
         var schools = Content.Table<LocalServer.School>().ObjectList;
-        var fixture =
-            new MatchDetail { batFirst = seed % 2 == 0, calledInning = 5, weather = seed % 6, order = Orders.Of(Content, schools[seed * 3 % schools.Count]) };
-        var own = Orders.Of(Content, schools[(seed % 4 == 0 ? seed * 3 + 1 : seed * 5) % schools.Count], firstId: 1);     // now and then an even match
+        return Start(seed, schools[(seed % 4 == 0 ? seed * 3 + 1 : seed * 5) % schools.Count], schools[seed * 3 % schools.Count], note);     // now and then an even match
+    }
+
+    static string Start(int seed, LocalServer.School home, LocalServer.School rival, PolicyNote? note = null)
+    {
+        var fixture = new MatchDetail { batFirst = seed % 2 == 0, calledInning = 5, weather = seed % 6, order = Orders.Of(Content, rival) };
+        var own = Orders.Of(Content, home, firstId: 1);
         if (seed % 8 == 0) own.characters.RemoveAll(member => member is { IsBenchMember: true, baseballStatus.PitcherStatus: not null });
         return GameJson.Write(MatchStart.Of(Content, fixture, own, Tactics, note ?? PolicyNote.DefaultPolicy, seed));
     }
+
+    /// Both sides bat nine times, whatever becomes of the game's own schools.
+    static string WholeMatch => Start(1, TrialSchools.Home, TrialSchools.Rival);
 
     [Fact]
     public void A_match_broken_off_after_any_step_ends_as_if_it_had_not_been() => Parallel.For(1, 11, seed =>
@@ -133,7 +140,7 @@ public sealed class MatchScriptTests
     [InlineData(8, 2, "8 0 2 0 2 0 2 0 2 0 2 0 2 0 2 0 8 0")]
     public void Each_inning_brings_the_same_energy_and_the_last_one_all_of_it(int most, int anInning, string expected)
     {
-        var start = GameJson.Read<MatchStart>(Start(1))!;
+        var start = GameJson.Read<MatchStart>(WholeMatch)!;
         var own = start.batFirst ? start.batFirstTeam : start.fieldFirstTeam;
         (own.mostEnergy, own.energyAnInning) = (most, anInning);
         var scripts = new ScriptHost(Content.MatchScript);
@@ -197,7 +204,7 @@ public sealed class MatchScriptTests
                 end)
             end
             """);
-        Assert.Equal((isGiven ? 10 : 0) + left, scripts.Globals.CallPlain("Give", Start(1), inning, group, energy).Number);
+        Assert.Equal((isGiven ? 10 : 0) + left, scripts.Globals.CallPlain("Give", WholeMatch, inning, group, energy).Number);
     }
 
     /// It would have gone another way by now.

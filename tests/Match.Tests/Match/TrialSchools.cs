@@ -14,7 +14,7 @@ static class TrialSchools
 
     public static readonly School Rival = new()
     {
-        palette = "crimson", badge = "sun", captain = 17,
+        palette = "crimson", badge = "sun", captain = 60,
         lineup = "7:1270012:16 6:1510022:16 5:1500012:16 3:1250012:16 4:1200012:16 9:1490022:16 8:1430022:16 2:1170012:16 1:1600012:16",
         bench = "1520012:16:2 1450012:16:4 1020022:16:0 1080012:16:0",
     };

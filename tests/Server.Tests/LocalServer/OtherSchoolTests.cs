@@ -77,16 +77,34 @@ public sealed class OtherSchoolTests
     }
 
     [Theory]
+    [InlineData(8_000)]
     [InlineData(17_000)]
-    [InlineData(21_000)]
     [InlineData(25_000)]
-    public void Captains_whom_the_club_can_have_play_as_on_their_own_cards(int strength)
+    public void Captains_of_the_stories_play_as_on_their_own_cards(int strength)
     {
         using var rules = Content.Rules.Consult();
-        var known = schools.All.Where(school => school.HasStory && Master.CharacterProfile.Get(school.Roster.Captain)!.IsPlayableByCategory()).ToList();
-        Assert.Equal(4, known.Count);
-        Assert.All(known, school => Assert.Equal(school.Roster.Captain,
+        Assert.All(schools.All.Where(school => school.HasStory), school => Assert.Equal(school.Roster.Captain,
             Master.Character.Get(schools.TeamOf(school, strength).GetCaptain()!.characterId)!.characterProfileId));
+    }
+
+    [Fact]
+    public void Whoever_leads_a_school_is_one_of_its_two_best_and_makes_it_no_stronger()
+    {
+        using var rules = Content.Rules.Consult();
+        foreach (var school in Content.Table<School>())
+        {
+            var team = Orders.Of(Content, school);
+            CheckCaptain(team);
+            Assert.InRange(team.StatusEvaluateValue + team.InbornSkillEvaluateValue + team.SkillEvaluateValue, school.strength - 10, school.strength + 10);
+        }
+        foreach (var school in schools.All)
+            for (int strength = 8000; strength <= 28_000; strength += 5000) CheckCaptain(schools.TeamOf(school, strength));
+
+        static void CheckCaptain(Model.MatchDetailOrder team)
+        {
+            var captain = team.GetCaptain()!;
+            Assert.True(team.characters.Count(girl => girl.EvaluationScore > captain.EvaluationScore) < 2, captain.Character.ProfileMaster!.FullName);
+        }
     }
 
     [Theory]

@@ -67,14 +67,9 @@ sealed class Exhibition
         var team = Orders.Of(Content, Schools[school], firstId: 1);
         foreach (var member in team.characters)
         {
-            if (member.baseballStatus?.FielderStatus is { } fielder) (fielder.meet, fielder.power, fielder.agility, fielder.defence) =
-                (Grown(fielder.meet), Grown(fielder.power), Grown(fielder.agility), Grown(fielder.defence));
-            if (member.baseballStatus?.PitcherStatus is not { } pitcher) continue;
-            (pitcher.control, pitcher.stamina) = (Grown(pitcher.control), Grown(pitcher.stamina));
-            pitcher.ballSpeed = (int)Math.Round(85 + (pitcher.ballSpeed - 85) * Math.Sqrt(factor));
+            member.Train(factor);
+            if (member.baseballStatus?.PitcherStatus is { } pitcher) pitcher.ballSpeed = (int)Math.Round(85 + (pitcher.ballSpeed - 85) * Math.Sqrt(factor));
         }
         return team;
-
-        int Grown(int status) => (int)(status * factor);
     }
 }

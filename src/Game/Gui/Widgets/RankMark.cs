@@ -38,10 +38,11 @@ public sealed class RankMark : Component
         string rank = Rank is "" or "none" ? "ー" : ladder == null ? Write(Rank) : Rank.ToUpperInvariant();
         label.Value = rank.TrimEnd([.. "0123456789+"]);
         step.Value = rank[label.Value.Length..];
-        string look = rank.StartsWith(Beyond, StringComparison.Ordinal) ? Beyond : rank[..1] is "S" or "A" or "B" or "C" ? rank[..1] : "D";
-        plate.Fill = Theme.Colour($"rank.{look}");
+        bool isBeyond = rank.StartsWith(Beyond, StringComparison.Ordinal);
+        string look = isBeyond ? "SSS" : label.Value is "SSS" or "SS" or "S" or "A" or "B" or "C" ? label.Value : "D";
+        plate.Fill = Fill.Parse($"rank.{look} right");
         label.Colour = step.Colour = Theme.Colour(look == "S" ? "ink.text" : "white");
-        ladder?.Active = step.Value != "" && look != Beyond;
+        ladder?.Active = step.Value != "" && !isBeyond;
         step.Object.Active = step.Value != "" && ladder is not { Active: true };
         if (ladder is not { Active: true }) return;
         foreach (var (rung, shape) in ladder.AllInChildren<Shape>().Index())

@@ -43,7 +43,7 @@ static class Townspeople
     static MatchDetailOrder TeamAt(Call c, int level)
     {
         var people = c.Content.Table<JourneyTownsperson>().ToList();
-        return Orders.Of(c.Content, new Squad(people[0].characterId, [.. people.Select(person =>
+        return Orders.Of(c.Content, new Squad(0, [.. people.Select(person =>
             new Squad.Member(person.characterId, LevelOf(person, level), person.position,
                 (int)Position.GetPitcherTurnFromPosition((Position.Index)person.position)))]));
     }

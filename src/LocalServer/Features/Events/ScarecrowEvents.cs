@@ -73,16 +73,9 @@ sealed class ScarecrowEvents : Feature
         var detail = Fixtures.Detail(c, Row.matchId);
         int strength = Events.PlanOf(c).scarecrow.strengths[0];
         double part = (double)strength / detail.order!.teamGradeScore;
-        foreach (var member in detail.order.characters)
-        {
-            if (member.baseballStatus?.FielderStatus is { } field)
-                (field.meet, field.power, field.agility, field.defence) = (Part(field.meet), Part(field.power), Part(field.agility), Part(field.defence));
-            if (member.baseballStatus?.PitcherStatus is { } mound) (mound.control, mound.stamina) = (Part(mound.control), Part(mound.stamina));
-        }
+        detail.order.characters.ForEach(member => member.Train(part));
         detail.order.teamGradeScore = strength;
         return detail;
-
-        int Part(int value) => (int)(value * part);
     }
 
     static ScarecrowMatch Opponent(Call c)

@@ -19,9 +19,11 @@ public static class Orders
             Opponent(firstId + (ulong)place, member), new() { battingOrder = place + 1, position = member.Position, pitcherTurn = member.Turn }, null, []))
             .ToList();
         members.ForEach(member => member.uniform = squad.Uniform);
-        var captain = members.Find(member => member.Character.CharacterProfileId == squad.Captain) ?? members[0];
+        var leader = members.Find(member => member.Character.CharacterProfileId == squad.Captain);
+        var captain = leader ?? members[0];
         captain.isCaptain = true;
         var order = new MatchDetailOrder { characters = members, captainId = captain.id };
+        if (leader != null) Captaincy.Assume(order);
         order.teamGradeScore = order.CalculateTeamGradePoint();
         return order;
     }
