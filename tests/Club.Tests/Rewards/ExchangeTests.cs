@@ -40,7 +40,7 @@ public sealed class ExchangeTests
 
         Choose(game);
         game.Become("shop", new { bought = new Dictionary<int, object>       // on another device
-            { [401] = new { day = 9999999, count = 3 }, [701] = new { day = 9999999, count = 4 } } });
+            { [401] = new { day = 9999999, count = 3 }, [801] = new { day = 9999999, count = 4 } } });
         game.Tap("confirm");
         game.Until(() => game.Shows<OkCancelDialog>());
         game.Host.Seconds(1);
@@ -49,7 +49,7 @@ public sealed class ExchangeTests
         Assert.Equal((24000ul, "3 left"), (Player.User.User!.clubBudget, TextOf(game, "underLimit")));     // what is sold out comes last
         game.Tap("downButton");
         game.Host.Seconds(1);
-        Assert.Equal("1 left", TextOf(game, "underLimit"));
+        Assert.Equal("6 left", TextOf(game, "underLimit"));
         BackActionManager.I.BackAction();
         game.Until(() => game.Shows<MyPageScene>());
     }
