@@ -68,7 +68,7 @@ public sealed class LessonMatchTests
     [InlineData("matchPartAInning5_3", "5 bat 1 111 2:2 4 ")]
     [InlineData("matchPartAInning7_1", "7 field 0 100 3:2 ")]              // before the bases are full
     [InlineData("PartADrama", "7 field 1 111 3:2 1000002 [24201 24301]")]  // she has two hits already
-    [InlineData("matchPartAInning8_1", "8 field 1 001 3:2 ")]
+    [InlineData("matchPartAInning8_1", "8 field 1 010 3:4 ")]                // the lead went where nobody is asked
     [InlineData("matchPartAInning8_2", "8 bat 0 010 3:4 ")]                // somebody has to bring her home
     [InlineData("matchPartAInning9_4", "9 field 0 100 4:4 ")]
     [InlineData("matchPartAInning9_2", "9 bat 1 000 4:4 3 ")]              // Mio, who gets on base
@@ -90,15 +90,15 @@ public sealed class LessonMatchTests
     [InlineData(100, 23101, "7 field 1 100 3:2 ")]
     [InlineData(106, 24301, "7 field 2 111 3:2 ")]
     [InlineData(106, 24201, "7 field 2 111 3:2 ")] // out at home
-    [InlineData(120, 23301, "8 field 2 001 3:2 ")]
-    [InlineData(120, 24201, "8 field 2 001 3:2 ")]
-    [InlineData(128, 21101, "8 bat 0 100 4:4 ")]   // a single ties it
-    [InlineData(128, 22201, "8 bat 0 100 4:4 ")]
-    [InlineData(128, 21401, "8 bat 1 001 3:4 ")]   // a bunt, and the next one ties it
-    [InlineData(136, 24101, "9 field 2 000 4:4 ")] // a double play
-    [InlineData(136, 24401, "9 field 2 000 4:4 ")]
-    [InlineData(142, 21201, "9 bat 1 010 4:4 ")]   // a double
-    [InlineData(142, 21301, "9 bat 1 100 4:4 ")]
+    [InlineData(124, 23301, "8 field 2 010 3:4 ")]
+    [InlineData(124, 24301, "8 field 2 010 3:4 ")]
+    [InlineData(130, 21101, "8 bat 0 100 4:4 ")]   // a single ties it
+    [InlineData(130, 22201, "8 bat 0 100 4:4 ")]
+    [InlineData(130, 21401, "8 bat 1 001 3:4 ")]   // a bunt, and the next one ties it
+    [InlineData(138, 24101, "9 field 2 000 4:4 ")] // a double play
+    [InlineData(138, 24401, "9 field 2 000 4:4 ")]
+    [InlineData(144, 21201, "9 bat 1 010 4:4 ")]   // a double
+    [InlineData(144, 21301, "9 bat 1 100 4:4 ")]
     public void An_order_brings_what_it_is_given_for(int step, int order, string next)
     {
         var (usual, ordered) = (Watched(), Watched(given: (step, order)));
@@ -115,9 +115,9 @@ public sealed class LessonMatchTests
     {
         for (int seed = 1; seed <= 20; seed++)
         {
-            var first = Watched(seed, last: 146);
+            var first = Watched(seed, last: 148);
             Assert.StartsWith("5 bat 1 111 2:2 4 ", first[80]);
-            Assert.StartsWith("9 bat 2 010 4:4 1 ", first[146]);
+            Assert.StartsWith("9 bat 2 010 4:4 1 ", first[148]);
         }
     }
 }
