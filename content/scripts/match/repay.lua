@@ -1,5 +1,4 @@
--- An order that had nothing to do, because all went well without it, costs nothing: its energy comes back.
--- The announcer tells "not needed" by the same rule (AtBatExtensions.HasHelped).
+-- An order whose moment never came costs nothing: its energy comes back. One that could have worked and didn't is paid for.
 
 local constants = require('constants')
 local groups = require('tactics').groups
@@ -13,26 +12,27 @@ local function isWalk(play) return play.result == results.fourball end
 local function isTradedOut(play) return play.runs > 0 and not isHit(play) and not isWalk(play) and play.result ~= results.doublePlay end
 local function isBunt(play) return play.result == results.sacrificeBunt end
 
--- Everybody has come home who had to, and nobody got further than that.
-local function runsByItself(play)
-    if isWalk(play) or play.result == results.threeBaseHit or play.result == results.homerun then return true end
-    local third, second = play.third and 1 or 0, play.second and 1 or 0
-    if play.result == results.hit then return play.runs == 1 and third == 1 and not (play.first and play.bases.third == play.first) end
-    return play.result == results.twoBaseHit and play.runs > 0 and play.runs == third + second
+-- Nobody got further than the play took her by itself.
+local function isWithoutRun(play)
+    local bases, third = play.bases, play.third and 1 or 0
+    if play.result == results.hit then return play.runs == third and not (play.first and bases.third == play.first) end
+    if play.result == results.twoBaseHit then return not play.first or bases.third == play.first end
+    if isHit(play) or isWalk(play) or play.result == results.doublePlay then return true end
+    return play.runs == 0 and not (play.second and bases.third == play.second)
 end
 
 local atBat = {
-    [groups.contact] = isWalk, [groups.hitAndRun] = isWalk,
+    [groups.contact] = isWalk, [groups.hitAndRun] = isWalk, [groups.bunt] = isWalk,
     [groups.power] = function(play) return isWalk(play) or play.result == results.hit and play.runs == 0 or isTradedOut(play) end,
     [groups.longLook] = function(play) return isHit(play) or isTradedOut(play) end,
     [groups.liftDeep] = function(play) return isWalk(play) or isHit(play) and play.runs == 0 or isTradedOut(play) and play.angle == grounder end,
-    [groups.runHard] = runsByItself,
+    [groups.runHard] = isWithoutRun,
 }
 
--- The batter is out, and nobody has scored.
+-- Nobody has hit the ball that it was for, whatever else she did.
 local inField = {
     [groups.corners] = isBunt, [groups.overpower] = isBunt, [groups.curve] = isBunt, [groups.watchRunner] = isBunt,
-    [groups.doublePlayDepth] = function(play) return play.result ~= results.doublePlay and play.result ~= results.forceOutFirstRunner end,
+    [groups.doublePlayDepth] = function(play) return play.angle ~= grounder or isBunt(play) end,
     [groups.infieldIn] = function(play) return not (play.angle == grounder and play.third) end,
     [groups.playDeep] = function(play) return (play.fielder or 0) < leftField end,
 }
@@ -43,8 +43,7 @@ local isOver = { [groups.steal] = true, [groups.pickOff] = true, [groups.walk] =
 local function wasIdle(group, play, isOwn)
     if isOver[group] then return false end
     if isOwn then return play.result == results.errored or atBat[group] ~= nil and atBat[group](play) end
-    local isOut = not isHit(play) and not isWalk(play) and play.result ~= results.errored
-    return isOut and play.runs == 0 and inField[group] ~= nil and inField[group](play)
+    return play.result ~= results.errored and inField[group] ~= nil and inField[group](play)
 end
 
 -- What the play will be compared with.
