@@ -74,8 +74,8 @@ public sealed class BenchTests : OrdersOnScreen
     [InlineData(4, 7, 0, 20, 9, 0, "Last inning: full")]
     [InlineData(20, 9, 0, 20, 9, 0, "")]
     [InlineData(20, 5, 0, 20, 6, 0, "")]
-    [InlineData(12, 9, 0, 15, 9, 0, "Tactic not needed: +3", 3)]
-    [InlineData(4, 2, 0, 11, 3, 0, "Each inning: +4, Tactic not needed: +3", 3)]
+    [InlineData(12, 9, 0, 15, 9, 0, "Unused tactic: +3", 3)]
+    [InlineData(4, 2, 0, 11, 3, 0, "Each inning: +4, Unused tactic: +3", 3)]
     public void What_has_come_is_told_with_where_it_came_from(int left, int inning, int spent, int leftNow, int inningNow, int spentNow, string words, int repaidNow = 0)
     {
         _ = new TestHost();
