@@ -21,7 +21,7 @@ public readonly record struct MatchMoment(int Half, int Lead, int Outs, int Runn
     // How at-bats end between equal sides.
     const double Walks = 0.085, Singles = 0.155, Doubles = 0.045, HomeRuns = 0.025, AtBatsOut = 1 - Walks - Singles - Doubles - HomeRuns;
 
-    const double Open = 0.95, Big = 0.06, Huge = 0.1, UsualReach = 0.29, EdgeOfMore = 1.12, FirstToThird = 0.3;
+    const double Open = 0.99, Big = 0.06, Huge = 0.1, UsualReach = 0.29, EdgeOfMore = 1.12, FirstToThird = 0.3;
 
     // For the side at bat: to win, and to score so many runs. Those that are 0 aren't known yet.
     static readonly double[] Chances = new double[(LastHalf + 1) * (MostAhead * 2 + 1) * MatchCommon.OutCountMax * Bases],

@@ -182,7 +182,7 @@ public sealed class OrderMenu
     /// How a match ends that nobody decides.
     public string Advice => now.MayEndInDraw ? Localize.I.Get(Context.GameData!.IsReplayedAfterDraw ? "MatchAdviceReplay" : "MatchAdviceDraw") : "";
 
-    /// Momentum helps some orders more than others. Where a cheaper one then brings more, the dearer isn't there meanwhile.
+    /// Momentum helps some orders more than others. Where a cheaper one then brings more, the dearer is closed meanwhile.
     public void Ride(bool tide)
     {
         foreach (var offer in Offers) offer.Ride(tide);

@@ -39,11 +39,7 @@ public sealed class OrderRow : Component
     public void RideTide(bool on)
     {
         menu?.Ride(on);
-        foreach (var item in Items)
-        {
-            item.Refresh();
-            item.Object.Active = !item.Offer.IsPassed;
-        }
+        foreach (var item in Items) item.Refresh();
     }
 
     public void Clear()

@@ -78,7 +78,7 @@ public sealed class TacticsItem : Component
     /// In the form that is chosen now.
     public void Refresh()
     {
-        Get<Button>()!.OpenUnless(Model.EnoughCost ? null : "MatchTacticsShort", Model.Cost, Context.LogicCore.RemainCost);
+        Get<Button>()!.OpenUnless(Offer.IsPassed ? "MatchTacticsPassed" : Model.EnoughCost ? null : "MatchTacticsShort", Model.Cost, Context.LogicCore.RemainCost);
         cost.Value = $"{Model.Cost}";
         cost.Colour = Theme.Colour(Model.EnoughCost ? "white" : "ink.textOnDarkSoft");
         tidalEffect.Active = Model.Tidal;

@@ -35,6 +35,9 @@ sealed class OrderStops(Sequence sequence, Advice advice)
     /// The skipper still wants to say something about this batter.
     public bool IsCalled => Speed.IsCalled && !sequence.DramaViewEnable && !Sequence.IsRepeating && !HasNothingToOrder();
 
+    /// The button for her own call glows, and she hasn't pressed it yet.
+    public static bool IsInviting => IsWanted && Sequence.SpeedXTimeUnit > 0 && !Speed.IsStop && !Speed.IsCalled && !Speed.IsRushing && Context.Displays.SpeedHints is { InvitesCall: true };
+
     /// Who has seen a play needn't be told of it.
     public void SeePlay()
     {

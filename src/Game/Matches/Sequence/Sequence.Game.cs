@@ -15,7 +15,7 @@ using Quorvin.Tutorial;
 public sealed partial class Sequence
 {
     const int HalfIndexMax = 1, LateInning = 6;
-    const float ShortestAtBat = 0.15f, DuelEnd = 0.7f, CallTime = 1;
+    const float ShortestAtBat = 0.15f, DuelEnd = 0.7f, CallTime = 1, InvitationTime = 1.6f;
 
     // As the match's units of time.
     const int FirstPitches = 120, BeforeLastPitch = 80, Shift = 60, WalksUp = 100, StandsThere = 60;
@@ -266,7 +266,9 @@ public sealed partial class Sequence
         bool isFromMound = Context.Displays.MoundView is { IsOpen: true };
         var face = isFromMound || decides ? null : Ask(() => SecondCamera.Before(Context.AtBat, this));
         if (face != null) yield return face.Play();
+        double begun = World.RealTime;
         yield return Pause(isFromMound || face != null ? StandsThere : WalksUp);
+        while (OrderStops.IsInviting && World.RealTime < begun + InvitationTime) yield return null;
         if (DramaViewEnable || OperatePickOffThrow || stops.IsCalled) yield break;
         Show(() => Context.Displays.Announcer?.SayAtBatComment(Context.AtBat, isIntroduced: face != null));
         Data.Count.Begin(Speed.Shortens || MatchTutorial.IsOpening);
@@ -395,9 +397,10 @@ public sealed partial class Sequence
             LogicCore.Operate(tactic);
             tactic.IsGiven = true;
         }
+        Reload(ReloadType.Immediate);       // what it costs the pitcher is only seen after the play
         AtBatFromSimulator.SaveBefore();
         LogicCore.ProcessInning();
-        Reload(ReloadType.Immediate);
+        AtBatFromSimulator.ClearCache(keepBefore: true);
         return LogicCore.GetLastAtBat();
     }
 

@@ -26,13 +26,13 @@ public class OperationCostDisplay : Component
 
     static int RemainCost => Context.LogicCore.RemainCost;
 
-    /// What the next inning brings, and in the last one what her energy has to last for.
+    /// What the next inning brings, and in the last one what her energy has to last for. Nothing more comes in the last half.
     static string Refill
     {
         get
         {
             int inning = Context.AtBat.InningNumber;
-            if (IsLastHalf) return Localize.I.Get("MatchBenchLast");
+            if (IsLastHalf) return "";
             if (inning >= MatchCommon.InningMax) return Localize.I.Get(Context.AtBat.IsPlayerTurn ? "MatchBenchBeforeField" : "MatchBenchBeforeBat");
             if (Context.LogicCore.WastesEnergy) return Localize.I.Get("MatchBenchFull");
             return EnergyFlow.IncomeOf(inning + 1 == MatchCommon.InningMax, EachInning);
@@ -87,7 +87,7 @@ public class OperationCostDisplay : Component
         newsWords.Value = sources ?? refill;
         // As the number that comes in, unlike what is still to come.
         (newsPlate.Fill, newsWords.Colour) = sources != null ? (Theme.Colour("accent.500"), Theme.Colour("ink.text")) : (Theme.Colour("ink.navy"), Theme.Colour("ink.textAccentOnDark"));
-        news.Active = sources != null || IsToBeSpent || !IsLastHalf && !Context.LogicCore.WastesEnergy;
+        news.Active = sources != null || refill != "" && (IsToBeSpent || !Context.LogicCore.WastesEnergy);
     }
 
     void CountFrom(EnergyFlow before, string words)

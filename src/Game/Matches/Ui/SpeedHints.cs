@@ -1,13 +1,14 @@
 namespace Quorvin.Match.Game.Ui;
 
+using System.Numerics;
+
 /// What the buttons of the match say: which stop is coming, and where a call of her own would help.
 public sealed class SpeedHints : Component
 {
-    const float Faint = 0.25f, GlowTime = 0.8f, AnswerTime = 0.4f;
+    const float Raised = 1.16f, BounceTime = 0.3f, AnswerTime = 0.4f;
 
     [Layout] readonly Button stop = null!, wayToEnd = null!;
-    [Layout] readonly SceneObject called = null!, seeks = null!, stopWord = null!, nextWord = null!;
-    [Layout] readonly Group mayCall = null!;
+    [Layout] readonly SceneObject call = null!, mayCall = null!, called = null!, seeks = null!, stopWord = null!, nextWord = null!;
 
     bool isCallAnswered;
 
@@ -28,8 +29,13 @@ public sealed class SpeedHints : Component
             if (isInPlay) Object.AllInChildren<Hint>().ForEach(hint => hint.Hide());
         });
         Watch(() => Speed.IsSeeking, isOnTheWay => seeks.Active = isOnTheWay);
-        mayCall.FadeTo(Faint, GlowTime).Ease(Ease.InOutQuad).Loop(-1, Loops.Yoyo);
-        Watch(() => InvitesCall && !Speed.IsStop && !Speed.IsSkip && !Speed.IsRushing && Context.Sequence?.IsAtBatDecided == false, invites => mayCall.Object.Active = invites);
+        Watch(() => InvitesCall && !Speed.IsStop && !Speed.IsSkip && !Speed.IsRushing && Context.Sequence?.IsAtBatDecided == false, invites =>
+        {
+            mayCall.Active = invites;
+            call.KillTweens();
+            call.Rect.Scale = Vector2.One;
+            if (invites) call.Rect.ScaleTo(Raised, BounceTime).Ease(Ease.InOutQuad).Loop(-1, Loops.Yoyo);
+        });
         Watch(() => stop.Object.Active && Speed.IsSkip, isHers => called.Active = isHers);
         Watch(() => Speed.IsSkip && Context.Sequence?.IsAtBatDecided == true, isForNext => (stopWord.Active, nextWord.Active) = (!isForNext, isForNext));
         Watch(() => Speed.IsCalled, isCalled =>
