@@ -130,6 +130,21 @@ public sealed class BenchTests : OrdersOnScreen
         Assert.True(Scene.Object.Find("speed")!.Find("word")!.ActiveInTree);
     }
 
+    /// Her card would give away how long the batter lasts.
+    [Fact]
+    public void What_a_batter_costs_the_pitcher_is_seen_after_the_play()
+    {
+        Open(seed: 1, speed: Slowest);
+        float[] Stamina() => [.. NeoMatchGadgetController.Get<NeoCharacterDisplay>().Select(card => card.Object.Find("staminaGauge")!.Get<Gauge>()!.Value)];
+        PlayOn(() => Context.Sequence!.Data.Count.Earlier.Count > 0 || Context.Sequence.IsAtBatDecided, frame: 0.02f);
+        float[] before = Stamina();
+        PlayOn(() => Context.Sequence!.IsAtBatDecided, frame: 0.02f);
+        host.Step();
+        Assert.Equal(before, Stamina());
+        PlayOn(() => Context.Sequence!.AtBatIndex == 1, frame: 0.05f);
+        Assert.NotEqual(before, Stamina());
+    }
+
     [Fact]
     public void Among_the_options_duels_are_left_to_the_team_and_taken_back()
     {

@@ -525,11 +525,13 @@ public sealed class OrderTests : OrdersOnScreen
         Assert.Contains(panel.Object.InParents<Canvas>()!.Object.AllInChildren<Text>(), text => text.Value == Localize.I.Get("MatchTacticsWithTideHint"));    // the first time
         var usual = panel.Object.AllInChildren<TacticsItem>().ToDictionary(item => item.Object.Name, item => (item.Model.Cost, item.Offer.Brings!.Main.Gain));
         Press("tidalButton");
-        var item = panel.Object.AllInChildren<TacticsItem>().Find(item => item.Model is { Tidal: true, EnoughCost: true })!;
+        Assert.Equal(usual.Keys, panel.Object.AllInChildren<TacticsItem>().Select(item => item.Object.Name));       // a second click meets no other card
+        var item = panel.Object.AllInChildren<TacticsItem>().Find(item => item is { Model: { Tidal: true, EnoughCost: true }, Offer.IsPassed: false })!;
         Assert.Equal(item.Model.TidalCost, item.Model.Cost);
         Assert.All(panel.Object.AllInChildren<TacticsItem>(), item =>
         {
             Assert.True(item.Object.Find("note")!.Active || !item.Offer.IsBetterWithTide);     // what it adds, or what it lacks
+            Assert.Equal(item.Model.EnoughCost && !item.Offer.IsPassed, item.Get<Button>()!.Interactable);
             if (item.Model.Tidal) Assert.True(item.Offer.Brings!.Main.Gain > usual[item.Object.Name].Gain);
             else Assert.Equal(usual[item.Object.Name], (item.Model.Cost, item.Offer.Brings!.Main.Gain));
         });

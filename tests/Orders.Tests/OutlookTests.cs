@@ -220,7 +220,7 @@ public sealed class OutlookTests : MatchOnScreen
         Assert.True(compared > 10);
     }
 
-    /// With momentum a cheap one may gain more than a dear one, which then isn't there. In great moments a second one lies there whatever it costs.
+    /// With momentum a cheap one may gain more than a dear one, which is closed then. In great moments a second one lies there whatever it costs.
     [Fact]
     public void A_dearer_card_shows_a_higher_chance()
     {

@@ -235,14 +235,18 @@ public sealed class MatchScriptTests
         Assert.Equal(learn ? 1 : 0, scripts.Globals.CallPlain("AreExpected", start).Number);
     }
 
-    /// Nobody walks for swinging.
+    /// Nobody walks for swinging, and nobody turns two on a walk.
     [Theory]
     [InlineData(SwingForContact, "fourball", true, true)]
     [InlineData(SwingForContact, "fourball", false, false)]
     [InlineData(SwingForContact, "strikeout", true, false)]
     [InlineData(TakePitches, "hit", true, true)]
     [InlineData(DoublePlayDepth, "strikeout", true, true)]
+    [InlineData(DoublePlayDepth, "fourball", true, true)]
     [InlineData(DoublePlayDepth, "forceOutFirstRunner", true, false)]
+    [InlineData(RunHard, "strikeout", true, true)]
+    [InlineData(Bunt, "fourball", true, true)]
+    [InlineData(BreakingBalls, "fourball", true, false)]
     [InlineData(Steal, "hit", true, false)]
     public void What_was_not_needed_costs_nothing_but_not_in_a_match_from_an_earlier_version(int group, string result, bool repays, bool isBack)
     {

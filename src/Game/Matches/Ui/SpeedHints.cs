@@ -1,11 +1,12 @@
 namespace Quorvin.Match.Game.Ui;
 
 using System.Numerics;
+using Quorvin.GUI;
 
 /// What the buttons of the match say: which stop is coming, and where a call of her own would help.
 public sealed class SpeedHints : Component
 {
-    const float Raised = 1.16f, BounceTime = 0.3f, AnswerTime = 0.4f;
+    const float Raised = 1.1f, BounceTime = 0.3f, AnswerTime = 0.4f;
 
     [Layout] readonly Button stop = null!, wayToEnd = null!;
     [Layout] readonly SceneObject call = null!, mayCall = null!, called = null!, seeks = null!, stopWord = null!, nextWord = null!;
@@ -32,6 +33,7 @@ public sealed class SpeedHints : Component
         Watch(() => InvitesCall && !Speed.IsStop && !Speed.IsSkip && !Speed.IsRushing && Context.Sequence?.IsAtBatDecided == false, invites =>
         {
             mayCall.Active = invites;
+            (stopWord.Get<Shape>()!.Fill, stopWord.InChildren<Text>()!.Colour) = invites ? (Theme.Colour("accent.500"), Theme.Colour("ink.text")) : (Theme.Colour("ink.navy"), Theme.Colour("white"));
             call.KillTweens();
             call.Rect.Scale = Vector2.One;
             if (invites) call.Rect.ScaleTo(Raised, BounceTime).Ease(Ease.InOutQuad).Loop(-1, Loops.Yoyo);
