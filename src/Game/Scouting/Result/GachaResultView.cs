@@ -80,7 +80,7 @@ public sealed partial class GachaResultView : Component
     bool IsNewcomer(ICharacter girl)
     {
         var drawn = resultArgument!.characters;
-        return drawn.Where(card => card.CharacterProfileId == girl.CharacterProfileId).MaxBy(card => card.Rarity)?.id == girl.Id
+        return drawn.Where(card => card.CharacterProfileId == girl.CharacterProfileId).MaxBy(card => card.Rarity) == girl
             && Player.Character.Characters.TrueForAll(own => own.CharacterProfileId != girl.CharacterProfileId || drawn.Exists(card => card.id == own.id));
     }
 
