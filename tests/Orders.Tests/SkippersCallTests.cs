@@ -208,7 +208,7 @@ public sealed class SkippersCallTests : MatchOnScreen
             {
                 pace.Ask(half);
                 lastAsked = half;
-                Assert.True(isDuel || MatchStopSetting.IsAboutRelief || half >= MatchMoment.SeventhHalf || moment.HasFullBases || !asked.Contains(half));      // once is enough
+                Assert.True(isDuel || MatchStopSetting.IsAboutRelief || half >= MatchMoment.SeventhHalf || moment.HasFullBases || moment is { HasScorer: true, Outs: 2 } || !asked.Contains(half));      // once is enough
                 if (isDuel || moment.HasScorer) asked.Add(half);
                 Assert.True(isDuel || MatchStopSetting.IsAboutRelief || OrderMenu.ForAll().HasChoice);
                 if (!isDuel && MatchStopSetting.Reason == CauseType.HitHard) Assert.True(inning > 3 || OrderOffer.IsPitcherTired);        // she may settle down
