@@ -159,7 +159,7 @@ loop 375
 + 19 R school.rest l
 19l よかったですねえ。五日ぶりの雨ですよ。ほら、のどを鳴らして飲んでます。 | Isn't that nice? The first rain in five days. Look, they're gulping it down.
 07n …あの。だれ、が? | ...Um. Who is?
-19n 右翼の芝生さんです。 | The grass in right field.
+19n ライトの芝生さんです。 | The grass in right field.
 07n …いつも、お世話に、なってます。 | ...Thank you for having me. Always.
 19l ふふ。「しずくさんは足音がやさしい」って、言ってますよ。 | Heh. It says you have gentle footsteps.
 07u え。…ほんと、に? | Oh. ...Really?

@@ -7,4 +7,5 @@ public class GachaDrawLimit
     public int today;
 
     public bool WithinDrawLimit => today >= 1 && total > 0;
+    public int Smaller => Math.Min(total, today);
 }

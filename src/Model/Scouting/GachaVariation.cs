@@ -29,6 +29,8 @@ public class GachaVariation
     public bool IsTicket => !IsNormal;
     public bool IsDrawPossible => drawLimits?.WithinDrawLimit != false;
 
+    public bool HasDrawLimit => drawLimits != null && type != GachaVariationType.Daily && loopDiscounts == null;
+
     /// Some paid draws come before the free one.
     public bool HasRestTimesForFree => loopDiscounts is { restDrawCount: not 0, discountAmount: 0 };
 

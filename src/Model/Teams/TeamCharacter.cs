@@ -46,9 +46,6 @@ public class TeamCharacter : IScoreCalculableCharacter, ITeamMember
     /// It isn't what her card says.
     public bool IsStrengthChanged => Character is { } character && EvaluationScore != character.Evaluation.EvaluationScore;
 
-    /// She plays out of her position.
-    public bool IsLowered => Character is { } character && EvaluationScore < character.Evaluation.EvaluationScore;
-
     /// Somebody without a place counts as if she stood where she is wanted.
     public Position.Index JudgedPosition => Position != Model.Position.Index.None ? TargetPosition : Wanted ?? Model.Position.Index.None;
 

@@ -1,3 +1,5 @@
+using Quorvin.Scene.OrderFormation.Logic;
+
 namespace Quorvin.GUI;
 
 /// How strong a girl is where she stands in the line-up, when her card says something else.
@@ -12,7 +14,7 @@ public sealed class StrengthInPlace : Component
         Object.Active = place?.IsStrengthChanged == true;
         if (!Object.Active) return;
         position.Position = place!.JudgedPosition;
-        fit.Active = place.IsLowered;
+        fit.Active = place.IsLowered();
         strength.Value = $"{place.EvaluationScore:N0}";
     }
 }

@@ -53,7 +53,7 @@ public sealed class DropItemView : Component
 
     // They come on top of what the game has promised.
     static string ForCheers(List<MatchReward> gifts) => Localize.I.Format("MatchResultForCheers", Localize.I.List(MatchReward.Merge(gifts).Select(gift =>
-        $"{GiftableTypeHelper.GetTitleOfMaster(gift.giftableType, gift.giftableId)} {GiftableTypeHelper.AmountOf(gift.giftableType, gift.quantity)}")));
+        $"{GiftableTypeHelper.GetTitleOfMaster(gift.giftableType, gift.giftableId)} +{gift.quantity:N0}")));
 
     static GiftableReward[] Sorted(IEnumerable<MatchReward> found, params IEnumerable<GiftableReward> coming) =>
         [.. ItemSorter.SortLeagueMatchRewards([.. GiftableReward.Merge([.. found.Select(reward => new GiftableReward(reward)), .. coming])])];

@@ -34,7 +34,7 @@ public sealed class BulletinBoardElement : Component
         Activate(true);
         nameText.Value = currentCharacter.Character!.ProfileMaster?.CardName ?? "";
         evaluationText?.Value = $"{(currentCharacter as TeamCharacter)?.EvaluationScore ?? (currentCharacter as MatchDetailCharacter)?.EvaluationScore:N0}";
-        lowered?.Active = currentCharacter is TeamCharacter { IsLowered: true };
+        lowered?.Active = currentCharacter.IsLowered();
         condition?.Condition = (Model.Enum.Condition)currentCharacter.Character.Condition;
         var fielder = currentCharacter.Character.FielderStatus;
         foreach (var (mark, value) in (ReadOnlySpan<(StatusSpriteSelector?, int?)>)[(meet, fielder?.meet), (power, fielder?.power),

@@ -1,3 +1,4 @@
+using Quorvin.Scene.OrderFormation.Logic;
 using Quorvin.GUI.Competition;
 using Quorvin.Scene.Order;
 using AttentionParameterMode = Quorvin.GUI.CharacterListItemRectangular.AttentionParameterMode;
@@ -86,7 +87,7 @@ public sealed class OrderCharacterIcon : Component
     public void ShowStrength(TeamCharacter place, int? gain = null)
     {
         ShowScore(place.EvaluationScore);
-        fit.Active = gain == null && place.IsLowered;
+        fit.Active = gain == null && place.IsLowered();
         if (gain != null) evaluationText.Value = TextOf(gain.Value);
         evaluationObject.Get<Shape>()!.Fill = FillOf(gain);
     }

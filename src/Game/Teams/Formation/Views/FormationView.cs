@@ -35,7 +35,7 @@ public sealed class FormationView : PlacesView
         var members = this.Draft.EditingOrder;      // the bench has marks, too
         formNote.Active = members.Exists(cell => cell.Character is { } girl && ConditionMark.EffectOf((Model.Enum.Condition)girl.condition) != 0);
         partnerNote.Active = members.Exists(cell => cell.id != 0 && cell.id == Player.Mypage.PartnerId);
-        fitNote.Active = members.Exists(cell => cell.IsLowered);
+        fitNote.Active = members.Exists(cell => cell.IsLowered());
         tiredNote.Active = this.Draft.CompetitionId != null && members.Exists(cell => cell.Character is { TirednessStage: > 0 });
         TellElement(members.GetStartingMembers());
     }
