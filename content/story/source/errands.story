@@ -1,5 +1,5 @@
 = 43 | school-ground | 二塁があいている | An Empty Second
-35u/8 …監督。黒い子猫を、見なかったか。 | ...Skipper. Have you seen a black kitten?
+35u/8 …監督。白いくつしたの黒猫を、見なかったか。 | ...Skipper. Have you seen a black kitten with white socks?
 35r いつも二塁の上で寝ている。だから、名前はセカンドだ。 | It always naps on second base. That's why it's called Second.
 35s …今日は、二塁があいている。 | ...Today the base is empty.
 ? …なんだ、その顔は。 | ...What's that look for? // とわの猫? | Is it your kitten? // 心配だね | You're worried
@@ -14,7 +14,7 @@ end
 
 = 44 | shopping-street | 三秒でともだち | Friends With a Kitten
 36l/11 監督! さっきね、しっぽのある友だちができた! | Skipper! I've just made a friend with a tail!
-36n 黒くて、りっぱなリボン。ハイタッチもしたよ。肉球で! | Black, with a fine ribbon. It gave me a high five. With its paw!
+36n 白いくつしたと、赤いリボン。ハイタッチもしたよ。肉球で! | White socks and a red ribbon. It gave me a high five. With its paw!
 36u/10 え、とわ先輩がさがしてるの? 行き先なら、あの子が言ってたよ! | Oh, Towa is looking for it? It told me where it was going!
 ? えっと、なんて言ってたっけ。 | Um, what did it say again? // にゃあ? | Meow? // どっちへ行った? | Which way did it go?
 1>

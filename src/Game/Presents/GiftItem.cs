@@ -45,9 +45,7 @@ public sealed class GiftItem : Component
         {
             case Model.Master.Character card: return (card.IsMaterial() ? card.asKnownAs : card.GetCharacterProfile()?.FullName) ?? "";
             case Model.Master.Epithet title: return Localize.I.Format("EpithetGiftTitlePrefix", title.title);
-            case Model.Master.TrustPoint trust:
-                bool hasJoined = Player.Character.Characters.Exists(card => card.CharacterProfileId == trust.characterProfileId);
-                return trust.title + Localize.I.Format(hasJoined ? "TrustPointGiftTitlePrefix" : "TrustPointGiftTitleAbsent", trust.point, Master.CharacterProfile.Get(trust.characterProfileId)?.firstName);
+            case Model.Master.TrustPoint trust: return trust.title;
         }
         string name = GiftableTypeHelper.GetTitleOfMaster(giftableType, giftableId);
         if (name == "") name = RewardWithDetailView.GetTitleAndDescription(new(giftableType, giftableId, 1)).Title;

@@ -23,7 +23,7 @@ public static class QuestOracleExtensions
 
         public static void ShowConditionBonusResult(QuestStep questStep)
         {
-            var bonuses = questStep.ConditionBonuses;
+            var bonuses = questStep.BonusesFor(Player.Character.Characters);
             if (bonuses.Count == 0) return;
             GoodSpiritsDialog.Open(bonuses);
             foreach (var bonus in bonuses) bonus.ReceiveConditionBonus();

@@ -8,6 +8,7 @@ public sealed class Spot : Component
 {
     /// The faces of somebody who waits for the player, and of the others.
     const int Glad = 2, Calm = 1;
+    const float AwayFromStory = 0.6f;
 
     [Layout] readonly int spotId;
     [Layout] readonly Text spotTitle = null!;
@@ -34,6 +35,8 @@ public sealed class Spot : Component
         questIcon.Show(spotId);
         Get<Hint>()!.Words = TownManager.GetErrands(spotId).FirstOrDefault(step => step.Valid) is { } errand ? WordsAbout(errand) : "";
         ShowVisitor(TownManager.GetVisitor(spotId));
+        // An errand that has begun goes on in one place.
+        Get<Group>()!.Alpha = Player.Quest.InProgressQuest == null || TownManager.GetErrands(spotId).Any() ? 1 : AwayFromStory;
     }
 
     // Who waits there, and each of her gifts in a line of its own.

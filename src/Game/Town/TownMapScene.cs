@@ -19,7 +19,8 @@ public sealed class TownMapScene : SceneBase<TownMapScene, TownMapScene.Argument
 
     [Layout] readonly List<Spot> spots = [];
     [Layout] readonly SpotDetail spotDetail = null!;
-    [Layout] readonly SceneObject map = null!, othersCome = null!;
+    [Layout] readonly SceneObject map = null!, othersCome = null!, story = null!;
+    [Layout] readonly Text storyTitle = null!;
     [Layout] readonly SimpleBGController background = null!;
     [Layout] readonly List<Image> surroundings = [];
     [Layout] readonly Button resetButton = null!, logButton = null!;
@@ -39,7 +40,8 @@ public sealed class TownMapScene : SceneBase<TownMapScene, TownMapScene.Argument
         logButton.OnOneClick(() => SkitLogDialog.Open());
         Watch(() => Player.Quest.InProgressQuest, quest =>
         {
-            logButton.Object.Active = quest != null;
+            logButton.Object.Active = story.Active = quest != null;
+            storyTitle.Value = Localize.I.Format("TownInStory", quest?.Title);
             resetButton.Object.Active = quest is { IsHighLight: false };
         });
         // The errands that can begin change with the time, with the day, and with each step.
@@ -48,8 +50,8 @@ public sealed class TownMapScene : SceneBase<TownMapScene, TownMapScene.Argument
             spots.ForEach(spot => spot.Refresh());
             nextErrand.ShowForTown();
         });
-        // While an errand holds the time, nobody can tell when others come.
-        Watch(() => nextErrand.CountsDown || spotDetail.CountsDown || CharacterAllocator.MinutesLeft == null, counts => othersCome.Active = !counts);
+        // Nobody else comes with an errand before the one that has begun is over.
+        Watch(() => Player.Quest.InProgressQuest != null || nextErrand.CountsDown || spotDetail.CountsDown || CharacterAllocator.MinutesLeft == null, counts => othersCome.Active = !counts);
         Watch(() => CardPlace.InTown, background.SetTimeSlot);
         background.Place = $"town-map-{TimeOfYear.NameOf(TimeOfYear.Now)}";
         foreach (var side in surroundings) side.Picture = PlacePictures.MapOf($"town-map-{side.Object.Name}");

@@ -124,6 +124,19 @@ public sealed class QuestTests : IDisposable
             new QuestCharacterConditionBonus { element = 1, upperLimit = 3, bonusValue = 2, duration = 2 }.DescriptionText);
     }
 
+    /// Whoever can't feel any better leaves it to the others.
+    [Fact]
+    public void Those_who_were_there_feel_better_before_others_do()
+    {
+        var cards = Player.Character.Characters;
+        var step = Manager.Master.QuestStep.First(step => step.ConditionBonuses.Any(bonus => cards.Exists(card => card.CharacterProfileId == bonus.profileId)));
+        var there = cards.FindAll(card => step.ConditionBonuses.Any(bonus => bonus.profileId == card.CharacterProfileId));
+        there.ForEach(card => card.condition = 1);
+        Assert.Equal(there.Select(card => card.CharacterProfileId).Distinct().Order(), step.BonusesFor(cards).Select(bonus => bonus.profileId).Order());
+        there.ForEach(card => card.condition = SharedConstants.I.condition.levelMax);
+        Assert.Equal([0], step.BonusesFor(cards).Select(bonus => bonus.profileId));
+    }
+
     /// The errands of the game begin, end, and bring what exists.
     [Fact]
     public void Real_errands_lead_to_their_end()

@@ -59,7 +59,8 @@ public sealed class CompetitionChallengeMatchSwitch : Component
         string? lowest = Master.CompetitionClass.LastLocalClass(competition)?.title;
         noChallengeWords.Value = Localize.I.Format("CompetitionChallengeFrom", lowest);
         SwitchObjects(isNationClass);
-        (buttons.Active, noChallengeMessage.Active) = (false, !isNationClass && competition.NationalGameStart);
+        buttons.Active = false;
+        Object.Active = noChallengeMessage.Active = !isNationClass && competition.NationalGameStart;
         normalButton.Object.Active = false;
     }
 

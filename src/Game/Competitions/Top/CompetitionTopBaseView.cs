@@ -21,6 +21,7 @@ public sealed class CompetitionTopBaseView : Component
     [Layout] readonly SameLocalRewardDisplay sameLocalRewardDisplay = null!;
     [Layout] readonly MatchCountRewardDisplay matchCountRewardDisplay = null!;
     [Layout] readonly CompetitionMapDisplay competitionMapDisplay = null!;
+    [Layout] readonly CompetitionRoad road = null!;
     [Layout] readonly CompetitionClassPyramidDisplay pyramid = null!;
     [Layout] readonly CompetitionChallengeMatchSwitch challengeMatchSwitch = null!;
     [Layout] readonly ClassUpAnimationController classUpAnimation = null!;
@@ -57,6 +58,7 @@ public sealed class CompetitionTopBaseView : Component
         Object.Active = true;
         statusDisplay.SetStatus(competition);
         competitionMapDisplay.ShowLocal(competition);
+        road.Show(competition);
         ShowStage();
         sameLocalRewardDisplay.ShowReward(competition);
         matchCountRewardDisplay.SetMatchCount(competition);

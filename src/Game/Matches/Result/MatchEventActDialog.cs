@@ -24,10 +24,11 @@ public sealed class MatchEventActDialog : DialogBase<MatchEventActDialog, MatchE
         if (FromSecondDay.HasCome)
         {
             if (argument.MostStaminaBefore < argument.After.actMax) words.Add(Localize.I.Get("ActMaxUpMatchResultYouthRankUp"));
-            words.Add(Localize.I.Get("ActRecoveryMatchResultYouthRankUp"));
+            words.Add(Localize.I.Format("ActRecoveryMatchResultYouthRankUp",
+                Master.ActGrowthCurve.Where(row => row.youthRank > argument.RankBefore && row.youthRank <= argument.After.youthRank).Sum(row => row.actMax)));
         }
-        words.AddRange((argument.Rewards ?? []).Select(reward => Localize.I.Format("GiftItemTitle",
-            GiftItem.GetGiftName(reward.giftableType, reward.giftableId), GiftableTypeHelper.AmountOf(reward.giftableType, reward.quantity))));
+        if (argument.Rewards is { Count: > 0 } rewards) words.Add(Localize.I.Format("RankUpGift", Localize.I.List(rewards.Select(reward => Localize.I.Format("GiftItemTitle",
+            GiftItem.GetGiftName(reward.giftableType, reward.giftableId), GiftableTypeHelper.AmountOf(reward.giftableType, reward.quantity))))));
         bodyText.Value = string.Join('\n', words);
         Run(Celebrate());
     }

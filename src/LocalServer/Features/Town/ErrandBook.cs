@@ -31,7 +31,7 @@ sealed class ErrandBook(Call c) : IErrandRunner
         foreach (var flag in step.OperationFlags.Where(flag => flag.CustomFlag)) state.notes.Remember(flag);
         foreach (var reward in Master.QuestReward.GetRewardsByGroup(step.rewardGroupId))
             Rewards.Give(c, reward.giftableType, reward.giftableId, reward.quantity);
-        foreach (var bonus in step.ConditionBonuses) GoodMoods.Raise(c, bonus);
+        foreach (var bonus in step.BonusesFor(c.Save.Cards.All)) GoodMoods.Raise(c, bonus);
         if (step.FinishStep) Finish(step);
     }
 

@@ -53,6 +53,13 @@ public class QuestStep : MasterRecord
     public List<QuestReward> Rewards => [.. Manager.Master.QuestReward.GetRewardsByGroup(rewardGroupId).Select(reward => reward.LoadStoryStageReward())];
     public bool HasReward => Manager.Master.QuestReward.GetRewardsByGroup(rewardGroupId).Count > 0;
     public IReadOnlyList<QuestCharacterConditionBonus> ConditionBonuses => Manager.Master.QuestCharacterConditionBonus.GetByQuestStepId(id);
+    /// Those who were there feel better, if the club has any who can. Otherwise it is others, who hear of it.
+    public List<QuestCharacterConditionBonus> BonusesFor(IEnumerable<ICharacter> club)
+    {
+        var there = ConditionBonuses.Where(bonus => bonus.profileId > 0 && club.Any(girl => bonus.Target(girl) && girl.Condition < SharedConstants.I.condition.levelMax)).ToList();
+        return there.Count > 0 ? there : [.. ConditionBonuses.Where(bonus => bonus.profileId < 1)];
+    }
+
     public QuestStepDetail? Detail => Manager.Master.QuestStepDetail.GetByQuestStepId(id);
     public bool DetailExist => Detail != null;
 
