@@ -22,10 +22,10 @@ public class SheetTests
         renderer = new(size => SKSurface.Create(new SKImageInfo(size.Width, size.Height)), software);
     }
 
-    bool Draw()
+    bool Draw(bool always = false)
     {
         bool drawn = false;
-        host.World.Step(1 / 60f, () => drawn = renderer.Draw(canvas, new(window.Width, window.Height), SKMatrix.CreateScale(Scale, Scale), host.World));
+        host.World.Step(1 / 60f, () => drawn = renderer.Draw(canvas, new(window.Width, window.Height), SKMatrix.CreateScale(Scale, Scale), host.World, always));
         return drawn;
     }
 
@@ -83,6 +83,29 @@ public class SheetTests
             Draw();
             if (frame % 8 == 0) AssertFresh(frame);
         }
+    }
+
+    [Fact]
+    public void What_went_while_all_else_moved_doesnt_come_back()
+    {
+        var (mover, plate) = (Box(100, 100, 200, 100), Box(820, 320, 160, 160));
+        Draw();
+        for (int frame = 0; frame < 320; frame++)       // so long that memory is given back meanwhile
+        {
+            mover.Rect.Position += new Vector2(frame % 2 == 0 ? 8 : -8, 0);
+            if (frame < 4) plate.Rect.Position += new Vector2(0, frame % 2 == 0 ? 8 : -8);
+            plate.Active = frame < 4;
+            Draw();
+        }
+        foreach (var (left, top, width, height) in ((int, int, int, int)[])[(150, 120, 50, 50), (700, 300, 100, 300), (700, 500, 300, 100)])      // all leave its place free
+        {
+            Box(left, top, width, height);
+            Draw();
+        }
+        Draw(always: true);      // something in front has moved
+        AssertFresh(325);
+
+        SceneObject Box(int left, int top, int width, int height) => host.Show($"""<Shape at="{left},{top}" size="{width}x{height}" radius="0" fill="accent.500" />""");
     }
 
     [Fact]

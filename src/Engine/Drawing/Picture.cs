@@ -70,9 +70,12 @@ public sealed class Picture
     /// The part of it (0 to 1) in which there is anything, for one whose images hold nothing else.
     public Lazy<SKRect>? Inked { get; init; }
 
+    /// As a share of its width, how far that may reach beyond its sides.
+    public float Overhang { get; init; }
+
     /// The same in the pixels of a size.
-    public static SKRectI PartOf(SKRect inked, int width, int height) => SKRectI.Intersect(SKRectI.Create(width, height),
-        SKRectI.Ceiling(new(inked.Left * width, inked.Top * height, inked.Right * width, inked.Bottom * height), outwards: true));
+    public static SKRectI PartOf(SKRect inked, int width, int height) =>
+        SKRectI.Ceiling(new(inked.Left * width, inked.Top * height, inked.Right * width, inked.Bottom * height), outwards: true);
 
     /// Where one of its images belongs in a box that shows all of it.
     public SKRect PlaceOf(SKImage image, in SKRect box)

@@ -228,6 +228,7 @@ sealed class Sheet(SKSurface surface, SKSizeI size, SKMatrix unit, ItemPainter p
     /// Gives back the memory of the rows in which nothing has been since the last time.
     public void Trim()
     {
+        if (stale) return;      // what has gone meanwhile is still on the surface
         var used = Around(reach, filled);
         reach = filled;
         if (used.Height == size.Height) return;

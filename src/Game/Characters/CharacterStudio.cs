@@ -31,7 +31,7 @@ public sealed class CharacterStudio(Func<CharacterKit> read, int mostKept = 1500
         return kept.Picture = new(shot.Person, Composer.SizeOf(Kit.Rules, shot),
             (width, height) => kept.Paint(shot.Layer, width, height, inked == null ? new(0, 0, width, height) : Engine.Picture.PartOf(inked.Value, width, height)), late: true)
         {
-            Inked = inked,
+            Inked = inked, Overhang = Kit.Rules.Closeup.Overhang(shot),
         };
     }
 

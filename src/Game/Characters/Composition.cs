@@ -11,6 +11,9 @@ sealed class Composition(SKRect box, bool mirrored, SKColor[] colours, SKColor l
     public SKRect Box => box;
     public bool Mirrored => mirrored;
 
+    /// Where something may be drawn: arms that are flung wide reach beyond the picture.
+    public SKRect? Reach { get; init; }
+
     /// Where she is turned round.
     public float Axis { get; init; } = box.MidX;
 
@@ -34,7 +37,7 @@ sealed class Composition(SKRect box, bool mirrored, SKColor[] colours, SKColor l
         var painted = SKRect.Empty;
         foreach (var (layer, place, part, _) in pieces)
             if (Wanted(layer, wanted)) painted = painted.IsEmpty ? place.MapRect(part.Bounds) : SKRect.Union(painted, place.MapRect(part.Bounds));
-        return SKRect.Intersect(Whole.MapRect(painted), box);
+        return SKRect.Intersect(Whole.MapRect(painted), Reach ?? box);
     }
 
     /// The same as a share of its box (0 to 1). Where nothing is drawn, it is the whole.

@@ -36,7 +36,12 @@ sealed record KitRules(
         /// What a shot sees of the canvas: all, the piece that fits a card, or also what flies out of it at its sides.
         public float[] Piece(Shot shot) =>
             shot.Crop == "card" && Poses.GetValueOrDefault(shot.Pose ?? "")?.Card is { } card ? card
-            : shot.Crop == "wide" ? [Canvas[0] * -0.25f, 0, Canvas[0] * 1.5f, Canvas[1]] : [0, 0, .. Canvas];
+            : shot.Crop == "wide" ? [Canvas[0] * -Beside, 0, Canvas[0] * (1 + 2 * Beside), Canvas[1]] : [0, 0, .. Canvas];
+
+        const float Beside = 0.25f;
+
+        /// Where nothing frames her, her arms don't end with the canvas.
+        public float Overhang(Shot shot) => shot is { View: View.CloseUp, Seen: null } && Piece(shot)[2] == Canvas[0] ? Beside : 0;
     }
 
     /// Hand is the one she throws with, where she holds a glove or the ball while she looks at somebody.

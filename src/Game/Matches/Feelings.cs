@@ -31,9 +31,13 @@ public static class Feelings
         [Element.Moon] = (["joy-heart", "joy-nod"], ["folded", "hip"]),
     };
 
-    /// What a batter does once she has made it. It tells from afar what her hit was worth.
+    /// In the field, for who has thrown the ball on or struck a batter out: she has nothing to show.
+    public static readonly string[] EmptyHanded = ["fist-pump", "roar", "to-sky", "into-glove", "tear", "low-fist", "glove-toss"];
+
+    /// What a batter does once she has made it, or the field once she is out. It tells from afar what her hit was worth.
     public static string[] JoysAfter(IUsableAtBat atBat) =>
-        atBat.IsHomeRun() ? ["arms-wide", "bat-flip", "challenge", "stroll", "muscle"]
+        atBat.IsOut() ? atBat.IsCaughtInTheAir() ? [] : EmptyHanded
+        : atBat.IsHomeRun() ? ["arms-wide", "bat-flip", "challenge", "stroll", "muscle"]
         : atBat.IsOffenceScored() ? ["both-fists", "to-bench", "fist-up", "leap", "high-five", "relief"]
         : atBat.IsDouble() || atBat.IsTriple() ? ["fist-up", "leap", "peace"]
         : ["sprint", "to-heart", "brim", "giggle"];

@@ -210,7 +210,7 @@ public class LineUpTests
     [InlineData(2, 30)]
     [InlineData(5, 80)]
     [InlineData(7, 200)]
-    public void No_change_by_hand_makes_a_proposal_stronger(int seed, int cards)
+    public void No_change_by_hand_makes_a_proposal_much_stronger(int seed, int cards)
     {
         FirstTeam();
         var random = new Random(seed);
@@ -221,7 +221,7 @@ public class LineUpTests
         var captain = MyOrder.ChooseCaptain(team, Player.Team.Data!.order!.CaptainId);
         var draft = new LineUpDraft();
         draft.Init();
-        int proposed = StrengthAfter(() => true);
+        int proposed = StrengthAfter(() => true) * 101 / 100 + 1;      // for less nobody moves
         var others = Player.Character.Characters.Where(girl => !girl.CharacterMaster!.IsMaterial() && !team.Exists(cell => cell.Character?.CharacterProfileId == girl.CharacterProfileId));
         foreach (var one in team.Where(cell => cell.id != 0))
         {
@@ -244,6 +244,35 @@ public class LineUpTests
             draft.ForgetStrengths();
             return draft.EditingStrength.Score.TotalScore;
         }
+    }
+
+    /// Somebody strong comes for one who leaves, a slightly better way to stand is no reason to move.
+    [Theory]
+    [InlineData(1150023, 40)]
+    [InlineData(1030023, 60)]
+    [InlineData(1550011, 1)]
+    public void A_proposal_moves_nobody_without_need(int card, int level)
+    {
+        FirstTeam();
+        foreach (var row in Manager.Master.Character.ObjectList.Where(row => !row.IsMaterial()).Take(60)) School.Own(row.id, 10);
+        var team = Proposal((Proposal(null), 0));
+        var fielders = team.FindAll(cell => cell.IsStartingMember && cell.Position != Position.Index.Pitcher);
+        int before = TeamStrength.LedBy(0, team).Score.TotalScore;
+        // Some have bonuses for where they bat.
+        foreach (var other in fielders.Skip(1))
+        {
+            Exchange(other);
+            if (TeamStrength.LedBy(0, team).Score.TotalScore >= before) break;
+            Exchange(other);
+        }
+        School.Own(card, level);
+        var proposal = Proposal((team, 0));
+        Assert.InRange(TeamStrength.LedBy(0, proposal).Score.TotalScore, before, int.MaxValue);
+        var stay = team.FindAll(old => old.IsStartingMember && proposal.Exists(cell => cell.id == old.id && cell.IsStartingMember));
+        Assert.InRange(stay.Count, 8, 9);
+        Assert.All(stay, old => Assert.Contains(proposal, cell => (cell.id, cell.position, cell.battingOrder) == (old.id, old.position, old.battingOrder)));
+
+        void Exchange(TeamCharacter other) => (fielders[0].battingOrder, other.battingOrder) = (other.battingOrder, fielders[0].battingOrder);
     }
 
     /// She keeps her place, not the card with which she had it.

@@ -257,7 +257,8 @@ public sealed class StrongerLineUpTests : IDisposable
     }
 
     [Theory]
-    [InlineData(1150023, false, true, "team strength +")]
+    [InlineData(1150023, false, true, "stronger than Mahiro")]      // who leads the team and stays
+    [InlineData(1110023, false, true, "team strength +")]
     [InlineData(1550011, false, false, " beats ")]
     [InlineData(1550011, true, false, "Best at")]       // nobody regrets whom she chose an hour ago
     public void Whoever_was_scouted_says_so_when_she_belongs_in_the_line_up(int card, bool isFirstEvening, bool belongs, string promise)
@@ -273,7 +274,9 @@ public sealed class StrongerLineUpTests : IDisposable
         game.Tap("skipButton");
         game.Host.Seconds(3);       // they can be seen before a press on the same spot leads on
         Assert.Equal(belongs, Tag != null);
-        Assert.Contains(promise, game.Host.Find("best").Get<Text>()!.Value);
+        string words = game.Host.Find(game.Host.Shows("best") ? "best" : "words").Get<Text>()!.Value;
+        Assert.Contains(promise, words);
+        if (promise.EndsWith('+')) Assert.Contains(Regex.Match(Tag!.Find("gain")!.Get<Text>()!.Value, @"\+[\d,]+").Value, words);
         game.Tap(belongs ? "strongerLineUp" : "orderButton");
         game.Until(() => game.Shows<OrderFormationScene>());
         // Only the words about her propose her there.

@@ -64,6 +64,18 @@ public class AtBatTests
         Assert.Equal(atBat.GetBallPositionFromDefensePlayerWhenHit(), atBat.GetBallPositionFromDefensePlayerWhenHit());
     }
 
+    [Theory]
+    [InlineData("strikeout", AngleEnum.Fly, false)]
+    [InlineData("defencedOut", AngleEnum.Grounder, false)]
+    [InlineData("doublePlay", AngleEnum.Grounder, false)]
+    [InlineData("defencedOut", AngleEnum.Fly, true)]
+    public void Only_who_has_caught_a_fly_holds_up_the_ball(string result, AngleEnum angle, bool mayShow)
+    {
+        var atBat = book.RivalPlay(Code(result), 0, "---");
+        atBat.Ballistic = new(new Model.MatchBallistic()) { Angle = angle };
+        Assert.Equal(mayShow, Feelings.JoysAfter(atBat) is var joys && (joys.Length == 0 || joys.Contains("show-ball")));
+    }
+
     /// She reaches for it while somebody is on base, or keeps a run from coming home.
     [Theory]
     [InlineData("1--", Position.Second, DirectionEnum.RightCenter, AreaEnum.Infield, false)]

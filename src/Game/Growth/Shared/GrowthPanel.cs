@@ -11,6 +11,7 @@ public sealed class GrowthPanel : Component
     [Layout] readonly Image picture = null!;
     [Layout] readonly Text knownName = null!, characterName = null!, expAfter = null!, expForNextLevel = null!;
     [Layout] readonly ElementMark element = null!;
+    [Layout] readonly Hint elementHint = null!;
     [Layout] readonly LevelupField level = null!, evaluation = null!, excesses = null!;
 
     /// Where she is within her level, where the gain would take her, and what of it would be lost.
@@ -46,6 +47,7 @@ public sealed class GrowthPanel : Component
         picture.Picture = target.SkinCharacter is { } shown ? CardPictures.Of(shown, view: CardView.Wide) : null;
         (knownName.Value, characterName.Value) = (target.CharacterMaster?.asKnownAs ?? "", target.ProfileMaster?.FullName ?? "");
         element.Element = (Model.Enum.Element)(target.CharacterMaster?.element ?? 0);
+        elementHint.Words = Localize.I.Format("CardLegendElement", element.Element.GetAttributeDescription());
         pitcherTab.Object.Active = target.IsPitcher();
         (target.IsPitcherForThumbnail && target.IsPitcher() ? pitcherTab : fielderTab).IsOn = true;
         breaks.Active = target.Excesses.Count() > 0

@@ -16,7 +16,7 @@ public sealed class DuelPace
     static Inning Now => new(Context.LogicCore.Simulator!.InningNumber(), Context.LogicCore.Simulator.OnTop());
 
     /// The skipper decides this at-bat, and has more than one way to turn it, or has begun to. At the last out that may turn a match one will do.
-    public bool IsDue => IsMoment && (Context.LogicCore.CurrentTacticDic.Count > 0 || OrderMenu.ForPlay() is var menu && (menu is { HasSeveral: true, IsWithinReach: true }
+    public bool IsDue => IsMoment && (Context.LogicCore.CurrentTacticDic.Count > 0 || OrderMenu.ForPlay() is var menu && (menu is { HasSeveral: true, IsUndecided: true }
         || IsFateful && (Moment.MayBeLast || !menu.HasChoice)));
 
     /// One swing may tie the match, win or lose it, and there is hardly another chance. Nobody lets that run by, even if she can pay nothing.

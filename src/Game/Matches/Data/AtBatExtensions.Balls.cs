@@ -35,6 +35,8 @@ public static partial class AtBatExtensions
     public static bool IsBesideFielder(this IUsableAtBat self) => self is { Ballistic: { } ball, DefensePlayer: { } fielder }
         && OwnDirections.TryGetValue(fielder, out var own) && own != ball.Direction;
 
+    public static bool IsCaughtInTheAir(this IUsableAtBat self) => self.IsCaughtBattingOut() && self.Ballistic is { Angle: not AngleEnum.Grounder };
+
     /// Not every out is one: she had to reach for the ball, or a run was on its way home while it flew.
     public static bool IsFinePlay(this IUsableAtBat self) => self.IsCaughtBattingOut() && self.DefensePlayer is not (null or Position.Index.Pitcher)
         && self.BeforeGameSituation?.baseSituation is { } bases && (self.IsBesideFielder() && bases.NumOfPerson > 0

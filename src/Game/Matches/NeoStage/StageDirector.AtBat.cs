@@ -224,7 +224,7 @@ public static partial class StageDirector
             scene.SetFinePlayTrigger();
             if (inField && atBat.DefensePlayer is { } position) shown = Defender(position);
         }
-        scene.SetSamePlayerCharacter(shown);
+        scene.SetSamePlayerCharacter(shown, Feelings.JoysAfter(atBat));
         return hero;
     }
 

@@ -78,7 +78,7 @@ public static partial class StageDirector
         LibrettoOf(Build<TacticsAnimationController>("TeamTactics", parent, StageState.Tactics, scene =>
         {
             scene.SetSupposed(Localize.I.Get("matchSupposedSignFrom"), Localize.I.Get("matchSupposedSign"), Localize.I.Get("matchSupposedSignAnswer"));
-            scene.SetPlayerCharacters(Around(Context.AtBat.Batter.PlayerCharacter, Nine));
+            scene.SetPlayerCharacters(Around(OwnOf(Context.AtBat), Nine));
         }));
 
     static IEnumerable<ICharacter?> TargetsOf(Tactics tactics)

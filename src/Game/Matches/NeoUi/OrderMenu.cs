@@ -26,7 +26,7 @@ public sealed class OrderMenu
     const int Alike = 6;
 
     // In percent. With less than that nobody counts on it.
-    const int Hopeless = 20;
+    const int Hopeless = 20, Safe = 85;
 
     readonly AtBatOutlook now = new();
 
@@ -148,8 +148,8 @@ public sealed class OrderMenu
     /// She can weigh cards against each other, and not only one against none.
     public bool HasSeveral => Payable.Skip(1).Any();
 
-    /// With the best of them there is a real chance.
-    public bool IsWithinReach => now.Main.Before + Most >= Hopeless;
+    /// With the best of them there is a real chance, and without any it may well go wrong.
+    public bool IsUndecided => now.Main.Before + Most >= Hopeless && now.Main.Before < Safe;
 
     /// Much of her energy can go into one of them.
     public bool HasDear => Payable.Any(offer => offer.Order.Cost >= OrderOffer.Dear);

@@ -79,7 +79,7 @@ public sealed partial class Figures
     public Vector2 LabelPlaceFor(IUsableAtBat atBat)
     {
         float middle = Screen.Width / 2, aside = (atBat.IsStealBase() ? TagPlaceFor(atBat).Spot : Watched).X - middle;
-        if (!atBat.IsBat() && !atBat.IsStealBase())
+        if (!atBat.IsStealBase() && (!atBat.IsBat() || atBat.GetDefensePlayerForDirection() == Position.Index.Catcher))
         {
             // Where the batter doesn't pass: struck out, she goes back on the side of her box.
             bool isLeft = !atBat.IsStrikeOut() || BoxPlaceOf(atBat.Batter.OrderMember) == leftBatter;

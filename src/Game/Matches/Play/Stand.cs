@@ -46,7 +46,6 @@ public sealed class Stand : Component
             if (atBat.IsOffenceScored()) crowd.Cheer(atBat.IsPlayerTurn, atBat.IsHomeRun() ? ForHomeRun : ForRun);
             else if (atBat.IsHit()) crowd.Cheer(atBat.IsPlayerTurn, 1);
             else if (atBat.IsStrikeOut() || atBat.IsEndOffense()) crowd.Cheer(!atBat.IsPlayerTurn, 1);
-            Context.Displays.TeamMember?.Hush();
             while (!isKnown && !atBat.IsHomeRun() && play.Share < Story.WordsFor(atBat)) yield return null;
             if (!isKnown && Sequence.SpeedXTimeUnit > 0) yield return null;     // until the ball is seen there, too
             while (!isKnown && holdsWords()) yield return null;

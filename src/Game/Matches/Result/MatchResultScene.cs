@@ -23,7 +23,6 @@ public sealed partial class MatchResultScene : SceneBase<MatchResultScene, Match
     [Layout] readonly ButtonRematch rematchButton = null!;
     [Layout] readonly SceneObject victoryLights = null!;
     [Layout] readonly Button buttonFullScreen = null!;
-    [Layout] readonly SceneObject nextMark = null!;
     [Layout] readonly GlobalMenuButton globalMenuButton = null!;
 
     Argument? argument;
@@ -120,7 +119,6 @@ public sealed partial class MatchResultScene : SceneBase<MatchResultScene, Match
     public IEnumerator Taps(Func<bool> isCompleted, Action complete, float seconds = float.PositiveInfinity)
     {
         buttonFullScreen.Object.Active = true;
-        nextMark.Active = float.IsInfinity(seconds);
         float seen = 0;
         while (true)
         {

@@ -77,6 +77,7 @@ sealed class FieldPlay(Sequence sequence, Cutin cutIn, IUsableAtBat atBat, bool 
     IEnumerator Pitch()
     {
         sequence.Show(sequence.Scorekeeper.EndAnnouncement);
+        sequence.Show(() => Context.Displays.TeamMember?.Hush());      // cheers for the last play would seem to be about this one
         if (!sequence.OperatePickOffThrow)
         {
             sequence.Move(Figures.Pitch);

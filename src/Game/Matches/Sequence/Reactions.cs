@@ -52,7 +52,7 @@ sealed class Reactions
         if (best?.IsHit() == true && best.GetDefensePlayerForDirection() is { } fielder)
             return new(best.IsHomeRun() ? "HomeRun" : BallisticAnimationController.PickAnimation(best)[0], AtBatDramaController.PeopleOf(best, fielder), 0);
         string scene = hero.opponent == half.IsPlayerTurn ? "Proud" : half.IsOffenceScored ? "OnBase" : "Beaten";
-        return new(scene, new(scene != "Beaten", !hero.opponent, hero, null, null, half.atBats[^1].Pitcher), 0);
+        return new(scene, new(scene != "Beaten", !hero.opponent, hero, null, null, half.atBats[^1].Pitcher) { Joys = Feelings.EmptyHanded }, 0);
     }
 
     static IEnumerable<Reaction> Of(IUsableAtBat atBat)
@@ -73,7 +73,7 @@ sealed class Reactions
         return atBat.IsPlayerTurn ? [OfBatter("OnBase", AfterPlay)] : [OfField("Stung", atBat.IsError() ? fielder : atBat.Pitcher, AfterPlay)];
 
         Reaction OfBatter(string scene, float begins) => Of(scene, atBat.Batter, atBat.IsPlayerTurn, begins, Feelings.JoysAfter(atBat));
-        Reaction OfField(string scene, PlayerBase? girl, float begins) => Of(scene, girl, !atBat.IsPlayerTurn, begins);
+        Reaction OfField(string scene, PlayerBase? girl, float begins) => Of(scene, girl, !atBat.IsPlayerTurn, begins, Feelings.JoysAfter(atBat));
 
         // The scene takes whoever it is about for a batter, and lets her side cheer with her.
         Reaction Of(string scene, PlayerBase? girl, bool isOurs, float begins, params string[] joys) =>

@@ -30,7 +30,7 @@ public sealed partial class GachaResultView : Component
         scoutResult.OnScoutResultItemClick = item =>
         {
             if (sellButton.IsOn) sellModeFooter.OnItemSelect(item);
-            else best.SetCharacter(item.Model);
+            else best.SetCharacter(item.Model, IsNewcomer(item.Model));
         };
         Own(sellButton.Changes.Subscribe(on => (sellModeFooter.Object.Active, best.Object.Active) = (on, !on)));
         sellModeFooter.OnSellDone = () =>
@@ -60,6 +60,7 @@ public sealed partial class GachaResultView : Component
         Object.Active = true;
         List<ICharacter> all = [.. argument.characters, .. argument.materials];
         scoutResult.SetCharacters(all);
+        foreach (var item in scoutResult.RemainItems) item.MarkNewcomer(IsNewcomer(item.Model));
         girls.Show(argument.characters);
         var star = ShowBest()!;
         sky.Fill = Fill.Parse($"rarity.{star.Rarity}.sky");
@@ -75,13 +76,21 @@ public sealed partial class GachaResultView : Component
         Run(strongerLineUp.Compare(argument.characters));
     }
 
+    /// Nobody had a card of hers before. Of several that have come at once, the best one brings her.
+    bool IsNewcomer(ICharacter girl)
+    {
+        var drawn = resultArgument!.characters;
+        return drawn.Where(card => card.CharacterProfileId == girl.CharacterProfileId).MaxBy(card => card.Rarity) == girl
+            && Player.Character.Characters.TrueForAll(own => own.CharacterProfileId != girl.CharacterProfileId || drawn.Exists(card => card.id == own.id));
+    }
+
     /// Of those who are still there, if any.
     Character? ShowBest()
     {
         var star = scoutResult.RemainItems.Select(item => item.Model).OfType<Character>()
             .OrderByDescending(girl => girl.Rarity).ThenByDescending(girl => girl.isNew).ThenByDescending(SingleGachaResult.IsPromising).FirstOrDefault();
         best.Object.Active = star != null;
-        if (star != null) best.SetCharacter(star);
+        if (star != null) best.SetCharacter(star, IsNewcomer(star));
         return star;
     }
 

@@ -19,10 +19,11 @@ public sealed class ScoutResultCharacterItem : Component
     {
         characterRectangular.SetCharacter(model, skinOn: true);
         characterRectangular.SetConditionActive(false); // on the first day nobody minds
-        characterRectangular.SetNewIcon(model is Character { isNew: true });
         light.Rarity = model.Rarity;
         light.Object.Active = model.Rarity >= RarityEnum.SSR;
     }
+
+    public void MarkNewcomer(bool isNewcomer) => characterRectangular.SetNewIcon(isNewcomer);
 
     // Every tap counts, however quick.
     public void OnClick(Action callback) => characterRectangular.GetButton().OnClick(callback);

@@ -1,5 +1,6 @@
 using Quorvin.Characters;
 using Quorvin.Dirarorev.Data;
+using Quorvin.Scene.OrderFormation.Logic;
 
 namespace Quorvin.GUI;
 
@@ -30,7 +31,8 @@ public sealed class SingleGachaResult : Component
         trainButton.OnOneClick(() => CharacterTrainingScene.ChangeScene(Shown));
     }
 
-    public void SetCharacter(ICharacter character)
+    /// <param name="isNewcomer">The club hasn't known her until now.</param>
+    public void SetCharacter(ICharacter character, bool isNewcomer)
     {
         if (character.CharacterMaster is not { } card || card.IsMaterial() || card.GetCharacterProfile() is not { } profile) return;
         figure.Shot = card.Arriving() with { Crop = "card-standing" };      // small girls show their face, too
@@ -42,7 +44,6 @@ public sealed class SingleGachaResult : Component
         characterClassName.Value = card.asKnownAs;
         Shown = character.Id;
         var other = Forerunner.OtherCardOf(profile.id, Shown);
-        newIcon.Find<Text>("label").Key = other == null ? "ScoutNewMember" : "ScoutNewCard";
         // A card that has come with hers doesn't play yet.
         var known = other is { isNew: true } && Player.Team.GetCharactersInOrder().TrueForAll(girl => girl.id != other.id) ? null : other;
         var (promise, isPromising) = BestOf(character as Character ?? card.CreateCharacter(1), card, known);
@@ -53,7 +54,7 @@ public sealed class SingleGachaResult : Component
         words.Value = first != null ? Localize.I.Format(breaksLimit ? "ScoutSecondCard" : "ScoutWeaker", profile.CardName) : other != null ? promise : profile.description;
         mergeButton.Object.Find<Text>("label").Key = breaksLimit ? "TrainingBreaksTitle" : "MemberTrain";
         (mergeButton.Object.Active, trainButton.Object.Active) = (first != null, first == null && isPromising && !IsFirstEvening);
-        newIcon.Active = isNew && first == null;
+        newIcon.Active = isNewcomer;
         // Of somebody who is known only what her new card brings is said.
         best.Object.Parent!.Active = other == null;
         best.Value = $"{promise}\n{NextOf(card)}";
@@ -78,6 +79,10 @@ public sealed class SingleGachaResult : Component
             ? Localize.I.Format("ScoutFriend", known.ProfileMaster?.CardName) : Localize.I.Get("ScoutNextMerge");
     }
 
+    /// The same change that a press on the better line-up makes. Null when she wouldn't start.
+    static string? WordsOfNow(Character girl) => Substitution.For(girl) is { Substitution: { IsForBench: false, Replaced: { } replaced } } way
+        ? Localize.I.Format("ScoutGainNow", new Forerunner(replaced, replaced.CharacterProfileId == girl.CharacterProfileId, 0).Name, way.Gain) : null;
+
     /// From when on she is better than whoever plays there now, or else what she is good at.
     /// <param name="other">Her own other card is the first to compare with.</param>
     static (string Words, bool IsBetter) BestOf(Character girl, Model.Master.Character card, Character? other)
@@ -86,8 +91,8 @@ public sealed class SingleGachaResult : Component
         if ((other != null || !IsFirstEvening) && Forerunner.Of(card, other) is { } before)
         {
             int level = before.LevelOf(card);
-            if (level > 0 && girl.Evaluation.EvaluationScore > before.Girl.Evaluation.EvaluationScore && before.GainBy(girl) is var gain and (null or > 0))
-                return (gain == null ? Localize.I.Format("ScoutStrongerNow", before.Name) : Localize.I.Format("ScoutGainNow", before.Name, gain), true);
+            if (level > 0 && girl.Evaluation.EvaluationScore > before.Girl.Evaluation.EvaluationScore && before.GainBy(girl) is null or > 0)
+                return (WordsOfNow(girl) ?? Localize.I.Format("ScoutStrongerNow", before.Name), true);
             if (level > 0) return (Localize.I.Format("ScoutStronger", before.Name, Math.Max(level, girl.level + 1)), true);
             if (Master.Character.Get(Master.Awakening.GetUpperLimitAwakeningCharacterId(card.id)) is { } awakened
                 && before.IsPassedBy(awakened, awakened.GetMaxLevel(false)))

@@ -15,6 +15,9 @@ public sealed class StrongerLineUpTag : Component
     [Layout] readonly Text gain = null!;
     [Layout] readonly string words = "LineUpAutoGain";
 
+    /// A press only shows it in the team's screen.
+    [Layout] readonly bool confirms;
+
     /// What was found last, for the team as it was then. Home asks at every visit.
     static readonly PerWorld<(int Team, LineUpProposal? Proposal)> Known = new(() => default);
 
@@ -98,6 +101,11 @@ public sealed class StrongerLineUpTag : Component
         if (this.LineUpScreen is { } screen)
         {
             screen.Propose(proposal!);      // there the player confirms it herself
+            yield break;
+        }
+        if (confirms)
+        {
+            SceneManager.I.CurrentScene!.Leave(() => OrderFormationScene.ChangeScene(new() { proposal = proposal }));
             yield break;
         }
         yield return LineUp(proposal!, () =>

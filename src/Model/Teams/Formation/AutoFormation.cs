@@ -11,6 +11,9 @@ public static class AutoFormation
     /// The strongest bats come fourth, third and fifth, then the fastest legs first and second.
     static readonly int[] AutoCompositionOrder = [4, 3, 5, 1, 2, 6, 7, 8, 9];
 
+    /// For less of the team's strength nobody moves.
+    const double Slight = 0.01;
+
     /// Steps that end with the line-up, in batting order. A worker does it: nothing may change the player's cards meanwhile.
     /// <param name="now">What stands there, with its captain; without it the saved team. It stays where there is none better.</param>
     public static IEnumerator CalculateRecommendedOrder(OrderRecommendEnum recommend, Action<List<TeamCharacter>> result,
@@ -46,7 +49,45 @@ public static class AutoFormation
         int strength = strengthOf(now);
         var standing = now.Copies();
         FillBench(now, best);
-        return new[] { now, best }.Select(InBestOrder).Select(FreeSeats).MaxBy(strengthOf)!;       // of equals the first, so that nobody moves for nothing
+        var strongest = new[] { now, best }.Select(InBestOrder).Select(FreeSeats).MaxBy(strengthOf)!;
+        int enough = Math.Max(strength, (int)Math.Ceiling(strengthOf(strongest) * (1 - Slight)));
+        var calm = standing.Copies();
+        if (!work.Reach(calm, enough)) calm = strongest;
+        KeepPlaces(calm);
+        FillBench(calm, best);
+        FreeSeats(calm);
+        GiveJobs(calm);
+        return [.. calm.OrderBy(cell => cell.battingOrder)];
+
+        // A reliever who has just come does what she is best at.
+        void GiveJobs(List<TeamCharacter> cells)
+        {
+            foreach (var wanted in best.Where(cell => cell is { IsBenchMember: true, pitcherTurn: not 0 } && !standing.Exists(old => old.id == cell.id)))
+            {
+                if (cells.Find(cell => cell.id == wanted.id) is not { IsBenchMember: true } girl) continue;
+                foreach (var cell in cells) cell.pitcherTurn &= ~wanted.pitcherTurn;
+                girl.pitcherTurn = wanted.pitcherTurn;
+            }
+        }
+
+        // Who still starts plays and bats where she did.
+        void KeepPlaces(List<TeamCharacter> cells)
+        {
+            foreach (var old in standing.Where(old => old is { id: not 0, IsStartingMember: true }))
+            {
+                if (cells.Find(cell => cell.id == old.id) is not { IsStartingMember: true } girl) continue;
+                if (cells.Find(cell => cell.position == old.position) is { } there && there != girl && there.IsOpenTo(girl.Character!) && girl.IsOpenTo(there.Character!))
+                    Keep(() => (girl.position, girl.pitcherTurn, there.position, there.pitcherTurn) = (there.position, there.pitcherTurn, girl.position, girl.pitcherTurn));
+                if (cells.Find(cell => cell.battingOrder == old.battingOrder) is { } next && next != girl)
+                    Keep(() => (girl.battingOrder, next.battingOrder) = (next.battingOrder, girl.battingOrder));
+            }
+
+            void Keep(Action change)
+            {
+                change();
+                if (strengthOf(cells) < enough) change();
+            }
+        }
 
         List<TeamCharacter> InBestOrder(List<TeamCharacter> cells)
         {

@@ -20,15 +20,52 @@ sealed class HandWork(Func<List<TeamCharacter>, int> strengthOf)
         while (isBetter)
         {
             isBetter = false;
-            foreach (var (i, place) in cells.Index())
+            TryAll(cells, change =>
             {
-                if (place.id == 0) continue;
-                foreach (var other in cells.Skip(i + 1).Where(other => other.id != 0)) Exchange(place, other);
-                foreach (ulong newcomer in NewcomersFor(place, cells))
-                {
-                    ulong outside = newcomer;
-                    Try(() => (place.id, outside) = (outside, place.id));
-                }
+                change();
+                int strength = strengthOf(cells);
+                if (strength > best) (best, isBetter) = (strength, true);
+                else change();
+            });
+        }
+    }
+
+    /// Makes as few changes as it can, the largest first, until the line-up is worth that much.
+    /// <returns>False when it can't be.</returns>
+    public bool Reach(List<TeamCharacter> cells, int enough)
+    {
+        int strength = strengthOf(cells);
+        while (strength < enough)
+        {
+            Action? best = null;
+            var most = (Worth: strength, AtHome: int.MaxValue, Strength: strength);
+            TryAll(cells, change =>
+            {
+                change();
+                int changed = strengthOf(cells);
+                // Of those that are enough, one that lets the girls play where they belong.
+                var result = (Math.Min(changed, enough), cells.Count(cell => cell.Character is { } girl && cell.TargetPosition == girl.MainPosition), changed);
+                if (result.CompareTo(most) > 0) (best, most) = (change, result);
+                change();
+            });
+            if (best == null) return false;
+            best();
+            strength = most.Strength;
+        }
+        return true;
+    }
+
+    // Done twice, a change undoes itself.
+    void TryAll(List<TeamCharacter> cells, Action<Action> attempt)
+    {
+        foreach (var (i, place) in cells.Index())
+        {
+            if (place.id == 0) continue;
+            foreach (var other in cells.Skip(i + 1).Where(other => other.id != 0)) Exchange(place, other);
+            foreach (ulong newcomer in NewcomersFor(place, cells))
+            {
+                ulong outside = newcomer;
+                attempt(() => (place.id, outside) = (outside, place.id));
             }
         }
 
@@ -37,21 +74,12 @@ sealed class HandWork(Func<List<TeamCharacter>, int> strengthOf)
             bool areStarters = one.IsStartingMember && other.IsStartingMember;
             if (one.IsOpenTo(other.Character!) && other.IsOpenTo(one.Character!))
             {
-                Try(() => (one.id, other.id) = (other.id, one.id));
-                if (areStarters) Try(() => (one.position, one.pitcherTurn, other.position, other.pitcherTurn) = (other.position, other.pitcherTurn, one.position, one.pitcherTurn));
+                if (areStarters) attempt(() => (one.position, one.pitcherTurn, other.position, other.pitcherTurn) = (other.position, other.pitcherTurn, one.position, one.pitcherTurn));
+                attempt(() => (one.id, other.id) = (other.id, one.id));
             }
             // No bonus is worth a pitcher who bats before better hitters.
             if (areStarters && one.Position != Position.Index.Pitcher && other.Position != Position.Index.Pitcher)
-                Try(() => (one.battingOrder, other.battingOrder) = (other.battingOrder, one.battingOrder));
-        }
-
-        // Done twice, a change undoes itself.
-        void Try(Action change)
-        {
-            change();
-            int strength = strengthOf(cells);
-            if (strength > best) (best, isBetter) = (strength, true);
-            else change();
+                attempt(() => (one.battingOrder, other.battingOrder) = (other.battingOrder, one.battingOrder));
         }
     }
 

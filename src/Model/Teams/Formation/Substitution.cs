@@ -11,6 +11,9 @@ public sealed record Substitution(Character Coming, Character? Leaving, Characte
     /// For the rest of the gain no more is changed.
     const double NearlyAll = 0.8;
 
+    /// Of ways that bring about the same, the one that takes the place of a girl of whom the player knows less.
+    const double AboutTheSame = 0.9;
+
     /// She comes no further than the bench.
     public bool IsForBench { get; private init; }
 
@@ -62,7 +65,11 @@ public sealed record Substitution(Character Coming, Character? Leaving, Characte
         var best = withMove?.Gain * NearlyAll > (straight?.Gain ?? 0) ? withMove : straight;
         return best?.Gain > 0 ? best : null;
 
-        LineUpProposal? Best(IEnumerable<LineUpProposal?> ways) => ways.OfType<LineUpProposal>().MaxBy(way => way.Gain);
+        static LineUpProposal? Best(IEnumerable<LineUpProposal?> ways)
+        {
+            List<LineUpProposal> all = [.. ways.OfType<LineUpProposal>().OrderByDescending(way => way.Gain)];
+            return all.FindAll(way => way.Gain >= all[0].Gain * AboutTheSame).MinBy(way => way.Substitution!.Replaced?.ProfileMaster?.priority);
+        }
 
         // Each takes the place of the next. Whoever is last gets her seat, or leaves.
         LineUpProposal? With(TeamCharacter[] way)
