@@ -88,7 +88,7 @@ public sealed class OrderMenu
 
     /// One card alone looks as if all others were locked. Nobody pays more for less, not even in a great moment.
     static OrderOffer? FindOther(OrderOffer card, IEnumerable<OrderOffer> plays) =>
-        plays.Where(offer => offer != card && offer.Gain >= OrderOffer.Least && !offer.IsPassedBy(card) && !card.IsPassedBy(offer))
+        plays.Where(offer => offer != card && offer.Gain >= OrderOffer.Least && (offer.Order.Cost, offer.Gain) != (card.Order.Cost, card.Gain) && !offer.IsPassedBy(card) && !card.IsPassedBy(offer))
             .MinBy(offer => (!offer.DiffersFrom(card), !offer.IsWorthIt, -offer.Gain));
 
     /// With a runner on third everybody expects the infield to come in, unless two outs at once are the better plan. What is no clear step above or below it makes room.
