@@ -33,6 +33,6 @@ public sealed class ScoutConfirmButton : Component
     {
         if (way.description != "") yield return way.description;
         if (way.HasRestTimesForFree) yield return Localize.I.Format("ScoutDrawsUntilFree", way.loopDiscounts!.restDrawCount);
-        if (way is { HasDrawLimit: true, drawLimits.Smaller: > 1 and var left }) yield return Localize.I.Format("ScoutDrawsLeft", left);
+        if (way.HasDrawLimit) yield return Localize.I.Format("ScoutDrawsLeft", way.drawLimits!.Smaller);
     }
 }
