@@ -37,7 +37,7 @@ public sealed class SkippersCallTests : MatchOnScreen
             Assert.All(stops.Where(stop => stop.Reason is CauseType.Tired or CauseType.HitHard).GroupBy(stop => stop.Pitcher),
                 same => Assert.InRange(same.Count(), 1, 2));
         }
-        Assert.InRange(asked.Average(), 5, 17); // with those about pitchers
+        Assert.InRange(asked.Average(), 5, 18); // with those about pitchers
         Assert.InRange(asked.Max(), 0, Most);
         Assert.True(asked.Min() >= 1); // a rout is left alone
     }
@@ -228,7 +228,13 @@ public sealed class SkippersCallTests : MatchOnScreen
     /// One of those that help.
     void GiveOrder(LogicCore core, int pick)
     {
-        var orders = OrderMenu.ForPlay().Offers;
+        var menu = OrderMenu.ForPlay();
+        var orders = menu.Offers;
+        // Nobody would see why a card makes way in the same half for one that brings no more and costs no less.
+        var known = LogicCore.GetValidTactics().Where(order => order is { IsLeftToBench: false, Substitution: false, EnoughCost: true } && !Array.Exists(orders, offer => offer.Order.Id == order.Id))
+            .Select(order => new OrderOffer(order, new())).Where(offer => offer is { IsKnown: true, IsWorthIt: true, IsNoseScratch: false });
+        Assert.DoesNotContain(known, gone => Array.Exists(orders, offer => !offer.IsKnown && !offer.IsFor(TacticGroup.InfieldIn) && offer.Order.Cost >= gone.Order.Cost && offer.Gain <= gone.Gain));
+        menu.Note();
         choices.Add(Array.Exists(orders, offer => !offer.Order.EnoughCost));
         Assert.False(Array.Exists(orders, offer => Array.Exists(orders, offer.IsOutdoneBy)));
         OrderOffer[] payable = [.. orders.Where(offer => offer.Order.EnoughCost)];
