@@ -100,7 +100,7 @@ public sealed class LessonMatchTests
     [InlineData(130, 21401, "8 bat 1 001 3:4 ")]   // a bunt, and the next one ties it
     [InlineData(138, 24101, "9 field 2 000 4:4 ")] // a double play
     [InlineData(138, 24401, "9 field 2 000 4:4 ")]
-    [InlineData(142, 21201, "9 bat 0 100 4:4 ")]   // a single
+    [InlineData(142, 21201, "9 bat 0 100 4:4 ")]   // a walk: her big swing isn't needed
     [InlineData(142, 21301, "9 bat 0 100 4:4 ")]   // a walk
     public void An_order_brings_what_it_is_given_for(int step, int order, string next)
     {
