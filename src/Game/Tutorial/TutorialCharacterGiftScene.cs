@@ -9,8 +9,8 @@ public sealed class TutorialCharacterGiftScene : SceneBase<TutorialCharacterGift
 
     protected override void OnCreated()
     {
-        foreach (var (place, id) in SharedConstants.I.tutorial.distributionCharacterIds.Index())
-            if (Master.Character.Get(id) is { } card) Layouts.Get(GiftSelectListItem.Path).Copy<GiftSelectListItem>(content).Set(card, place, giftSelectListView);
+        foreach (int id in SharedConstants.I.tutorial.distributionCharacterIds)
+            if (Master.Character.Get(id) is { } card) Layouts.Get(GiftSelectListItem.Path).Copy<GiftSelectListItem>(content).Set(card, giftSelectListView);
     }
 
     /// The choice can't be left, only a closer look.

@@ -56,7 +56,7 @@ public static class HalfResult
         if (runs > 0)
         {
             var best = BestOf(plays);
-            return ((isOwn ? "Scored" : "Lost") + (best.IsError() ? "ByError" : ""), HeroOf(best), [runs, HomersIn(plays, runs) ?? DeedOf(best, others: runs - best.Point())]);
+            return ((isOwn ? "Scored" : "Lost") + (best.IsError() ? "ByError" : ""), HeroOf(best), [runs, HomersIn(plays, runs) ?? DeedOf(best, isAll: best.Point() == runs)]);
         }
         int strikeouts = plays.Count(atBat => atBat.IsStrikeOut()), onBase = (isOwn ? [last] : plays).Max(play => play.AfterGameSituation.baseSituation.Taken);
         var pitcher = last.Pitcher;
@@ -84,9 +84,9 @@ public static class HalfResult
     }
 
     /// "Nami's go-ahead double".
-    /// <param name="others">Runs that are told with it, but that something else has brought.</param>
-    static string DeedOf(IUsableAtBat play, int others = 0) =>
-        play.IsHit() ? Localize.I.Format(others == 0 ? "MatchHalfDeed" : "MatchHalfDeedAmong", play.Batter.LastName, Deed.NameOf(play), others)
+    /// <param name="isAll">Otherwise it has brought only some of the runs that are told with it.</param>
+    static string DeedOf(IUsableAtBat play, bool isAll = true) =>
+        play.IsHit() ? Localize.I.Format(isAll ? "MatchHalfDeed" : "MatchHalfDeedAmong", play.Batter.LastName, Deed.NameOf(play))
         : play.IsDoublePlay() ? Localize.I.Format("MatchHalfDoublePlay", HomeBy(play))
         : Localize.I.Format("MatchHalfPlay", play.Batter.LastName);
 

@@ -12,12 +12,10 @@ public sealed class GiftSelectListItem : Component
     [Layout] readonly Image place = null!;
     [Layout] readonly Text nameText = null!, asKnownAsText = null!, strengthText = null!;
 
-    /// <param name="slot">In their row. Every second one stands at ease, or all of them would have a hand in the air.</param>
     /// <param name="giftSelectListView">Where she is looked at more closely, if she is still to be chosen.</param>
-    public void Set(Model.Master.Character character, int slot, GiftSelectListView? giftSelectListView = null)
+    public void Set(Model.Master.Character character, GiftSelectListView? giftSelectListView = null)
     {
-        var greeting = Match.Bearing.Greeting(figure.Shot, character);
-        figure.Shot = slot % 2 == 0 ? greeting : greeting with { Pose = "rest" };
+        figure.Shot = Match.Bearing.Greeting(figure.Shot, character);
         place.Picture = CardPictures.Of(character, CardPart.Place);
         Get<MemberCard>()!.Show(character);
         (nameText.Value, asKnownAsText.Value) = (character.GetCharacterProfile()?.FullName ?? "", character.asKnownAs);

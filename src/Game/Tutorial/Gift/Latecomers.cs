@@ -12,11 +12,11 @@ public sealed class Latecomers : Component
 
     protected override void OnCreated()
     {
-        foreach (var (place, id) in cards.Index())
+        foreach (int id in cards)
         {
             if (Master.Character.Get(id) is not { } card) continue;
             var latecomer = girl.Copy(Object);
-            latecomer.InChildren<GiftSelectListItem>()!.Set(card, place);
+            latecomer.InChildren<GiftSelectListItem>()!.Set(card);
             latecomer.Find("balloon")!.Find<Text>("label").Value = Localize.I.Get($"{lines}{card.characterProfileId}");
         }
     }
