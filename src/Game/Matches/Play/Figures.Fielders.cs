@@ -110,10 +110,13 @@ public sealed partial class Figures
         {
             if (near == place || near.Role == Position.Index.Catcher) continue;
             Rehearse(near, WatchingMotion(near, place.CloseSpot));
-            Rehearse(near, FielderPlace.RunningMotion(SupportSpot(near, atBat, place) - near.Spot));
+            var support = SupportSpot(near, atBat, place);
+            Rehearse(near, FielderPlace.RunningMotion(support - near.Spot), comesNearer: support.Y < near.Post.Y);
         }
 
-        void Rehearse(FielderPlace fielder, string motionName) => fielder.Rehearse(motionName, place.CloseSpot, FieldEye.ClosenessToOutfielder);
+        // Who comes nearer on her way is drawn in the next size.
+        void Rehearse(FielderPlace fielder, string motionName, bool comesNearer = false) => fielder.Rehearse(motionName, place.CloseSpot,
+            comesNearer ? Math.Min(FieldEye.ClosenessToOutfielder * FieldEye.Steps[0], FieldEye.Sharpest) : FieldEye.ClosenessToOutfielder);
     }
 
     /// Those whom the ball passes turn round to it.
