@@ -24,7 +24,7 @@ public static class LeagueMatchTutorial
             onCompleted();
         });
 
-    /// Below the row of games.
+    /// Below the row of games that she speaks of.
     public static Wait ShowNormalB() => TutorialCommentaryDialog.Ask(
         [Words("leagueMatchNormalB1"), Words("leagueMatchNormalB2", setBefore: false), Words("leagueMatchNormalB3", setBefore: false)],
         _ => PrefUtil.SetInt(LeagueMatchTutorialNormalBKey, 1));
