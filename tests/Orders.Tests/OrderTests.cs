@@ -31,6 +31,20 @@ public sealed class OrderTests : OrdersOnScreen
         Assert.Empty(Core.CurrentTacticDic);
     }
 
+    /// Her card is still there, and the next thing to see may be the window that changes her.
+    [Fact]
+    public void What_an_order_adds_to_the_pitcher_ends_with_its_batter()
+    {
+        PlayBall(InField, SimpleStopTiming.AtPinchOrChance);
+        Core.CurrentInning().BeforeAtBat();
+        var pitcher = Core.CurrentInning().atBatInfo.pitcher;
+        double before = pitcher.Control;
+        Core.OperateTactics(LogicCore.GetValidTactics().Find(order => order.MasterTactic!.groupId == Corners)!.Id, []);
+        Assert.True(pitcher.Control > before * 1.05);
+        AutoMatchSimulator.GenerateAtBat();
+        Assert.Equal(before, pitcher.Control, tolerance: 0.5);
+    }
+
     [Fact]
     public void The_match_also_goes_on_without_an_order()
     {

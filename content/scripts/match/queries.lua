@@ -92,8 +92,19 @@ local function own(member, name)
     return member[fields[name]] * (name == 'Control' and chances.steadiness(member) or 1)
 end
 
+-- Orders end with the batter they were for, though her side keeps them until the next one steps in.
+local function lastingEffects(member)
+    local team = member.team
+    if not team.half or team.half.atBatLoaded then return effects(member) end
+    local orders = team.orders
+    team.orders = {}
+    local result = effects(member)
+    team.orders = orders
+    return result
+end
+
 local function status(name)
-    return function(member) return own(member, name) * effects(member)[name] end
+    return function(member) return own(member, name) * lastingEffects(member)[name] end
 end
 
 local answers = {

@@ -68,7 +68,8 @@ public sealed class LessonMatchTests
     [InlineData("matchPartAInning5_3", "5 bat 1 111 2:2 4 ")]
     [InlineData("matchPartAInning7_1", "7 field 0 100 3:2 ")]              // before the bases are full
     [InlineData("PartADrama", "7 field 1 111 3:2 1000002 [24201 24301]")]  // she has two hits already
-    [InlineData("matchPartAInning8_1", "8 field 1 010 3:4 ")]                // the lead went where nobody is asked
+    [InlineData("matchPartAInning8_3", "8 field 0 100 3:2 ")]              // not every order works
+    [InlineData("matchPartAInning8_1", "8 field 1 010 3:4 ")]
     [InlineData("matchPartAInning8_2", "8 bat 0 010 3:4 ")]                // somebody has to bring her home
     [InlineData("matchPartAInning9_4", "9 field 0 100 4:4 ")]
     [InlineData("matchPartAInning9_2", "9 bat 1 000 4:4 3 ")]              // Mio, who gets on base
@@ -90,6 +91,8 @@ public sealed class LessonMatchTests
     [InlineData(100, 23101, "7 field 1 100 3:2 ")]
     [InlineData(106, 24301, "7 field 2 111 3:2 ")]
     [InlineData(106, 24201, "7 field 2 111 3:2 ")] // out at home
+    [InlineData(118, 23301, "8 field 0 000 3:4 ")]
+    [InlineData(118, 24301, "8 field 0 000 3:4 ")] // over everybody's heads
     [InlineData(124, 23301, "8 field 2 010 3:4 ")]
     [InlineData(124, 24301, "8 field 2 010 3:4 ")]
     [InlineData(130, 21101, "8 bat 0 100 4:4 ")]   // a single ties it

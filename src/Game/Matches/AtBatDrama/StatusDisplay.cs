@@ -59,7 +59,6 @@ public sealed class StatusDisplay : Component
         ballSpeed.Value = (int)now.BallSpeed + Localize.I.Get("KPH");
         stamina.Value = now.Stamina;
         freshness.Key = StatusRealTimeDisplay.FreshnessAt(100 * now.Stamina).Word;
-        stamina.Object.Active = isTired;
     }
 
     public void SetActiveSkillView(bool active)

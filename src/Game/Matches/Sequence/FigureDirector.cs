@@ -121,7 +121,7 @@ public sealed class FigureDirector : Component
     {
         if (Figures.PlaceOf(Position.Index.Pitcher) is not { Object.ActiveInTree: true } mound) return;
         var stamina = mound.Object.Find("stamina")!;
-        stamina.Active = OrderOffer.IsPitcherTired;     // until then her card calls her fresh
+        stamina.Active = OrderOffer.IsPitcherTired;     // until then her card is enough
         stamina.Get<Gauge>()!.FillTo(Context.LogicCore.GetPitcherStaminaRate());
     }
 

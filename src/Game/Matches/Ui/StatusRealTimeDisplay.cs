@@ -10,20 +10,27 @@ public sealed class StatusRealTimeDisplay : Component
     /// In percent. Her gauge looks empty.
     public const int Spent = 5;
 
+    /// In percent, too. Her skills also call her fresh from there on.
+    const int Fresh = 70;
+
+    const float LossTime = 1.5f; // in which one sees what a batter has cost her
+
     [Layout] readonly StatusSpriteSelector meetRank = null!, powerRank = null!, agilityRank = null!, defenceRank = null!, controlRank = null!;
     [Layout] readonly Text ballSpeed = null!, freshness = null!;
     [Layout] readonly Gauge staminaGauge = null!;
-    [Layout] readonly SceneObject fielder = null!, pitcher = null!, endurance = null!;
+    [Layout] readonly Gauge? lostGauge;
+    [Layout] readonly SceneObject fielder = null!, pitcher = null!;
     [Layout] readonly Text? reason;
 
     ulong shown;
 
     /// How a pitcher is with so much of her endurance left, in percent.
-    public static (string Word, string Colour) FreshnessAt(double stamina) => stamina switch
+    public static (string Word, string Colour, string Bar) FreshnessAt(double stamina) => stamina switch
     {
-        <= Spent => ("MatchBenchSpent", "danger.text"),
-        < OrderOffer.Tired => ("MatchBenchTired", "warning.text"),
-        _ => ("MatchBenchFresh", "success.text"),
+        <= Spent => ("MatchBenchSpent", "danger.text", "gradient.lowGauge"),
+        < OrderOffer.Tired => ("MatchBenchTired", "warning.text", "gradient.staminaGauge"),
+        < Fresh => ("MatchBenchFine", "success.text", "gradient.limeGauge"),
+        _ => ("MatchBenchFresh", "success.text", "gradient.grassGauge"),
     };
 
     /// What an arrow compares her control with: her card. A tired pitcher is easier to hit, and an arrow up would deny it.
@@ -46,11 +53,9 @@ public sealed class StatusRealTimeDisplay : Component
             ballSpeed.Value = (int)now.BallSpeed + Localize.I.Get("KPH");
             bool isTired = now.PercentageOfStamina() < OrderOffer.Tired;
             controlRank.SetRank((int)now.Control, UsualControl(player, (int)now.Control, isTired), isSame);
-            staminaGauge.Value = (float)now.PercentageOfStamina() / 100;
-            var (word, colour) = FreshnessAt(now.PercentageOfStamina());
+            ShowStamina((float)now.PercentageOfStamina() / 100, isSame);
+            var (word, colour, _) = FreshnessAt(now.PercentageOfStamina());
             (freshness.Key, freshness.Colour) = (word, Theme.Colour(colour));
-            staminaGauge.Object.Active = isTired;     // one that is half empty would contradict the word
-            endurance.Active = !isTired;
             return;
         }
         if (girl?.FielderStatus is not { } card) return;
@@ -58,5 +63,15 @@ public sealed class StatusRealTimeDisplay : Component
         powerRank.SetRank((int)now.Power, card.power, isSame);
         agilityRank.SetRank((int)now.Agility, card.agility, isSame);
         defenceRank.SetRank((int)now.Defence, card.defence, isSame);
+    }
+
+    void ShowStamina(float left, bool isSame)
+    {
+        bool isNews = !isSame || left != staminaGauge.Value;
+        staminaGauge.Value = left;
+        if (lostGauge == null || !isNews) return;
+        lostGauge.Object.KillTweens();
+        if (isSame) lostGauge.FillTo(left).Delay(LossTime);
+        else lostGauge.Value = left;
     }
 }

@@ -1,0 +1,15 @@
+namespace Quorvin.Match.Game.Ui;
+
+using Quorvin.GUI;
+
+/// Gives the gauge beside it the colour that belongs to the word for how the pitcher is.
+public sealed class EnduranceTone : Component
+{
+    [Layout] readonly Shape bar = null!;
+
+    protected override void OnCreated()
+    {
+        var gauge = Get<Gauge>()!;
+        Watch(() => StatusRealTimeDisplay.FreshnessAt(100 * gauge.Value).Bar, fill => bar.Fill = Fill.Parse(fill));
+    }
+}
