@@ -139,6 +139,18 @@ public sealed class CardGameTests
             game.GameScore.TreasureBox.Bronze));
     }
 
+    /// The tables may have others by now.
+    [Fact]
+    public void A_special_practice_keeps_the_goals_with_which_its_run_began()
+    {
+        using var rules = Content.Rules.Consult();
+        var start = Start(FirstStory);
+        foreach (var level in start.rules!.partnerLevels) level.targetPointPower = 999;
+        var game = Open(start);
+        while (!game.Logic.IsSpecialPracticeMode) game.UseHand(game.GetRecommendHandCombination());
+        Assert.Equal(999, game.Logic.SuccessSpecialPracticePartner!.RequirePowerPoint);
+    }
+
     /// One card is no puzzle, and none of them may be impossible.
     [Theory]
     [InlineData(FirstStory), InlineData(Exams), InlineData(LongCamp)]
