@@ -49,9 +49,9 @@ public sealed class BenchTests : OrdersOnScreen
         Context.LogicCore.Simulator!.PlayerTeam().Table["cost"] = 1;
         Assert.Contains(Localize.I.Get("MatchBenchEnergyLast"), News(null));        // it is still to come
         GoTo(9);
-        Assert.DoesNotContain(Localize.I.Get("MatchBenchEnergyLast"), News(StopInformationHelper.CauseType.Tired));      // below two pitchers
-        Assert.Contains(Localize.I.Get("MatchBenchEnergyLast"), News(null));
-        Assert.DoesNotContain(Localize.I.Get("MatchBenchEnergyLast"), News(null));
+        Assert.DoesNotContain(Localize.I.Get("MatchBenchEnergyFilled"), News(StopInformationHelper.CauseType.Tired));      // below two pitchers
+        Assert.Contains(Localize.I.Get("MatchBenchEnergyFilled"), News(null));
+        Assert.DoesNotContain(Localize.I.Get("MatchBenchEnergyFilled"), News(null));
 
         string News(StopInformationHelper.CauseType? reason)
         {
@@ -71,7 +71,7 @@ public sealed class BenchTests : OrdersOnScreen
     [InlineData(4, 2, 0, 12, 4, 0, "Each inning: +4")]
     [InlineData(4, 2, 0, 6, 3, 2, "Each inning: +4, −2 players' tactics")]
     [InlineData(4, 7, 0, 8, 8, 0, "")]      // what is to come matters more there
-    [InlineData(4, 7, 0, 20, 9, 0, "Last inning: full")]
+    [InlineData(4, 7, 0, 20, 9, 0, "Last inning: refilled!")]
     [InlineData(20, 9, 0, 20, 9, 0, "")]
     [InlineData(20, 5, 0, 20, 6, 0, "")]
     [InlineData(12, 9, 0, 15, 9, 0, "Unused tactic: +3", 3)]

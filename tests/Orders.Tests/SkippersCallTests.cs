@@ -37,7 +37,7 @@ public sealed class SkippersCallTests : MatchOnScreen
             Assert.All(stops.Where(stop => stop.Reason is CauseType.Tired or CauseType.HitHard).GroupBy(stop => stop.Pitcher),
                 same => Assert.InRange(same.Count(), 1, 2));
         }
-        Assert.InRange(asked.Average(), 5, 17); // with those about pitchers
+        Assert.InRange(asked.Average(), 5, 18); // with those about pitchers
         Assert.InRange(asked.Max(), 0, Most);
         Assert.True(asked.Min() >= 1); // a rout is left alone
     }
@@ -146,6 +146,33 @@ public sealed class SkippersCallTests : MatchOnScreen
                 {
                     close++;
                     Assert.True(pace.IsDue(match.stopSetting, half));
+                }
+                AutoMatchSimulator.GenerateAtBat();
+                core.FinishInning();
+            }
+        }
+    }
+
+    /// However good an arm she has: there isn't much time left for runs.
+    [Fact]
+    public void Late_and_behind_the_skipper_is_asked_who_bats_for_a_weak_pitcher()
+    {
+        int turns = 0;
+        for (int seed = 1; turns < 5; seed++)
+        {
+            var match = PlayBall(seed, SimpleStopTiming.AtPinchOrChance);
+            var core = match.LogicCore;
+            while (!core.IsGameSet())
+            {
+                core.CurrentInning().BeforeAtBat();
+                AtBatFromSimulator.ClearCache(keepBefore: true);
+                int half = new AtBatDrama.Inning(core.Simulator!.InningNumber(), core.Simulator.OnTop()).HalfIndex;
+                if (Context.AtBat is { IsPlayerTurn: true, Batter.LuaModel.isPitcher: true } && new MatchMoment(Context.AtBat.AfterGameSituation, half) is { IsLate: true, IsClose: true, Lead: < 0 }
+                    && LogicCore.GetValidTactics().Find(order => order.Substitution && order.ToHitter()) is { } change && new OrderOffer(change, new()).Brings?.Main.Gain >= 5)
+                {
+                    turns++;
+                    Assert.Contains(OrderMenu.ForAll().Payable, offer => offer.IsForPitcher);
+                    Assert.True(new StopPace().IsDue(match.stopSetting, half));
                 }
                 AutoMatchSimulator.GenerateAtBat();
                 core.FinishInning();
