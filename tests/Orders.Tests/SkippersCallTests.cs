@@ -37,7 +37,7 @@ public sealed class SkippersCallTests : MatchOnScreen
             Assert.All(stops.Where(stop => stop.Reason is CauseType.Tired or CauseType.HitHard).GroupBy(stop => stop.Pitcher),
                 same => Assert.InRange(same.Count(), 1, 2));
         }
-        Assert.InRange(asked.Average(), 5, 18); // with those about pitchers
+        Assert.InRange(asked.Average(), 5, 20); // with those about pitchers
         Assert.InRange(asked.Max(), 0, Most);
         Assert.True(asked.Min() >= 1); // a rout is left alone
     }
@@ -208,7 +208,7 @@ public sealed class SkippersCallTests : MatchOnScreen
         playerScore = score[0] - '0', rivalScore = score[2] - '0', outCount = outs, baseSituation = new(half % 2 == 1, [.. bases.Select(name => name == '-' ? 0 : (ulong)name)]),
     };
 
-    /// Plays a match, with an order at each question or none, and lists the halves in which a card helped and nobody asked her before the first batter with somebody on second or third, late and close before any of them, in the last half before one who could turn the match, at the first batter or the last out of her last attack, or for two innings of a close match.
+    /// Plays a match, with an order at each question or none, and lists the halves in which a card helped and nobody asked her before a batter with somebody on second or third, in the last half before one who could turn the match, at the first batter or the last out of her last attack, or for two innings of a close match.
     (List<(CauseType? Reason, ulong Pitcher)> Stops, List<int> Missed) Play(int seed, bool hasDuels, bool gives)
     {
         var match = PlayBall(seed, SimpleStopTiming.AtPinchOrChance, hasDuels: hasDuels);
@@ -216,7 +216,7 @@ public sealed class SkippersCallTests : MatchOnScreen
         var duels = new DuelPace();
         var pace = new StopPace();
         List<(CauseType?, ulong)> stops = [];
-        List<int> missed = [], asked = [];
+        List<int> missed = [];
         int lastAsked = -1;
         core.CurrentInning().BeforeAtBat();
         AutoMatchSimulator.SetInitialOperation();
@@ -234,9 +234,8 @@ public sealed class SkippersCallTests : MatchOnScreen
             if (isDuel || pace.IsDue(match.stopSetting, half))
             {
                 pace.Ask(half);
+                Assert.True(isDuel || MatchStopSetting.IsAboutRelief || moment.HasScorer || moment.IsInLastInning || half - lastAsked >= 4);
                 lastAsked = half;
-                Assert.True(isDuel || MatchStopSetting.IsAboutRelief || half >= MatchMoment.SeventhHalf || moment.HasFullBases || moment is { HasScorer: true, Outs: 2 } || !asked.Contains(half));      // once is enough
-                if (isDuel || moment.HasScorer) asked.Add(half);
                 Assert.True(isDuel || MatchStopSetting.IsAboutRelief || OrderMenu.ForAll().HasChoice);
                 if (!isDuel && MatchStopSetting.Reason == CauseType.HitHard) Assert.True(inning > 3 || OrderOffer.IsPitcherTired);        // she may settle down
                 stops.Add((isDuel ? null : MatchStopSetting.Reason, Context.AtBat.Pitcher.memberId));
@@ -244,7 +243,7 @@ public sealed class SkippersCallTests : MatchOnScreen
                 if (gives) GiveOrder(core, seed + half);
             }
             else if (LogicCore.CanOrder && !pace.HasJustAsked(half) && OrderMenu.ForAll().Most >= OrderOffer.Least
-                && (moment.IsOpen && (moment.HasScorer && !asked.Contains(half) || moment.IsTense || moment is { IsInLastHalf: true, IsTurningPoint: true })
+                && (moment.IsOpen && (moment.HasScorer || moment is { IsInLastHalf: true, IsTurningPoint: true })
                     || now.isPlayerTurn && (half >= 16 && moment.Lead is >= -4 and <= 0 && (lastAsked < half || moment.MayBeLast) || moment is { IsClose: true, Outs: 0 } && half - lastAsked >= 4))) missed.Add(half);
             AutoMatchSimulator.GenerateAtBat();
             core.FinishInning();

@@ -85,7 +85,8 @@ public sealed class MatchStopSetting
         bool isLastTurn = moment.IsInLastHalf && now.IsPlayerLosing;
         if (!LogicCore.CanOrder || now.isPlayerTurn && SimpleStopTiming == SimpleStopTiming.AtPinch && !isLastTurn) return StopWish.No;
         if (now.isPlayerTurn && CompletesStage(now)) return StopFor(StopInformationHelper.CauseType.PointGet);
-        return SimpleStopTiming == SimpleStopTiming.AtRunnerExistsScoringPositionFielding && now.IsPlayerLosing ? StopWish.Always : StopWish.IfWorth;
+        bool isNearlyOver = now is { isPlayerTurn: false, outCount: MatchCommon.OutCountMax - 1, NumOfBaseRunner: 0 };
+        return SimpleStopTiming == SimpleStopTiming.AtRunnerExistsScoringPositionFielding && now.IsPlayerLosing && !isNearlyOver ? StopWish.Always : StopWish.IfWorth;
     }
 
     static StopWish StopFor(StopInformationHelper.CauseType reason)

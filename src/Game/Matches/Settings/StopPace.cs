@@ -4,8 +4,8 @@ using Quorvin.Match.Game.NeoUi;
 
 namespace Quorvin.Scene.MatchSetting;
 
-/// When a match asks its skipper: in each half before the first batter who has a runner on second or third, and before each with two outs or full bases. Late in a close match before each of them, and in the last inning before whoever may turn it.
-/// Her last attack begins with a question and ends with one. Late in a close match, so does the turn of a pitcher for whom somebody could bat. In a close match another attack begins with one, too, after two innings without any.
+/// When a match asks its skipper: before each batter who has a runner on second or third, and in the last inning before whoever may turn it.
+/// Her last attack begins with a question and ends with one. Late in a close match the turn of a pitcher for whom somebody could bat brings one. In a close match another attack begins with one, too, after two innings without any.
 /// Whatever she has set, it never stops where nothing can be done.
 public sealed class StopPace
 {
@@ -17,7 +17,7 @@ public sealed class StopPace
 
     const int BeforeTheMatch = -1;
 
-    int half = BeforeTheMatch, halfWithScorer = BeforeTheMatch;
+    int half = BeforeTheMatch;
     (int Half, ulong Batter, int Taken, int Outs, int Runs) last = (BeforeTheMatch, 0, 0, 0, 0);
 
     static (int Half, ulong Batter, int Taken, int Outs, int Runs) At(int half) => Context.AtBat.AfterGameSituation is var now
@@ -27,9 +27,7 @@ public sealed class StopPace
     public void Ask(int halfIndex)
     {
         last = At(halfIndex);
-        bool hasScorer = Context.AtBat.AfterGameSituation.baseSituation.IsScoringArea;
-        if (!MatchStopSetting.IsAboutRelief || hasScorer) half = halfIndex;
-        if (hasScorer) halfWithScorer = halfIndex;
+        if (!MatchStopSetting.IsAboutRelief || Context.AtBat.AfterGameSituation.baseSituation.IsScoringArea) half = halfIndex;
     }
 
     public bool HasAskedIn(int halfIndex) => half == halfIndex;
@@ -50,7 +48,7 @@ public sealed class StopPace
     /// She expects a question here, if any card helps.
     public bool IsMoment(MatchMoment moment) => IsInLastAttack(moment) && (!HasAskedIn(moment.Half) || moment.MayBeLast)
         || (moment.Half < MatchMoment.SeventhHalf || moment.Certainty < Decided)
-            && (moment.HasScorer && (halfWithScorer != moment.Half || moment.Outs == 2) || moment.HasFullBases || moment.IsTense || moment is { IsInLastInning: true, IsTurningPoint: true }
+            && (moment.HasScorer || moment is { IsInLastInning: true, IsTurningPoint: true }
                 || Context.AtBat.IsPlayerTurn && moment is { IsClose: true, Outs: 0 } && moment.Half - last.Half >= Quiet);
 
     /// The pitcher is at bat, her side needs a run, and there isn't much time left for it.
