@@ -409,6 +409,29 @@ public sealed class BenchTests : OrdersOnScreen
         Assert.True(Speed.IsSkip);
     }
 
+    /// Once the ball is gone it would only tell her what she has missed.
+    [Fact]
+    public void Advice_about_a_pitcher_comes_before_the_batter_it_is_for()
+    {
+        int times = 0;
+        for (int seed = 1; times < 3; seed++)
+        {
+            Open(seed, speed: SecondSpeed);
+            var advice = NeoMatchGadgetController.Get<TiredPitcherButton>()[0].Object;
+            bool wasThere = false;
+            PlayOn(() =>
+            {
+                if (advice.Active && !wasThere)
+                {
+                    times++;
+                    Assert.False(Context.Sequence!.IsAtBatDecided);
+                }
+                wasThere = advice.Active;
+                return Scene.IsFinished;
+            }, mostFrames: 20_000);
+        }
+    }
+
     [Fact]
     public void A_call_doesnt_stop_the_match_where_there_is_no_card()
     {

@@ -63,7 +63,7 @@ public sealed class OutlookTests : MatchOnScreen
         int orders = 0;
         foreach (var valid in AtBats(matches: 4))
         {
-            if (valid.Find(order => order.MasterTactic?.groupId == group) is not { } order) continue;
+            if (valid.Find(order => order.EnoughCost && order.MasterTactic?.groupId == group) is not { } order) continue;
             var promise = new AtBatOutlook().Of(order)!.Main;
             Core.OperateTactics(order.Id);
             AtBatFromSimulator.ClearCache(keepBefore: true);

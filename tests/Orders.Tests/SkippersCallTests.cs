@@ -234,7 +234,8 @@ public sealed class SkippersCallTests : MatchOnScreen
             if (isDuel || pace.IsDue(match.stopSetting, half))
             {
                 pace.Ask(half);
-                Assert.True(isDuel || MatchStopSetting.IsAboutRelief || moment.HasScorer || moment.IsInLastInning || half - lastAsked >= 4);
+                Assert.True(isDuel || MatchStopSetting.IsAboutRelief || moment.HasScorer || moment.IsInLastInning || half - lastAsked >= 4
+                    || moment is { IsLate: true, Lead: <= 0 } && now.isPlayerTurn && Context.AtBat.Batter.LuaModel!.isPitcher);
                 lastAsked = half;
                 Assert.True(isDuel || MatchStopSetting.IsAboutRelief || OrderMenu.ForAll().HasChoice);
                 if (!isDuel && MatchStopSetting.Reason == CauseType.HitHard) Assert.True(inning > 3 || OrderOffer.IsPitcherTired);        // she may settle down
