@@ -69,8 +69,12 @@ public sealed class LevelupViewMode : BaseViewMode
         if (Comeback.Take(after) is { } lineUp) Context.trainingScene.Run(RequestHelper.RequestSaveOrder(lineUp, Tell));
         else Tell(comesBack: false);
 
-        void Tell(bool comesBack) =>
-            LevelupResultDialog.OpenAsObservable(new(before, after, comesBack, beginning, View.Luck)).Subscribe(_ => onCloseResultDialog.OnNext(after));
+        void Tell(bool comesBack) => LevelupResultDialog.OpenAsObservable(new(before, after, comesBack, beginning, View.Luck)).Subscribe(_ =>
+        {
+            onCloseResultDialog.OnNext(after);
+            // The button that would let her in is gone, and the result may have gone by unread.
+            if (comesBack) PassingNote.Show(Localize.I.Format("LevelUpComeback", after.ProfileMaster?.CardName));
+        });
     }
 
     void Explain()
