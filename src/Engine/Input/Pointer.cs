@@ -139,6 +139,8 @@ public sealed class Pointer(DrawList drawn, Focus focus)
     {
         var over = drawn.At(now.Position, out bool glides);
         if (resting && glides) return;
+        var lastMove = now.Delta;
+        if (resting) now.Delta = Vector2.Zero;
         now.Over = over;
         under.Clear();
         for (var up = now.Over; up != null; up = up.Parent) under.Add(up);
@@ -147,6 +149,7 @@ public sealed class Pointer(DrawList drawn, Focus focus)
         foreach (var thing in under)
             if (!entered.Contains(thing)) Send<IPointerHover>(thing, h => h.OnEntered(now));
         (entered, under) = (under, entered);
+        now.Delta = lastMove;
     }
 
     static SceneObject? Listener<T>(SceneObject? from) where T : class

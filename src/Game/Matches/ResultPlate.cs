@@ -11,8 +11,9 @@ public sealed class ResultPlate : Component
     [Layout] readonly Text words = null!;
     [Layout] readonly Shape plate = null!;
 
-    /// Out of sight when there is nothing to say. What it means for the match is told once the run is home.
-    public void Show(IUsableAtBat atBat) => Tell(WordsFor(atBat), IsGood(atBat));
+    /// Out of sight when there is nothing to say. What it means for the match is told once the run is home, but nobody else has time to say why a quick runner stays at third.
+    public void Show(IUsableAtBat atBat) =>
+        Tell(atBat.IsHit() && atBat.HoldsAtThird() ? Localize.I.Format("MatchFieldHeldAtThird", WordsFor(atBat)) : WordsFor(atBat), IsGood(atBat));
 
     /// Null when it helps nobody.
     static bool? IsGood(IUsableAtBat atBat) =>

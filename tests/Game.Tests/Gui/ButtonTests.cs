@@ -54,6 +54,23 @@ public class ButtonTests
     }
 
     [Fact]
+    public void What_appears_under_a_resting_pointer_has_no_hint()
+    {
+        host.World.Input.Move(new(440, 690));
+        host.Step();
+        host.World.Input.Move(new(450, 690));
+        host.Step();
+        host.Show("""<Shape name="late" component="Hint" words="Why" at="400,0" size="100x50" />""");
+        host.Seconds(1);
+        Assert.False(host.Shows("label"));
+        host.World.Input.Move(new(450, 300));
+        host.Step();
+        host.World.Input.Move(new(450, 690));
+        host.Seconds(1);
+        Assert.True(host.Shows("label"));
+    }
+
+    [Fact]
     public void A_hint_answers_a_press_that_nothing_else_hears()
     {
         host.Show("""<Shape name="alone" component="Hint" words="Why" at="400,0" size="100x50" />""");

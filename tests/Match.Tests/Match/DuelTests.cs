@@ -18,7 +18,7 @@ public sealed class DuelTests : MatchOnScreen
     const int MostSeeds = 200;
 
     // By what they were looked for: each rule that changes the matches moves their duels, too. The search for rare ones begins late.
-    static readonly Dictionary<string, int> Seeds = new() { [$"True {PinchHitter}"] = 45, [$"False {WatchRunners}"] = 16 };
+    static readonly Dictionary<string, int> Seeds = new() { [$"True {PinchHitter}"] = 45, [$"False {WatchRunners}"] = 16, [$"True {SwingForPower}"] = 45 };
 
     int[] playbook = AllOrders;
     int seed;

@@ -246,6 +246,19 @@ public sealed class FeatTests
         Assert.EndsWith("など", words);        // nobody has batted all of them in
     }
 
+    /// <param name="others">Runs of a hit besides the two home runs.</param>
+    [Theory]
+    [InlineData(0)]
+    [InlineData(1)]
+    public void Home_runs_that_have_brought_all_runs_are_told_together(int others)
+    {
+        Inning half = new(7, false, true);
+        var batters = book.Game.playerTeam.members;
+        half.atBats.AddRange(book.OwnPlay(how.homerun, batters[0].id, 1), book.OwnPlay(how.homerun, batters[1].id, 1), book.OwnPlay(how.hit, batters[2].id, others));
+        string names = Localize.I.List(half.atBats.Take(2).Select(play => play.Batter.LastName));
+        Assert.Equal(others == 0, Game.Sequence.HalfResult.Of(half).Words.EndsWith(Localize.I.Format("MatchHalfHomers", names)));
+    }
+
     /// Told by who comes home: the batter has only made two outs.
     [Fact]
     public void Of_a_run_on_a_double_play()

@@ -55,7 +55,7 @@ FEELINGS = {
     'fist-up': (fist_up, head(5, 418, gear='helmet', hair='normal')),
     'arms-wide': (arms_wide, head(8, 436, gear='helmet')),
     'both-fists': (both_fists, head(8, gear='helmet', hair='normal')),
-    'wipe': (wipe, head(8, hair='normal', bare=1)),
+    'wipe': (wipe, head(8, hair='normal')),
 }
 MOMENTS = PLAYS | CALM | FEELINGS | RAREST | JOYS
 # The clothes in which each is drawn.

@@ -14,6 +14,7 @@ public static class ItemDetailPopupGiftableObjectIconExtension
     /// Names that stand together are as large as the longest of them may be, but no smaller than can be read with ease.
     public static void LevelNames(params IEnumerable<SceneObject> places)
     {
+        foreach (var place in places) World.Current.Arranger.Rebuild(place);        // each name has its room now
         var names = places.SelectMany(place => place.AllInChildren<GiftableObjectIcon>()).Select(icon => icon.NameText).OfType<Text>().ToList();
         if (names.Count == 0) return;
         float size = Math.Max(Readable, names.Min(name => name.ShownSize));

@@ -24,8 +24,9 @@ public static class LeagueMatchTutorial
             onCompleted();
         });
 
+    /// Below the row of games that she speaks of.
     public static Wait ShowNormalB() => TutorialCommentaryDialog.Ask(
-        [Say("leagueMatchNormalB1"), Say("leagueMatchNormalB2", setBefore: false), Say("leagueMatchNormalB3", setBefore: false)],
+        [Words("leagueMatchNormalB1"), Words("leagueMatchNormalB2", setBefore: false), Words("leagueMatchNormalB3", setBefore: false)],
         _ => PrefUtil.SetInt(LeagueMatchTutorialNormalBKey, 1));
 
     public static Wait ShowPlatinum() => TutorialCommentaryDialog.Ask(
@@ -33,5 +34,5 @@ public static class LeagueMatchTutorial
 
     public static Wait ShowTop() => TutorialCommentaryDialog.Ask([Say("leagueMatchPlatinum3")]);
 
-    static CommentaryData Say(string key, bool setBefore = true) => Words(key, setBefore, CommentaryPosition.Upside);
+    static CommentaryData Say(string key) => Words(key, position: CommentaryPosition.Upside);
 }

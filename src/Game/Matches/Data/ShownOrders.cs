@@ -1,6 +1,6 @@
 namespace Quorvin.Match.Data;
 
-/// The orders that questions have offered. Where others do nearly as much as those that came lately, the next offers the others.
+/// The orders that questions have offered. Within a half they come again as long as they help. Afterwards, where others do nearly as much as those that came lately, the next question offers the others.
 public sealed class ShownOrders
 {
     // Questions of the same side, since at bat there are other orders than in the field.
@@ -21,6 +21,13 @@ public sealed class ShownOrders
     {
         var now = Now;
         return questions.Where(question => question.For != now && question.For.IsTop == now.IsTop).TakeLast(Remembered).Count(question => question.Groups.Contains(group));
+    }
+
+    /// In this half.
+    public bool HasShown(int group)
+    {
+        var now = Now;
+        return questions.Exists(question => (question.For.Inning, question.For.IsTop) == (now.Inning, now.IsTop) && question.Groups.Contains(group));
     }
 
     readonly record struct Turn(int Inning, bool IsTop, ulong Batter);

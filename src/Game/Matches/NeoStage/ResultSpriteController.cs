@@ -102,8 +102,8 @@ public sealed class ResultSpriteController : Component
         if (atBat.IsTriple()) return "Triple";
         if (atBat.IsDouble()) return "Double";
         if (atBat.IsStrikeOut()) return "StrikeOut";
-        if (byPitcher && !atBat.IsSacrificeBunt() && !atBat.IsPlayerTurn) return "NicePitching";
-        if (atBat.IsCaughtBattingOut()) return byPitcher ? "NicePitching" : "FinePlay";
+        if (byPitcher && !atBat.IsSacrificeBunt() && !atBat.IsPlayerTurn) return "NicePlay";
+        if (atBat.IsCaughtBattingOut()) return byPitcher ? "NicePlay" : "FinePlay";
         if (atBat.IsFailureStealBase()) return atBat.IsPlayerTurn ? "StealBaseFailed" : "CaughtStealing";
         if (atBat.IsSuccessStealBase()) return atBat.IsPlayerTurn ? "StealBase" : "CaughtStealingFailed";
         return atBat.IsHit() ? "Hit" : null;

@@ -53,7 +53,7 @@ public sealed class OrderMenu
         if (cards.Count == Weighed && changes is [var first, ..] && (first.IsNeeded || cards.TrueForAll(card => card.Gain < first.Gain))) cards.Remove(cards.MinBy(card => card.Gain)!);
         cards.AddRange(changes.Take(Weighed - cards.Count));
         // What she can't pay shows what saving would have brought. It takes nobody's place who costs nothing.
-        if (isNew && cards.Count < Weighed) cards.AddRange(LadderOf(plays[false].Where(offer => offer.IsWorthIt && cards.TrueForAll(card => card.Order.Substitution ? card.Gain != offer.Gain : offer.IsStepAbove(card, Step)))).TakeLast(1));
+        if (isNew && cards.Count < Weighed) cards.AddRange(LadderOf(plays[false].Where(offer => offer.IsWorthIt && cards.TrueForAll(card => card.Order.Substitution ? card.Gain != offer.Gain : offer.IsStepAbove(card, Step)))).OrderBy(offer => offer.IsKnown).TakeLast(1));
         Offers = Array.FindAll(all, cards.Contains);
         foreach (var offer in Offers) offer.Beside = Offers;
         LetPlay?.IsAlone = Offers.Length == 0;
@@ -89,7 +89,7 @@ public sealed class OrderMenu
     /// One card alone looks as if all others were locked. Nobody pays more for less, not even in a great moment.
     static OrderOffer? FindOther(OrderOffer card, IEnumerable<OrderOffer> plays) =>
         plays.Where(offer => offer != card && offer.Gain >= OrderOffer.Least && (offer.Order.Cost, offer.Gain) != (card.Order.Cost, card.Gain) && !offer.IsPassedBy(card) && !card.IsPassedBy(offer))
-            .MinBy(offer => (!offer.DiffersFrom(card), !offer.IsWorthIt, -offer.Gain));
+            .MinBy(offer => (!offer.DiffersFrom(card), !offer.IsWorthIt, !offer.IsKnown, -offer.Gain));
 
     /// With a runner on third everybody expects the infield to come in, unless two outs at once are the better plan. What is no clear step above or below it makes room.
     static void AddClassic(List<OrderOffer> cards, IEnumerable<OrderOffer> plays)
@@ -101,7 +101,7 @@ public sealed class OrderMenu
         cards.Add(classic);
     }
 
-    /// From the top down: of those that bring about the most the one that was scouted, is new or the cheapest, then what costs less and brings clearly less.
+    /// From the top down: of those that bring about the most the one that was scouted, has lain there in this half, is new or the cheapest, then what costs less and brings clearly less.
     /// Where nobody saves, in the last inning or with more energy than there is room for, the strongest comes first.
     static List<OrderOffer> LadderOf(IEnumerable<OrderOffer> plays)
     {
@@ -112,7 +112,7 @@ public sealed class OrderMenu
         {
             int most = left.Max(offer => offer.Gain!.Value);
             var next = left.Where(offer => offer.Gain > most - (offer.TimesLately > 0 ? Step : Math.Max(Step, most / Variety)))
-                .MinBy(offer => (!offer.Order.IsScouted, spends ? -offer.Gain : 0, offer.TimesLately, offer.Order.Cost, -offer.Gain))!;
+                .MinBy(offer => (!offer.Order.IsScouted, spends ? -offer.Gain : 0, offer.IsKnown ? -1 : offer.TimesLately, offer.Order.Cost, -offer.Gain))!;
             ladder.Add(next);
             left.RemoveAll(offer => !next.IsStepAbove(offer, Step) || offer.IsHardlyCheaperThan(next));
         }

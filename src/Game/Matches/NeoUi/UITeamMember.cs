@@ -32,9 +32,11 @@ public sealed class UITeamMember : Component, NeoMatchUiGadget
         // A pointer that rests there mustn't cover the play.
         Watch(() => Context.Displays.Figures is { IsBallInPlay: true }, isInPlay =>
         {
-            if (isInPlay) Array.ForEach(iconSlots, slot => slot.Get<Hint>()!.Hide());
+            if (isInPlay) HideHints();
         });
     }
+
+    void HideHints() => Array.ForEach(iconSlots, slot => slot.Get<Hint>()!.Hide());
 
     public void Reload()
     {
@@ -137,10 +139,11 @@ public sealed class UITeamMember : Component, NeoMatchUiGadget
 
     bool IsLeft(int slot) => slot < iconSlots.Length / 2;
 
-    /// Beside the nine, so that the batter and the catcher are seen. Nobody interrupts herself.
+    /// Beside the nine, so that the batter and the catcher are seen, and instead of what a pointer that rests there has brought. Nobody interrupts herself.
     public void SetComment(int slot, string comment)
     {
         if (iconSlots[slot].InChildren<UIBalloon>() != null) return;
+        HideHints();
         var balloon = call.Object.Copy<UIBalloon>(iconSlots[slot]);
         balloon.Set(comment, icons[slot].Model);
         if (IsLeft(slot)) balloon.Turn();

@@ -75,8 +75,9 @@ public sealed class FielderPlace : FigurePlace
     /// <param name="chasesTo">It gets past her, and there she has it.</param>
     /// <param name="first">What she does before she goes.</param>
     /// <param name="awaits">How she awaits the ball there. Else she comes just in time.</param>
+    /// <param name="cheersAt">The half is over then, and she stays where she is.</param>
     public void MeetBall(Vector2 spot, float arrives, string motionName, Action? arrived = null, Vector2? throwsTo = null, Vector2? chasesTo = null,
-        string? first = null, string? awaits = null)
+        string? first = null, string? awaits = null, float? cheersAt = null)
     {
         var play = new Beat();
         bool runs = Vector2.Distance(spot, Spot) > FewSteps;
@@ -139,6 +140,11 @@ public sealed class FielderPlace : FigurePlace
             var (thrown, isUsual) = chasesTo == null ? (Story.BallIsThrown, Story.FieldersReturn) : (Story.IsThrownIn, 1);
             for (bool returns = false; play.Share < 1;)
             {
+                if (play.Share >= cheersAt)
+                {
+                    Pose("DefenseFist");
+                    yield break;
+                }
                 if (sets && play.Share >= Story.ThrowerSets)
                 {
                     Pose(SettingMotion(throwsTo!.Value - spot));

@@ -98,7 +98,8 @@ public sealed partial class Figures
         float side = atBat.GetBallPositionFromDefensePlayerWhenHit() == BallPosition.Right ? -1 : 1;
         float far = World.Random.NextSingle() * (position is Position.Index.First or Position.Index.Third ? 10 : place.IsOutfielder ? 70 : 34);
         if (position == Position.Index.Center && side < 0) far += PastPitcher;     // who would hide her
-        place.Drift = new(side * far, place.IsOutfielder ? Math.Min(DepthOf(atBat), ToFence[^1] - (place.Spot - place.Post).Y) : 0);
+        place.Drift = new(position == Position.Index.Pitcher && IsThrownToSecond(atBat) ? BesideSecond - place.Spot.X : side * far,
+            place.IsOutfielder ? Math.Min(DepthOf(atBat), ToFence[^1] - (place.Spot - place.Post).Y) : 0);
         if (!place.IsOutfielder || FieldEye.StaysAway) return;
         place.CloseUp = FieldEye.CloseUp;
         // Once the ball is hit, the eye is there before the workers.
@@ -109,10 +110,13 @@ public sealed partial class Figures
         {
             if (near == place || near.Role == Position.Index.Catcher) continue;
             Rehearse(near, WatchingMotion(near, place.CloseSpot));
-            Rehearse(near, FielderPlace.RunningMotion(SupportSpot(near, atBat, place) - near.Spot));
+            var support = SupportSpot(near, atBat, place);
+            Rehearse(near, FielderPlace.RunningMotion(support - near.Spot), comesNearer: support.Y < near.Post.Y);
         }
 
-        void Rehearse(FielderPlace fielder, string motionName) => fielder.Rehearse(motionName, place.CloseSpot, FieldEye.ClosenessToOutfielder);
+        // Who comes nearer on her way is drawn in the next size.
+        void Rehearse(FielderPlace fielder, string motionName, bool comesNearer = false) => fielder.Rehearse(motionName, place.CloseSpot,
+            comesNearer ? Math.Min(FieldEye.ClosenessToOutfielder * FieldEye.Steps[0], FieldEye.Sharpest) : FieldEye.ClosenessToOutfielder);
     }
 
     /// Those whom the ball passes turn round to it.
@@ -157,7 +161,8 @@ public sealed partial class Figures
             }
             string watches = WatchingMotion(place, ball);
             place.MeetBall(SupportSpot(place, atBat, PlaceOf(first)), Story.BallIsThrown, watches,
-                first: isHigh && position == Position.Index.Pitcher && IsPassed(place, ball) ? "DefensePoints" : watches);
+                first: isHigh && position == Position.Index.Pitcher && IsPassed(place, ball) ? "DefensePoints" : watches,
+                cheersAt: position == Position.Index.Pitcher && atBat.IsEndOffense() ? Story.EndOf(atBat) : null);
         }
     }
 
@@ -179,8 +184,14 @@ public sealed partial class Figures
         // Nobody runs before whoever has to be seen.
         float aside = first.Rect.Width;
         if (IsPassed(place, ball) && MathF.Abs(goal.X - ball.X) < aside) goal.X = ball.X + (place.Spot.X < ball.X ? -aside : aside);
+        if (place.Role == Position.Index.Pitcher && IsThrownToSecond(atBat)) goal.X = Math.Min(goal.X, BesideSecond);
         return goal;
     }
+
+    bool IsThrownToSecond(IUsableAtBat atBat) => Relay.Of(atBat, this).Any(relay => relay.Place == SecondBase);
+
+    /// From there the pitcher hides nobody at second base, nor the runner who slides into it.
+    float BesideSecond => SecondBase.Bag.X - (PlaceOf(Position.Index.Pitcher).Rect.Width + SecondBase.Rect.Width) / 2;
 
     /// Home, if somebody may score; or the base that is nearer to the ball.
     Vector2 BackedUpByPitcher(IUsableAtBat atBat, Vector2 ball) =>
@@ -206,10 +217,10 @@ public sealed partial class Figures
         Se(sePitch);
     }
 
-    /// She has struck somebody out, or ended the half.
-    public void CheerPitcher(IUsableAtBat atBat)
+    /// She has struck somebody out.
+    public void CheerPitcher()
     {
-        if (PlaceOf(Position.Index.Pitcher) is { Object.Active: true } pitcher) pitcher.PoseLater(Math.Max(Story.BatterHasMissed, Story.EndOf(atBat)), "DefenseFist");
+        if (PlaceOf(Position.Index.Pitcher) is { Object.Active: true } pitcher) pitcher.PoseLater(Story.BatterHasMissed, "DefenseFist");
     }
 
     /// Nobody has hit it.

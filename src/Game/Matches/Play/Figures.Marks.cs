@@ -85,8 +85,8 @@ public sealed partial class Figures
             bool isLeft = !atBat.IsStrikeOut() || BoxPlaceOf(atBat.Batter.OrderMember) == leftBatter;
             return new(middle + (isLeft ? -BesideCatcher.X : BesideCatcher.X), BesideCatcher.Y);
         }
-        // In the middle it makes way for the next batter, who comes from her bench. A hit stays on the side where the batter runs: at third nobody would look for it.
-        float side = MathF.Abs(aside) > Slightly ? MathF.Sign(aside) : atBat.IsPlayerTurn || atBat.IsHit() ? 1 : -1;
+        // In the middle it makes way for the next batter, who comes from her bench. A hit stays on the side where the batter runs: at third nobody would look for it, nor for a double play, which ends at first.
+        float side = atBat.IsDoublePlay() ? 1 : MathF.Abs(aside) > Slightly ? MathF.Sign(aside) : atBat.IsPlayerTurn || atBat.IsHit() ? 1 : -1;
         // With nobody on her way to second, there is room right below the fielder.
         if (atBat.IsOut() && !atBat.IsOffenceScored() && atBat.BeforeGameSituation?.baseSituation.IsFirst == false)
             return new(middle + side * Math.Clamp(MathF.Abs(aside), NextToMound, WayOut), FreeStrip);

@@ -28,8 +28,8 @@ public sealed record TeamStep(string Title, string Words, int Gain, Action<Actio
             : CanScout ? new(Localize.I.Get("MatchResultScout"), loss.Wanted, 0, _ => SceneUtility.ChangeSceneByPath(Icon?.freeWishes > 0 && FromSecondDay.HasCome ? "assortment" : "gacha"))
             : TacticsCommon.IsAnyUnlockable ? new(Localize.I.Get("MatchResultLearnTactic"), Localize.I.Get("MatchResultStepTactic"), 0, _ => SceneUtility.ChangeSceneByPath("tactic")) : null);
 
-    static TeamStep LineUp(LineUpProposal better) => better.Substitution is { Coming: var girl } && Player.Team.NameOf(girl, girl.ProfileMaster?.CardName) is var name
-        ? new(Localize.I.Format("MatchResultPutIn", name), Localize.I.Format("MatchResultStepPutIn", name), better.Gain, done => SceneManager.I.CurrentScene!.Run(StrongerLineUpTag.LineUp(better, done)), LeadsAway: false)
+    static TeamStep LineUp(LineUpProposal better) => better.Substitution is { Coming: var girl, Replaced: var replaced } && Player.Team.NameOf(girl, girl.ProfileMaster?.CardName) is var name
+        ? new(Localize.I.Format("MatchResultPutIn", name), Localize.I.Format(replaced == null ? "MatchResultStepPutIn" : "MatchResultStepPutInFor", name, replaced?.ProfileMaster?.CardName), better.Gain, done => SceneManager.I.CurrentScene!.Run(StrongerLineUpTag.LineUp(better, done)), LeadsAway: false)
         : new(Localize.I.Get("MatchResultBetterLineUp"), Localize.I.Get("MatchResultStepLineUp"), better.Gain, _ => SceneUtility.ChangeSceneByPath(OrderPlaces.Best));
 
     static TeamStep? Trust

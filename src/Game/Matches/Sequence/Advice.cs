@@ -14,18 +14,16 @@ sealed class Advice(Sequence sequence)
 
     const string CallKey = "OwnCallExplained";
 
-    int lackTold = -1;
-
-    bool offersEnd;
+    bool hasToldOfLack, offersEnd;
 
     /// She knows that nothing more is to be expected.
     public bool HasOfferedEnd { get; private set; }
 
-    /// Who can't pay anything where she expects a question hears why none comes, once in each half. Where the match runs too fast to read it, the moment would be over before she did.
-    public void TellOfLack(int half)
+    /// Who can't pay anything where she expects a question hears why none comes. Once in a match: a second time she knows, and it would only rub it in. Where the match runs too fast to read it, the moment would be over before she did.
+    public void TellOfLack()
     {
-        if (Sequence.SpeedXTimeUnit == 0 || lackTold == half || OrderMenu.ForAll() is not { IsBeyondMeans: true } menu) return;
-        lackTold = half;
+        if (Sequence.SpeedXTimeUnit == 0 || hasToldOfLack || OrderMenu.ForAll() is not { IsBeyondMeans: true } menu) return;
+        hasToldOfLack = true;
         sequence.Show(() => Context.Displays.Announcer?.SayNews(menu.Lack));
     }
 

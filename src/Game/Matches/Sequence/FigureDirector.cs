@@ -212,8 +212,11 @@ public sealed class FigureDirector : Component
         Figures.ShowRun(Runners(AllRunners), Side, atBat);
         if (atBat.IsHit() || atBat.IsOffenceScored()) Figures.CheerOnDeck(atBat);
         if (atBat.IsHomeRun() && Sequence.SpeedXTimeUnit > 0) Figures.WelcomeHome(MatesOf(atBat).Select(mate => mate.OrderMember).OfType<Member>(), Side);
-        if (atBat.IsStrikeOut()) Figures.ShowStruckOut(atBat.Batter.memberId);
-        if (atBat.IsStrikeOut() || atBat.IsEndOffense() && atBat.DefensePlayer != Position.Index.Pitcher) Figures.CheerPitcher(atBat);
+        if (atBat.IsStrikeOut())
+        {
+            Figures.ShowStruckOut(atBat.Batter.memberId);
+            Figures.CheerPitcher();
+        }
         if (!atBat.IsCaughtBattingOut()) return;
         float outAt = atBat.Ballistic?.Angle == AngleEnum.Grounder ? Story.ThrowArrives : Story.BallArrives;
         if (!atBat.IsForceOut()) Figures.ShowRunInVain(atBat.Batter.memberId, outAt);

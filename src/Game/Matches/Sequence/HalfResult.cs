@@ -56,7 +56,7 @@ public static class HalfResult
         if (runs > 0)
         {
             var best = BestOf(plays);
-            return ((isOwn ? "Scored" : "Lost") + (best.IsError() ? "ByError" : ""), HeroOf(best), [runs, DeedOf(best, isAll: best.Point() == runs)]);
+            return ((isOwn ? "Scored" : "Lost") + (best.IsError() ? "ByError" : ""), HeroOf(best), [runs, HomersIn(plays, runs) ?? DeedOf(best, isAll: best.Point() == runs)]);
         }
         int strikeouts = plays.Count(atBat => atBat.IsStrikeOut()), onBase = (isOwn ? [last] : plays).Max(play => play.AfterGameSituation.baseSituation.Taken);
         var pitcher = last.Pitcher;
@@ -74,6 +74,14 @@ public static class HalfResult
 
     /// An error isn't the batter's, and whose it is needn't be said. Nobody is proud of a double play, whoever comes home on it.
     static PlayerBase? HeroOf(IUsableAtBat play) => play.IsError() || play.IsDoublePlay() ? null : play.Batter;
+
+    /// "Homers: Nami, Yui", where several have brought all the runs.
+    static string? HomersIn(IEnumerable<IUsableAtBat> plays, int runs)
+    {
+        IUsableAtBat[] homers = [.. plays.Where(play => play.IsHomeRun())];
+        return homers.Length > 1 && homers.Sum(play => play.Point()) == runs
+            ? Localize.I.Format("MatchHalfHomers", Localize.I.List([.. homers.Select(play => play.Batter.LastName).Distinct()])) : null;
+    }
 
     /// "Nami's go-ahead double".
     /// <param name="isAll">Otherwise it has brought only some of the runs that are told with it.</param>

@@ -36,6 +36,9 @@ public static class MatchTutorial
     public static bool IsOpening =>
         Sequence.IsTutorial && !(Context.LogicCore.Simulator?.processCount > MatchTutorialScenarioIndex.I?.GetIndex("matchPartAInning6_1"));
 
+    /// The first question beside cards that tell how good both are.
+    public static bool BringsRanks => Sequence.IsTutorial && IsNow("matchPartAInning2_1");
+
     /// Between two lessons little happens that she has to see.
     public static bool TakesTime => IsOpening || IsDialogTiming();
 

@@ -124,7 +124,7 @@ sealed class OrderStops(Sequence sequence, Advice advice)
         {
             if (isFree && IsWanted) advice.TellOfCloser(now);
             if (isInviting && IsWanted) advice.TellOfCall();
-            if (!isDuel && IsWanted && pace.IsMoment(new(now, half))) advice.TellOfLack(half);
+            if (!isDuel && IsWanted && pace.IsMoment(new(now, half))) advice.TellOfLack();
             if (Speed.IsSlow && !Sequence.IsSkip) Speed.Play(); // the play that an order was for is over
         }
         return isAsked;

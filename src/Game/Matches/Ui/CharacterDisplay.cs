@@ -131,10 +131,10 @@ public class CharacterDisplay : Component
         }
     }
 
-    // Only what works at this moment.
+    // Only what works at this moment. The first match has no words for it.
     void SetSkill(PlayerBase model)
     {
-        Skill[] skills = [.. model.CurrentTriggeredSkills.Where(skill => !skill.inActive)
+        Skill[] skills = Sequence.Sequence.IsTutorial ? [] : [.. model.CurrentTriggeredSkills.Where(skill => !skill.inActive)
             .OrderBy(skill => skill.isInborn).ThenByDescending(skill => skill.SkillMaster?.gradePoint)];
         while (skillIndicators.Count < skills.Length) skillIndicators.Add(skillIndicatorOrigin.Copy<SkillIndicator>(skillIndicatorRoot));
         for (int i = 0; i < skillIndicators.Count; i++)

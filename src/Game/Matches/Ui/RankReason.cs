@@ -16,12 +16,14 @@ static class RankReason
     public static string For(PlayerBase player)
     {
         if (Sequence.Sequence.IsTutorial || player is not { LuaModel: { } now, PlayerCharacter: { FielderStatus: { } card } girl }) return "";
-        if (player.IsPitcher && now.PercentageOfStamina() < OrderOffer.Tired) return Localize.I.Format("MatchBenchTiredMeans", Localize.I.Get(StatusRealTimeDisplay.FreshnessAt(now.PercentageOfStamina()).Word));
         (string Status, double Now, int Card)[] statuses = player.IsPitcher
             ? [("Control", now.Control, girl.PitcherStatus?.accuracy ?? (int)now.Control)]
             : [("Meet", now.Meet, card.meet), ("Power", now.Power, card.power), ("Agility", now.Agility, card.agility), ("Defence", now.Defence, card.defence)];
         var changes = statuses.Select(one => (one.Status, Steps: StatusRanks.Of((int)one.Now) - StatusRanks.Of(one.Card))).Where(one => one.Steps != 0)
             .Select(one => (one.Status, IsUp: one.Steps > 0, Reason: ReasonFor(player, one.Status, one.Steps))).ToList();
+        // What raises her in spite of it comes first, or she would seem to get better by being tired.
+        if (player.IsPitcher && now.PercentageOfStamina() < OrderOffer.Tired && changes is not [{ IsUp: true, Reason: not "" }, ..])
+            return Localize.I.Format("MatchBenchTiredMeans", Localize.I.Get(StatusRealTimeDisplay.FreshnessAt(now.PercentageOfStamina()).Word));
         if (changes is not [{ Reason: not "" } first, ..]) return "";
         if (first.Reason == Localize.I.Get("MatchBenchRankWorry")) return OfWorries(player);
         bool isAlone = changes.Count(one => (one.IsUp, one.Reason) == (first.IsUp, first.Reason)) == 1;
@@ -54,7 +56,7 @@ static class RankReason
     {
         var worries = player.LuaModel?.GetAllAffectedSkillInformations().FindAll(effect => effect.sourceCharacter.id == player.memberId && Master.Skill.Get(effect.skill.id)?.isWorry == true) ?? [];
         string[] statuses = [.. Statuses.Where(status => worries.Exists(effect => effect.skill.HasAttribute(status))).Select(status => Localize.I.Get(status).ToLowerInvariant())];
-        return statuses.Length == 0 ? Localize.I.Get("MatchBenchRankWorry") : Localize.I.Format("MatchBenchRankWorries", Localize.I.List(statuses));
+        return statuses.Length == 0 ? Localize.I.Get("MatchBenchWorried") : Localize.I.Format("MatchBenchRankWorries", Localize.I.List(statuses));
     }
 
     static Model.Master.Tactic? CallFor(PlayerBase player) =>

@@ -152,6 +152,7 @@ public class StairStageDetailOverlayDialog
             if (reward.isCertain) TellAmount(icon);
             if (IsSought(reward.giftableType, reward.giftableId)) soughtFrame.Copy(icon.Object);
         }
+        if (certainDrops.Children.Count == 1) certainDrops.Children[0].Rect.Width = certainDrops.Rect.Width;       // or a long name would be tiny beside an empty half
         ItemDetailPopupGiftableObjectIconExtension.LevelNames(firstWinRewardLocator, certainDrops, drops);
         dropsLabel.Active = drops.Children.Any();
         noDropReward.Active = Stage.dropRewards.Count == 0;

@@ -36,7 +36,7 @@ public sealed class StrongerLineUpTag : Component
         if (Destroyed) yield break;
         var found = Known.Value.Proposal;
         Show(found != null && newcomers?.Any(girl => GetsPlace(girl, found)) != false ? found : null);
-        if (found?.Substitution is { } way) gain.Value = Localize.I.Format("LineUpWith", way.Coming.ProfileMaster?.firstName, found.Gain);
+        if (found?.Substitution is { } way) gain.Value = way.Proposal(found.Gain);
     }
 
     /// For whoever has just been trained.

@@ -33,6 +33,10 @@ public sealed record Substitution(Character Coming, Character? Leaving, Characte
     public string ShortWords => Leaving == null || Moving != null ? Words
         : Localize.I.Format("LineUpInFor", NameOf(Coming, isShort: true), NameOf(Leaving, isShort: true));
 
+    /// What the player would agree to.
+    public string Proposal(int gain) => Replaced == null ? Localize.I.Format("LineUpWith", NameOf(Coming, isShort: true), gain)
+        : Localize.I.Format("LineUpWithFor", NameOf(Coming, isShort: true), NameOf(Replaced, isShort: true), gain);
+
     // Of a girl who comes for herself, the cards tell.
     string? NameOf(Character? girl, bool isShort = false) => girl?.CharacterMaster is { } card && Coming.CharacterProfileId == Leaving?.CharacterProfileId
         ? Localize.I.Format("CharacterByRarity", girl.ProfileMaster?.firstName, card.Rarity)
