@@ -72,9 +72,15 @@ public sealed class LevelupViewMode : BaseViewMode
         void Tell(bool comesBack) => LevelupResultDialog.OpenAsObservable(new(before, after, comesBack, beginning, View.Luck)).Subscribe(_ =>
         {
             onCloseResultDialog.OnNext(after);
-            // The button that would let her in is gone, and the result may have gone by unread.
-            if (comesBack) PassingNote.Show(Localize.I.Format("LevelUpComeback", after.ProfileMaster?.CardName));
+            if (comesBack) Context.trainingScene.Run(TellComeback(after));
         });
+    }
+
+    /// The button that would let her in is gone, and the result may have gone by unread.
+    static IEnumerator TellComeback(Model.Character girl)
+    {
+        while (DialogManager.FrontDialog != null) yield return null;
+        PassingNote.Show(Localize.I.Format("LevelUpComeback", girl.ProfileMaster?.CardName));
     }
 
     void Explain()
