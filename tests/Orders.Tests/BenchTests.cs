@@ -49,9 +49,9 @@ public sealed class BenchTests : OrdersOnScreen
         Context.LogicCore.Simulator!.PlayerTeam().Table["cost"] = 1;
         Assert.Contains(Localize.I.Get("MatchBenchEnergyLast"), News(null));        // it is still to come
         GoTo(9);
-        Assert.DoesNotContain(Localize.I.Get("MatchBenchEnergyLast"), News(StopInformationHelper.CauseType.Tired));      // below two pitchers
-        Assert.Contains(Localize.I.Get("MatchBenchEnergyLast"), News(null));
-        Assert.DoesNotContain(Localize.I.Get("MatchBenchEnergyLast"), News(null));
+        Assert.DoesNotContain(Localize.I.Get("MatchBenchEnergyFilled"), News(StopInformationHelper.CauseType.Tired));      // below two pitchers
+        Assert.Contains(Localize.I.Get("MatchBenchEnergyFilled"), News(null));
+        Assert.DoesNotContain(Localize.I.Get("MatchBenchEnergyFilled"), News(null));
 
         string News(StopInformationHelper.CauseType? reason)
         {
@@ -71,7 +71,7 @@ public sealed class BenchTests : OrdersOnScreen
     [InlineData(4, 2, 0, 12, 4, 0, "Each inning: +4")]
     [InlineData(4, 2, 0, 6, 3, 2, "Each inning: +4, −2 players' tactics")]
     [InlineData(4, 7, 0, 8, 8, 0, "")]      // what is to come matters more there
-    [InlineData(4, 7, 0, 20, 9, 0, "Last inning: full")]
+    [InlineData(4, 7, 0, 20, 9, 0, "Last inning: refilled!")]
     [InlineData(20, 9, 0, 20, 9, 0, "")]
     [InlineData(20, 5, 0, 20, 6, 0, "")]
     [InlineData(12, 9, 0, 15, 9, 0, "Unused tactic: +3", 3)]
@@ -407,6 +407,29 @@ public sealed class BenchTests : OrdersOnScreen
         host.Seconds(0.2f);
         host.Tap("stop");
         Assert.True(Speed.IsSkip);
+    }
+
+    /// Once the ball is gone it would only tell her what she has missed.
+    [Fact]
+    public void Advice_about_a_pitcher_comes_before_the_batter_it_is_for()
+    {
+        int times = 0;
+        for (int seed = 1; times < 3; seed++)
+        {
+            Open(seed, speed: SecondSpeed);
+            var advice = NeoMatchGadgetController.Get<TiredPitcherButton>()[0].Object;
+            bool wasThere = false;
+            PlayOn(() =>
+            {
+                if (advice.Active && !wasThere)
+                {
+                    times++;
+                    Assert.False(Context.Sequence!.IsAtBatDecided);
+                }
+                wasThere = advice.Active;
+                return Scene.IsFinished;
+            }, mostFrames: 20_000);
+        }
     }
 
     [Fact]

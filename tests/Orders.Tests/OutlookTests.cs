@@ -54,6 +54,25 @@ public sealed class OutlookTests : MatchOnScreen
         static int Comes(AimChance aim) => aim.Aim.IsKeptAway ? 100 - aim.After : aim.After;
     }
 
+    /// Whoever stops the match again reads what her order has made of it, not that she needn't have given it.
+    [Theory]
+    [InlineData(Steal)]
+    [InlineData(PickOffThrow)]
+    public void An_order_about_a_runner_counts_once_it_is_given(int group)
+    {
+        int orders = 0;
+        foreach (var valid in AtBats(matches: 4))
+        {
+            if (valid.Find(order => order.EnoughCost && order.MasterTactic?.groupId == group) is not { } order) continue;
+            var promise = new AtBatOutlook().Of(order)!.Main;
+            Core.OperateTactics(order.Id);
+            AtBatFromSimulator.ClearCache(keepBefore: true);
+            Assert.InRange(OrderMenu.ForAll().LetPlay!.Promise!.Value.After, promise.After - 2, promise.After + 2);      // momentum has moved; and somebody may run for her
+            orders++;
+        }
+        Assert.True(orders > 5);
+    }
+
     [Fact]
     public void An_intentional_walk_brings_what_its_card_says()
     {

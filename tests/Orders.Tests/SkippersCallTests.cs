@@ -189,6 +189,33 @@ public sealed class SkippersCallTests : MatchOnScreen
         }
     }
 
+    /// However good an arm she has: there isn't much time left for runs.
+    [Fact]
+    public void Late_and_behind_the_skipper_is_asked_who_bats_for_a_weak_pitcher()
+    {
+        int turns = 0;
+        for (int seed = 1; turns < 5; seed++)
+        {
+            var match = PlayBall(seed, SimpleStopTiming.AtPinchOrChance);
+            var core = match.LogicCore;
+            while (!core.IsGameSet())
+            {
+                core.CurrentInning().BeforeAtBat();
+                AtBatFromSimulator.ClearCache(keepBefore: true);
+                int half = new AtBatDrama.Inning(core.Simulator!.InningNumber(), core.Simulator.OnTop()).HalfIndex;
+                if (Context.AtBat is { IsPlayerTurn: true, Batter.LuaModel.isPitcher: true } && new MatchMoment(Context.AtBat.AfterGameSituation, half) is { IsLate: true, IsClose: true, Lead: < 0 }
+                    && LogicCore.GetValidTactics().Find(order => order.Substitution && order.ToHitter()) is { } change && new OrderOffer(change, new()).Brings?.Main.Gain >= 5)
+                {
+                    turns++;
+                    Assert.Contains(OrderMenu.ForAll().Payable, offer => offer.IsForPitcher);
+                    Assert.True(new StopPace().IsDue(match.stopSetting, half));
+                }
+                AutoMatchSimulator.GenerateAtBat();
+                core.FinishInning();
+            }
+        }
+    }
+
     /// A card that she can't pay stands in for nobody who would clearly help at bat. To scratch her nose may help as much.
     static void AssertBenchIsOffered()
     {
@@ -243,7 +270,8 @@ public sealed class SkippersCallTests : MatchOnScreen
             if (isDuel || pace.IsDue(match.stopSetting, half))
             {
                 pace.Ask(half);
-                Assert.True(isDuel || MatchStopSetting.IsAboutRelief || moment.HasScorer || moment.IsInLastInning || half - lastAsked >= 4);
+                Assert.True(isDuel || MatchStopSetting.IsAboutRelief || moment.HasScorer || moment.IsInLastInning || half - lastAsked >= 4
+                    || moment is { IsLate: true, Lead: <= 0 } && now.isPlayerTurn && Context.AtBat.Batter.LuaModel!.isPitcher);
                 lastAsked = half;
                 Assert.True(isDuel || MatchStopSetting.IsAboutRelief || OrderMenu.ForAll().HasChoice);
                 if (!isDuel && MatchStopSetting.Reason == CauseType.HitHard) Assert.True(inning > 3 || OrderOffer.IsPitcherTired);        // she may settle down

@@ -352,6 +352,7 @@ local function chancesOf(type, half, at, hitterSkills, pitcherSkills)
     if type == types.PickOffSuccess then return { half.defenceTeam.orders.pickOff or 0 } end
     if type == types.StealSuccess then
         local _, safe = 0, 0
+        at.pitching = at.pitching or effects(at.pitcher) -- somebody would come in for this at-bat
         if half.ground.first then _, safe = running.chances(half) end
         return { safe }
     end

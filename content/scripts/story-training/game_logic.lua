@@ -21,8 +21,8 @@ local state -- everything else
 
 -- Reading the start ---------------------------------------------------------------------------------------------------
 
-function CreatInitialDataByJson(startData, dealerHistory)
-    return { start = json.decode(startData), history = json.decode(dealerHistory) }
+function CreatInitialDataByJson(startData, dealerHistory, version)
+    return { start = json.decode(startData), history = json.decode(dealerHistory), version = tonumber(version) }
 end
 
 local function rowsById(rows)
@@ -135,7 +135,7 @@ local function refill(pile)
     for slot = 1, HAND_LIMIT do
         if not pile.hand[slot] then pile.hand[slot], last = draw(pile), slot end
     end
-    if last and pile.hand[last] and not hasPractice(pile.hand) then dealPractice(pile, last) end
+    if run.version >= 3 and last and pile.hand[last] and not hasPractice(pile.hand) then dealPractice(pile, last) end
 end
 
 local function discardHand(pile)
@@ -365,8 +365,8 @@ function StartGame(initial)
     local start = initial.start
     local rules = start.rules
     run = {
-        storyId = start.storyId, teamGradeScore = start.teamGradeScore, rules = rules, encounters = start.partnerCharacterEncounters,
-        cards = rowsById(rules.cards), specialCards = specialCards(start.specialDeckCards),
+        version = initial.version, storyId = start.storyId, teamGradeScore = start.teamGradeScore, rules = rules,
+        encounters = start.partnerCharacterEncounters, cards = rowsById(rules.cards), specialCards = specialCards(start.specialDeckCards),
     }
     state = {
         seed = rules.seed, history = initial.history, deals = 0, section = 0, month = 1, turn = 1, day = 0, paidDay = 0, sectionOver = true, over = false,

@@ -101,7 +101,7 @@ function practice.play(run, state, gained)
         mode.specialTurnCount = mode.specialTurnCount - 1
         return false
     end
-    mode.target.intimacy = passed and SPARE_DAY * mode.specialTurnCount or 0
+    mode.target.intimacy = run.version >= 4 and passed and SPARE_DAY * mode.specialTurnCount or 0
     if passed then
         mode.target.currentlevel = mode.target.currentlevel + 1
         state.levels[mode.target.encountDataId] = mode.target.currentlevel

@@ -1,10 +1,16 @@
 -- What the game asks before any run exists.
 
--- Raise it when the same hands would end differently: runs of another version are not taken up again.
-local VERSION = '4'
+-- Raise it when the same hands would end differently. A run goes on by the version with which it began, so what has changed asks
+-- for "run.version"; only runs before the oldest one are not taken up again.
+local VERSION, OLDEST = 4, 2
 
 function GetLuaVersion()
-    return VERSION
+    return tostring(VERSION)
+end
+
+function KnowsVersion(version)
+    local number = tonumber(version)
+    return number ~= nil and number >= OLDEST and number <= VERSION
 end
 
 function SetUnityMode() end

@@ -20,7 +20,7 @@ public sealed class DrawList
     [field: ThreadStatic] internal static int LastTouch { get; set; }
 
     /// The next collection looks at everything.
-    internal static void Forget() => Round++;
+    internal static void Forget() => LastTouch = ++Round;
 
     internal List<DrawItem> Items { get; } = [];
 

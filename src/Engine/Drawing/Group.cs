@@ -6,7 +6,7 @@ public sealed class Group : Component
     [Layout] public float Alpha { get; set => SetSeen(ref field, value); } = 1;
 
     /// Off: widgets below look and act disabled.
-    [Layout] public bool Interactable { get; set; } = true;
+    [Layout] public bool Interactable { get; set => SetSeen(ref field, value); } = true;
 
     /// Off: the pointer falls through to what lies behind.
     [Layout] public bool TakesInput { get; set => SetSeen(ref field, value); } = true;

@@ -15,7 +15,7 @@ public abstract class Visual : Component
     [Layout] public SKColor Colour { get; set => Set(ref field, value); } = SKColors.White;
 
     /// Takes the pointer where it is drawn, for its own object or the next one above that listens.
-    [Layout] public bool Target { get; set; } = true;
+    [Layout] public bool Target { get; set => SetSeen(ref field, value); } = true;
 
     /// Covers the whole window instead of its box, also where a wide one shows more than the screen.
     [Layout] public bool FillsWindow { get; set => Set(ref field, value); }

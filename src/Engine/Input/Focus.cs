@@ -26,6 +26,7 @@ public sealed class Focus(DrawList drawn, Keys keys)
     public void Set(Component? next, bool byKeyboard = false)
     {
         ByKeyboard = byKeyboard;
+        foreach (var widget in (ReadOnlySpan<Component?>)[current, next]) widget?.Object.Touch();       // its ring comes or goes
         if (current == next) return;
         var last = Current;
         current = next;

@@ -15,6 +15,7 @@ public sealed class Pointer(DrawList drawn, Focus focus)
     SceneObject? clickable, starter, lastClicked;
     Vector2 lastClickPosition;
     double surprisedUntil;
+    Glance glance;
 
     public Vector2 Position => now.Position;
 
@@ -137,6 +138,7 @@ public sealed class Pointer(DrawList drawn, Focus focus)
     /// <param name="resting">Things also move under a pointer that rests. Those that glide past it in a list don't light up one after another.</param>
     internal void LookUnder(bool resting = false)
     {
+        if (!glance.IsDue && resting) return;
         var over = drawn.At(now.Position, out bool glides);
         if (resting && glides) return;
         var lastMove = now.Delta;

@@ -54,7 +54,15 @@ public abstract class Component : ILiving
 
     /// Calls <paramref name="changed"/> in the next frame, and again whenever the value differs from the last look.
     /// Numbers and texts compare by value, records by identity. Goes on while the object is switched off.
-    public IDisposable Watch<T>(Func<T> look, Action<T> changed) => Own(World.Callbacks.Add(new Watch<T>(look, changed).Look, Object));
+    public IDisposable Watch<T>(Func<T> look, Action<T> changed) => Watch(look, changed, Pace.EveryFrame);
+
+    /// The same for what only follows from the objects, such as whether they are active: while none of them changes, nobody looks.
+    public IDisposable WatchObjects<T>(Func<T> look, Action<T> changed) => Watch(look, changed, Pace.AfterChanges);
+
+    /// The same with a few looks a second, for what may follow a moment later, such as the hour of the day.
+    public IDisposable WatchNowAndThen<T>(Func<T> look, Action<T> changed) => Watch(look, changed, Pace.NowAndThen);
+
+    IDisposable Watch<T>(Func<T> look, Action<T> changed, Pace pace) => Own(World.Callbacks.Add(new Watch<T>(look, changed).Look, Object, pace));
 
     public IDisposable EveryFrame(Action action) => Own(World.Callbacks.Add(action, Object));
 

@@ -3,13 +3,16 @@ namespace Quorvin.Engine;
 /// Base of all widgets that the pointer or the keyboard can use.
 public abstract class Selectable : Component, IPointerPress, IPointerHover, IFocusable
 {
-    bool over, held;
     Look? shown;
+    Glance glance;
 
-    [Layout] public bool Interactable { get; set; } = true;
+    bool Over { get; set => SetSeen(ref field, value); }
+    bool Held { get; set => SetSeen(ref field, value); }
+
+    [Layout] public bool Interactable { get; set => SetSeen(ref field, value); } = true;
 
     /// Looks pressed although nobody presses it: what it asks for is still to come.
-    public bool Pending { get; set; }
+    public bool Pending { get; set => SetSeen(ref field, value); }
 
     /// Interactable, and so are the groups around it.
     public bool CanUse
@@ -28,9 +31,9 @@ public abstract class Selectable : Component, IPointerPress, IPointerHover, IFoc
 
     public Look Look =>
         !CanUse ? Look.Disabled
-        : held && over || Pending ? Look.Pressed
+        : Held && Over || Pending ? Look.Pressed
         : ShowsFocus && World.Focus.Current == this ? Look.Focused
-        : held || over ? Look.Hover
+        : Held || Over ? Look.Hover
         : Look.Normal;
 
     public virtual bool CanFocus => CanUse;
@@ -38,10 +41,11 @@ public abstract class Selectable : Component, IPointerPress, IPointerHover, IFoc
     /// A player who uses the pointer need not be shown whom the keys would reach.
     protected virtual bool ShowsFocus => World.Focus.ByKeyboard;
 
-    protected override void OnEnabled() => (over, held, shown) = (false, false, null);
+    protected override void OnEnabled() => (Over, Held, shown) = (false, false, null);
 
     protected override void OnLateFrame()
     {
+        if (!glance.IsDue) return;
         var look = Look;
         if (look == shown) return;
         shown = look;
@@ -51,13 +55,13 @@ public abstract class Selectable : Component, IPointerPress, IPointerHover, IFoc
 
     public virtual void OnPressed(PointerEvent e)
     {
-        held = true;
+        Held = true;
         if (CanFocus) World.Focus.Set(this);
     }
 
-    public virtual void OnReleased(PointerEvent e) => held = false;
-    public void OnEntered(PointerEvent e) => over = true;
-    public void OnLeft(PointerEvent e) => over = false;
+    public virtual void OnReleased(PointerEvent e) => Held = false;
+    public void OnEntered(PointerEvent e) => Over = true;
+    public void OnLeft(PointerEvent e) => Over = false;
     public virtual void OnFocus(bool gained) { }
     public virtual void OnSubmit() { }
     public virtual bool Takes(Key key) => false;

@@ -14,6 +14,7 @@ public class Toggle : Selectable, IPointerClick
         {
             if (field == value) return;
             field = value;
+            Object?.Touch();
             if (!Created) return;
             Show();
             if (value) Group?.TurnOffOthers(this);

@@ -141,7 +141,7 @@ public sealed class World
         Input.Deliver();
         RunStarts();
         frames.Run();
-        Callbacks.Run();
+        Callbacks.Run(Time);
         frameSteps.Run();
         Clock.RunTimers();
         Sequences.Ask(endOfFrame: false);

@@ -25,9 +25,14 @@ public sealed class HomeRoom : Component
         if (Spot is { } spot) HeadStart.Read(spot.transferSpotPath);
     }
 
+    protected override void OnCreated() =>
+        WatchNowAndThen(() => Running && room != null && time != CharacterAllocator.TimeAtHome && !World.Pointer.Down, isOver =>
+        {
+            if (isOver) Change();
+        });
+
     protected override void OnFrame()
     {
-        if (room != null && time != CharacterAllocator.TimeAtHome && !World.Pointer.Down) Change();
         room?.EndOfWords = events.HangLow ? endOfWordsBesideEvents : endOfWords;
         if (room?.Talker()?.Words is { Length: > 0 } words) HomeCompany.Hear(words);
     }

@@ -7,10 +7,13 @@ public sealed class TutorialCharacterGiftScene : SceneBase<TutorialCharacterGift
     [Layout] readonly SceneObject content = null!;
     [Layout] readonly GiftSelectListView giftSelectListView = null!;
 
+    /// How the girls stand side by side.
+    [Layout] readonly string[] poses = [];
+
     protected override void OnCreated()
     {
-        foreach (int id in SharedConstants.I.tutorial.distributionCharacterIds)
-            if (Master.Character.Get(id) is { } card) Layouts.Get(GiftSelectListItem.Path).Copy<GiftSelectListItem>(content).Set(card, giftSelectListView);
+        foreach (var (id, pose) in SharedConstants.I.tutorial.distributionCharacterIds.Zip(poses))
+            if (Master.Character.Get(id) is { } card) Layouts.Get(GiftSelectListItem.Path).Copy<GiftSelectListItem>(content).Set(card, pose, giftSelectListView);
     }
 
     /// The choice can't be left, only a closer look.

@@ -78,6 +78,28 @@ public static class AutoTraining
         Held(ForLimits, stores).Where(stack => AutoSelectBearFilterUtil.RarityFilter.Contains(stack.Rarity) && girl.CanExcess(stack))
             .MinBy(stack => stack.Rarity) is { } plainest ? Payable(girl, [Part(plainest, girl.Excesses.ExcessableCount(plainest.amount))], stores) : [];
 
+    /// As many of her second cards as still help her, the cheapest first.
+    public static List<Character> ForBreaks(Character girl, List<Character> cards) =>
+        [.. cards.OrderBy(card => card.Rarity).Take(girl.Excesses.ExcessableCount(Training.MostGirls))];
+
+    /// The second cards with which she goes beyond, or else spare ones of others that bring her nearer to her last level.
+    public static List<Character> CardsFor(Character girl)
+    {
+        var breakers = Player.Character.BreakersOf(girl);
+        if (breakers.Count > 0) return ForBreaks(girl, breakers);
+        var campaign = Player.LevelupCampaign.Data?.levelupCampaign;
+        int most = (int)Math.Min(Training.MostGirls, Stores.Held.Budget / (ulong)Math.Max(1, girl.GetConsumeClubBudget(1))), missing = girl.MissingExperience;
+        var chosen = new List<Character>();
+        foreach (var (card, worth) in Player.Character.SparesAmong(Player.Character.Characters).Where(card => card.id != girl.id)
+            .Select(card => (card, Worth: CharacterLevelupExtensions.GetLevelupExp(card, girl, campaign))).OrderBy(spare => spare.card.Rarity).ThenByDescending(spare => spare.Worth))
+        {
+            if (chosen.Count >= most || missing <= 0) break;
+            chosen.Add(card);
+            missing -= worth;
+        }
+        return chosen;
+    }
+
     static IEnumerable<CharacterMaterial> Held(int kind, Stores? stores = null) =>
         (stores ?? Stores.Held).Materials.Where(stack => stack.amount > 0 && stack.CharacterMaster?.combineStuffCharacter == kind);
 

@@ -14,21 +14,28 @@ public class PartnerCharacterEncounter
     public int planningCardGroup;
     public int? tagId;
 
+    // What her levels ask in this run, whatever the tables say by now.
+    List<CardGameRules.PartnerLevel> goals = [];
+
     IReadOnlyList<SuccessPartnerCharacterLevel> Levels => Manager.Master.SuccessPartnerCharacterLevel.GetByCharacterId(id);
 
     public string Name => Manager.Master.CharacterProfile.Get(characterProfileId)?.FullName ?? "";
-    public int MaxLevel => Levels.Count;
+    public int MaxLevel => goals.Count;
 
-    /// Above the highest one she stays as she was there.
-    public SuccessPartnerCharacterLevel? GetLevel(int level) => Levels.FirstOrDefault(row => row.level == Math.Min(level, MaxLevel));
+    /// Has to come before anybody asks for her goals.
+    public void Follow(CardGameRules rules) => goals = rules.partnerLevels.FindAll(row => row.partnerCharacterId == id);
+
+    // Above the highest one she stays as she was there.
+    SuccessPartnerCharacterLevel? GetLevel(int level) => Levels.FirstOrDefault(row => row.level == Math.Min(level, MaxLevel));
+    CardGameRules.PartnerLevel? GoalOf(int level) => goals.Find(row => row.level == Math.Min(level, MaxLevel));
 
     public string GetTitle(int level) => GetLevel(level)?.title ?? "";
     public string GetDescription(int level) => GetLevel(level)?.description ?? "";
-    public int PointPower(int level) => GetLevel(level)?.targetPointPower ?? 0;
-    public int PointTechnique(int level) => GetLevel(level)?.targetPointTechnique ?? 0;
-    public int PointSpeed(int level) => GetLevel(level)?.targetPointSpeed ?? 0;
-    public int WinEpisodeId(int level) => GetLevel(level)?.winEpisodeId ?? 0;
-    public int RequireIntimacy(int level) => GetLevel(level)?.requireIntimacy ?? 0;
+    public int PointPower(int level) => GoalOf(level)?.targetPointPower ?? 0;
+    public int PointTechnique(int level) => GoalOf(level)?.targetPointTechnique ?? 0;
+    public int PointSpeed(int level) => GoalOf(level)?.targetPointSpeed ?? 0;
+    public int WinEpisodeId(int level) => GoalOf(level)?.winEpisodeId ?? 0;
+    public int RequireIntimacy(int level) => GoalOf(level)?.requireIntimacy ?? 0;
     public int ImageId(int level) => GetLevel(level)?.imageId ?? 0;
 
     public IEnumerable<int> GetAllLevelImageId() => Levels.Select(level => level.imageId).Where(id => id != 0);

@@ -31,6 +31,29 @@ public sealed class StrongerLineUpTests : IDisposable
         Assert.Null(Tag);
     }
 
+    /// Neither of them alone would be worth a word.
+    [Fact]
+    public void Two_who_each_help_a_little_are_told_together()
+    {
+        Join(998, 1130011, 1);
+        Join(999, 1310011, 1);
+        LineUpByItself();
+        foreach (ulong id in new ulong[] { 998, 999 })
+        {
+            var girl = Player.Character.GetCharacterById(id)!;
+            while (!girl.IsMaxLevel() && (Substitution.For(girl)?.Gain ?? 0) < Player.Team.StrengthWith() * 0.0055)
+            {
+                girl.exp = girl.GetTotalExpLevelAt(++girl.level);
+                girl.RefreshStatus();
+                girl.Evaluation.ReCalculate();
+            }
+        }
+        (LineUpProposal? Way, bool IsDone) found = default;
+        game.Host.World.Sequences.Run(StrongerLineUpTag.Find(way => found = (way, true)));
+        game.Until(() => found.IsDone);
+        Assert.NotNull(found.Way);
+    }
+
     [Theory]
     [InlineData(200, true)]
     [InlineData(0, false)]        // nothing to train her with

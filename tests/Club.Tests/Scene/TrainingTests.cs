@@ -262,6 +262,28 @@ public sealed class TrainingTests : GameFixture
         Assert.DoesNotContain(Player.Character.Characters, card => free.Contains(card.id));
     }
 
+    /// As many as she has use for. Nobody who plays, and none of a girl who can still go beyond.
+    [Fact]
+    public void Without_a_second_card_of_hers_Auto_picks_spare_ones()
+    {
+        Train(Shortstop);
+        Tap("playerTab");
+        Assert.False(game.Host.Find("limitBreakButton").Get<Button>()!.Interactable);
+        for (ulong id = 901; id <= 904; id++)
+        {
+            var spare = Manager.Master.Character.Get(1550011)!.CreateCharacter(1);
+            spare.id = id;
+            Player.Character.Characters.Add(spare);
+        }
+        Train(Shortstop);
+        Tap("playerTab");
+        Tap("limitBreakButton");
+        var chosen = game.Host.World.Scenes.Find<LevelupSetupView>()!.StuffCharacterId;
+        Assert.Equal(3, chosen.Count(id => id is >= 901 and <= 904));      // one stays
+        Assert.Equal(3, chosen.Count);
+        Assert.True(game.Host.Find("levelupButton").Get<Button>()!.Interactable);
+    }
+
     [Fact]
     public void Souvenirs_are_sold_at_once_and_leave_the_list()
     {

@@ -194,7 +194,7 @@ public sealed class HomeTests : IDisposable
         {
             var before = room.InChildren<CharacterWanderingSpace>();
             game.Pass(TimeSpan.FromHours(12));
-            game.Step(2);
+            game.Host.Seconds(0.3f);
             Assert.NotSame(before, room.InChildren<CharacterWanderingSpace>());
         }
     }
@@ -205,7 +205,7 @@ public sealed class HomeTests : IDisposable
         const string Girl = "sdCharacterPrefab";
         game.Tap(Girl);
         game.Pass(TimeSpan.FromHours(12));
-        game.Step(2);
+        game.Host.Seconds(0.3f);
         Assert.Throws<InvalidOperationException>(() => game.Tap(Girl));
         game.Host.Seconds(1);
         game.Tap(Girl);

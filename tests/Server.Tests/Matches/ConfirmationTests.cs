@@ -80,6 +80,7 @@ public sealed class ConfirmationTests : IDisposable
         game.Until(() => game.Host.Shows("strongerLineUp") || game.Host.Shows("strongerNow"));
         if (game.Host.Shows("strongerLineUp")) game.Tap("strongerLineUp");
         game.Until(() => game.Host.Shows("strongerNow"));
+        game.Host.Seconds(0.5f);        // a press on what has just come isn't meant
         int before = Player.Team.StrengthWith();
         game.Tap("strongerNow");
         game.Until(() => game.Shows<TrustDeepeningDialog>());

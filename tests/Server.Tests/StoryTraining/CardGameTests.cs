@@ -44,26 +44,25 @@ public sealed class CardGameTests
         }
     }
 
-    /// Runs that are kept on players' machines are taken up again, so what the same hands lead to may only change together with
-    /// the version of the scripts.
+    /// Runs that are kept on players' machines are taken up again, also by a later game. So what the same hands lead to may only
+    /// change for runs that begin with a new version of the scripts.
     [Fact]
     public void A_kept_run_still_ends_as_it_did()
     {
         using var rules = Content.Rules.Consult();
-        string file = Path.Combine(AppContext.BaseDirectory, "StoryTraining", "kept-run.json");
-        var kept = GameJson.Read<KeptRun>(File.ReadAllText(file))!;
-        if (kept.version == Dealer.Version)
+        string folder = Path.Combine(AppContext.BaseDirectory, "StoryTraining"), file = Path.Combine(folder, $"kept-run-{Dealer.Version}.json");
+        foreach (var former in Directory.GetFiles(folder, "kept-run-*.json").Select(path => GameJson.Read<KeptRun>(File.ReadAllText(path))!))
         {
-            var change = Record.Exception(() => Assert.Equal(kept.end, Look(Open(kept.start, kept.record))));
-            Assert.True(change == null, $"The same hands lead elsewhere now: raise the version in unity_helper.lua. {change?.Message}");
-            return;
+            var change = Record.Exception(() => Assert.Equal(former.end, Look(Open(former.start, former.record, former.version))));
+            Assert.True(change == null, $"The hands of a run of version {former.version} lead elsewhere now: see unity_helper.lua. {change?.Message}");
         }
-        kept = new() { version = Dealer.Version, start = GameJson.Write(Start(Exams)) };
+        if (File.Exists(file)) return;
+        var kept = new KeptRun { version = Dealer.Version, start = GameJson.Write(Start(Exams)) };
         var game = Open(kept.start);
         for (var player = new Random(0); !IsOver(game);) GoOn(game, player);
         (kept.record, kept.end) = (RecordOf(game), Look(game));
         File.WriteAllText(file, GameJson.Write(kept));
-        Assert.Fail($"The scripts have a new version: copy {file} over the one beside this test");
+        Assert.Fail($"The scripts have a new version: copy {file} beside this test");
     }
 
     sealed class KeptRun
@@ -138,6 +137,18 @@ public sealed class CardGameTests
         Assert.Equal(day, game.Logic.Turn);
         Assert.Equal((50, 1, 1), (game.GameScore.CardScore.Power - before.CardScore.Power, game.GameScore.BondsEvidence.Power - before.BondsEvidence.Power,
             game.GameScore.TreasureBox.Bronze));
+    }
+
+    /// The tables may have others by now.
+    [Fact]
+    public void A_special_practice_keeps_the_goals_with_which_its_run_began()
+    {
+        using var rules = Content.Rules.Consult();
+        var start = Start(FirstStory);
+        foreach (var level in start.rules!.partnerLevels) level.targetPointPower = 999;
+        var game = Open(start);
+        while (!game.Logic.IsSpecialPracticeMode) game.UseHand(game.GetRecommendHandCombination());
+        Assert.Equal(999, game.Logic.SuccessSpecialPracticePartner!.RequirePowerPoint);
     }
 
     /// One card is no puzzle, and none of them may be impossible.

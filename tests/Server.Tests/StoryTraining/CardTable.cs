@@ -28,8 +28,8 @@ static class CardTable
     public static CardGame Open(StoryStartResponse start) => Open(GameJson.Write(start));
 
     /// <param name="start">As it was sent.</param>
-    public static CardGame Open(string start, SuccessCardGameData? record = null) =>
-        new(Dealer, SuccessCardInitialData.Of(GameJson.Read<StoryStartResponse>(start)!, start), record);
+    public static CardGame Open(string start, SuccessCardGameData? record = null, string? version = null) =>
+        new(Dealer, SuccessCardInitialData.Of(GameJson.Read<StoryStartResponse>(start)!, start, version), record);
 
     /// One step: a match or the next section where one ends, else now and then a purchase, else a hand.
     public static void GoOn(CardGame game, Random player)

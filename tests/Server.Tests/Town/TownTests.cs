@@ -276,7 +276,7 @@ public sealed class TownTests : GameFixture
         Assert.True(mark.Active);
         foreach (var errand in Player.Quest.ValidQuests.Where(errand => !errand.Repeats)) errand.State = SharedConstants.I.quest.state.finish;
         QuestOracle.ClearCache();
-        game.Step(2);
+        game.Host.Seconds(0.3f);
         Assert.NotEmpty(QuestOracle.GetNowStep());
         Assert.False(mark.Active);
     }

@@ -7,6 +7,7 @@ using Quorvin.Match;
 using Quorvin.Match.Data;
 using Quorvin.Scene;
 using Quorvin.Scene.MatchConfirmation;
+using Speed = Quorvin.Match.Game.Ui.Speed;
 
 namespace Quorvin.Workbench.Baseball;
 
@@ -29,6 +30,7 @@ static class Ballgame
     /// Its first pitch comes next. One that was broken off goes on.
     public static Game Begin(MatchStart start, string own = "A", string rival = "B")
     {
+        Speed.KnowsCall = true;
         string response = GameJson.Write(start);
         bool goesOn = MatchRestoreManager.LoadPlayBallResponseData() == response;
         var match = Meet(start, own, rival);

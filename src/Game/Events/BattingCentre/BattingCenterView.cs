@@ -155,7 +155,11 @@ public sealed class BattingCenterView : MiniGameViewBase
         for (float meant = StillMeant; result == null && meant > 0; meant -= World.Delta) yield return null;
         awaitsSwing = false;
         if (result is { Result: not BattingResult.Kind.Missed } hit) yield return Fly(hit);
-        else Say(result != null ? missed : isHasty ? "BattingEarly" : "BattingNoSwing");
+        else
+        {
+            distancePlate.Active = false;       // it was of the ball before
+            Say(result != null ? missed : isHasty ? "BattingEarly" : "BattingNoSwing");
+        }
         while (ballController.BallReleased) yield return null;
         ballSpeed.Value = $"{ballController.BallSpeed:F0}";
         speedPlate.Active = true;

@@ -20,7 +20,9 @@ public sealed partial class LevelupSetupView
         autoSelectPotentialButton.Object.Active = materials && !target.IsMaxLevel() && AutoTraining.ForPotential(target).Count > 0;
         moreDarumasButton.Object.Active = materials && !autoSelectPotentialButton.Object.Active && !target.IsMaxLevel()
             && (supplies.IsEmpty || AutoTraining.NeedsMore(target));
-        limitBreakButton.OpenUnless(target.Excesses.IsMax() ? "TrainingBreaksFull" : Player.Character.BreakersOf(target).Count > 0 ? null : "TrainingNoSecondCard");
+        limitBreakButton.OpenUnless(AutoTraining.CardsFor(target).Count > 0 ? null
+            : !target.IsMaxLevel() ? (ulong)target.GetConsumeClubBudget(1) > ClubBudget ? "ClubBudgetShort" : "TrainingNoSpareCard"
+            : target.Excesses.IsMax() ? "TrainingBreaksFull" : "TrainingNoSecondCard");
     }
 
     void AutoSelectBearMax()
@@ -54,22 +56,21 @@ public sealed partial class LevelupSetupView
         if (TargetPlayerCharacter is not { NextStep: GrowthStep.Training } target) return;
         var (supplies, breakers) = (target.GainsByTraining(), target.CheapBreakers);
         materialTabController.SetTab((int)(supplies || breakers.Count == 0 ? TabMode.Bear : TabMode.Player));
-        if (!supplies && breakers.Count > 0) ChooseBreakers(target, breakers);
+        if (!supplies && breakers.Count > 0) Select(AutoTraining.ForBreaks(target, breakers));
         else if (!supplies) Select(AutoTraining.ForBreaks(target));
         else if (target.IsMaxLevel()) AutoSelectBearMax();
         else Select(AutoTraining.FairShare(target), AutoTraining.ForLevel(target));
     }
 
-    void AutoSelectLimitBreak()
+    void AutoSelectCards()
     {
-        if (TargetPlayerCharacter is { } target) ChooseBreakers(target, Player.Character.BreakersOf(target));
+        if (TargetPlayerCharacter is { } target) Select(AutoTraining.CardsFor(target));
     }
 
-    void ChooseBreakers(Character target, List<Character> cards)
+    void Select(List<Character> cards)
     {
-        var breakers = cards.OrderBy(card => card.Rarity).Take(Training.MostGirls).ToList();
-        foreach (var card in breakers.Take(target.Excesses.ExcessableCount(breakers.Count)))
-            if (StuffCharacterId.Count < Training.MostGirls && !StuffCharacterId.Contains(card.id)) StuffCharacterId.Add(card.id);
+        StuffCharacterId.Clear();
+        StuffCharacterId.AddRange(cards.Select(card => card.id));
         Reload();
     }
 

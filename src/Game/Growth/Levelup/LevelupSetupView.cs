@@ -49,7 +49,7 @@ public sealed partial class LevelupSetupView : Component
         moreDarumasButton.OnOneClick(LookForDarumas);
         earnButton.OnOneClick(ItemObtainingRouteDialog.LookForBudget);
         autoSelectButton.OnOneClick(AutoSelectBearMax);
-        limitBreakButton.OnOneClick(AutoSelectLimitBreak);
+        limitBreakButton.OnOneClick(AutoSelectCards);
         autoSelectPotentialButton.OnOneClick(SelectPotentialMaterialsAutomatically);
         materialTabController.SetTabClickAction((int)TabMode.Bear, () => Open(TabMode.Bear));
         materialTabController.SetTabClickAction((int)TabMode.Player, () => Open(TabMode.Player));

@@ -22,7 +22,7 @@ public sealed class TabFace : Component
     {
         rest = label.Rect.Position;
         Show(IsChosen, 0);
-        Watch(() => IsChosen, isOn => Show(isOn, changeTime));
+        WatchObjects(() => IsChosen, isOn => Show(isOn, changeTime));
     }
 
     bool IsChosen => Get<Toggle>()?.IsOn ?? onTab?.Active == true;

@@ -15,11 +15,17 @@ public sealed class DoorPair : Component
     /// How much what is painted on the lower door grows with it.
     [Layout] readonly float growth = 1;
 
-    protected override void OnCreated() => Watch(() => Places.WhyClosed(upper.Get<Door>()!.Place) is { } closed ? (true, closed.IsFar || needsNoSign) : (false, false), Arrange);
-
-    void Arrange((bool IsClosed, bool IsHidden) upperDoor)
+    // What opens a door: ranks rise while it is in sight, too.
+    protected override void OnCreated()
     {
-        var (isClosed, isHidden) = upperDoor;
+        Watch(() => Player.User.User?.youthRank, _ => Arrange());
+        Watch(() => SharedConstants.I, _ => Arrange());
+    }
+
+    void Arrange()
+    {
+        var closed = Places.WhyClosed(upper.Get<Door>()!.Place);
+        var (isClosed, isHidden) = (closed != null, closed != null && (closed.IsFar || needsNoSign));
         upper.Object.Active = !isHidden;
         var (first, second) = isClosed ? (lower, upper) : (upper, lower);
         float whole = Object.Rect.Height, low = isClosed ? SignHeight : (whole - Gap) / 2, rest = whole - Gap - low;

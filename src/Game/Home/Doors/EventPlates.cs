@@ -14,12 +14,14 @@ public sealed class EventPlates : Component
     [Layout] readonly float width, widthInLastRow;
 
     /// So far down that words over the heads of the girls would lie below them.
-    public bool HangLow => plates.Sum(plate => plate.Active && plate.Parent != others ? plate.Rect.Height : 0) > RoomAboveWords;
+    public bool HangLow { get; private set; }
 
+    // When a plate ends changes only together with what it shows.
     protected override void OnCreated()
     {
-        Watch(() => plates.Aggregate(0, (set, plate) => HashCode.Combine(set, plate.Active, EndOf(plate))), _ => Arrange());
-        Watch(() => plates.Exists(plate => plate.Parent == others && plate.Active && HasBadge(plate)), waits => badge.Active = waits);
+        WatchObjects(() => plates.Aggregate(0, (set, plate) => HashCode.Combine(set, plate.Active, EndOf(plate))), _ => Arrange());
+        WatchObjects(() => plates.Exists(plate => plate.Parent == others && plate.Active && HasBadge(plate)), waits => badge.Active = waits);
+        WatchObjects(() => plates.Sum(plate => plate.Active && plate.Parent != others ? plate.Rect.Height : 0) > RoomAboveWords, low => HangLow = low);
     }
 
     static bool HasBadge(SceneObject plate) => plate.Find("badge")!.Active;

@@ -11,7 +11,7 @@ public sealed class HomeMarks : Component
     [Layout] readonly SceneObject[] marks = [];
 
     protected override void OnCreated() =>
-        Watch(() => marks.Aggregate(FromSecondDay.HasCome ? 1 : 0, (set, mark) => set << 1 | (mark.ActiveInTree ? 1 : 0)), _ => Show());
+        WatchObjects(() => marks.Aggregate(FromSecondDay.HasCome ? 1 : 0, (set, mark) => set << 1 | (mark.ActiveInTree ? 1 : 0)), _ => Show());
 
     void Show()
     {

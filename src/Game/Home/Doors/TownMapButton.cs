@@ -9,7 +9,7 @@ public sealed class TownMapButton : Component
 {
     [Layout] readonly SceneObject balloon = null!, limitedBalloon = null!;
 
-    protected override void OnCreated() => Watch(() => QuestOracle.GetNowStep(), ShowBalloons);
+    protected override void OnCreated() => WatchNowAndThen(() => QuestOracle.GetNowStep(), ShowBalloons);
 
     // They change with the time of the day, and with every errand.
     void ShowBalloons(IReadOnlyList<QuestStep> steps)

@@ -43,6 +43,9 @@ public sealed class AtBatOutlook
     /// A run or two decide.
     public bool IsClose => now.IsClose;
 
+    /// Late and behind, her side needs runs more than a pitcher.
+    public bool ChasesLate => bats && now is { IsLate: true, Lead: < 0 };
+
     /// Late, with nobody out, one run ties or takes the lead, and whoever may score it is still on first or second.
     public bool CallsForBunt => bats && now is { IsLate: true, Outs: 0, HasFullBases: false, HasRunOnThird: false, Lead: 0 or -1 };
 
@@ -94,6 +97,9 @@ public sealed class AtBatOutlook
         readonly AtBatInfo atBat = Context.LogicCore.CurrentInning().atBatInfo;
         readonly bool rivalBunts = !Context.AtBat.IsPlayerTurn && Context.LogicCore.Simulator!.OffenceTeam().Bunts;
         readonly ProbabilityEffect? effect;
+
+        /// Orders about a runner are given before the others, and stay when she is asked again.
+        readonly bool isStealOn = Context.AtBat.IsPlayerTurn && Context.LogicCore.Simulator!.PlayerTeam().Steals, isThrowOn = !Context.AtBat.IsPlayerTurn && Context.LogicCore.Simulator!.PlayerTeam().PicksOff;
         readonly List<float> whole;
         readonly Lazy<List<float>> stolen, pickedOff, afterWalk;
         readonly Lazy<List<double>> reachAfterWalk;
@@ -114,8 +120,8 @@ public sealed class AtBatOutlook
         /// <param name="worth">What is asked about the moment after it.</param>
         public double Of(Func<MatchMoment, double> worth)
         {
-            if (now.HasFirst && Has(Types.PickOffSuccess)) return Either(Chances(Types.PickOffSuccess)[0], now.PickedOff, now);
-            if (now.CanSteal && Context.AtBat.IsPlayerTurn && Has(Types.StealSuccess)) return Either(Chances(Types.StealSuccess)[0], now.Stolen, now.PickedOff);
+            if (now.HasFirst && (isThrowOn || Has(Types.PickOffSuccess))) return Either(Chances(Types.PickOffSuccess)[0], now.PickedOff, now);
+            if (now.CanSteal && Context.AtBat.IsPlayerTurn && (isStealOn || Has(Types.StealSuccess))) return Either(Chances(Types.StealSuccess)[0], now.Stolen, now.PickedOff);
             return AtBat(now);
 
             double Either(double chance, MatchMoment one, MatchMoment other) => chance * AtBat(one) + (1 - chance) * AtBat(other);

@@ -42,7 +42,7 @@ public sealed class OrderOffer
     /// What nobody pays without a thought.
     public const int Dear = 3;
 
-    readonly bool isForTheLastHalf, isClose;
+    readonly bool isForTheLastHalf, isClose, needsRuns;
     readonly OrderOutlook? usual;
     readonly Lazy<OrderOutlook?> strong;
     readonly Lazy<int> runsSaved, lostByHabit;      // the latter in percent, since the rivals have seen it
@@ -55,7 +55,7 @@ public sealed class OrderOffer
     /// <param name="coming">Who comes in by a substitution. Without her the first choice.</param>
     public OrderOffer(Tactics order, AtBatOutlook now, PlayerBase? coming = null)
     {
-        (Order, isForTheLastHalf, isClose) = (order, now.IsInLastHalf, now.IsClose);
+        (Order, isForTheLastHalf, isClose, needsRuns) = (order, now.IsInLastHalf, now.IsClose, now.ChasesLate);
         Coming = coming ?? (order.Substitution ? SubstitutionCandidates.ComingIn(order, now).FirstOrDefault() : null);
         usual = now.Of(order.In(tidal: false), Coming);
         strong = new(() => now.Of(order.In(tidal: true)));
@@ -72,7 +72,7 @@ public sealed class OrderOffer
     /// Null where nobody can tell.
     public OrderOutlook? Brings => Order.Tidal ? strong.Value : usual;
 
-    /// What it brings of what the score asks for, in percent. A pitcher who is still fresh stays, unless somebody would do clearly better when it is late; and nobody bats for her if the runs that the next one would allow cost more than that wins.
+    /// What it brings of what the score asks for, in percent. A pitcher who is still fresh stays, unless somebody would do clearly better when it is late; and nobody bats for her if the runs that the next one would allow cost more than that wins, unless her side is behind and it is late.
     public int? Gain => IsRelief && !IsNeeded && !IsForTheEnd || IsSwungInVain || IsBuntedInVain || IsRuinous || LetsHerOn || RisksLead || WastesPitcher ? null : Brings?.Main.Gain;
 
     // Who swings for power wants many runs.
@@ -90,7 +90,7 @@ public sealed class OrderOffer
     // A run that ends the inning is no help to who needs three.
     bool IsRuinous => Brings is { } brings && brings.Other.Gain < -brings.Main.Gain * MostLoss;
 
-    bool WastesPitcher => Brings is { Main.Gain: > 0, Worth: var worth } && IsForPitcher && lostWithPitcher.Value > worth;
+    bool WastesPitcher => !needsRuns && Brings is { Main.Gain: > 0, Worth: var worth } && IsForPitcher && lostWithPitcher.Value > worth;
 
     /// The match stands still for it, or the pitcher is tired and somebody would do better: then she has the choice, however little it brings.
     public bool IsNeeded => IsRelief && Coming != null && !IsKept && (MatchStopSetting.IsAboutRelief || IsForTiredPitcher);

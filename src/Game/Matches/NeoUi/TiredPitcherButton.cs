@@ -53,7 +53,8 @@ public sealed class TiredPitcherButton : Component, NeoMatchUiGadget
     {
         get
         {
-            if (!IsDue || Orders.HasReliefCard) return false;
+            // The play that brings it about is over. The next batter is the one it is for.
+            if (!IsDue || Orders.HasReliefCard || !Object.Active && Context.Sequence!.IsAtBatDecided) return false;
             Judge();
             return reason.Value != "" || Orders.IsToRelieve || OrderOffer.IsPitcherTired && (!Speed.IsWaiting || Orders.Relief != null);
         }

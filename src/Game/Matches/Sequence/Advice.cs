@@ -12,8 +12,6 @@ sealed class Advice(Sequence sequence)
 
     const int ClosersLead = 3;
 
-    const string CallKey = "OwnCallExplained";
-
     bool hasToldOfLack, offersEnd;
 
     /// She knows that nothing more is to be expected.
@@ -25,14 +23,6 @@ sealed class Advice(Sequence sequence)
         if (Sequence.SpeedXTimeUnit == 0 || hasToldOfLack || OrderMenu.ForAll() is not { IsBeyondMeans: true } menu) return;
         hasToldOfLack = true;
         sequence.Show(() => Context.Displays.Announcer?.SayNews(menu.Lack));
-    }
-
-    /// The button for her own call glows: she hears what that means the first time she sees it.
-    public void TellOfCall()
-    {
-        if (Preferences.HasKey(CallKey)) return;
-        Preferences.SetInt(CallKey, 1);
-        sequence.Show(() => Context.Displays.Announcer?.SayNews(Localize.I.Get("MatchFieldMayCall")));
     }
 
     /// The notes promise a closer for a small lead. Where nobody would do better the match doesn't stop, and she hears why.

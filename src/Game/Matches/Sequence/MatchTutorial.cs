@@ -79,6 +79,14 @@ public static class MatchTutorial
         yield return Explain(speed.TutorialButtons, "matchPartAInning3_1", CommentaryPosition.Right, readable: [.. Board, .. Cards, .. new[] { Context.Displays.TeamMember?.Object }.OfType<SceneObject>()]);
     }
 
+    /// After the first match she may step in by herself. The match waits until she has done so once: she gets her cards for it.
+    public static IEnumerator ShowCall()
+    {
+        if (Context.Displays.Speed is not { CallButton: { ActiveInTree: true } button }) yield break;
+        Context.Displays.TeamMember?.Hush();
+        yield return PointAt(button, "matchOwnCall", GuideFingerData.Direction.Up, then: _ => Speed.CallByHand());
+    }
+
     /// The match goes on meanwhile.
     static IEnumerator Remark(string words)
     {

@@ -12,6 +12,9 @@ sealed class OrderStops(Sequence sequence, Advice advice)
 {
     const float NewsBeforeStop = 1.5f;
 
+    // In percent. For less the button doesn't glow, or it would at every other batter.
+    const int WorthACall = 5;
+
     readonly StopPace pace = new();
     readonly RushWatch watch = new();
     readonly MissedPlays missed = new();
@@ -27,6 +30,9 @@ sealed class OrderStops(Sequence sequence, Advice advice)
     /// It was shown, and the run ends with it where she can answer.
     bool isTurnOfRivals;
 
+    /// The button for her own call glows, and she has never used it.
+    public bool TeachesCall { get; private set; }
+
     static MatchStopSetting Setting => Context.GameData!.stopSetting;
 
     /// Who never wants to be asked leaves the match to her players until she gives an order.
@@ -36,7 +42,7 @@ sealed class OrderStops(Sequence sequence, Advice advice)
     public bool IsCalled => Speed.IsCalled && !sequence.DramaViewEnable && !Sequence.IsRepeating && !HasNothingToOrder();
 
     /// The button for her own call glows, and she hasn't pressed it yet.
-    public static bool IsInviting => IsWanted && Sequence.SpeedXTimeUnit > 0 && !Speed.IsStop && !Speed.IsCalled && !Speed.IsRushing && Context.Displays.SpeedHints is { InvitesCall: true };
+    public static bool IsInviting => IsWanted && !Speed.IsStop && !Speed.IsCalled && !Speed.IsRushing && Context.Displays.SpeedHints is { InvitesCall: true };
 
     /// Who has seen a play needn't be told of it.
     public void SeePlay()
@@ -115,7 +121,8 @@ sealed class OrderStops(Sequence sequence, Advice advice)
         if (isAsked || isLastCall || isDuel) pace.Ask(half);
         SetSpeed(now, isAsked);
         var menu = isFree && !isAsked && !Speed.IsRushing ? OrderMenu.ForAll() : null;
-        bool isInviting = now.NumOfBaseRunner > 0 && menu?.Payable.Any(offer => !offer.Order.Substitution) == true;
+        bool isInviting = menu != null && !IsOnlyNoseLeft && Invites(menu, new(now, half));
+        TeachesCall = isInviting && IsWanted && !Sequence.IsSkip && !Speed.KnowsCall && !MatchPreference.IsUseTacticArtWithAutomaticLapsPlayingMatch;
         sequence.Show(() => Context.Displays.SpeedHints?.InvitesCall = isInviting);
         sequence.Show(() => Context.Displays.Speed?.IsWithoutCards = menu is { Offers.Length: 0 });
         if (isAsked || isDuel) Speed.StopDelay();
@@ -123,12 +130,15 @@ sealed class OrderStops(Sequence sequence, Advice advice)
         else
         {
             if (isFree && IsWanted) advice.TellOfCloser(now);
-            if (isInviting && IsWanted) advice.TellOfCall();
             if (!isDuel && IsWanted && pace.IsMoment(new(now, half))) advice.TellOfLack();
             if (Speed.IsSlow && !Sequence.IsSkip) Speed.Play(); // the play that an order was for is over
         }
         return isAsked;
     }
+
+    /// A card would clearly help a runner or against her, or late in a close match anybody. Until then nobody calls only to change a player.
+    static bool Invites(OrderMenu menu, MatchMoment moment) => moment is { IsInReach: true, Runners: > 0 } or { IsClose: true, IsLate: true }
+        && menu.Payable.Any(offer => offer.Gain >= WorthACall && (moment.IsLate || !offer.Order.Substitution));
 
     void SetSpeed(GameSituation now, bool isAsked)
     {
@@ -162,7 +172,9 @@ sealed class OrderStops(Sequence sequence, Advice advice)
 
     /// Who calls where no card lies has the match stopped at the next batter for whom there is one. So it is once a runner has stolen, for nobody stops a match only to scratch her nose.
     bool HasNothingToOrder() => Speed.IsCalled && Context.Displays.Speed is { IsWithoutCards: true } && !TiredPitcherButton.IsWanted
-        || Context.LogicCore.CurrentInning().doBaseStealThisAtBat && !LogicCore.GetValidTactics().Exists(tactic => !tactic.IsLeftToBench && tactic.MasterTactic!.groupId != TacticGroup.ScratchNose);
+        || IsOnlyNoseLeft;
+
+    static bool IsOnlyNoseLeft => Context.LogicCore.CurrentInning().doBaseStealThisAtBat && !LogicCore.GetValidTactics().Exists(tactic => !tactic.IsLeftToBench && tactic.MasterTactic!.groupId != TacticGroup.ScratchNose);
 
     MatchMoment Moment => new(Context.AtBat.AfterGameSituation, sequence.HalfInningIndex);
 

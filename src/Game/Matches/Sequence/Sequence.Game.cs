@@ -15,7 +15,10 @@ using Quorvin.Tutorial;
 public sealed partial class Sequence
 {
     const int HalfIndexMax = 1, LateInning = 6;
-    const float ShortestAtBat = 0.15f, DuelEnd = 0.7f, CallTime = 1, InvitationTime = 1.6f;
+    const float ShortestAtBat = 0.15f, DuelEnd = 0.7f, CallTime = 1;
+
+    // Seconds in which somebody sees the button glow, makes up her mind and presses it. Who wants no waits has seen it often.
+    const float InvitationTime = 2.4f, ShortInvitation = 1.2f;
 
     // As the match's units of time.
     const int FirstPitches = 120, BeforeLastPitch = 80, Shift = 60, WalksUp = 100, StandsThere = 60;
@@ -176,6 +179,7 @@ public sealed partial class Sequence
         else
         {
             RelieveByTeam();
+            NeoMatchGadgetController.Reload<TiredPitcherButton>();
             yield return Prepare();
         }
 
@@ -222,12 +226,13 @@ public sealed partial class Sequence
             yield return TakeField();
         }
         else yield return Proceed(StillPicture.Until(Context.Displays.Figures?.Batter));      // nobody pitches to an empty box
-        if (IsSkip || DramaViewEnable || MatchTutorial.IsDialogTiming()) yield return HearResult();
+        if (IsSkip || DramaViewEnable || stops.TeachesCall || MatchTutorial.IsDialogTiming()) yield return HearResult();
         if ((DramaViewEnable || !IsSkip && !MatchTutorial.Asks || isAsked && MatchStopSetting.IsAboutRelief) && stops.TakeNews() is { } news) yield return Interludes.Tell(news);     // else it stands beside the orders
         if (isAsked && MatchStopSetting.IsAboutRelief) yield return Interludes.ShowStopInformation(); // both pitchers come up at once
         yield return Interludes.ShowBeforeAtBatCutIn(isAsked);
         yield return Interludes.ShowTideBreaks();
         if (MatchTutorial.IsDialogTiming()) yield return Proceed(MatchTutorial.ShowTutorialDialogAtGround());
+        if (stops.TeachesCall) yield return Proceed(MatchTutorial.ShowCall());
 
         bool decides = isAsked || DramaViewEnable || IsSkip && OrderStops.IsWanted;
         if (DramaViewEnable) yield return PrepareDuel();
@@ -268,7 +273,7 @@ public sealed partial class Sequence
         if (face != null) yield return face.Play();
         double begun = World.RealTime;
         yield return Pause(isFromMound || face != null ? StandsThere : WalksUp);
-        while (OrderStops.IsInviting && World.RealTime < begun + InvitationTime) yield return null;
+        while (OrderStops.IsInviting && World.RealTime < begun + (SpeedXTimeUnit > 0 ? InvitationTime : ShortInvitation)) yield return null;
         if (DramaViewEnable || OperatePickOffThrow || stops.IsCalled) yield break;
         Show(() => Context.Displays.Announcer?.SayAtBatComment(Context.AtBat, isIntroduced: face != null));
         Data.Count.Begin(Speed.Shortens || MatchTutorial.IsOpening);

@@ -5,7 +5,7 @@ using Quorvin.Match.Game.NeoUi;
 namespace Quorvin.Scene.MatchSetting;
 
 /// When a match asks its skipper: before each batter who has a runner on second or third, and in the last inning before whoever may turn it.
-/// Her last attack begins with a question and ends with one. In a close match another attack begins with one, too, after two innings without any.
+/// Her last attack begins with a question and ends with one. Late in a close match the turn of a pitcher for whom somebody could bat brings one. In a close match another attack begins with one, too, after two innings without any.
 /// Whatever she has set, it never stops where nothing can be done.
 public sealed class StopPace
 {
@@ -40,7 +40,8 @@ public sealed class StopPace
         !HasJustAsked(halfIndex) && setting.WishFor(Context.AtBat.AfterGameSituation, halfIndex, Context.AtBat.Batter.memberId) switch
         {
             StopWish.Always => MatchStopSetting.IsAboutRelief || OrderMenu.ForAll().HasChoice,
-            StopWish.IfWorth => Context.LogicCore.CurrentTacticDic.Count == 0 && IsMoment(new(Context.AtBat.AfterGameSituation, halfIndex)) && OrderMenu.ForAll().Most >= OrderOffer.Least,
+            StopWish.IfWorth => Context.LogicCore.CurrentTacticDic.Count == 0 && new MatchMoment(Context.AtBat.AfterGameSituation, halfIndex) is var moment
+                && (IsMoment(moment) ? OrderMenu.ForAll().Most >= OrderOffer.Least : CallsForPinchHitter(moment)),
             _ => false,
         };
 
@@ -49,6 +50,10 @@ public sealed class StopPace
         || (moment.Half < MatchMoment.SeventhHalf || moment.Certainty < Decided)
             && (moment.HasScorer || moment is { IsInLastInning: true, IsTurningPoint: true }
                 || Context.AtBat.IsPlayerTurn && moment is { IsClose: true, Outs: 0 } && moment.Half - last.Half >= Quiet);
+
+    /// The pitcher is at bat, her side needs a run, and there isn't much time left for it.
+    static bool CallsForPinchHitter(MatchMoment moment) => Context.AtBat.IsPlayerTurn && moment is { IsLate: true, IsClose: true, Lead: <= 0 }
+        && Context.AtBat.Batter.LuaModel is { isPitcher: true } && OrderMenu.ForAll().Payable.Any(offer => offer.IsForPitcher);
 
     /// As long as her side bats nobody gives up.
     static bool IsInLastAttack(MatchMoment moment) => Context.AtBat.IsPlayerTurn && moment is { IsInLastInning: true, Lead: <= 0, IsInReach: true };

@@ -10,17 +10,18 @@ public readonly record struct EnergyFlow(int Left, int Inning, int SpentByPlayer
     /// Before the last inning all of it comes back.
     public bool IsFilledSince(EnergyFlow before) => Inning >= MatchCommon.InningMax && before.Inning < MatchCommon.InningMax;
 
-    /// "Each inning: +4": where the difference comes from, besides the skipper's own orders. Empty if there is none. What is still to come has the same words.
+    /// "Each inning: +4": where the difference comes from, besides the skipper's own orders. Empty if there is none.
     /// In the inning before the last that alone is told: all comes back, and who reads of four more would save them.
     public string WordsSince(EnergyFlow before, int each)
     {
         int spent = SpentByPlayers - before.SpentByPlayers, back = Repaid - before.Repaid, gained = Left - before.Left + spent - back;
-        string income = Inning == before.Inning || Inning == MatchCommon.InningMax - 1 || gained <= 0 ? "" : IncomeOf(IsFilledSince(before), each);
+        string income = Inning == before.Inning || Inning == MatchCommon.InningMax - 1 || gained <= 0 ? ""
+            : IsFilledSince(before) ? Localize.I.Get("MatchBenchEnergyFilled") : IncomeOf(isLast: false, each);
         string use = spent > 0 ? Localize.I.Format("MatchBenchEnergyPlayers", spent) : "";
         string repaid = back > 0 ? Localize.I.Format("MatchBenchEnergyRepaid", back) : "";
         return string.Join(Localize.I.Get("ListSeparator"), new[] { income, repaid, use }.Where(words => words != ""));
     }
 
-    /// What an inning brings.
+    /// What the next inning brings.
     public static string IncomeOf(bool isLast, int each) => isLast ? Localize.I.Get("MatchBenchEnergyLast") : Localize.I.Format("MatchBenchEnergyInning", each);
 }

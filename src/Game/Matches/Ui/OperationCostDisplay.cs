@@ -100,7 +100,7 @@ public class OperationCostDisplay : Component
             full?.Active = true;
             AudioManager.I.PlaySe(Sound.LevelUp);
         }
-        After(GainTime, () =>
+        else After(GainTime, () =>
         {
             sources = null;
             if (!Object.ActiveInTree) return;

@@ -8,6 +8,8 @@ using Quorvin.Scene.MatchSetting;
 /// How fast the match is shown, with the buttons for that and for its stops.
 public sealed partial class Speed : Component
 {
+    const string CallKey = "OwnCallKnown";
+
     const float SlowValue = 0.7f, PendingShare = 0.9f;
 
     /// The step at which plays are told by how their half went.
@@ -94,6 +96,15 @@ public sealed partial class Speed : Component
 
     public SceneObject[] TutorialButtons => [speed.Object, skip.Object];
 
+    public SceneObject CallButton => stop.Object;
+
+    /// She has pressed the button for her own call, now or in an earlier match.
+    public static bool KnowsCall
+    {
+        get => Preferences.HasKey(CallKey);
+        set => Preferences.SetFlag(CallKey, value);
+    }
+
     static bool IsRestoring => Context.GameData?.LogicCore.RestoreGame == true;
 
     protected override void OnCreated()
@@ -106,7 +117,7 @@ public sealed partial class Speed : Component
             if (!isPressSpent) ChooseNext();
         });
         speed.OnLongPress(() => Spend(() => Choose(() => Set(MaxIndex))));
-        stop.OnClick(Call);
+        stop.OnClick(CallByHand);
         skip.OnClick(() =>
         {
             if (!isPressSpent) Skip();
@@ -140,8 +151,14 @@ public sealed partial class Speed : Component
     {
         HearSpeed();
         isPressSpent &= World.Pointer.Down;
-        if (!IsSkip && HearsThroughScene(stop)) Call();
+        if (!IsSkip && HearsThroughScene(stop)) CallByHand();
         if (HearsThroughScene(skip)) Spend(Skip);
+    }
+
+    public static void CallByHand()
+    {
+        KnowsCall = true;
+        Call();
     }
 
     void HearSpeed()

@@ -16,7 +16,7 @@ public sealed class SpeedHints : Component
     /// The match is decided, as far as anybody can tell.
     public bool OffersEnd { get; set; }
 
-    /// The match doesn't stop by itself before this at-bat, though a call would help a runner or against her.
+    /// The match doesn't stop by itself before this at-bat, though a call would help.
     public bool InvitesCall { get; set; }
 
     protected override void OnCreated()
@@ -33,13 +33,13 @@ public sealed class SpeedHints : Component
         Watch(() => InvitesCall && !Speed.IsStop && !Speed.IsSkip && !Speed.IsRushing && Context.Sequence?.IsAtBatDecided == false, invites =>
         {
             mayCall.Active = invites;
-            (stopWord.Get<Shape>()!.Fill, stopWord.InChildren<Text>()!.Colour) = invites ? (Theme.Colour("accent.500"), Theme.Colour("ink.text")) : (Theme.Colour("ink.navy"), Theme.Colour("white"));
+            (stopWord.Get<Shape>()!.Fill, stopWord.InChildren<Text>(inactive: true)!.Colour) = invites ? (Theme.Colour("accent.500"), Theme.Colour("ink.text")) : (Theme.Colour("ink.navy"), Theme.Colour("white"));
             call.KillTweens();
             call.Rect.Scale = Vector2.One;
             if (invites) call.Rect.ScaleTo(Raised, BounceTime).Ease(Ease.InOutQuad).Loop(-1, Loops.Yoyo);
         });
         Watch(() => stop.Object.Active && Speed.IsSkip, isHers => called.Active = isHers);
-        Watch(() => Speed.IsSkip && Context.Sequence?.IsAtBatDecided == true, isForNext => (stopWord.Active, nextWord.Active) = (!isForNext, isForNext));
+        Watch(() => Speed.IsSkip && IsTooLate || IsCallWaiting, isForNext => (stopWord.Active, nextWord.Active) = (!isForNext, isForNext));
         Watch(() => Speed.IsCalled, isCalled =>
         {
             if (isCalled) After(AnswerTime, AnswerCall);
@@ -50,13 +50,16 @@ public sealed class SpeedHints : Component
         });
     }
 
+    /// The last pitch is on its way.
+    static bool IsTooLate => Context.Sequence?.IsAtBatDecided == true;
+
     static bool IsCallWaiting => Speed.IsCalled && Context.Displays.Speed is { IsWithoutCards: true };
 
-    /// Where the match doesn't stop at once, she hears that it will. Once is enough.
+    /// Where the match doesn't stop at once, she hears that it will. Once is enough, unless it can't be for this batter any more.
     void AnswerCall()
     {
-        if (!Speed.IsCalled || IsCallWaiting || isCallAnswered) return;
+        if (!Speed.IsCalled || IsCallWaiting || isCallAnswered && !IsTooLate) return;
         isCallAnswered = true;
-        Context.Displays.Announcer?.SayNews(Localize.I.Get("MatchBenchCallComes"));
+        Context.Displays.Announcer?.SayNews(Localize.I.Get(IsTooLate ? "MatchBenchCallNext" : "MatchBenchCallComes"));
     }
 }

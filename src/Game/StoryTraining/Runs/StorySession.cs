@@ -70,7 +70,7 @@ public sealed class StorySession
     public bool Resumed { get; private init; }
 
     /// The rules have changed since it began, and it can't go on. Scripts that can't tell their version may be mended.
-    public bool Outdated => CardScriptCache.Version is not "" and var version && data.engineVersion != version;
+    public bool Outdated => CardScriptCache.Version != "" && !CardScriptCache.Scripts.Knows(EngineVersion);
 
     /// Nobody knows yet whether the server has begun it.
     public bool Pending => data.responseText == null && !SkipSession;
@@ -166,7 +166,7 @@ public sealed class StorySession
     public SuccessCardInitialData CreateInitialData()
     {
         var members = Player.SuccessOrder.GetOrderByStoryId(Story.storyId)?.Characters.ConvertAll(member => member.Character) ?? [];
-        return SuccessCardInitialData.Of(ResponseData!, data.responseText!, [.. ResponseData!.specialDeckCards.Select((card, place) =>
+        return SuccessCardInitialData.Of(ResponseData!, data.responseText!, EngineVersion, [.. ResponseData!.specialDeckCards.Select((card, place) =>
             place == SupporterPlace ? Supporter?.supportCharacter : members.Find(member => member?.characterId == card.id))]);
     }
 

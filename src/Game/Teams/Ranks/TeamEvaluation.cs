@@ -14,7 +14,7 @@ public sealed class TeamEvaluation : Component
     protected override void OnStarted()
     {
         // Crests and circles count, too, and may come later.
-        if (setPlayerTeamEvaluation) Watch(() => (Player.Team.Data?.order, Player.Emblem.Data, Player.BuddyAchievement.Data), _ => Reload());
+        if (setPlayerTeamEvaluation) WatchNowAndThen(() => (Player.Team.Data?.order, Player.Emblem.Data, Player.BuddyAchievement.Data), _ => Reload());
     }
 
     public void Reload()

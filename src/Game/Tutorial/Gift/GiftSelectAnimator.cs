@@ -7,7 +7,7 @@ public sealed class GiftSelectAnimator : Component
 
     [Layout] readonly Animator animator = null!;
     [Layout] readonly Button skipButton = null!;
-    [Layout] readonly SceneObject announcerView = null!;
+    [Layout] readonly SceneObject announcerView = null!, heading = null!;
 
     protected override void OnCreated() => skipButton.OnOneClick(() =>
     {
@@ -17,6 +17,6 @@ public sealed class GiftSelectAnimator : Component
 
     protected override void OnFrame()
     {
-        if (announcerView.Active && animator.Is(FinishState)) announcerView.Active = false;
+        if (announcerView.Active && animator.Is(FinishState)) (announcerView.Active, heading.Active) = (false, true);
     }
 }

@@ -5,6 +5,9 @@ public sealed class Latecomers : Component
 {
     [Layout] readonly int[] cards = [];
 
+    /// How they stand side by side.
+    [Layout] readonly string[] poses = [];
+
     /// Of what they say; the number of the girl follows.
     [Layout] readonly string lines = "Latecomer";
 
@@ -12,11 +15,11 @@ public sealed class Latecomers : Component
 
     protected override void OnCreated()
     {
-        foreach (int id in cards)
+        foreach (var (id, pose) in cards.Zip(poses))
         {
             if (Master.Character.Get(id) is not { } card) continue;
             var latecomer = girl.Copy(Object);
-            latecomer.InChildren<GiftSelectListItem>()!.Set(card);
+            latecomer.InChildren<GiftSelectListItem>()!.Set(card, pose);
             latecomer.Find("balloon")!.Find<Text>("label").Value = Localize.I.Get($"{lines}{card.characterProfileId}");
         }
     }

@@ -53,7 +53,7 @@ sealed class TrainingEnds : Feature
     // Only what can never be settled costs the player her run.
     static CardGame Replay(Call c, TrainingRun run)
     {
-        try { return c.Server.Dealer.Play(run.start, c.Read<SuccessCardCommandHistory.CommandHistoryItem[]>("commandHistory", [])); }
+        try { return c.Server.Dealer.Play(run.start, run.version, c.Read<SuccessCardCommandHistory.CommandHistoryItem[]>("commandHistory", [])); }
         catch (Exception e) when (e is not Refusal)
         {
             Log.Warning($"[Server] A training run can't be played again: {e.Message}");

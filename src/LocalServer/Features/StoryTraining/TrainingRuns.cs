@@ -37,7 +37,7 @@ sealed class TrainingRuns : Feature
     /// A run that began by other rules can't go on, and that is not the player's fault: the stamina comes back.
     static void TakeBack(Call c)
     {
-        Refusal.Unless(c.Save.TrainingRun is { } run && run.version != c.Server.Dealer.Version, Reason.NotPossible);
+        Refusal.Unless(c.Save.TrainingRun is { } run && !c.Server.Dealer.Knows(run.version), Reason.NotPossible);
         Club.Settled(c).act += Master.SuccessStory.Get(c.Save.TrainingRun!.storyId)?.requireAct ?? 0;
         c.Save.TrainingRun = null;
     }

@@ -8,6 +8,8 @@ public sealed class Team(LuaObject lua) : LuaView(lua)
     public int score => Lua.Int("score");
     public int? fieldersOrder => Lua.Find("given")?.Find("fielder")?.Get<int?>("groupId"); // for this batter
     public bool Bunts => Lua.Find("orders")?.Bool("bunt") == true; // this batter
+    public bool Steals => Lua.Find("orders")?.Bool("steal") == true; // the runner on first, before this batter
+    public bool PicksOff => Lua.Find("orders")?.Table["pickOff"].IsNumber == true; // the rivals' one
     public bool GuardsLead => Lua.Find("note") is { } note && note.Bool("autoSub") && note.Bool("forceSafe"); // with a closer in the last inning
 
     /// The bench notes let the team bring her in by itself.

@@ -11,12 +11,15 @@ public sealed class CardGameReplay(Func<string, byte[]?> read)
     /// Of the rules.
     public string Version => Scripts.Version;
 
+    public bool Knows(string version) => Scripts.Knows(version);
+
     CardScripts Scripts => scripts ??= new(read);
 
+    /// <param name="version">Of the rules by which the run began.</param>
     /// <param name="commands">What the player has done. How the deck was mixed follows from the start.</param>
-    public CardGame Play(StoryStartResponse start, SuccessCardCommandHistory.CommandHistoryItem[] commands)
+    public CardGame Play(StoryStartResponse start, string version, SuccessCardCommandHistory.CommandHistoryItem[] commands)
     {
-        try { return new(Scripts, SuccessCardInitialData.Of(start, GameJson.Write(start)), new() { CommandHistory = commands }); }
+        try { return new(Scripts, SuccessCardInitialData.Of(start, GameJson.Write(start), version), new() { CommandHistory = commands }); }
         catch
         {
             scripts = null; // whatever a broken game has left must not reach the next one

@@ -8,9 +8,9 @@ namespace Quorvin.SuccessCardGame;
 public sealed class CardScripts
 {
     const string Load = """
-        function LoadGame(startData, dealerHistory)
+        function LoadGame(startData, dealerHistory, version)
             require('game_logic')
-            StartGame(CreatInitialDataByJson(startData, dealerHistory))
+            StartGame(CreatInitialDataByJson(startData, dealerHistory, version))
         end
         """;
 
@@ -31,10 +31,15 @@ public sealed class CardScripts
 
     public string Version => Call("GetLuaVersion").ToString();
 
+    /// Whether a run that began with this version can go on.
+    public bool Knows(string? version) => Call("KnowsVersion", version ?? "").Boolean;
+
     /// How the deck was mixed so far. A game that begins with it deals the same cards.
     public DealerHistoryItem[] GetDealerHistory() => GameJson.Read<ShuffleHistory>(Call("PublicShuffleHistory").ToString())?.history ?? [];
 
-    public void LoadGame(string responseBody, DealerHistoryItem[]? history) => Call("LoadGame", responseBody, GameJson.Write(history ?? []));
+    /// <param name="version">With which the run began; without one it is new.</param>
+    public void LoadGame(string responseBody, DealerHistoryItem[]? history, string? version) =>
+        Call("LoadGame", responseBody, GameJson.Write(history ?? []), version ?? Version);
 
     public LuaValue Call(string function, params ReadOnlySpan<LuaValue> arguments) => Globals.CallPlain(function, arguments);
 

@@ -15,7 +15,7 @@ public sealed class NeoSuccessCardLogic
     public NeoSuccessCardLogic(CardScripts scripts, SuccessCardInitialData data, SuccessCardDealer.DealerHistoryItem[]? dealerHistory)
     {
         (this.scripts, reader) = (scripts, new(data));
-        scripts.LoadGame(data.responseText, dealerHistory);
+        scripts.LoadGame(data.responseText, dealerHistory, data.Version);
         (handLimit, nextCardLimit) = (scripts.Globals.Int("HAND_LIMIT"), scripts.Globals.Int("NEXT_CARD_LIMIT"));
         ShopLineup = new(Table("Shop"));
         RefreshElapsedState();

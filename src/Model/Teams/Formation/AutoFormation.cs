@@ -12,7 +12,10 @@ public static class AutoFormation
     static readonly int[] AutoCompositionOrder = [4, 3, 5, 1, 2, 6, 7, 8, 9];
 
     /// For less of the team's strength nobody moves.
-    const double Slight = 0.01;
+    public const double Slight = 0.01;
+
+    /// Where somebody does, the few changes bring at least so much of what all of them would.
+    public const double NearlyAll = 0.8;
 
     /// Steps that end with the line-up, in batting order. A worker does it: nothing may change the player's cards meanwhile.
     /// <param name="now">What stands there, with its captain; without it the saved team. It stays where there is none better.</param>
@@ -50,7 +53,8 @@ public static class AutoFormation
         var standing = now.Copies();
         FillBench(now, best);
         var strongest = new[] { now, best }.Select(InBestOrder).Select(FreeSeats).MaxBy(strengthOf)!;
-        int enough = Math.Max(strength, (int)Math.Ceiling(strengthOf(strongest) * (1 - Slight)));
+        int most = strengthOf(strongest);
+        int enough = most <= strength * (1 + Slight) ? strength : (int)Math.Ceiling(Math.Max(most * (1 - Slight), strength + (most - strength) * NearlyAll));
         var calm = standing.Copies();
         if (!work.Reach(calm, enough)) calm = strongest;
         KeepPlaces(calm);

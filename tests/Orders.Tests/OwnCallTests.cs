@@ -1,0 +1,64 @@
+using Quorvin.Dialog;
+using Quorvin.Match.Game.NeoUi;
+using Quorvin.Match.Game.Ui;
+using Quorvin.Scene.MatchSetting;
+using Speed = Quorvin.Match.Game.Ui.Speed;
+
+namespace Quorvin.Match;
+
+/// How the player learns that she may step in by herself.
+public sealed class OwnCallTests : OrdersOnScreen
+{
+    static bool IsTaught => DialogManager.FrontDialog is TutorialGuideFingerDialog;
+
+    /// To the finger, or the end. Who is asked lets them play.
+    void PlayToLesson() => PlayOn(() =>
+    {
+        if (Speed.IsWaiting) Speed.Play();
+        return IsTaught || Scene.IsFinished;
+    }, mostFrames: 20_000);
+
+    [Theory]
+    [InlineData(Slowest)]
+    [InlineData(Fastest)]
+    public void The_first_time_the_button_glows_she_presses_it_and_has_her_cards(int speed)
+    {
+        Open(seed: 1, SimpleStopTiming.AtPinchOrChance, speed);
+        Speed.KnowsCall = false;
+        PlayToLesson();
+        Assert.True(IsTaught);
+        Assert.True(OrderMenu.ForAll().HasChoice);
+        host.Seconds(1);
+        host.World.Input.Move(new(640, 600));       // she is in a hurry
+        host.World.Input.Press();
+        host.Step();
+        host.World.Input.Lift();
+        host.Seconds(0.5f);
+        Assert.True(IsTaught);
+        Assert.False(Speed.KnowsCall);      // if she closes the game now, she is shown it again
+
+        host.Tap(((TutorialGuideFingerDialog)DialogManager.FrontDialog!).HighlightObject!.Name);
+        host.Until(() => Speed.IsWaiting);
+        host.Seconds(1);
+        Assert.NotEmpty(Scene.Object.AllInChildren<TacticsItem>());
+        PlayToLesson();
+        Assert.False(IsTaught);
+    }
+
+    [Fact]
+    public void Who_has_found_the_button_or_can_pay_nothing_isnt_taught()
+    {
+        Open(seed: 1, SimpleStopTiming.AtPinchOrChance);
+        Speed.KnowsCall = false;
+        PlayOn(() =>
+        {
+            Core.Simulator!.PlayerTeam().Table["cost"] = 0;
+            if (Speed.IsWaiting) Speed.Play();
+            Assert.False(IsTaught);
+            return Context.AtBat.InningNumber == 5;
+        });
+        host.Until(() => !Speed.IsWaiting);
+        host.Tap("stop");
+        Assert.True(Speed.KnowsCall);
+    }
+}
