@@ -112,6 +112,42 @@ public sealed class SkippersCallTests : MatchOnScreen
         Assert.True(scratches > 0);
     }
 
+    /// What would lie there with more energy is told where nobody can pay anything.
+    [Theory]
+    [InlineData(0)]
+    [InlineData(2)]
+    public void Where_only_energy_is_missing_she_can_be_told_so(int energy)
+    {
+        const int Plenty = 12;
+        int told = 0;
+        for (int seed = 1; seed <= Matches(4); seed++)
+        {
+            var match = PlayBall(seed, SimpleStopTiming.AtPinchOrChance);
+            var core = match.LogicCore;
+            while (!core.IsGameSet())
+            {
+                core.CurrentInning().BeforeAtBat();
+                AtBatFromSimulator.ClearCache(keepBefore: true);
+                bool helps = MenuWith(Plenty).Payable.Any(offer => !offer.Order.Substitution && !offer.IsNoseScratch);
+                var menu = MenuWith(energy);
+                if (helps && !menu.HasChoice)
+                {
+                    told++;
+                    Assert.True(menu.IsBeyondMeans, $"Seed {seed}, inning {Context.AtBat.InningNumber}, {Context.AtBat.AfterGameSituation.baseSituation.Taken}, {Context.AtBat.AfterGameSituation.outCount}");
+                }
+                AutoMatchSimulator.GenerateAtBat();
+                core.FinishInning();
+            }
+
+            OrderMenu MenuWith(int amount)
+            {
+                core.Simulator!.PlayerTeam().Table["cost"] = amount;
+                return OrderMenu.ForAll();
+            }
+        }
+        Assert.True(told > 0);
+    }
+
     [Fact]
     public void The_rivals_take_an_itch_for_a_sign_only_once()
     {
