@@ -2,6 +2,7 @@ namespace Quorvin.Match.Game.Sequence;
 
 using Quorvin.Match.Data;
 using Quorvin.Match.Game.NeoUi;
+using Quorvin.Scene.MatchSetting;
 
 /// What the announcer tells the skipper about her own part.
 sealed class Advice(Sequence sequence)
@@ -12,24 +13,27 @@ sealed class Advice(Sequence sequence)
 
     const int ClosersLead = 3;
 
-    bool hasToldOfLack, offersEnd;
+    int? lackIn;        // the last half in which she heard of it
+    bool offersEnd;
 
     /// She knows that nothing more is to be expected.
     public bool HasOfferedEnd { get; private set; }
 
-    /// Who can't pay anything where she expects a question hears why none comes. Once in a match: a second time she knows, and it would only rub it in. Where the match runs too fast to read it, the moment would be over before she did.
+    /// Who can't pay anything where she expects a question hears why none comes, once in a half. After the first time she knows what would have helped, and it would only rub it in. Where the match runs too fast to read it, the moment would be over before she did.
     public void TellOfLack()
     {
-        if (Sequence.SpeedXTimeUnit == 0 || hasToldOfLack || OrderMenu.ForAll() is not { IsBeyondMeans: true } menu) return;
-        hasToldOfLack = true;
-        sequence.Show(() => Context.Displays.Announcer?.SayNews(menu.Lack));
+        if (Sequence.SpeedXTimeUnit == 0 || lackIn == sequence.HalfInningIndex || OrderMenu.ForAll() is not { IsBeyondMeans: true } menu) return;
+        string words = lackIn == null ? menu.Lack : Localize.I.Get("MatchFieldNoEnergyAgain");
+        lackIn = sequence.HalfInningIndex;
+        sequence.Show(() => Context.Displays.Announcer?.SayNews(words));
     }
 
-    /// The notes promise a closer for a small lead. Where nobody would do better the match doesn't stop, and she hears why.
+    /// The notes promise a closer for a small lead. Where nobody would do better, as the button on the pitcher's card judges it, too, the match doesn't stop, and she hears why.
     public void TellOfCloser(GameSituation now)
     {
         if (Sequence.SpeedXTimeUnit == 0 || sequence.AtBatIndex > 0 || sequence.InningIndex < MatchCommon.InningMax - 1 || now.isPlayerTurn || !now.IsPlayerWinning || now.PointDiff > ClosersLead
-            || !Context.LogicCore.Simulator!.PlayerTeam().GuardsLead || Context.AtBat.Pitcher is not { LuaModel.PitcherTurn: < (int)Position.PitcherTurn.Stopper } pitcher) return;
+            || !Context.LogicCore.Simulator!.PlayerTeam().GuardsLead || Context.AtBat.Pitcher is not { LuaModel.PitcherTurn: < (int)Position.PitcherTurn.Stopper } pitcher
+            || PitcherWatch.Relief is { } relief && new OrderOffer(relief, new()).IsBetterOnMound) return;
         sequence.Show(() => Context.Displays.Announcer?.SayNews(Localize.I.Format("MatchFieldNoCloser", pitcher.LastName)));
     }
 
