@@ -19,6 +19,9 @@ public readonly record struct Aim(string Key, int Runs, bool IsKeptAway = false)
     /// It brings her side nearer, and no more than that.
     public bool IsToComeBack { get; init; }
 
+    /// Nobody has scored yet, and the next run is the first.
+    public bool IsFirst { get; init; }
+
     /// What its chance is called where nothing beside it tells what it is about.
     public string ChanceName => Localize.I.Format(ChanceKey, Hope);
 
@@ -37,7 +40,7 @@ public readonly record struct Aim(string Key, int Runs, bool IsKeptAway = false)
     public string Hope => Localize.I.Get(IsLeadHeld ? "MatchOutlookHoldChance" : $"{Measure ?? PlainKey}{(IsAnother ? "More" : "")}Chance");
 
     /// Of it as a call to all who play.
-    public string CallKey => IsToComeBack ? "MatchOutlookComeBackCall" : $"{Key}Call";
+    public string CallKey => IsToComeBack ? "MatchOutlookComeBackCall" : IsFirst && PlainKey is "MatchOutlookLead" or "MatchOutlookStayLevel" ? $"{Key}FirstCall" : $"{Key}Call";
 
     /// That an order makes it less likely. Runs that have come in already change nothing about that.
     public string LossWords => Localize.I.Format($"{PlainKey}Less", Runs);

@@ -23,7 +23,8 @@ public sealed class AtBatOutlook
         now = new(Context.AtBat.AfterGameSituation, new AtBatDrama.Inning(Context.AtBat.InningNumber, Context.AtBat.TopFlag).HalfIndex) { Reach = LuaHelper.GetReach(Context.LogicCore.CurrentInning().atBatInfo) };
         without = new(now, given);
         chanceToWin = new(() => ChanceToWin(without));
-        aims = [.. Aim.In(now, bats, hasScored: Context.LogicCore.CurrentInning().inningScore > 0).Select(aim => (aim, Percent(without, aim)))];
+        bool isScoreless = Context.AtBat.AfterGameSituation is { playerScore: 0, rivalScore: 0 };
+        aims = [.. Aim.In(now, bats, hasScored: Context.LogicCore.CurrentInning().inningScore > 0).Select(aim => (aim with { IsFirst = isScoreless }, Percent(without, aim)))];
     }
 
     /// The rival bats, and most likely nothing comes of it.

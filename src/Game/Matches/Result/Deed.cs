@@ -40,7 +40,7 @@ public static class Deed
         _ when hit.IsOffenceFirstPoint() => Localize.I.Get("MatchResultDeedFirst"),
         _ when hit.IsTakeLead() => Localize.I.Get("MatchResultDeedLead"),
         _ when hit.IsOffenceEqualized() => Localize.I.Get("MatchResultDeedTied"),
-        _ when hit.Point() == 1 && !hit.IsHomeRun() && hit.ChanceGained() >= Precious => Localize.I.Get("MatchResultDeedOneRun"),
+        _ when hit.Point() == 1 && hit.IsHit() && !hit.IsHomeRun() && hit.ChanceGained() >= Precious => Localize.I.Get("MatchResultDeedOneRun"),
         _ => "",
     };
 
@@ -51,5 +51,5 @@ public static class Deed
     public static string HitOf(IUsableAtBat hit) => (!hit.IsHomeRun() && hit.Point() > 1 ? Localize.I.Get($"MatchResultDeedRuns{hit.Point()}") : "") + KindOf(hit);
 
     static string KindOf(IUsableAtBat hit) => Localize.I.Get(hit.IsHomeRun() ? $"MatchResultDeedHomeRun{hit.Point()}"
-        : hit.IsTriple() ? "MatchResultDeedTriple" : hit.IsDouble() ? "MatchResultDeedDouble" : "MatchResultDeedSingle");
+        : hit.IsTriple() ? "MatchResultDeedTriple" : hit.IsDouble() ? "MatchResultDeedDouble" : hit.IsWalk() ? "MatchResultDeedWalk" : "MatchResultDeedSingle");
 }

@@ -86,7 +86,7 @@ public static class HalfResult
     /// "Nami's go-ahead double".
     /// <param name="isAll">Otherwise it has brought only some of the runs that are told with it.</param>
     static string DeedOf(IUsableAtBat play, bool isAll = true) =>
-        play.IsHit() ? Localize.I.Format(isAll ? "MatchHalfDeed" : "MatchHalfDeedAmong", play.Batter.LastName, Deed.NameOf(play))
+        play.IsHit() || play.IsWalk() ? Localize.I.Format(isAll ? "MatchHalfDeed" : "MatchHalfDeedAmong", play.Batter.LastName, Deed.NameOf(play))
         : play.IsDoublePlay() ? Localize.I.Format("MatchHalfDoublePlay", HomeBy(play))
         : Localize.I.Format("MatchHalfPlay", play.Batter.LastName);
 

@@ -344,6 +344,7 @@ public sealed class UIAnnouncer : Component
         if (isGrounder && atBat.DefensePlayer != Position.Index.First) yield return "thrown";
         if (ball.Angle == Ballistic.AngleEnum.Fly) yield return "high";
         if (ball.Area == Ballistic.AreaEnum.Outfield) yield return "far";
+        if (!atBat.IsFinePlay()) yield return "easy";
     }
 
     static List<MatchLiveComment> LinesFor(string conditionType, int conditionId, params string[] ball) =>
