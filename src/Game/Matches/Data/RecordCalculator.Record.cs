@@ -48,7 +48,7 @@ public sealed partial class RecordCalculator
         public bool RulesFromMound => IsLongOnMound && (HitsAllowed + RunsAllowed * HitsForRun) * InningsForHit <= FullPitchedInningCount;
 
         /// Measured in bases, as what a batter does. Only who stays long earns it.
-        public double WorthOnMound => IsLongOnMound ? Math.Max(0, FullPitchedInningCount - 2 * RunsAllowed - 0.6 * HitsAllowed) : 0;
+        public double WorthOnMound => IsLongOnMound ? Math.Max(0, FullPitchedInningCount - 2 * RunsAllowed - 0.3 * HitsAllowed) : 0;
 
         /// She has pitched, and isn't known for her bat.
         public bool ShinesOnMound => RulesFromMound || Outs > 0 && (Rbi == 0 || WorthOnMound >= TotalBases + 2 * Rbi);

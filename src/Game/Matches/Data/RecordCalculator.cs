@@ -129,7 +129,8 @@ public sealed partial class RecordCalculator(bool playerFlag)
         if (atBat.IsError()) OpponentError++;
         record.Rbi += atBat.Rbi();
         bool isLate = atBat.InningNumber >= MatchCommon.LateInning;
-        if ((atBat.IsTakeLead() || atBat.IsOffenceReversed()) && (isLate || atBat.AfterGameSituation.DefenseScore > 0)) (winner, turn) = (record, isLate ? TurnedLate : Turned);
+        // Who walks has hit nothing, but the hit before hasn't turned it for good either.
+        if ((atBat.IsTakeLead() || atBat.IsOffenceReversed()) && (isLate || atBat.AfterGameSituation.DefenseScore > 0)) (winner, turn) = atBat.IsWalk() ? (null, 0) : (record, isLate ? TurnedLate : Turned);
         ResultsOf(batter, atBat).AddBatResult(atBat);
     }
 
