@@ -119,6 +119,7 @@ local answers = {
         return { Get = function(_, attribute, default) return default + Skills.sum(now, attribute) end }
     end,
     PercentageOfStamina = function(member) return member:freshness() * 100 end,
+    FreshInnings = function(member) return math.max(0, member:freshness() - dials.stamina.tired) * member.capacity / dials.stamina.anInning end,
     -- What tiredness has taken from her: km/h, and percent of her control.
     LostSpeed = function(member) return dials.stamina.speed * (1 - chances.steadiness(member)) / dials.stamina.control end,
     LostControl = function(member) return 100 * (1 - chances.steadiness(member)) end,
@@ -289,8 +290,6 @@ function GetReach(at, places)
     return reach
 end
 
-local anInning = 15 -- pitches
-
 -- How often the whole order gets on base against a pitcher in each inning from one to the last, as she tires. No orders count.
 local function reachAhead(half, pitcher, tide, first)
     local offence, defence = half.offenceTeam, half.defenceTeam
@@ -306,7 +305,7 @@ local function reachAhead(half, pitcher, tide, first)
             sum = sum + expected.hit + expected.walk
         end
         reach[#reach + 1] = sum / #offence.order.batters
-        pitcher.pitched = pitcher.pitched + anInning
+        pitcher.pitched = pitcher.pitched + dials.stamina.anInning
     end
     half.atBatInfo, pitcher.pitched, offence.orders, defence.orders = now, pitched, own, others
     return reach

@@ -31,6 +31,9 @@ public sealed class Tactics(LuaObject table) : LuaView(table)
     /// The opponent notes advise it, and the rivals don't expect it: it works best now.
     public bool IsScouted => Lua.Bool("advised");
 
+    /// The opponent notes name it, whether the rivals have seen it or not.
+    public bool IsWeakSpot => Lua.Bool("scouted");
+
     /// The rivals have seen it, and each time it does less.
     public bool IsExpected => Lua.Bool("expected");
 

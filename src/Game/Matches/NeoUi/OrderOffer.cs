@@ -60,7 +60,7 @@ public sealed class OrderOffer
         usual = now.Of(order.In(tidal: false), Coming);
         strong = new(() => now.Of(order.In(tidal: true)));
         lostByHabit = new(() => order.IsExpected && usual != null ? now.ChanceAsNew(order.In(tidal: false)) - usual.Main.After : 0);
-        lostWithPitcher = new(() => SubstitutionCandidates.NextPitcher is { } next ? (RunsAhead.InFieldWith(next) - RunsAhead.InField) * now.WorthOfRun : 0);
+        lostWithPitcher = new(() => SubstitutionCandidates.NextInField is { } next ? (RunsAhead.InFieldWith(next) - RunsAhead.InField) * now.WorthOfRun : 0);
         runsSaved = new(() => IsRelief && Coming != null ? RunsAhead.Now - RunsAhead.With(Order, Coming) : 0);
     }
 

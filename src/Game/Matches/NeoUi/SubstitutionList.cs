@@ -134,7 +134,7 @@ public sealed class SubstitutionList : Component, NeoMatchUiGadget, IFrontPanel
         if (!advice.Active) Recommend(substitution: target != null && former != null && IsBetter(target, former), cancel: false);
     }
 
-    static string NextOnMound(PlayerBase leaving) => SubstitutionCandidates.NextPitcher is { LuaModel: { } now } next
+    static string NextOnMound(PlayerBase leaving) => SubstitutionCandidates.NextInField is { LuaModel: { } now } next
         ? Localize.I.Format("MatchTacticsPitcherFollows", leaving.LastName, next.LastName, (int)now.BallSpeed, RankMark.Write($"{StatusRanks.Of((int)now.Control)}"))
         : Localize.I.Format("MatchTacticsPitcherLeaves", leaving.LastName);
 

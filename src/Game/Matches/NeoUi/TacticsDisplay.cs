@@ -153,8 +153,7 @@ public sealed class TacticsDisplay : Component, ITutorialTactics
             (target, former) =>
             {
                 Substitute(tactic, target, former);
-                if (IsAboutPlay && Array.Exists(helpful, offer => !offer.Order.Substitution)) Advise(Localize.I.Get("MatchBenchWaits"));
-                else Speed.Play();
+                if (!IsAboutPlay || !Array.Exists(helpful, offer => !offer.Order.Substitution)) Speed.Play();     // else the cards wait for what she says about this batter
             }, wanted);
     }
 
@@ -174,7 +173,7 @@ public sealed class TacticsDisplay : Component, ITutorialTactics
     {
         var game = Context.GameData!;
         bool isForOne = tactic.ToPitcher() || tactic.ToHitter();
-        if (former.Position == Position.Index.Pitcher && !tactic.ToPitcher()) game.stopSetting.Pitchers.Foretold = SubstitutionCandidates.NextPitcher?.memberId;
+        if (former.Position == Position.Index.Pitcher && !tactic.ToPitcher()) game.stopSetting.Pitchers.Foretold = SubstitutionCandidates.NextInField?.memberId;
         try { game.LogicCore.OperateTactics(tactic.Id, isForOne ? [target.memberId] : [former.memberId, target.memberId]); }
         catch (Exception e)
         {

@@ -84,7 +84,7 @@ public sealed class TacticsItem : Component
         tidalEffect.Active = Model.Tidal;
         noteWords.Value = Offer.Note;
         note.Active = noteWords.Value != "";
-        scouted.Active = Model.IsScouted && !note.Active;
+        scouted.Active = Model.IsWeakSpot && !note.Active;
         odds.Object.Active = Offer.Brings != null;
         if (Offer.Brings is { } brings) odds.Set(brings.Main);
         brief.Value = Brief;
@@ -94,7 +94,7 @@ public sealed class TacticsItem : Component
     IEnumerable<string> Details()
     {
         yield return Words.ReplaceLineEndings(" ");
-        if (Model.IsScouted) yield return Localize.I.Get("MatchTacticsScoutedHint");
+        if (Model.IsWeakSpot) yield return Localize.I.Get("MatchTacticsScoutedHint");
         if (Model.Reason != "" && Offer.Gain > 0 && IsSeenInRanks) yield return Localize.I.Get($"MatchOrderReason{Model.Reason}");
         if (Offer.Brings is { } change)
         {

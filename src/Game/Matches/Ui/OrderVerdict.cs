@@ -1,5 +1,7 @@
 namespace Quorvin.Match.Game.Ui;
 
+using System.Numerics;
+using Quorvin.Match.Animation.NeoStage;
 using Quorvin.Match.Data;
 
 /// Says for a moment what has come of the skipper's order. It can be read at any speed.
@@ -7,6 +9,9 @@ public sealed class OrderVerdict : Component
 {
     const float ReadingTime = 1.2f;
     const float BelowScore = -66; // the names of both schools stay in sight
+
+    // Between the score and the buttons. Lower, it would lie over the faces of a scene.
+    static readonly Vector2 OverScene = new(-248, 112);
 
     OrderNews? news;
     SceneObject? score;
@@ -27,11 +32,18 @@ public sealed class OrderVerdict : Component
     {
         this.news = news;
         Get<OrderPlate>()!.Show(news);
-        Rect.Position = Rect.Position with { Y = score is { ActiveInTree: true } ? BelowScore : 0 };
+        Place();
         Object.Active = false; // the one before may still be seen
         Object.Active = true;
         shownAt = World.Time;
     }
+
+    protected override void OnFrame() => Place();
+
+    void Place() => Rect.Position = score is { ActiveInTree: true } ? new(0, BelowScore) : HasScene ? OverScene : default;
+
+    static bool HasScene => Context.Sequence is { } sequence
+        && (sequence.Nearby.Children.Any(view => view.Active) || sequence.CutInParent.AllInChildren<StageSetAnimationController>().Any());
 
     /// Goes on as a part of the new score, which would lie over it.
     public void JoinScore(OrderPlate plate)

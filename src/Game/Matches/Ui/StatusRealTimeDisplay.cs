@@ -22,6 +22,9 @@ public sealed class StatusRealTimeDisplay : Component
     [Layout] readonly SceneObject fielder = null!, pitcher = null!;
     [Layout] readonly Text? reason;
 
+    /// Who chooses a pitcher wants to know how long she lasts.
+    [Layout] readonly bool tellsInnings;
+
     ulong shown;
 
     /// How a pitcher is with so much of her endurance left, in percent.
@@ -55,7 +58,7 @@ public sealed class StatusRealTimeDisplay : Component
             controlRank.SetRank((int)now.Control, UsualControl(player, (int)now.Control, isTired), isSame);
             ShowStamina((float)now.PercentageOfStamina() / 100, isSame);
             var (word, colour, _) = FreshnessAt(now.PercentageOfStamina());
-            (freshness.Key, freshness.Colour) = (word, Theme.Colour(colour));
+            (freshness.Value, freshness.Colour) = (tellsInnings && now.isPitcher && !isTired ? InningsOf(now) : Localize.I.Get(word), Theme.Colour(colour));
             return;
         }
         if (girl?.FielderStatus is not { } card) return;
@@ -64,6 +67,11 @@ public sealed class StatusRealTimeDisplay : Component
         agilityRank.SetRank((int)now.Agility, card.agility, isSame);
         defenceRank.SetRank((int)now.Defence, card.defence, isSame);
     }
+
+    /// Until she is tired.
+    static string InningsOf(NeoLogic.LuaData.Character pitcher) =>
+        pitcher.FreshInnings >= MatchCommon.InningMax + 1 - Context.AtBat.InningNumber ? Localize.I.Get("MatchTacticsLastsToTheEnd")
+            : Localize.I.Format("MatchTacticsLasts", Math.Max(1, (int)pitcher.FreshInnings));
 
     void ShowStamina(float left, bool isSame)
     {

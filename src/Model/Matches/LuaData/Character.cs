@@ -45,6 +45,9 @@ public sealed class Character(LuaObject lua) : LuaView(lua)
 
     public double PercentageOfStamina() => Lua.Call("PercentageOfStamina").Number;
 
+    /// For how many innings she can pitch until she gets tired.
+    public double FreshInnings => Lua.Call("FreshInnings").Number;
+
     public List<AffectedSkillInformation> GetAllAffectedSkillInformations() =>
         LuaObject.List(Lua.CallPlain("GetAllAffectedSkillInformations", Table), skill => new AffectedSkillInformation(skill));
 
