@@ -127,6 +127,20 @@ public class StatisticsTests
         Assert.Equal(isBest ? winner : slugger, book.Record.GetHeroineList()[0].TeamCharacter!.id);
     }
 
+    [Fact]
+    public void Who_walks_the_lead_in_is_no_better_than_who_has_hit_or_pitched_for_it()
+    {
+        ulong walker = At(Position.Index.First), hitter = At(Position.Index.Second);
+        book.RivalPlay(how.homerun, 0, "---", runs: 1);
+        book.OwnPlay(how.hit, hitter, runs: 1);
+        book.Inning = 8;
+        book.OwnPlay(how.fourball, walker, runs: 1);
+        Assert.Equal(hitter, book.Record.GetHeroineList()[0].TeamCharacter!.id);
+        var pitcher = book.Record.Records.Find(record => record.TotalBattersFaced > 0)!;
+        (pitcher.GetOutInInnings, pitcher.HitsAllowed, pitcher.RunsAllowed) = ([25], 7, 2);
+        Assert.Equal(pitcher, book.Record.GetHeroineList()[0]);
+    }
+
     [Theory]
     [InlineData("homerun", 3, "First start for {0}, and a three-run homer!")]
     [InlineData("hit", 2, "First start for {0}: 2 runs batted in!")]

@@ -12,6 +12,7 @@ public sealed partial class RecordCalculator
         public int Hits;
         public int HomeRun;
         public int Rbi;
+        public int WalkedIn;        // those among them that a walk has brought
         public int StruckOut;
         public int FourBall;
         public int BaseSteal;
@@ -88,6 +89,7 @@ public sealed partial class RecordCalculator
             Hits += other.Hits;
             HomeRun += other.HomeRun;
             Rbi += other.Rbi;
+            WalkedIn += other.WalkedIn;
             StruckOut += other.StruckOut;
             FourBall += other.FourBall;
             BaseSteal += other.BaseSteal;

@@ -41,10 +41,10 @@ public sealed partial class RecordCalculator(bool playerFlag)
         if (!batting && Find(atBat.Pitcher.memberId) is { } pitcher) CalculatePitcherRecordData(pitcher, atBat);
     }
 
-    /// A pitcher who ruled the match, and the best of the others by what they did at the plate and on the mound. The hit that turned the match for good counts as more runs, the more so late, a shutout as much as a home run more, and whoever pitched alone and gave away little nearly so,
+    /// A pitcher who ruled the match, and the best of the others by what they did at the plate and on the mound. The hit that turned the match for good counts as more runs, the more so late, a run that was walked in for less, a shutout as much as a home run more, and whoever pitched alone and gave away little nearly so,
     /// and of two who did as much the one who turned it is better, then the one with more hits.
     public List<Record> GetHeroineList() => [.. Records.OrderByDescending(record => record.RulesFromMound)
-        .ThenByDescending(record => record.TotalBases + 2 * (record.Rbi + (record == winner ? turn : 0)) + record.WorthOnMound + WorthAlone(record))
+        .ThenByDescending(record => record.TotalBases + 2 * (record.Rbi + (record == winner ? turn : 0)) - record.WalkedIn + record.WorthOnMound + WorthAlone(record))
         .ThenByDescending(record => record == winner).ThenByDescending(record => record.Hits)];
 
     int WorthAlone(Record record) => record.IsLongOnMound && IsOnlyPitcher(record) ? Math.Max(0, ShutoutBases - record.RunsAllowed) : 0;
@@ -128,8 +128,9 @@ public sealed partial class RecordCalculator(bool playerFlag)
         if (atBat.IsDoublePlay()) record.DoublePlay++;
         if (atBat.IsError()) OpponentError++;
         record.Rbi += atBat.Rbi();
+        if (atBat.IsWalk()) record.WalkedIn += atBat.Rbi();
         bool isLate = atBat.InningNumber >= MatchCommon.LateInning;
-        // Who walks has hit nothing, but the hit before hasn't turned it for good either.
+        // A walk is no hit, but the hit before it hasn't turned the match for good either.
         if ((atBat.IsTakeLead() || atBat.IsOffenceReversed()) && (isLate || atBat.AfterGameSituation.DefenseScore > 0)) (winner, turn) = atBat.IsWalk() ? (null, 0) : (record, isLate ? TurnedLate : Turned);
         ResultsOf(batter, atBat).AddBatResult(atBat);
     }
