@@ -8,13 +8,13 @@ using Quorvin.Match.Data;
 public sealed class OrderVerdict : Component
 {
     const float ReadingTime = 1.2f;
-    const float BelowScore = -66; // the names of both schools stay in sight
 
-    // Between the score and the buttons. Lower, it would lie over the faces of a scene.
-    static readonly Vector2 OverScene = new(-248, 112);
+    // The names of both schools stay in sight, and so do the faces of a scene: there it lies between the score and the buttons.
+    static readonly Vector2 BelowScore = new(0, -66), OverScene = new(-248, 112);
 
     OrderNews? news;
     SceneObject? score;
+    Vector2 place;
     double shownAt;
 
     public bool IsSeen => Object.ActiveInTree && !Get<Animator>()!.Is("Gone");
@@ -25,6 +25,7 @@ public sealed class OrderVerdict : Component
     protected override void OnCreated()
     {
         Context.Displays.OrderVerdict = this;
+        place = Object.Parent!.Rect.Position;
         Object.Active = false;
     }
 
@@ -40,10 +41,11 @@ public sealed class OrderVerdict : Component
 
     protected override void OnFrame() => Place();
 
-    void Place() => Rect.Position = score is { ActiveInTree: true } ? new(0, BelowScore) : HasScene ? OverScene : default;
+    void Place() => Object.Parent!.Rect.Position = place + (score is { ActiveInTree: true } ? BelowScore : IsOverScene ? OverScene : default);
 
-    static bool HasScene => Context.Sequence is { } sequence
-        && (sequence.Nearby.Children.Any(view => view.Active) || sequence.CutInParent.AllInChildren<StageSetAnimationController>().Any());
+    /// One that fills the screen. Others leave this place free.
+    static bool IsOverScene => Context.Sequence is { } sequence && (sequence.Nearby.Children.Any(view => view.Active)
+        || sequence.CutInParent.AllInChildren<StageSetAnimationController>().Any(scene => scene.Object.Find("sky") is { ActiveInTree: true }));
 
     /// Goes on as a part of the new score, which would lie over it.
     public void JoinScore(OrderPlate plate)
