@@ -151,6 +151,13 @@ public sealed class OutlookTests : MatchOnScreen
     public void A_call_fits_the_score(int half, int lead, string call) =>
         Assert.Equal($"MatchOutlook{call}Call", Aim.In(new MatchMoment(half, lead, 1, half == 17 ? 1 : 7), bats: true)[0].CallKey);
 
+    /// Whatever the score, they are level. Only after the first run somebody can go ahead again.
+    [Theory]
+    [InlineData(true, "MatchOutlookLeadFirstCall")]
+    [InlineData(false, "MatchOutlookStayLevelFirstCall")]
+    public void Without_any_run_the_call_is_for_the_first_one(bool bats, string call) =>
+        Assert.Equal((call, true), ((Aim.In(new MatchMoment(7, 0, 1, 3), bats)[0] with { IsFirst = true }).CallKey, Localize.I.Get(call) != call));
+
     /// Whatever the next run makes of the score, so that two moments can be compared.
     [Theory]
     [InlineData(true, 24)]

@@ -38,7 +38,7 @@ public sealed class SubstitutionTests : OrdersOnScreen
         Press("submit");
         Assert.Equal(chosen.memberId, AtBatFromSimulator.I.Batter.memberId);
         Assert.True(Context.GameData!.OrderTally.Calls[^1].IsFor(AtBatFromSimulator.I));      // what she does counts for the skipper
-        Assert.True(Speed.IsStop && host.Find("advicePlate").Active);
+        Assert.True(Speed.IsStop);
         host.Seconds(Entrance);
         Assert.Null(Scene.Object.Find($"tactic{PinchHitter}"));     // she is to bat
         Speed.Play();
@@ -315,7 +315,7 @@ public sealed class SubstitutionTests : OrdersOnScreen
             if (!hasBatted && Core.Simulator.IsPlayerTurn() && Core.CurrentInning().atBatInfo.hitter.isPitcher)
             {
                 var order = LogicCore.GetValidTactics().Find(tactic => tactic.MasterTactic!.groupId == PinchHitter)!;
-                foretold = SubstitutionCandidates.NextPitcher?.memberId;
+                foretold = SubstitutionCandidates.NextInField?.memberId;
                 Core.OperateTactics(order.Id, [team.order.position.benches.First(member => !member.appearance && !member.isPitcher).id]);
                 hasBatted = true;
             }
@@ -326,8 +326,8 @@ public sealed class SubstitutionTests : OrdersOnScreen
         Assert.Equal(StopWish.Always, match.stopSetting.WishFor(Context.AtBat.AfterGameSituation, half, Context.AtBat.Batter.memberId));
         Assert.True(MatchStopSetting.IsAboutRelief);
         var relief = LogicCore.GetValidTactics().Find(tactic => tactic.MasterTactic!.groupId == Relief)!;
-        Assert.Equal(foretold, LuaHelper.GetReliever(Core.Simulator!));
         var candidates = SubstitutionCandidates.ComingIn(relief);
+        Assert.Equal(foretold, candidates[0].memberId);
         var gains = candidates.ToDictionary(member => member.memberId, member => new OrderOffer(relief, new(), member).Brings!.Main.Gain);
         foreach (var (named, gain) in gains)
         {

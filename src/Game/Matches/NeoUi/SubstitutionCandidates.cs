@@ -16,7 +16,7 @@ public static class SubstitutionCandidates
     ];
 
     // In percent. For no more than that nobody else is advised than who was named before.
-    const int Alike = 5;
+    const int Alike = 1;
 
     /// Who on the bench may come in, as she would bat or pitch, the best for it first. While somebody stands in for the pitcher at bat, the last one
     /// who could follow her waits for the mound.
@@ -50,8 +50,8 @@ public static class SubstitutionCandidates
     public static PlayerBase? NextPitcher => LuaHelper.GetReliever(Context.LogicCore.Simulator!) is var next
         ? Rested(Context.LogicCore.Simulator!.PlayerTeam()).Find(member => member.memberId == next) : null;
 
-    /// While her side bats: who would allow the fewest runs once it is back in the field.
-    public static PlayerBase? NextInField => Rested(Context.LogicCore.Simulator!.PlayerTeam()).Where(IsPitcher).MinBy(RunsAhead.InFieldWith);
+    /// While her side bats: who will be the first choice once it is back in the field.
+    public static PlayerBase? NextInField => Rested(Context.LogicCore.Simulator!.PlayerTeam()).Where(IsPitcher).MinBy(member => LuaHelper.GetReachInField(member.memberId).FirstOrDefault());
 
     static double WorthFor(Tactics tactic, Character member) => tactic.ToHitter() ? member.Meet + member.Power
         : tactic.ToDefence() ? member.Defence
