@@ -39,7 +39,7 @@ public sealed class OrderVerdict : Component
         shownAt = World.Time;
     }
 
-    protected override void OnFrame() => Place();
+    protected override void OnLateFrame() => Place();      // once a scene has opened or closed
 
     void Place() => Object.Parent!.Rect.Position = place + (score is { ActiveInTree: true } ? BelowScore : IsOverScene ? OverScene : default);
 
