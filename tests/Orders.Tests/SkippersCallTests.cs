@@ -112,6 +112,38 @@ public sealed class SkippersCallTests : MatchOnScreen
         Assert.True(scratches > 0);
     }
 
+    /// Another pitcher costs nothing.
+    [Fact]
+    public void Without_energy_a_tired_pitcher_is_still_worth_a_question()
+    {
+        int asked = 0;
+        for (int seed = 1; seed <= Matches(8); seed++)
+        {
+            var match = PlayBall(seed, SimpleStopTiming.AtPinchOrChance);
+            var core = match.LogicCore;
+            while (!core.IsGameSet())
+            {
+                core.CurrentInning().BeforeAtBat();
+                var team = core.Simulator!.PlayerTeam();
+                team.Table["cost"] = 0;
+                if (team.order.Pitcher() is { } pitcher) pitcher.Table["pitched"] = pitcher.Table["capacity"].Number * 0.8;
+                AtBatFromSimulator.ClearCache(keepBefore: true);
+                int half = new AtBatDrama.Inning(core.Simulator.InningNumber(), core.Simulator.OnTop()).HalfIndex;
+                var (now, pace) = (Context.AtBat.AfterGameSituation, new StopPace());
+                match.stopSetting.WishFor(now, half, Context.AtBat.Batter.memberId);       // that she is tired is told only once in an inning
+                if (!now.isPlayerTurn && pace.IsMoment(new(now, half)) && match.stopSetting.WishFor(now, half, Context.AtBat.Batter.memberId) == StopWish.IfWorth
+                    && OrderMenu.ForAll().Payable.Any(offer => offer.IsNeeded))
+                {
+                    asked++;
+                    Assert.True(pace.IsDue(match.stopSetting, half));
+                }
+                AutoMatchSimulator.GenerateAtBat();
+                core.FinishInning();
+            }
+        }
+        Assert.True(asked > 0);
+    }
+
     /// What would lie there with more energy is told where nobody can pay anything.
     [Theory]
     [InlineData(0)]
