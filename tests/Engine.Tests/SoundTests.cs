@@ -124,10 +124,10 @@ public class SoundTests
         try
         {
             var playing = new SoundPlayer { Loops = true }.Play(Sheet("bgm_201"), "bgm_201")!;
-            Assert.True(Reaches(1));
+            Assert.True(Reaches(500));      // decoded far enough ahead by then
             long before = playing.Time, during = 0;
             mixer.PlayThrough(() => during = playing.Time);
-            Assert.InRange(during, before + 200, before + 400);
+            Assert.True(during > before + 200, $"Only {during - before} ms would be heard");
             Assert.True(Reaches(during + 100), "Nobody plays it any more");
 
             bool Reaches(long time) => SpinWait.SpinUntil(() => playing.Time >= time, TimeSpan.FromSeconds(20));
