@@ -554,4 +554,19 @@ public sealed class OrderTests : OrdersOnScreen
         host.Until(() => Core.RemainCost < energy);
         Assert.Equal(energy - item.Model.TidalCost, Core.RemainCost);
     }
+
+    [Fact]
+    public void Where_a_card_would_help_but_none_can_be_paid_the_announcer_says_so()
+    {
+        Open(seed: 1, SimpleStopTiming.AtPinchOrChance, SecondSpeed);
+        string words = Localize.I.Get("MatchFieldNoEnergy").Split("{0}")[1].Split("{1}")[0];
+        PlayOn(() =>
+        {
+            Core.Simulator!.PlayerTeam().Table["cost"] = 0;
+            if (Speed.IsStop) Speed.Play();
+            return Core.IsGameSet() || Context.Displays.Announcer!.Object.AllInChildren<Text>().Exists(text => text.Value.Contains(words, StringComparison.Ordinal));
+        });
+        Assert.False(Core.IsGameSet());
+        Assert.True(new MatchMoment(Context.AtBat.AfterGameSituation, Context.Sequence!.HalfInningIndex).HasScorer);
+    }
 }

@@ -236,6 +236,26 @@ public sealed class RunToTheEndTests : OrdersOnScreen
         Assert.False(Speed.IsRushing);
     }
 
+    [Theory]
+    [InlineData(4)]
+    [InlineData(5)]
+    public void Nothing_stops_a_run_to_the_end_while_a_clear_lead_holds(int lead)
+    {
+        const int HomeRun = 4, Strikeout = 7;
+        Plays = [.. Enumerable.Repeat(HomeRun, lead), .. Enumerable.Repeat(Strikeout, 54)];
+        var match = Open(seed: 2, SimpleStopTiming.AtPinchOrChance);      // she bats first
+        PlayOn(() =>
+        {
+            if (Context.Sequence!.HalfInningIndex < MatchMoment.SeventhHalf)
+            {
+                if (Speed.IsWaiting || !Speed.IsSkip && !Speed.IsSeeking && !Speed.IsRushing) Speed.Finish();
+            }
+            else Assert.False(Speed.IsWaiting, $"Half {Context.Sequence.HalfInningIndex}");
+            return match.LogicCore.IsGameSet();
+        });
+        Assert.Equal((lead, 0), (match.playerScore, match.rivalScore));
+    }
+
     [Fact]
     public void No_run_that_has_passed_unseen_goes_untold()
     {

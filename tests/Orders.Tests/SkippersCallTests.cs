@@ -37,7 +37,7 @@ public sealed class SkippersCallTests : MatchOnScreen
             Assert.All(stops.Where(stop => stop.Reason is CauseType.Tired or CauseType.HitHard).GroupBy(stop => stop.Pitcher),
                 same => Assert.InRange(same.Count(), 1, 2));
         }
-        Assert.InRange(asked.Average(), 5, 20); // with those about pitchers
+        Assert.InRange(asked.Average(), 5, 22); // with those about pitchers
         Assert.InRange(asked.Max(), 0, Most);
         Assert.True(asked.Min() >= 1); // a rout is left alone
     }
@@ -110,6 +110,42 @@ public sealed class SkippersCallTests : MatchOnScreen
             }
         }
         Assert.True(scratches > 0);
+    }
+
+    /// What would lie there with more energy is told where nobody can pay anything.
+    [Theory]
+    [InlineData(0)]
+    [InlineData(2)]
+    public void Where_only_energy_is_missing_she_can_be_told_so(int energy)
+    {
+        const int Plenty = 12;
+        int told = 0;
+        for (int seed = 1; seed <= Matches(4); seed++)
+        {
+            var match = PlayBall(seed, SimpleStopTiming.AtPinchOrChance);
+            var core = match.LogicCore;
+            while (!core.IsGameSet())
+            {
+                core.CurrentInning().BeforeAtBat();
+                AtBatFromSimulator.ClearCache(keepBefore: true);
+                bool helps = MenuWith(Plenty).Payable.Any(offer => !offer.Order.Substitution && !offer.IsNoseScratch);
+                var menu = MenuWith(energy);
+                if (helps && !menu.HasChoice)
+                {
+                    told++;
+                    Assert.True(menu.IsBeyondMeans, $"Seed {seed}, inning {Context.AtBat.InningNumber}, {Context.AtBat.AfterGameSituation.baseSituation.Taken}, {Context.AtBat.AfterGameSituation.outCount}");
+                }
+                AutoMatchSimulator.GenerateAtBat();
+                core.FinishInning();
+            }
+
+            OrderMenu MenuWith(int amount)
+            {
+                core.Simulator!.PlayerTeam().Table["cost"] = amount;
+                return OrderMenu.ForAll();
+            }
+        }
+        Assert.True(told > 0);
     }
 
     [Fact]
@@ -208,7 +244,7 @@ public sealed class SkippersCallTests : MatchOnScreen
         playerScore = score[0] - '0', rivalScore = score[2] - '0', outCount = outs, baseSituation = new(half % 2 == 1, [.. bases.Select(name => name == '-' ? 0 : (ulong)name)]),
     };
 
-    /// Plays a match, with an order at each question or none, and lists the halves in which a card helped and nobody asked her before a batter with somebody on second or third, in the last half before one who could turn the match, at the first batter or the last out of her last attack, or for two innings of a close match.
+    /// Plays a match, with an order at each question or none, and lists the halves in which a card helped and nobody asked her before a batter with somebody on second or third, late before one who could turn the match, at the first batter or the last out of her last attack, or for two innings of a close match.
     (List<(CauseType? Reason, ulong Pitcher)> Stops, List<int> Missed) Play(int seed, bool hasDuels, bool gives)
     {
         var match = PlayBall(seed, SimpleStopTiming.AtPinchOrChance, hasDuels: hasDuels);
@@ -234,7 +270,7 @@ public sealed class SkippersCallTests : MatchOnScreen
             if (isDuel || pace.IsDue(match.stopSetting, half))
             {
                 pace.Ask(half);
-                Assert.True(isDuel || MatchStopSetting.IsAboutRelief || moment.HasScorer || moment.IsInLastInning || half - lastAsked >= 4
+                Assert.True(isDuel || MatchStopSetting.IsAboutRelief || moment.HasScorer || moment.IsLate || half - lastAsked >= 4
                     || moment is { IsLate: true, Lead: <= 0 } && now.isPlayerTurn && Context.AtBat.Batter.LuaModel!.isPitcher);
                 lastAsked = half;
                 Assert.True(isDuel || MatchStopSetting.IsAboutRelief || OrderMenu.ForAll().HasChoice);
@@ -244,7 +280,7 @@ public sealed class SkippersCallTests : MatchOnScreen
                 if (gives) GiveOrder(core, seed + half);
             }
             else if (LogicCore.CanOrder && !pace.HasJustAsked(half) && OrderMenu.ForAll().Most >= OrderOffer.Least
-                && (moment.IsOpen && (moment.HasScorer || moment is { IsInLastHalf: true, IsTurningPoint: true })
+                && (moment.IsOpen && (moment.HasScorer || moment is { IsLate: true, IsTurningPoint: true })
                     || now.isPlayerTurn && (half >= 16 && moment.Lead is >= -4 and <= 0 && (lastAsked < half || moment.MayBeLast) || moment is { IsClose: true, Outs: 0 } && half - lastAsked >= 4))) missed.Add(half);
             AutoMatchSimulator.GenerateAtBat();
             core.FinishInning();

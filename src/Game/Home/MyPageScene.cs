@@ -59,7 +59,7 @@ public sealed partial class MyPageScene : SceneBase<MyPageScene>
         // The menu only lies above home.
         Watch(() => DialogManager.FrontDialog is GlobalMenuDialog, open => homeTab.IsOn = !open);
         // A new day brings stamps, missions and a free invitation, also to a game that was left open overnight.
-        WatchNowAndThen(() => IsIdle && TimeManager.ToGameDate(TimeManager.Now) > day, isOver =>
+        Watch(() => IsIdle && TimeManager.ToGameDate(TimeManager.Now) > day, isOver =>
         {
             if (isOver) ChangeScene();
         });

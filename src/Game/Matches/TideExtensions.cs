@@ -4,10 +4,15 @@ public static class TideExtensions
 {
     const int TierAtBat = 2, TierInField = 1;
 
+    static int TierToRide => Context.GameData?.LogicCore.Simulator?.IsPlayerTurn() == true ? TierAtBat : TierInField;
+
+    /// Of 100 points of momentum, from which on the stronger form of orders is open.
+    public static int ShareToRide => LuaHelper.Constant.Tide.tiers[TierToRide - 1];
+
     /// Whether the stronger form of orders is open. At bat it takes more than in the field.
     public static bool CanOperateTidalTactics(this Tide tide)
     {
-        try { return Context.GameData?.LogicCore.Simulator is { } match && tide.CurrentTier() >= (match.IsPlayerTurn() ? TierAtBat : TierInField); }
+        try { return Context.GameData?.LogicCore.Simulator != null && tide.CurrentTier() >= TierToRide; }
         catch (Exception) { return false; }     // a button asks even as the match breaks off
     }
 }

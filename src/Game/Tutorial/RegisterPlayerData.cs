@@ -5,6 +5,8 @@ namespace Quorvin.Scene;
 /// The form in which a new player names herself and her school.
 public sealed class RegisterPlayerData : Component
 {
+    const int NameCount = 30;
+
     /// To read where the way leads.
     const float SecondsOfThanks = 2;
 
@@ -18,13 +20,13 @@ public sealed class RegisterPlayerData : Component
 
     protected override void OnCreated() => confirmButton.OnOneClick(Confirm);
 
-    /// Proposes the names that stood here before; at first the one under which the school has just played.
+    /// Proposes the names that stood here before; at first any for her, and the one under which the school has just played.
     /// From now on this device keeps what stands here.
     public void InitData(Action onSuccess)
     {
         this.onSuccess = onSuccess;
         if (TutorialData.IsTutorialProgress(TutorialProgress.TutorialGatcha)) AudioManager.I.PlayBgm("bgm_017");
-        userName.Name = TutorialData.GetUserName();
+        userName.Name = TutorialData.GetUserName() is { Length: > 0 } name ? name : Localize.I.Get($"DefaultUserName{World.Random.Next(NameCount) + 1:d2}");
         schoolName.Name = TutorialData.GetSchoolName() is { Length: > 0 } school ? school : Player.User.User?.schoolName ?? "";
         (schoolSuffixes.SelectedIndex, locals.SelectedIndex) = (TutorialData.GetSchoolSuffixIndex(), TutorialData.GetLocalIndex());
         Watch(() => (userName.Name, schoolName.Name, schoolSuffixes.SelectedIndex, locals.SelectedIndex),
@@ -35,10 +37,8 @@ public sealed class RegisterPlayerData : Component
 
     void Confirm()
     {
-        if (!schoolName.ValidateText(Player.User.User?.schoolName ?? "") || userName.Name != "" && !userName.ValidateText()) return;
-        // Who leaves her own name out is called by her title, which stands in the empty field.
-        string name = userName.Name is { Length: > 0 } own ? own : Localize.I.Get("AccountSkipper");
-        NetworkManager.I.Connect(new(new UserUpdateTask(new(name, schoolName.Name, schoolSuffixes.SelectedIndex, locals.SelectedIndex)))
+        if (!schoolName.ValidateText(Player.User.User?.schoolName ?? "") || !userName.ValidateText()) return;
+        NetworkManager.I.Connect(new(new UserUpdateTask(new(userName.Name, schoolName.Name, schoolSuffixes.SelectedIndex, locals.SelectedIndex)))
         {
             OnSuccess = () =>
             {

@@ -137,13 +137,19 @@ public sealed class TeamRankTests : IDisposable
     }
 
     [Fact]
-    public void The_rewards_are_behind_a_button_also_while_the_line_up_changes()
+    public void The_rewards_are_behind_a_button_while_the_line_up_is_the_stored_one()
     {
         Enter();
         game.Tap("orderConfirmButton");
         WatchRising();
         EnterAgain();
         Draft.EditingOrder.Find(cell => cell.battingOrder == 10)!.id = 0;
+        Draft.NotifyEditingOrderChanged();
+        game.Step(2);
+        game.Tap("rankupRewardButtonDisabled");
+        game.Host.Seconds(1);
+        Assert.Null(DialogManager.FrontDialog);
+        Draft.Init();
         Draft.NotifyEditingOrderChanged();
         game.Step(2);
         game.Tap("rankupRewardButton");

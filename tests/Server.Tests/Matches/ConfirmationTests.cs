@@ -48,7 +48,7 @@ public sealed class ConfirmationTests : IDisposable
 
     [Theory]
     [InlineData(1001101u, "The Year's Steps")]
-    [InlineData(2000002u, "New Year's First Swing")]
+    [InlineData(2000002u, "New Year's Festival")]
     public void A_festival_gives_its_games_their_name(uint chapter, string title) =>
         Assert.Equal(title, new StairMode().TitleOf(new() { argMain = new() { chapterId = chapter } }));
 

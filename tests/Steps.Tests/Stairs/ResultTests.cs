@@ -61,15 +61,10 @@ public sealed class ResultTests
     [InlineData(false)]
     public void What_helps_most_after_a_defeat_has_the_golden_button_and_a_way_back(bool canTrain)
     {
-        const int Learned = 500;
         using var game = new ScreenGame();
         var result = Workbench.Baseball.Endings.Play("main-lost-strong");
-        // With the strongest nine no other line-up is the better step.
-        foreach (var girl in Player.Character.Characters)
-        {
-            girl.AddExperience(Learned);        // enough for the bonuses that the match would open
-            girl.RefreshStatus();
-        }
+        // With the strongest nine no other line-up is the better step, unless the match has changed who that is.
+        result.Result!.gainCharacterExp = 0;
         List<TeamCharacter>? best = null;
         game.Host.World.Sequences.Run(AutoFormation.CalculateRecommendedOrder(OrderRecommendEnum.Balance, cells => best = cells));
         game.Host.Until(() => best != null);

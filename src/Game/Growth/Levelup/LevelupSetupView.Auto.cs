@@ -62,15 +62,15 @@ public sealed partial class LevelupSetupView
         else Select(AutoTraining.FairShare(target), AutoTraining.ForLevel(target));
     }
 
-    void AutoSelectCards()
+    void AutoSelectLimitBreak()
     {
         if (TargetPlayerCharacter is { } target) Select(AutoTraining.CardsFor(target));
     }
 
     void Select(List<Character> cards)
     {
-        StuffCharacterId.Clear();
-        StuffCharacterId.AddRange(cards.Select(card => card.id));
+        foreach (var card in cards)
+            if (StuffCharacterId.Count < Training.MostGirls && !StuffCharacterId.Contains(card.id)) StuffCharacterId.Add(card.id);
         Reload();
     }
 

@@ -49,7 +49,7 @@ public sealed partial class LevelupSetupView : Component
         moreDarumasButton.OnOneClick(LookForDarumas);
         earnButton.OnOneClick(ItemObtainingRouteDialog.LookForBudget);
         autoSelectButton.OnOneClick(AutoSelectBearMax);
-        limitBreakButton.OnOneClick(AutoSelectCards);
+        limitBreakButton.OnOneClick(AutoSelectLimitBreak);
         autoSelectPotentialButton.OnOneClick(SelectPotentialMaterialsAutomatically);
         materialTabController.SetTabClickAction((int)TabMode.Bear, () => Open(TabMode.Bear));
         materialTabController.SetTabClickAction((int)TabMode.Player, () => Open(TabMode.Player));

@@ -160,7 +160,10 @@ public sealed class OrderOffer
         : IsNoseScratch ? Localize.I.Get("MatchTacticsOnce")
         : "";
 
-    string RideNote => !IsBetterWithTide ? Localize.I.Get("MatchTacticsRidesInVain") : Order.Tidal ? Localize.I.Format("MatchTacticsRides", GainByTide) : Localize.I.Format("MatchTacticsNeeds", Order.TidalCost);
+    string RideNote => !(GainByTide > 0) ? Localize.I.Get("MatchTacticsRidesInVain")
+        : GainByTide < Least ? Localize.I.Format("MatchTacticsRidesLittle", GainByTide)
+        : !IsBetterWithTide ? Localize.I.Get("MatchTacticsRidesDear")
+        : Order.Tidal ? Localize.I.Format("MatchTacticsRides", GainByTide) : Localize.I.Format("MatchTacticsNeeds", Order.TidalCost);
 
     /// Whoever comes bats or runs for the pitcher, who can't go on then.
     public bool IsForPitcher => Order.Substitution && !IsRelief
@@ -179,8 +182,8 @@ public sealed class OrderOffer
     /// The chance on its card, by which it is judged. All have that of the main aim, or nobody could compare them.
     public AimChance? Promise => Brings?.Main;
 
-    /// What gets less likely with it, though the score doesn't ask for that. Null where that is no matter, and for those that name their price themselves. A second chance on the card would only be taken for the first.
-    public string? Aside => !IsFor(TacticGroup.Bunt) && !IsFor(TacticGroup.Overpower) && Brings is { Other: { Gain: <= -Felt } other } ? other.Aim.LossWords : null;
+    /// What gets less likely with it, though the score doesn't ask for that. Null where that is no matter, and for the one that names its price itself. A second chance on the card would only be taken for the first.
+    public string? Aside => !IsFor(TacticGroup.Overpower) && Brings is { Other: { Gain: <= -Felt } other } ? other.Aim.LossWords : null;
 
     /// The rivals have seen it, and another card brings more now. Of the best one nobody would believe it.
     public bool HasWornOff => lostByHabit.Value > 0 && Array.Exists(Beside, card => card.Gain > Gain);

@@ -36,7 +36,9 @@ public sealed class TideSwitch : Component
         if (!Object.Active) return;
         Toggle.CheckButtonOff.Interactable = best != null;
         string words = best != null ? Localize.I.Format("MatchTacticsTideGain", best)
-            : Localize.I.Get(!isOurs ? "MatchTacticsTideLow" : menu!.LacksEnergyToRide ? "MatchTacticsTideEnergy" : "MatchTacticsTideLittle");
+            : !isOurs ? Localize.I.Format("MatchTacticsTideLow", TideExtensions.ShareToRide, Share)
+            : menu!.LacksEnergyToRide ? Localize.I.Format("MatchTacticsNeeds", menu.Offers.Where(offer => offer.IsBetterWithTide).Min(offer => offer.Order.TidalCost))
+            : Localize.I.Get("MatchTacticsTideLittle");
         foreach (var text in gains) text.Value = words;
         if (!isKnown) After(Look, Explain);
     }

@@ -10,6 +10,9 @@ sealed class RushWatch
     /// How certain the end is once a match is decided.
     public const double Safe = 0.97;
 
+    // Below that it is open again. A lead that only holds does neither.
+    const double Reopened = 0.95;
+
     // Her chance to win from which on the match slips away, and the one with which it is hers to win again.
     const double Slipping = 0.22, Recovered = 0.4;
 
@@ -42,7 +45,7 @@ sealed class RushWatch
         var now = Now;
         var moment = new MatchMoment(now, half);
         hasBeenSafe |= moment.Certainty >= Safe;
-        bool hasOpened = hasBeenSafe && moment is { IsLate: true, IsOpen: true };      // what melts before has time to grow again
+        bool hasOpened = hasBeenSafe && moment is { IsLate: true, Certainty: < Reopened };      // what melts before has time to grow again
         if (hasOpened) hasBeenSafe = false;     // told once
         int ahead = Leader, before = leader;
         leader = ahead;
@@ -72,7 +75,7 @@ sealed class RushWatch
     static bool IsInDanger(GameSituation now, MatchMoment moment) => now is { isPlayerTurn: false, IsPlayerWinning: true }
         && now.PointDiff <= now.NumOfBaseRunner + 1 && (now.NumOfBaseRunner > 0 || moment.IsLate);
 
-    /// In the last inning, while it may be saved or lost, she is asked wherever it stands.
+    /// In the last inning, while it may be saved or lost, she is asked wherever it stands. A safe lead is not.
     static bool MayTurn(GameSituation now, MatchMoment moment) => moment is { IsLate: true, IsOpen: true }
-        && (moment.IsTurningPoint || moment.IsInLastInning && (now.isPlayerTurn ? !now.IsPlayerWinning : !now.IsPlayerLosing));
+        && (moment.IsTurningPoint || moment.IsInLastInning && (now.isPlayerTurn ? !now.IsPlayerWinning : !now.IsPlayerLosing && moment.Certainty < Safe));
 }

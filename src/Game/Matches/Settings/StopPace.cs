@@ -4,7 +4,7 @@ using Quorvin.Match.Game.NeoUi;
 
 namespace Quorvin.Scene.MatchSetting;
 
-/// When a match asks its skipper: before each batter who has a runner on second or third, and in the last inning before whoever may turn it.
+/// When a match asks its skipper: before each batter who has a runner on second or third, and from the eighth inning on before whoever may turn it.
 /// Her last attack begins with a question and ends with one. Late in a close match the turn of a pitcher for whom somebody could bat brings one. In a close match another attack begins with one, too, after two innings without any.
 /// Whatever she has set, it never stops where nothing can be done.
 public sealed class StopPace
@@ -48,7 +48,7 @@ public sealed class StopPace
     /// She expects a question here, if any card helps.
     public bool IsMoment(MatchMoment moment) => IsInLastAttack(moment) && (!HasAskedIn(moment.Half) || moment.MayBeLast)
         || (moment.Half < MatchMoment.SeventhHalf || moment.Certainty < Decided)
-            && (moment.HasScorer || moment is { IsInLastInning: true, IsTurningPoint: true }
+            && (moment.HasScorer || moment is { IsLate: true, IsTurningPoint: true }
                 || Context.AtBat.IsPlayerTurn && moment is { IsClose: true, Outs: 0 } && moment.Half - last.Half >= Quiet);
 
     /// The pitcher is at bat, her side needs a run, and there isn't much time left for it.

@@ -54,7 +54,7 @@ public static class AutoFormation
         FillBench(now, best);
         var strongest = new[] { now, best }.Select(InBestOrder).Select(FreeSeats).MaxBy(strengthOf)!;
         int most = strengthOf(strongest);
-        int enough = most <= strength * (1 + Slight) ? strength : (int)Math.Ceiling(Math.Max(most * (1 - Slight), strength + (most - strength) * NearlyAll));
+        int enough = most <= strength * (1 + Slight) ? strength : (int)Math.Ceiling(Math.Max(most / (1 + Slight), strength + (most - strength) * NearlyAll));
         var calm = standing.Copies();
         if (!work.Reach(calm, enough)) calm = strongest;
         KeepPlaces(calm);

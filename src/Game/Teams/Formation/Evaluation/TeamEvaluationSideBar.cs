@@ -56,5 +56,6 @@ public sealed class TeamEvaluationSideBar : Component, IOrderFormationView
         }
         if (editing.TotalScore != origin.TotalScore && teamScore.CurrentScoreOnDisplay > shown) AudioManager.I.PlaySe(Sound.TeamScore);
         captainScore?.Set(origin.CaptainSkillScore, editing.CaptainSkillScore);
+        playerTeamRank.SetButtonActive(this.Draft.EqualOrders);
     }
 }
