@@ -78,8 +78,7 @@ public static partial class AtBatExtensions
     public static string? MishapOf(this IUsableAtBat self, Model.Master.Tactic order) => order.groupId switch
     {
         Steal when self.IsFailureStealBase() => "MatchFieldMishapRead",
-        Bunt or HitAndRun when self.IsForceOut() => self.IsPlayAtHome() ? "MatchFieldMishapHome"
-            : self.Before().baseSituation.IsSecond ? "MatchFieldMishapThird" : "MatchFieldMishapSecond",
+        Bunt or HitAndRun when self.IsForceOut() => $"MatchFieldMishap{self.ForceOutBase()}",
         Bunt when self.IsOutInVain() && !self.IsSacrificeBunt() => "MatchFieldMishapBunt",
         HitAndRun when self.IsStrikeOut() => "MatchFieldMishapMissed",
         SwingForContact when self.IsDoublePlay() => "MatchFieldMishapStraight",
