@@ -118,7 +118,7 @@ public sealed record Loss
     {
         Cause.TiredArm => Localize.I.Format("MatchResultLostTired", TiredSince),
         Cause.Errors => IsFumblerMisplaced
-            ? Localize.I.Format("MatchResultLostMisplaced", Fumbler!.ProfileMaster?.lastName, Position.GetPositionName(Given.Fumbler.Place).ToLowerInvariant(), Given.OnErrors)
+            ? Localize.I.Format("MatchResultLostMisplaced", Fumbler!.ProfileMaster?.firstName, Position.GetPositionName(Given.Fumbler.Place).ToLowerInvariant(), Given.OnErrors)
             : Localize.I.Format("MatchResultLostErrors", Given.OnErrors),
         Cause.Walks => Localize.I.Format("MatchResultLostWalks", Given.OnWalks),
         _ => IsByStrength || Turn == null ? Shortfall : Turn.Words,
