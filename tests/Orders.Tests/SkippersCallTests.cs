@@ -121,6 +121,7 @@ public sealed class SkippersCallTests : MatchOnScreen
         {
             var match = PlayBall(seed, SimpleStopTiming.AtPinchOrChance);
             var core = match.LogicCore;
+            core.AskAboutRelief(isAsked: true);
             while (!core.IsGameSet())
             {
                 core.CurrentInning().BeforeAtBat();
