@@ -41,12 +41,9 @@ public sealed class StopPace
         {
             StopWish.Always => MatchStopSetting.IsAboutRelief || OrderMenu.ForAll().HasChoice,
             StopWish.IfWorth => Context.LogicCore.CurrentTacticDic.Count == 0 && new MatchMoment(Context.AtBat.AfterGameSituation, halfIndex) is var moment
-                && (IsMoment(moment) ? IsWorthAsking(OrderMenu.ForAll(), halfIndex) : CallsForPinchHitter(moment)),
+                && (IsMoment(moment) ? OrderMenu.ForAll().Most >= OrderOffer.Least : CallsForPinchHitter(moment)),
             _ => false,
         };
-
-    /// Where nothing else helps, another pitcher for a tired one costs nothing. Once in a half that is worth a question, however little she changes in this inning.
-    bool IsWorthAsking(OrderMenu menu, int halfIndex) => menu.Most >= OrderOffer.Least || !HasAskedIn(halfIndex) && menu.Payable.Any(offer => offer.IsNeeded);
 
     /// She expects a question here, if any card helps.
     public bool IsMoment(MatchMoment moment) => IsInLastAttack(moment) && (!HasAskedIn(moment.Half) || moment.MayBeLast)
