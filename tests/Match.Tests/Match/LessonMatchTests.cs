@@ -89,7 +89,8 @@ public sealed class LessonMatchTests
     [InlineData(50, 24201, "4 field 2 001 2:1 ")]  // nobody comes home
     [InlineData(78, 21101, "5 bat 1 111 2:2 ")]
     [InlineData(78, 21501, "5 bat 1 111 2:2 ")]
-    [InlineData(100, 23101, "7 field 1 100 3:2 ")]
+    [InlineData(100, 24101, "7 field 1 100 3:2 ")]
+    [InlineData(100, 24301, "7 field 1 100 3:2 ")]
     [InlineData(106, 24301, "7 field 2 111 3:2 ")]
     [InlineData(106, 24201, "7 field 2 111 3:2 ")] // out at home
     [InlineData(118, 23301, "8 field 0 000 3:4 ")]
