@@ -19,9 +19,13 @@ public static class AssortmentLineupBuilder
             .OrderBy(card => card.characterId).ThenBy(card => card.level)];
     }
 
-    /// The rarest, and rather somebody new.
-    public static Character GetBest(Position.Index position) =>
-        GetFilteredCharacters(position).MaxBy(girl => (girl.CharacterMaster!.Rarity, girl.id == 0))!;
+    /// Rather a girl whom the club doesn't have, then the rarest, a new card, and whoever will play best.
+    public static Character GetBest(Position.Index position)
+    {
+        var known = Player.Character.Characters.Select(card => card.CharacterProfileId).ToHashSet();
+        return GetFilteredCharacters(position).MaxBy(girl => (!known.Contains(girl.CharacterProfileId), girl.CharacterMaster!.Rarity, girl.id == 0,
+            girl.GrownTo(girl.GetMaxLevel()).Evaluation.EvaluationScore))!;
+    }
 
     static Character AsWish(Character card)
     {

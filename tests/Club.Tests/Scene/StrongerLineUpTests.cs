@@ -308,7 +308,7 @@ public sealed class StrongerLineUpTests : IDisposable
 
     /// Merged with a card that doesn't play for her, a second one would bring nothing. Another kind of card brings her experience.
     [Theory]
-    [InlineData(false, "Limit Break")]
+    [InlineData(false, "raise any stat")]
     [InlineData(true, "plenty of Exp")]
     public void The_second_card_of_a_girl_is_merged_with_her_best(bool hasBetter, string words)
     {
