@@ -19,11 +19,12 @@ public static class AssortmentLineupBuilder
             .OrderBy(card => card.characterId).ThenBy(card => card.level)];
     }
 
-    /// Rather a girl whom the club doesn't have, then the rarest, a new card, and whoever will play best.
+    /// Rather a girl whom the club doesn't have, then a new card, the rarest, and whoever will play best.
     public static Character GetBest(Position.Index position)
     {
-        var known = Player.Character.Characters.Select(card => card.CharacterProfileId).ToHashSet();
-        return GetFilteredCharacters(position).MaxBy(girl => (!known.Contains(girl.CharacterProfileId), girl.CharacterMaster!.Rarity, girl.id == 0,
+        var own = Player.Character.Characters;
+        return GetFilteredCharacters(position).MaxBy(girl => (!own.Exists(card => card.CharacterProfileId == girl.CharacterProfileId),
+            !own.Exists(card => card.CharacterMaster?.groupId == girl.CharacterMaster!.groupId), girl.CharacterMaster!.Rarity,
             girl.GrownTo(girl.GetMaxLevel()).Evaluation.EvaluationScore))!;
     }
 
