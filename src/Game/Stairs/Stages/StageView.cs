@@ -159,6 +159,7 @@ public sealed partial class StageView : Component
         ground.Rect.Width = GroundWidth * (1 + MathF.Ceiling(reach / GroundWidth));
         chart.Set(Math.Min(0, chart.Rect.Width - GroundBehind - contentParent.Position.X - currentLayout.laneLength), 0, []);
         if (stageSymbols.TryGetValue(Context.lastSelectedStageBeforeMatch, out var last)) chart.AutoMoveToCenter(last.CachedTransform, 0);
+        chart.ReturnToEnd(0);
     }
 
     void SetupConnectors()
