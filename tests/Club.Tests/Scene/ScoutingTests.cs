@@ -370,6 +370,19 @@ public sealed class ScoutingTests : IDisposable
     }
 
     [Fact]
+    public void Among_the_nine_of_her_dreams_the_game_prefers_new_faces()
+    {
+        game.Tap("dreamNine");
+        game.Until(() => game.Shows<AssortmentTopScene>() && Player.AssortmentMyOrder.IsValid());
+        foreach (var position in AssortmentLineupBuilder.Positions)
+        {
+            var first = AssortmentLineupBuilder.GetBest(position);
+            Player.Character.Characters.Add(Manager.Master.Character.FirstOrDefault(card => card.characterProfileId == first.CharacterProfileId && card.Rarity == RarityEnum.N)!.CreateCharacter(1));
+            Assert.NotEqual(first.CharacterProfileId, AssortmentLineupBuilder.GetBest(position).CharacterProfileId);
+        }
+    }
+
+    [Fact]
     public void The_way_back_from_her_dreams_leads_to_the_scouting_she_had_chosen()
     {
         var usual = game.Host.World.Scenes.Find<ScoutController>()!.Shown!;
