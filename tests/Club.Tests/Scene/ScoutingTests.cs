@@ -1,3 +1,4 @@
+using Quorvin.Model;
 using Quorvin.Scene.MyPage.LoginAnimation;
 
 namespace Quorvin.Scene;
@@ -374,10 +375,13 @@ public sealed class ScoutingTests : IDisposable
     {
         game.Tap("dreamNine");
         game.Until(() => game.Shows<AssortmentTopScene>() && Player.AssortmentMyOrder.IsValid());
+        Player.Character.Characters.Clear();
         foreach (var position in AssortmentLineupBuilder.Positions)
         {
             var first = AssortmentLineupBuilder.GetBest(position);
-            Player.Character.Characters.Add(Manager.Master.Character.FirstOrDefault(card => card.characterProfileId == first.CharacterProfileId && card.Rarity == RarityEnum.N)!.CreateCharacter(1));
+            var own = first.CharacterMaster!.CreateCharacter(1);
+            own.id = 900 + (ulong)position;
+            Player.Character.Characters.Add(own);
             Assert.NotEqual(first.CharacterProfileId, AssortmentLineupBuilder.GetBest(position).CharacterProfileId);
         }
     }
