@@ -116,6 +116,26 @@ public class SoundTests
     }
 
     [Fact]
+    public void Music_plays_on_while_the_program_stands_still()
+    {
+        SDL.SDL3.SDL_SetHint(SDL.SDL3.SDL_HINT_AUDIO_DRIVER, "dummy");
+        var mixer = host.World.Sound;
+        mixer.OpenLoudspeakers();
+        try
+        {
+            var playing = new SoundPlayer { Loops = true }.Play(Sheet("bgm_201"), "bgm_201")!;
+            Assert.True(Reaches(500));      // decoded far enough ahead by then
+            long before = playing.Time, during = 0;
+            mixer.PlayThrough(() => during = playing.Time);
+            Assert.True(during > before + 200, $"Only {during - before} ms would be heard");
+            Assert.True(Reaches(during + 100), "Nobody plays it any more");
+
+            bool Reaches(long time) => SpinWait.SpinUntil(() => playing.Time >= time, TimeSpan.FromSeconds(20));
+        }
+        finally { mixer.Close(); }
+    }
+
+    [Fact]
     public void A_damaged_or_missing_sound_costs_nobody_else_anything()
     {
         byte[] whole = ContentFiles.Read("sound/se_preinstall/se_001.ogg")!, endless = [.. whole];

@@ -7,7 +7,7 @@ namespace Quorvin.Engine;
 /// Only the places where something has changed are drawn again.
 sealed class Sheet(SKSurface surface, SKSizeI size, SKMatrix unit, ItemPainter painter)
 {
-    const int Many = 50;
+    const int Many = 50, TrimSoon = 10, TrimAfter = 300;
     const int BusyAfter = 1, TooMany = 10, VeryMany = 100, LikeSoMany = 15, SmallShare = 16;
 
     /// <param name="Changed">In this frame.</param>
@@ -37,6 +37,7 @@ sealed class Sheet(SKSurface surface, SKSizeI size, SKMatrix unit, ItemPainter p
     int next;               // the first entry of the last frame that has not come again yet
     int busy;               // frames on end in which nearly everything on it has changed
     int sliding;            // frames on end in which its picture was moved
+    int untilTrim = TrimSoon;       // frames. It begins with memory for the whole window, of which most need little
     bool stale;             // it was drawn straight on the screen, the surface does not know
 
     /// Its place in the stack, or below zero once it has left it.
@@ -225,11 +226,12 @@ sealed class Sheet(SKSurface surface, SKSizeI size, SKMatrix unit, ItemPainter p
         spoiled.Add(filled);
     }
 
-    /// Gives back the memory of the rows in which nothing has been since the last time.
+    /// Every now and then gives back the memory of the rows in which nothing has been since the last time.
     public void Trim()
     {
-        if (stale) return;      // what has gone meanwhile is still on the surface
-        var used = Around(reach, filled);
+        if (--untilTrim > 0) return;
+        untilTrim = TrimAfter;
+        var used = stale ? default : Around(reach, filled);     // what is drawn straight on the screen needs none
         reach = filled;
         if (used.Height == size.Height) return;
         using var pixels = surface.PeekPixels();

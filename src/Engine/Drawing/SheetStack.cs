@@ -7,10 +7,10 @@ namespace Quorvin.Engine;
 /// nothing behind or in front of it is drawn again; sheets that rest become one.
 sealed class SheetStack(Func<SKSizeI, SKSurface> newSurface, bool software, SKSizeI size, SKMatrix unit) : IDisposable
 {
-    const int JoinAfter = 30, SplitAfter = 5, WorthASheet = 4, TrimAfter = 300;
+    const int JoinAfter = 30, SplitAfter = 5, WorthASheet = 4;
 
     readonly List<Sheet> sheets = [];
-    int frames, rests;
+    int rests;
     readonly SpareSurfaces spares = new(() => newSurface(size), ahead: software);
     readonly Pile? pile = software ? new() : null;
     readonly ItemPainter painter = software ? new(Plate.Paint) : new((width, height, draw) => Paint(newSurface(new(width, height)), draw));
@@ -113,7 +113,8 @@ sealed class SheetStack(Func<SKSizeI, SKSurface> newSurface, bool software, SKSi
                 Remove(i);
                 return;
             }
-        if (software && ++frames % TrimAfter is var turn && turn < sheets.Count) sheets[turn].Trim();
+        if (!software) return;
+        foreach (var sheet in sheets) sheet.Trim();
     }
 
     void Remove(int at)

@@ -4,7 +4,7 @@ namespace Quorvin.Engine;
 /// and a fresh one costs more than what is drawn on it.
 static class SparePages
 {
-    const int Most = 24 << 20;
+    const int Most = 12 << 20;
 
     static readonly List<(nint Memory, int Bytes)> waiting = [];
     static int sum;

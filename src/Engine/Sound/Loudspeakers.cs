@@ -10,7 +10,7 @@ sealed unsafe class Loudspeakers : IDisposable
 {
     /// 9 ms: a sound waits for up to one such buffer to be mixed, and for another to be heard.
     const string BufferFrames = "384";
-    const int FrameBytes = 2 * sizeof(float), PieceFrames = 256;
+    const int FrameBytes = 2 * sizeof(float), PieceFrames = 256, LongestPause = Mixer.Rate / 4;
 
     readonly GCHandle mixer;
     SDL_AudioStream* stream;
@@ -33,6 +33,15 @@ sealed unsafe class Loudspeakers : IDisposable
         return null;
     }
 
+    /// The card gets what it needs beforehand, and doesn't ask meanwhile.
+    public void PlayThrough(Action pause)
+    {
+        SDL_SetAudioStreamGetCallback(stream, null, 0);
+        Put((Mixer)mixer.Target!, stream, LongestPause);
+        pause();
+        SDL_SetAudioStreamGetCallback(stream, &Fill, GCHandle.ToIntPtr(mixer));
+    }
+
     public void Dispose()
     {
         SDL_DestroyAudioStream(stream);
@@ -41,13 +50,16 @@ sealed unsafe class Loudspeakers : IDisposable
     }
 
     [UnmanagedCallersOnly(CallConvs = [typeof(CallConvCdecl)])]
-    static void Fill(nint mixer, SDL_AudioStream* stream, int bytesWanted, int bytesInAll)
+    static void Fill(nint mixer, SDL_AudioStream* stream, int bytesWanted, int bytesInAll) =>
+        Put((Mixer)GCHandle.FromIntPtr(mixer).Target!, stream, (bytesWanted + FrameBytes - 1) / FrameBytes);
+
+    static void Put(Mixer mixer, SDL_AudioStream* stream, int frames)
     {
         float* samples = stackalloc float[2 * PieceFrames];
-        for (int frames = (bytesWanted + FrameBytes - 1) / FrameBytes; frames > 0; frames -= PieceFrames)
+        for (; frames > 0; frames -= PieceFrames)
         {
             int piece = Math.Min(frames, PieceFrames);
-            ((Mixer)GCHandle.FromIntPtr(mixer).Target!).Mix(new(samples, 2 * piece));
+            mixer.Mix(new(samples, 2 * piece));
             SDL_PutAudioStreamData(stream, (nint)samples, piece * FrameBytes);
         }
     }

@@ -36,6 +36,13 @@ public sealed class Mixer
         Audible = false;
     }
 
+    /// Keeps playing while all other threads of the program have to wait.
+    public void PlayThrough(Action pause)
+    {
+        if (loudspeakers == null) pause();
+        else loudspeakers.PlayThrough(pause);
+    }
+
     internal void Add(Playback sound)
     {
         Playback? weakest = null;

@@ -1,17 +1,29 @@
+using System.Runtime;
+
 namespace Quorvin.Engine;
 
 /// Calls the collector when the program has grown: it is the one that finds pictures nobody holds any more, and knows little of what they take.
-sealed class MemoryWatch
+public sealed class MemoryWatch
 {
     const double Interval = 2, SecondLook = 12, TidyInterval = 30;
-    const long Much = 420L << 20, TooMuch = 470L << 20, FarTooMuch = 570L << 20, Growth = 24 << 20;
+    const long Much = 420L << 20, TooMuch = 470L << 20, FarTooMuch = 570L << 20, Growth = 24 << 20, MostHoles = 24 << 20;
 
     double next, nextTidy, again = double.PositiveInfinity;
     long left;      // after the last collection
     bool called;
 
-    public void Look(double now)
+    /// Closes the holes in the managed memory once there are many. That takes several frames, so nobody must be seen moving.
+    public static bool CloseHoles()
     {
+        if (GC.GetGCMemoryInfo().FragmentedBytes <= MostHoles) return false;
+        GCSettings.LargeObjectHeapCompactionMode = GCLargeObjectHeapCompactionMode.CompactOnce;
+        World.Current.Sound.PlayThrough(static () => GC.Collect(GC.MaxGeneration, GCCollectionMode.Aggressive, blocking: true, compacting: true));
+        return true;
+    }
+
+    internal void Look(double now)
+    {
+        if (World.Current.StillUntil > now) CloseHoles();
         if (now < next) return;
         next = now + Interval;
         if (called) SystemHeap.Trim();

@@ -1,4 +1,5 @@
-using System.Reflection;
+using System.Reflection.Metadata;
+using System.Reflection.Metadata.Ecma335;
 using System.Runtime.CompilerServices;
 using Quorvin.Match.AtBatDrama;
 
@@ -45,15 +46,20 @@ public static class MatchHeadStart
         GameJson.Write(new List<Inning> { default });
     });
 
-    static void Compile()
+    // From the metadata: reflection would keep all that it has told, also what each type inherits.
+    static unsafe void Compile()
     {
-        const BindingFlags Own = BindingFlags.DeclaredOnly | BindingFlags.Instance | BindingFlags.Static | BindingFlags.Public | BindingFlags.NonPublic;
-        foreach (var type in typeof(MatchHeadStart).Assembly.GetTypes())
+        var assembly = typeof(MatchHeadStart).Assembly;
+        if (!assembly.TryGetRawMetadata(out byte* start, out int length)) return;
+        var (data, module) = (new MetadataReader(start, length), assembly.ManifestModule.ModuleHandle);
+        foreach (var type in data.TypeDefinitions.Select(data.GetTypeDefinition))
         {
-            if (type.ContainsGenericParameters || !Spaces.Any(space => type.Namespace?.StartsWith(space) == true)) continue;
-            foreach (var method in type.GetMembers(Own).OfType<MethodBase>())
-                if (!method.IsAbstract && !method.ContainsGenericParameters && method.MethodImplementationFlags == MethodImplAttributes.IL)
-                    RuntimeHelpers.PrepareMethod(method.MethodHandle);
+            if (type.GetGenericParameters().Count > 0 || !Spaces.Any(SpaceOf(type).StartsWith)) continue;
+            foreach (var handle in type.GetMethods())
+                if (data.GetMethodDefinition(handle) is { RelativeVirtualAddress: > 0 } method && method.GetGenericParameters().Count == 0)
+                    RuntimeHelpers.PrepareMethod(module.ResolveMethodHandle(MetadataTokens.GetToken(handle)));
         }
+
+        string SpaceOf(TypeDefinition type) => type.GetDeclaringType() is { IsNil: false } outer ? SpaceOf(data.GetTypeDefinition(outer)) : data.GetString(type.Namespace);
     }
 }

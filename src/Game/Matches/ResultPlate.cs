@@ -40,14 +40,9 @@ public sealed class ResultPlate : Component
             // Who was out meanwhile matters less.
             if (atBat.IsOut() && !atBat.IsSacrificefly()) return Localize.I.Get(atBat.IsDoublePlay() ? "MatchFieldResultscoringdoubleplay" : "MatchFieldResultscoringout");
         }
-        if (texts == Labels && atBat.IsForceOut() && atBat.DefensePlayer is { } fielder)
+        if (texts == Labels && atBat.IsForceOut() && atBat.DefensePlayer != null)
         {
-            string runner = Localize.I.Get($"MatchFieldForceOut{atBat.ForceOutReceiver(fielder) switch
-            {
-                Model.Position.Index.Catcher => "Home",
-                Model.Position.Index.Third => "Third",
-                _ => "Second",
-            }}");
+            string runner = Localize.I.Get($"MatchFieldForceOut{atBat.ForceOutBase()}");
             return atBat.IsEndOffense() ? runner : Localize.I.Format("MatchFieldBatterSafe", runner);
         }
         if (atBat.GetResultAbbreviation() is not { Length: > 0 } name) return "";

@@ -243,7 +243,7 @@ public sealed class FeatTests
         if (isOver) half.atBats.Add(book.OwnPlay(how.strikeout, batter, 0, outs: 3));
         string words = Game.Sequence.HalfResult.Of([.. half.atBats.Skip(isOver ? 1 : 0).Select(play => (half, play))], new HashSet<IUsableAtBat> { half.atBats[0] })!.Words;
         Assert.Contains("3点", words);
-        Assert.EndsWith("など", words);        // nobody has batted all of them in
+        Assert.EndsWith(Localize.I.Format("MatchHalfDeedAmong", half.atBats[1].Batter.LastName, Deed.NameOf(half.atBats[1])), words);      // nobody has batted all of them in
     }
 
     /// <param name="others">Runs of a hit besides the two home runs.</param>

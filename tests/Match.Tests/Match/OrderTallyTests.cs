@@ -17,7 +17,7 @@ public sealed class OrderTallyTests
     [Theory]
     [InlineData(DoublePlayDepth, "1--", "defencedOut 1-- 0 1, strikeout 1-- 0 2", 0, "CallNotNeeded")]      // it was to get two
     [InlineData(DoublePlayDepth, "1--", "strikeout 1-- 0 1, hit -2- 0 0", 0, "CallNotNeeded")]
-    [InlineData(Corners, "1--", "strikeout 1-- 0 1, twoBaseHit -2- 1 0 5, strikeout -2- 0 2 6", 0, "CallHeldHer")]
+    [InlineData(Corners, "1--", "strikeout 1-- 0 1, twoBaseHit -2- 1 0 5, strikeout -2- 0 2 6", 0, "CallEvenStruckOut")]
     [InlineData(WatchRunners, "1--", "defencedOut 1-- 0 1", 0, "CallHeldHer")]       // not the runner
     [InlineData(Overpower, "1--", "fourball 01- 0 0, doublePlay --0 0 2, strikeout --- 0 1", 0, "FieldMishapWild")]
     [InlineData(Overpower, "--3", "errored 0-- 1 0", 0, "CallOurErrorScored")]

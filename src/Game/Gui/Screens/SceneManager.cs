@@ -1,5 +1,4 @@
 using System.Collections;
-using System.Runtime;
 using Quorvin.Characters;
 using R3;
 
@@ -9,7 +8,6 @@ namespace Quorvin.Manager;
 public sealed class SceneManager : PersistentSingleton<SceneManager>
 {
     const string MeasurementName = "SceneLoadTime";
-    const long MostHoles = 24 << 20;        // bytes
 
     // Seconds that a new screen may stay unseen while it loads, while it starts, and then because something on it is still being drawn.
     const float LongestLoad = 2, LongestStart = 0.5f, LongestWaitForPictures = 0.12f;
@@ -274,9 +272,7 @@ public sealed class SceneManager : PersistentSingleton<SceneManager>
     /// No frame is seen standing still between two screens. So the holes in the memory are closed here, once there are many.
     static void CollectLeavings()
     {
-        bool closes = GC.GetGCMemoryInfo().FragmentedBytes > MostHoles;
-        if (closes) GCSettings.LargeObjectHeapCompactionMode = GCLargeObjectHeapCompactionMode.CompactOnce;
-        GC.Collect(GC.MaxGeneration, closes ? GCCollectionMode.Aggressive : GCCollectionMode.Forced, blocking: closes, compacting: closes);
+        if (!MemoryWatch.CloseHoles()) GC.Collect(GC.MaxGeneration, GCCollectionMode.Forced, blocking: false);
     }
 
     static IEnumerator Unload(List<Intent> leaving)

@@ -65,8 +65,8 @@ public static partial class AtBatExtensions
             : self.IsOut() ? "MatchCallMovedUp" : self.IsWalk() ? "MatchCallWalked" : "MatchCallHit",
         (true, false) => self.IsStealBase() || self.IsCaughtLeaning() ? "MatchCallCaughtRunner" : self.IsDoublePlay() ? "MatchCallDoublePlay"
             : self.IsForceOut() ? self.IsPlayAtHome() ? "MatchCallOutAtHome" : "MatchCallCaughtRunner"      // the batter is safe
-            : order.groupId == (self.IsStrikeOut() ? Corners : WatchRunners) ? "MatchCallHeldHer"       // she was to hit it, or it could be the runner
-            : self.IsStrikeOut() ? "MatchCallStruckOut" : "MatchCallGotHer",
+            : self.IsStrikeOut() ? order.groupId == Corners ? "MatchCallEvenStruckOut" : "MatchCallStruckOut"      // she was to hit it weakly
+            : order.groupId == WatchRunners ? "MatchCallHeldHer" : "MatchCallGotHer",       // not the runner
         (false, true) => self.MishapOf(order) ?? (self.IsDoublePlay() ? "MatchCallIntoDoublePlay" : self.IsForceOut() ? "MatchCallRunnerOut"
             : self.IsStrikeOut() ? "MatchFieldResultstrikeout" : self.IsPopUp() ? "MatchCallOutPopUp" : $"MatchCallOut{Flight(self.Ballistic!)}"),
         (false, false) => self.IsError() ? self.IsOffenceScored() ? "MatchCallOurErrorScored" : "MatchCallOurError"
@@ -78,8 +78,7 @@ public static partial class AtBatExtensions
     public static string? MishapOf(this IUsableAtBat self, Model.Master.Tactic order) => order.groupId switch
     {
         Steal when self.IsFailureStealBase() => "MatchFieldMishapRead",
-        Bunt or HitAndRun when self.IsForceOut() => self.IsPlayAtHome() ? "MatchFieldMishapHome"
-            : self.Before().baseSituation.IsSecond ? "MatchFieldMishapThird" : "MatchFieldMishapSecond",
+        Bunt or HitAndRun when self.IsForceOut() => $"MatchFieldMishap{self.ForceOutBase()}",
         Bunt when self.IsOutInVain() && !self.IsSacrificeBunt() => "MatchFieldMishapBunt",
         HitAndRun when self.IsStrikeOut() => "MatchFieldMishapMissed",
         SwingForContact when self.IsDoublePlay() => "MatchFieldMishapStraight",

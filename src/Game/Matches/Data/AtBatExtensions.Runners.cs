@@ -29,6 +29,14 @@ public static partial class AtBatExtensions
         _ => fielder is Position.Index.ShortStop or Position.Index.Third ? Position.Index.Second : Position.Index.ShortStop,
     };
 
+    /// That base, as keys end.
+    public static string ForceOutBase(this IUsableAtBat self) => self.ForceOutReceiver(default) switch
+    {
+        Position.Index.Catcher => "Home",
+        Position.Index.Third => "Third",
+        _ => "Second",
+    };
+
     /// An infielder throws to the plate: the bases were full, or it is a squeeze.
     public static bool IsPlayAtHome(this IUsableAtBat self) => self.IsSacrificeBunt() ? self.IsOffenceScored()
         : self.IsOutAtHome();

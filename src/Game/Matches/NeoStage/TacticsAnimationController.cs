@@ -26,8 +26,8 @@ public sealed class TacticsAnimationController : CharacterAnimationController
         SetTriggerDelay("Ride");
     }
 
-    /// Her name stands where that of an order would.
-    public void SetNewcomer(string name, string role) => (title.Value, effect.Value) = (name, role);
+    /// Her name stands where that of an order would, so the line above says what she comes for.
+    public void SetNewcomer(string name, string role) => (caption.Value, title.Value, effect.Value) = (role, name, "");
 
     /// Nobody has given it, and there is more to read.
     public void SetSupposed(string from, string sign, string answer)

@@ -59,7 +59,7 @@ public sealed class Dugout : Component
     public void Welcome(Tactics change, PlayerBase coming)
     {
         if (coming.PlayerCharacter is not { ProfileMaster: { } girl } card || change.MasterTactic is not { } order) return;
-        sequence.Show(() => Context.Displays.Announcer?.SayNow(Localize.I.Format("MatchFieldComesIn", girl.FullName, order.title)));
+        sequence.Show(() => Context.Displays.Announcer?.SayNow(Localize.I.Format($"MatchFieldComesIn{order.groupId}", girl.FullName)));
         if (sequence.Ask(() => StageDirector.GetEntrance(order, card, sequence.CutInParent)) is { } scene) Run(Enter());
 
         IEnumerator Enter()

@@ -8,7 +8,7 @@ public static class CommentNames
     static readonly string[] Keys =
     [
         "@player_school_name", "@rival_school_name", "@offense_school_name", "@defense_school_name",
-        "@batter_last_name", "@pitcher_last_name", "@order_name",
+        "@batter_last_name", "@pitcher_last_name", "@order_name", "@out_base",
     ];
 
     /// Names that belong to an at-bat are empty without one.
@@ -19,7 +19,7 @@ public static class CommentNames
         string[] names =
         [
             Harmless(own), Harmless(rival), Harmless(offense), Harmless(defense),
-            atBat?.Batter.LastName ?? "", atBat?.Pitcher.LastName ?? "", orderName,
+            atBat?.Batter.LastName ?? "", atBat?.Pitcher.LastName ?? "", orderName, atBat?.IsForceOut() == true ? Localize.I.Get($"MatchFieldBase{atBat.ForceOutBase()}") : "",
         ];
         foreach (var (key, name) in Keys.Zip(names)) line = line.Replace(key, name);
         return line;
