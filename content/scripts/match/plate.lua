@@ -260,7 +260,7 @@ local function show(half, at, lesson)
     local result = lesson.result
     if not shows[result] or not isPossible(half, result) then return false end
     local play, ball = shows[result][1], shows[result][2]
-    if ball == chooseBall then ball = lesson.isGrounder and grounder or chooseBall(at) end
+    if ball == chooseBall then ball = lesson.isGrounder and grounder or lesson.isLongFly and longFly or chooseBall(at) end
     if result == results.defencedOut and ball.isGrounder and half.outs < 2 and half.ground.first then ball = popFly end -- or they would have to run
     local fielder = ball and send(half, at, ball, chooseDirection(at.hitter), ball.isInfield)
     at.usedBreakingBall, at.pitchSpeed = straight, duel.speed

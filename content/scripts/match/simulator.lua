@@ -46,7 +46,7 @@ end
 function Simulator.new(data)
     local self = setmetatable({
         batFirst = data.batFirst, processCount = 0, seed = data.seed, ownDice = data.ownDice == true, curvesWearOff = data.curvesWearOff == true,
-        forced = next(data.forced) and data.forced, repays = data.repays == true and not next(data.forced), -- lessons count on each price
+        forced = next(data.forced) and data.forced, repays = data.repays == true,
         calledInning = data.calledInning > 0 and data.calledInning or dials.innings,
         weather = dials.weather[data.weather] or dials.weather.fair,
         batFirstTeam = Team.new(data.batFirstTeam, data, data.batFirst),

@@ -9,11 +9,11 @@ public sealed class LessonMatch
     // A single on which the runner comes home from second.
     const char Daring = 'r';
 
-    const char Grounder = 'g';
+    const char Grounder = 'g', LongFly = 'l';
 
     static readonly Dictionary<char, int> Results = new()
     {
-        ['1'] = 1, [Daring] = 1, ['2'] = 2, ['3'] = 3, ['H'] = 4, ['w'] = 5, ['o'] = 6, [Grounder] = 6, ['k'] = 7, ['x'] = 10, ['f'] = 14, ['d'] = 15, ['b'] = 16,
+        ['1'] = 1, [Daring] = 1, ['2'] = 2, ['3'] = 3, ['H'] = 4, ['w'] = 5, ['o'] = 6, [Grounder] = 6, [LongFly] = 6, ['k'] = 7, ['x'] = 10, ['f'] = 14, ['d'] = 15, ['b'] = 16,
     };
 
     public int match;
@@ -52,5 +52,5 @@ public sealed class LessonMatch
         return steps;
     }
 
-    static ForcedStep Step(char play) => new() { result = Results[play], isDaring = play == Daring, isGrounder = play == Grounder };
+    static ForcedStep Step(char play) => new() { result = Results[play], isDaring = play == Daring, isGrounder = play == Grounder, isLongFly = play == LongFly };
 }

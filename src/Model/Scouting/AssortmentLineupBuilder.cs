@@ -19,9 +19,14 @@ public static class AssortmentLineupBuilder
             .OrderBy(card => card.characterId).ThenBy(card => card.level)];
     }
 
-    /// The rarest, and rather somebody new.
-    public static Character GetBest(Position.Index position) =>
-        GetFilteredCharacters(position).MaxBy(girl => (girl.CharacterMaster!.Rarity, girl.id == 0))!;
+    /// Rather a girl whom the club doesn't have, then a new card, the rarest, and whoever will play best.
+    public static Character GetBest(Position.Index position)
+    {
+        var own = Player.Character.Characters;
+        return GetFilteredCharacters(position).MaxBy(girl => (!own.Exists(card => card.CharacterProfileId == girl.CharacterProfileId),
+            !own.Exists(card => card.CharacterMaster?.groupId == girl.CharacterMaster!.groupId), girl.CharacterMaster!.Rarity,
+            girl.GrownTo(girl.GetMaxLevel()).Evaluation.EvaluationScore))!;
+    }
 
     static Character AsWish(Character card)
     {

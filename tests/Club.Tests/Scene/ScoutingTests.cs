@@ -1,3 +1,4 @@
+using Quorvin.Model;
 using Quorvin.Scene.MyPage.LoginAnimation;
 
 namespace Quorvin.Scene;
@@ -367,6 +368,22 @@ public sealed class ScoutingTests : IDisposable
         game.Until(() => game.Shows<AssortmentTopScene>());
         game.Host.Seconds(0.6f);
         Assert.Equal([invited], SceneManager.I.CurrentScene!.Canvas.Object.AllInChildren<OrderCharacter>().FindAll(slot => slot.Object.Find("joined")!.Active).Select(slot => slot.Model!.CharacterId));
+    }
+
+    [Fact]
+    public void Among_the_nine_of_her_dreams_the_game_prefers_new_faces()
+    {
+        game.Tap("dreamNine");
+        game.Until(() => game.Shows<AssortmentTopScene>() && Player.AssortmentMyOrder.IsValid());
+        Player.Character.Characters.Clear();
+        foreach (var position in AssortmentLineupBuilder.Positions)
+        {
+            var first = AssortmentLineupBuilder.GetBest(position);
+            var own = first.CharacterMaster!.CreateCharacter(1);
+            own.id = 900 + (ulong)position;
+            Player.Character.Characters.Add(own);
+            Assert.NotEqual(first.CharacterProfileId, AssortmentLineupBuilder.GetBest(position).CharacterProfileId);
+        }
     }
 
     [Fact]

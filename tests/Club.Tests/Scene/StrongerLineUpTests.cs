@@ -55,6 +55,32 @@ public sealed class StrongerLineUpTests : IDisposable
     }
 
     [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void Whoever_was_just_promised_a_place_keeps_it(bool isPromised)
+    {
+        LineUpByItself();
+        Join(999, 1150023, 40);
+        var home = Player.Mypage.Data!.mypage!;
+        home.isNewcomer = false;
+        var first = Find();
+        var moved = Player.Team.GetTeamCharacters().First(cell => cell.IsStartingMember && !Stands(first, cell));
+        (home.isNewcomer, home.playerHomeCharacterId) = (isPromised, moved.id);
+        Join(998, 1010011, 1);      // so that it looks anew
+        Assert.Equal(isPromised, Find() is not { } way || Stands(way, moved));
+
+        static bool Stands(LineUpProposal? way, TeamCharacter girl) => way!.Cells.Exists(cell => cell.id == girl.id && cell.position == girl.position);
+
+        LineUpProposal? Find()
+        {
+            (LineUpProposal? Way, bool IsDone) found = default;
+            game.Host.World.Sequences.Run(StrongerLineUpTag.Find(way => found = (way, true)));
+            game.Until(() => found.IsDone);
+            return found.Way;
+        }
+    }
+
+    [Theory]
     [InlineData(200, true)]
     [InlineData(0, false)]        // nothing to train her with
     public void Whoever_is_worth_raising_is_found(int dolls, bool isFound)
@@ -308,7 +334,7 @@ public sealed class StrongerLineUpTests : IDisposable
 
     /// Merged with a card that doesn't play for her, a second one would bring nothing. Another kind of card brings her experience.
     [Theory]
-    [InlineData(false, "Limit Break")]
+    [InlineData(false, "raise any stat")]
     [InlineData(true, "plenty of Exp")]
     public void The_second_card_of_a_girl_is_merged_with_her_best(bool hasBetter, string words)
     {

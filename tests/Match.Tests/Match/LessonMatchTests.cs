@@ -73,6 +73,7 @@ public sealed class LessonMatchTests
     [InlineData("matchPartAInning8_2", "8 bat 0 010 3:4 ")]                // somebody has to bring her home
     [InlineData("matchPartAInning9_4", "9 field 0 100 4:4 ")]
     [InlineData("matchPartAInning9_2", "9 bat 0 000 4:4 ")]                // her last attack begins
+    [InlineData("matchPartAInning9_5", "9 bat 1 000 4:4 3 ")]              // Mio, who gets on base
     [InlineData("matchPartAInning9_3", "9 bat 1 100 4:4 ")]
     [InlineData("matchPartAInning9_1", "9 bat 2 010 4:4 1 ")]              // the film shows what comes of it
     public void A_lesson_finds_what_it_speaks_of(string key, string moment) => Assert.StartsWith(moment, Watched()[Lessons.GetIndex(key)]);
@@ -88,7 +89,8 @@ public sealed class LessonMatchTests
     [InlineData(50, 24201, "4 field 2 001 2:1 ")]  // nobody comes home
     [InlineData(78, 21101, "5 bat 1 111 2:2 ")]
     [InlineData(78, 21501, "5 bat 1 111 2:2 ")]
-    [InlineData(100, 23101, "7 field 1 100 3:2 ")]
+    [InlineData(100, 24101, "7 field 1 100 3:2 ")]
+    [InlineData(100, 24301, "7 field 1 100 3:2 ")]
     [InlineData(106, 24301, "7 field 2 111 3:2 ")]
     [InlineData(106, 24201, "7 field 2 111 3:2 ")] // out at home
     [InlineData(118, 23301, "8 field 0 000 3:4 ")]
@@ -100,8 +102,10 @@ public sealed class LessonMatchTests
     [InlineData(130, 21401, "8 bat 1 001 3:4 ")]   // a bunt, and the next one ties it
     [InlineData(138, 24101, "9 field 2 000 4:4 ")] // a double play
     [InlineData(138, 24401, "9 field 2 000 4:4 ")]
-    [InlineData(142, 21201, "9 bat 0 100 4:4 ")]   // a walk: her big swing isn't needed
-    [InlineData(142, 21301, "9 bat 0 100 4:4 ")]   // a walk
+    [InlineData(142, 21201, "9 bat 1 000 4:4 ")]   // a long fly, caught
+    [InlineData(142, 21301, "9 bat 1 000 4:4 ")]
+    [InlineData(144, 21201, "9 bat 1 100 4:4 ")]   // a walk: her big swing isn't needed
+    [InlineData(144, 21301, "9 bat 1 100 4:4 ")]
     public void An_order_brings_what_it_is_given_for(int step, int order, string next)
     {
         var (usual, ordered) = (Watched(), Watched(given: (step, order)));

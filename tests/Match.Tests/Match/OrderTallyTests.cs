@@ -41,16 +41,18 @@ public sealed class OrderTallyTests
     public void What_has_come_of_an_order(int group, string before, string plays, int decidedBy, string? news)
     {
         bool isOwn = group is HitAndRun or SwingForContact or RunHard or Steal or Rally;
+        int back = news == "CallNotNeeded" ? 3 : 0;
         OrderCall call = new(new() { groupId = group, title = "" }, Play($"hit {before} 0 0"));
         tally.Add(call);
         var seen = plays.Split(", ").Select(Play).ToArray();
         string?[] said = [.. seen.Select(play =>
         {
-            tally.See(play);
+            tally.See(play, _ => back);
             return tally.News?.Words;
         })];
-        Assert.Equal(seen.Select((play, i) => i == decidedBy && news != null ? Localize.I.Format($"Match{news}", play.Point()) : null), said);
-        Assert.Equal((news == "CallNotNeeded", seen[decidedBy]), (call.WasSpared, call.Play));
+        string words = Localize.I.Format($"Match{news}", seen[decidedBy].Point());
+        Assert.Equal(seen.Select((_, i) => i != decidedBy || news == null ? null : back > 0 ? Localize.I.Format("MatchCallRepaid", words, back) : words), said);
+        Assert.Equal((back > 0, seen[decidedBy]), (call.WasSpared, call.Play));
 
         AtBatSnapShot Play(string words)
         {

@@ -52,13 +52,25 @@ public sealed class ConfirmationTests : IDisposable
     public void A_festival_gives_its_games_their_name(uint chapter, string title) =>
         Assert.Equal(title, new StairMode().TitleOf(new() { argMain = new() { chapterId = chapter } }));
 
+    /// And another press sends her back there.
     [Fact]
     public void Whoever_sat_on_the_bench_in_the_only_match_so_far_has_her_first_start()
     {
         game.Until(() => game.Host.Shows("strongerLineUp"));
         Assert.Equal(0, FirstStarts());
+        var before = LineUp();
+        string words = Words();
         game.Tap("strongerLineUp");
         game.Until(() => FirstStarts() == 1);
+        Assert.Equal("Undo", Words());
+        game.Host.Seconds(0.5f);
+        game.Tap("strongerLineUp");
+        game.Until(() => FirstStarts() == 0 && game.Host.Shows("strongerLineUp"));
+        Assert.Equal((words, before), (Words(), LineUp()));
+
+        string Words() => game.Host.Find("strongerLineUp").Find<Text>("gain").Value;
+
+        static string LineUp() => $"{Player.Team.Data!.order!.CaptainId}: {string.Join(' ', Player.Team.GetTeamCharacters().OrderBy(cell => cell.battingOrder).Select(cell => (cell.id, cell.position)))}";
 
         static int FirstStarts() => SceneManager.I.CurrentScene!.Object.Scene!.Roots
             .Sum(root => root.AllInChildren<MatchConfirmationMember>().Count(member => member.Object.Find("debut") is { Active: true }));
@@ -78,7 +90,7 @@ public sealed class ConfirmationTests : IDisposable
         game.Host.Seconds(1);
         // One after the other.
         game.Until(() => game.Host.Shows("strongerLineUp") || game.Host.Shows("strongerNow"));
-        if (game.Host.Shows("strongerLineUp")) game.Tap("strongerLineUp");
+        LineUpAndReturn();
         game.Until(() => game.Host.Shows("strongerNow"));
         game.Host.Seconds(0.5f);        // a press on what has just come isn't meant
         int before = Player.Team.StrengthWith();
@@ -87,6 +99,16 @@ public sealed class ConfirmationTests : IDisposable
         game.Host.Seconds(0.6f);
         game.Tap("okButton");
         game.Until(() => !game.Shows<TrustDeepeningDialog>() && Player.Team.StrengthWith() > before);
+    }
+
+    /// Until she leaves, she can take it back.
+    void LineUpAndReturn()
+    {
+        if (!game.Host.Shows("strongerLineUp")) return;
+        game.Tap("strongerLineUp");
+        game.Host.Seconds(1);
+        MatchConfirmationScene.ChangeScene();
+        game.Host.Seconds(1);
     }
 
     /// Also for a team that is strong enough.
@@ -104,7 +126,7 @@ public sealed class ConfirmationTests : IDisposable
         Player.Mypage.Data!.mypage!.goal = new() { school = rival.schoolName, schoolSuffix = rival.schoolSuffix, won = won, games = 2 };
         MatchConfirmationScene.ChangeScene();
         game.Host.Seconds(2);
-        if (game.Host.Shows("strongerLineUp")) game.Tap("strongerLineUp");
+        LineUpAndReturn();
         game.Host.Seconds(2);
         Assert.Equal(isNamed, game.Host.Shows("strongerNow"));
         if (!isNamed) return;

@@ -89,6 +89,27 @@ public sealed class StageMapTests : IDisposable
         Assert.False(Find("chapterDetailOverlay").Get<ChapterDetailOverlay>()!.IsShown);
     }
 
+    /// A press that comes before it has opened by itself would land beside it.
+    [Theory]
+    [InlineData(2)]
+    [InlineData(7)]     // near the end of the map
+    public void The_next_game_stands_still_until_it_opens(int won)
+    {
+        HasWon(won);
+        game.Tap("matchTab");
+        game.Until(() => game.Shows<OrivelleStairTopScene>() && Find("chapterDetailOverlay").Get<ChapterDetailOverlay>()!.IsShown);
+        game.Host.Seconds(0.6f);
+        game.Tap("chapterStartButton");
+        HashSet<int> places = [];
+        game.Until(() =>
+        {
+            if (game.Roots.Select(root => root.Find($"S{Stage(won + 1)}")).FirstOrDefault(found => found != null) is { ActiveInTree: true } next)
+                places.Add((int)next.Get<StageSymbol>()!.Rect.Middle.X);
+            return DialogManager.FrontDialog is StairStageDetailOverlayDialog;
+        });
+        Assert.Single(places);
+    }
+
     [Fact]
     public void The_card_at_home_leads_where_its_tag_says()
     {
@@ -140,7 +161,7 @@ public sealed class StageMapTests : IDisposable
     {
         HasWon(8, seen: false);
         Open();
-        Assert.True(Locked(9));
+        Assert.True(Find("preventTouch").Active);
         game.Host.Seconds(0.2f);
         game.Tap("preventTouch");
         game.Host.Seconds(1.2f);

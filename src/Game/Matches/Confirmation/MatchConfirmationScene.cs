@@ -106,7 +106,7 @@ public sealed partial class MatchConfirmationScene : SceneBase<MatchConfirmation
     void GrowStronger()
     {
         TeamDataSet();
-        Run(NameWayToStrength());
+        if (!strongerLineUp.Object.Active) Run(NameWayToStrength());     // else it can be taken back
     }
 
     // One after another, and first what costs nothing.

@@ -40,7 +40,8 @@ public sealed class OrderCall(Tactic order, IUsableAtBat now)
     /// Praise or regret only where the play and the chance agree. Else just what became of the chance, since the play stands beside it.
     public string Verdict => (IsMerit, HasComeTrue == true, runs) switch
     {
-        _ when WasSpared => Localize.I.Get(Play!.HasGotOnlyOne(order) ? "MatchCallOnlyOne" : "MatchCallNotNeeded"),
+        _ when Play?.HasGotOnlyOne(order) == true => Localize.I.Get("MatchCallOnlyOne"),
+        _ when WasSpared => Localize.I.Get("MatchCallNotNeeded"),
         _ when HasPaidOff => Localize.I.Get("MatchResultOrdersPaidOff"),
         (false, false, _) => Localize.I.Get("MatchResultOrdersInVain"),
         (_, _, 0) => Localize.I.Get(IsOwnTurn ? "MatchResultOrdersNoRun" : "MatchResultOrdersHeld"),
@@ -55,7 +56,7 @@ public sealed class OrderCall(Tactic order, IUsableAtBat now)
     /// Null until one has decided.
     public IUsableAtBat? Play { get; private set; }
 
-    /// That play went well without the order, and the skipper was told so: nobody counts it.
+    /// Its moment never came, and its energy is back: nobody counts it.
     public bool WasSpared { get; private set; }
 
     public bool IsFor(IUsableAtBat play) => Reliever == null && (Inning, IsTop, batter) == (play.InningNumber, play.TopFlag, play.Batter.memberId);
@@ -73,7 +74,7 @@ public sealed class OrderCall(Tactic order, IUsableAtBat now)
         if (isTold) return null;
         int energy = repaid?.Invoke(order.groupId) ?? 0;
         // Nobody runs hard for a walk or a home run: no order boasts of what went well without it. It says so, or the player would look for what it has done.
-        WasSpared = !IsChange && (energy > 0 || !isMerit && hasGoneWell && !play.IsError() && !play.HasHeldRunners(order));
+        WasSpared = !IsChange && energy > 0;
         string outcome = play.HasGotOnlyOne(order) ? "MatchCallOnlyOne" : energy > 0 && play.IsError() ? "MatchCallTheirErrorAlone"
             : WasSpared && !play.HasHeldRunners(order) ? "MatchCallNotNeeded" : play.OutcomeOf(order);
         string words = Localize.I.Format(outcome, play.Point());

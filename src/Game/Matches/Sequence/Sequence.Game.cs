@@ -15,7 +15,7 @@ using Quorvin.Tutorial;
 public sealed partial class Sequence
 {
     const int HalfIndexMax = 1, LateInning = 6;
-    const float ShortestAtBat = 0.15f, DuelEnd = 0.7f, CallTime = 1;
+    const float ShortestAtBat = 0.15f, DuelEnd = 0.7f, CallTime = 1, ReadingTime = 0.5f;
 
     // Seconds in which somebody sees the button glow, makes up her mind and presses it. Who wants no waits has seen it often.
     const float InvitationTime = 2.4f, ShortInvitation = 1.2f;
@@ -273,6 +273,7 @@ public sealed partial class Sequence
         if (face != null) yield return face.Play();
         double begun = World.RealTime;
         yield return Pause(isFromMound || face != null ? StandsThere : WalksUp);
+        if (Speed.LeavesTimeToRead) yield return Wait.Seconds(ReadingTime);
         while (OrderStops.IsInviting && World.RealTime < begun + (SpeedXTimeUnit > 0 ? InvitationTime : ShortInvitation)) yield return null;
         if (DramaViewEnable || OperatePickOffThrow || stops.IsCalled) yield break;
         Show(() => Context.Displays.Announcer?.SayAtBatComment(Context.AtBat, isIntroduced: face != null));

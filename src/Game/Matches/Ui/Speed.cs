@@ -69,6 +69,9 @@ public sealed partial class Speed : Component
     /// Such an at-bat is shown in short. In a hurry all are short enough for who tells of them.
     public static bool Shortens => Context.Displays.Speed is { IsQuiet: true } && !Sequence.Sequence.IsHurried;
 
+    /// Who watches at the first step wants to know who bats, also where the at-bat is short.
+    public static bool LeavesTimeToRead => !IsRushing && !IsSkip && Context.Displays.Speed is { IsQuiet: true, IsFieldHidden: false, Pace: 0 };
+
     /// There is no card for this batter. A call then waits for one, instead of stopping the match only to let them play.
     public bool IsWithoutCards { get; set; }
 

@@ -26,6 +26,7 @@ public sealed class AutoMoveTo(TimelineChart? timelineChart, Rect? targetTransfo
         }
         if (alignment == Alignment.Left) timelineChart.AutoMoveToLeft(targetTransform, moveDuration, () => finished = true);
         else timelineChart.AutoMoveToCenter(targetTransform, moveDuration, () => finished = true);
+        if (moveDuration == 0) timelineChart.ReturnToEnd(0);        // at once, or the stages would jump away from under a press
         while (!finished && timelineChart.Alive()) yield return null;
     }
 }

@@ -192,10 +192,14 @@ public sealed partial class StageView
     List<IOperatable> WayToInterest(float duration, Stage? linked = null, AutoMoveTo.Alignment alignment = AutoMoveTo.Alignment.Center)
     {
         if (FindStageOfInterest(linked) is not { } stage || !stageSymbols.TryGetValue(stage.stageId, out var symbol)) return [];
-        // Behind the last stage there is only ground.
+        return [new AutoMoveTo(chart, MiddleFor(symbol), duration, alignment), new MovePin(symbol, AttachPin)];
+    }
+
+    /// What stands in the middle when she looks at that stage. Behind the last one there is only ground.
+    Rect MiddleFor(StageSymbol symbol)
+    {
         var stops = stageSymbols.Values.OrderBy(stop => stop.Rect.Position.X).ToList();
-        var middle = stops[Math.Min(stops.IndexOf(symbol), Math.Max(0, stops.Count - 1 - StopsBesideMiddle))];
-        return [new AutoMoveTo(chart, middle.CachedTransform, duration, alignment), new MovePin(symbol, AttachPin)];
+        return stops[Math.Min(stops.IndexOf(symbol), Math.Max(0, stops.Count - 1 - StopsBesideMiddle))].CachedTransform;
     }
 
     Stage? FindStageOfInterest(Stage? linked)

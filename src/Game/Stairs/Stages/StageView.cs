@@ -158,7 +158,10 @@ public sealed partial class StageView : Component
         float reach = GroundBegins + currentLayout.laneLength + chart.Rect.Width;
         ground.Rect.Width = GroundWidth * (1 + MathF.Ceiling(reach / GroundWidth));
         chart.Set(Math.Min(0, chart.Rect.Width - GroundBehind - contentParent.Position.X - currentLayout.laneLength), 0, []);
-        if (stageSymbols.TryGetValue(Context.lastSelectedStageBeforeMatch, out var last)) chart.AutoMoveToCenter(last.CachedTransform, 0);
+        // There she will go on: a press that comes early shouldn't miss it.
+        if (stageSymbols.TryGetValue(Context.lastSelectedStageBeforeMatch, out var first) || stageSymbols.TryGetValue(Road.Next?.stageId ?? 0, out first))
+            chart.AutoMoveToCenter(MiddleFor(first), 0);
+        chart.ReturnToEnd(0);
     }
 
     void SetupConnectors()

@@ -18,12 +18,17 @@ public sealed class StrongerLineUpTag : Component
     /// A press only shows it in the team's screen.
     [Layout] readonly bool confirms;
 
+    /// After a press it offers to take that back, until it compares again.
+    [Layout] readonly bool takesBack;
+    [Layout] readonly Image? icon;
+
     /// What was found last, for the team as it was then. Home asks at every visit.
     static readonly PerWorld<(int Team, LineUpProposal? Proposal)> Known = new(() => default);
 
     LineUpProposal? proposal;
+    LineUpDraft? before;
 
-    /// The better line-up is saved.
+    /// The better line-up is saved, or the one before it again.
     public event Action? OnLinedUp;
 
     protected override void OnCreated() => Get<Button>()?.OnOneClick(() => SceneManager.I.CurrentScene!.Run(LineUp()));
@@ -53,7 +58,8 @@ public sealed class StrongerLineUpTag : Component
 
     void Show(LineUpProposal? found)
     {
-        proposal = found;
+        (proposal, before) = (found, null);
+        if (takesBack) icon!.Picture = Picture.Find("ui/icons/level-up");
         Object.Active = found != null;
         gain.Value = Localize.I.Format(words, found?.Gain);
     }
@@ -79,7 +85,7 @@ public sealed class StrongerLineUpTag : Component
         {
             var work = Task.Run(() => Substitution.InsteadOf(best));
             yield return Wait.For(work);
-            found = work.GetAwaiter().GetResult();
+            found = WorthAWord(work.GetAwaiter().GetResult(), LeastByGrown);
         }
         Known.Value = (team, found);
     }
@@ -108,12 +114,27 @@ public sealed class StrongerLineUpTag : Component
             SceneManager.I.CurrentScene!.Leave(() => OrderFormationScene.ChangeScene(new() { proposal = proposal }));
             yield break;
         }
-        yield return LineUp(proposal!, () =>
+        if (before != null)
         {
-            if (Destroyed) return;
-            Object.Active = false;
-            OnLinedUp?.Invoke();
-        });
+            yield return Save(before, () =>
+            {
+                PassingNote.Drop();
+                End(null);
+            });
+            yield break;
+        }
+        var now = DraftOf(Player.Team.GetTeamCharacters(), Player.Team.Data!.order!.CaptainId);
+        yield return LineUp(proposal!, () => End(takesBack ? now : null));
+    }
+
+    /// <param name="undo">What another press would save.</param>
+    void End(LineUpDraft? undo)
+    {
+        if (Destroyed) return;
+        before = undo;
+        Object.Active = undo != null;
+        if (undo != null) (icon!.Picture, gain.Value) = (Picture.Find("ui/icons/back"), Localize.I.Get("ToastUndo"));
+        OnLinedUp?.Invoke();
     }
 
     /// Lets somebody in at once, and says for whom. Where more changes, the player first sees it in the team's screen.
@@ -125,15 +146,26 @@ public sealed class StrongerLineUpTag : Component
             SceneManager.I.CurrentScene!.Leave(() => SceneUtility.ChangeSceneByPath(OrderPlaces.Best));
             yield break;
         }
-        ulong captain = Player.Team.Data!.order!.CaptainId;
         int before = Player.Team.StrengthWith();
+        yield return Save(DraftOf(proposal.Cells, MyOrder.ChooseCaptain(proposal.Cells, Player.Team.Data!.order!.CaptainId)), () =>
+        {
+            done();
+            PassingNote.Show($"{substitution.Words} {Localize.I.Format("LineUpStronger", Player.Team.StrengthWith() - before)}\n{substitution.WordsOfStart(proposal.Cells)}".TrimEnd());
+        });
+    }
+
+    static LineUpDraft DraftOf(List<TeamCharacter> cells, ulong captain)
+    {
         var draft = new LineUpDraft();
-        draft.SetEditingOrder(proposal.Cells.Copies(), MyOrder.ChooseCaptain(proposal.Cells, captain));
+        draft.SetEditingOrder(cells.Copies(), captain);
+        return draft;
+    }
+
+    static IEnumerator Save(LineUpDraft draft, Action done)
+    {
         bool saved = false;
         using (ModalScreenManager.I.GetLoadingHandler(LoadingScreen.ScreenType.None))
             yield return RequestHelper.RequestSaveOrder(draft, success => saved = success);
-        if (!saved) yield break;
-        done();
-        PassingNote.Show($"{substitution.Words} {Localize.I.Format("LineUpStronger", Player.Team.StrengthWith() - before)}\n{substitution.WordsOfStart(proposal.Cells)}".TrimEnd());
+        if (saved) done();
     }
 }

@@ -113,7 +113,6 @@ public sealed class TeamEvaluationMissionDialog : DialogBase<TeamEvaluationMissi
     {
         var all = GiftableReward.Merge(rewards).ToLookup(CapacityRewardList.IsMeant);
         (way.Active, received.Active) = (false, true);      // it has led to them
-        gifts.Rect.Width = Math.Min(gifts.Rect.Width, RewardReveal.RoomFor(all[false].Count()).X);     // or what stands beside them would seem far away
         gifts.Show(all[false]);
         capacities.Object.Active = all[true].Any();
         capacities.Show(all[true]);

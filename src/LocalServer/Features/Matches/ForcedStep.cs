@@ -14,4 +14,7 @@ public sealed class ForcedStep
 
     /// An out on the ground, and the runners stay.
     public bool isGrounder;
+
+    /// An out that nearly was a long hit.
+    public bool isLongFly;
 }

@@ -51,18 +51,23 @@ public sealed record Substitution(Character Coming, Character? Leaving, Characte
         return missing <= 0 ? "" : Localize.I.Format("LineUpStartsFrom", missing, Position.GetPositionName(position).ToLowerInvariant());
     }
 
-    /// One girl of that line-up who alone brings nearly as much, or else all of it.
-    public static LineUpProposal InsteadOf(LineUpProposal best) => best.Cells.FindAll(cell => cell is { IsStartingMember: true, Character: not null })
-        .Select(cell => For(cell.Character!)).MaxBy(way => way?.Gain) is { } way && way.Gain >= best.Gain * NearlyAll ? way : best;
+    /// One girl of that line-up who alone brings nearly as much, or else all of it, unless it breaks a promise.
+    public static LineUpProposal? InsteadOf(LineUpProposal best)
+    {
+        var way = best.Cells.FindAll(cell => cell is { IsStartingMember: true, Character: not null }).Select(cell => For(cell.Character!)).MaxBy(way => way?.Gain);
+        return way?.Gain >= best.Gain * NearlyAll || Debutante.Now is { } girl && !best.Cells.Exists(cell => cell.id == girl.id && cell.position == girl.position)
+            ? way : best;
+    }
 
-    /// How she plays without much change. Null when the team is no stronger for it.
+    /// How she plays without much change. Null when the team is no stronger for it. Whoever was just promised a place keeps it.
     public static LineUpProposal? For(Character girl)
     {
         var now = new LineUpDraft();
         now.Init();
         var seat = now.OriginOrder.Find(cell => cell.id == girl.id);
         if (girl.IsInPractice() || seat?.IsStartingMember == true) return null;
-        var places = now.OriginOrder.FindAll(cell => cell.id != now.OriginCaptainId && cell != seat
+        ulong? promised = Debutante.Now?.id;
+        var places = now.OriginOrder.FindAll(cell => cell.id != now.OriginCaptainId && cell.id != promised && cell != seat
             && (seat == null ? cell.IsStartingMember || cell.battingOrder <= MyOrder.StartingMemberOrderMax + now.OpenBench : cell.IsStartingMember));
         var straight = Best(places.Select(place => With([place])));
         var withMove = Best(places.SelectMany(place => places.Where(other => other != place && place.id != 0).Select(other => With([place, other]))));

@@ -1,4 +1,4 @@
-namespace Quorvin.GUI;
+namespace Quorvin.Model;
 
 /// She who was chosen last in the lessons, as long as she waits for her first match.
 public static class Debutante
