@@ -217,11 +217,13 @@ public class AtBatTests
     }
 
     [Theory]
-    [InlineData("hit", "MatchCallBetter")]
-    [InlineData("homerun", "MatchCallBetter")]
-    [InlineData("tagUp", "MatchCallScored")]
-    public void Only_a_fly_out_is_told_as_the_sacrifice_fly_that_was_called(string result, string words) =>
-        Assert.Equal(words, book.OwnPlay(Code(result), 1, 1).OutcomeOf(new() { groupId = LiftDeep, title = "" }));
+    [InlineData(LiftDeep, "hit", "MatchCallBetter")]
+    [InlineData(LiftDeep, "homerun", "MatchCallBetter")]
+    [InlineData(LiftDeep, "tagUp", "MatchCallScored")]
+    [InlineData(SwingForContact, "hit", "MatchCallScored")]
+    [InlineData(SwingForContact, "homerun", "MatchCallBetter")]
+    public void More_than_was_called_for_is_told_as_a_surprise(int order, string result, string words) =>
+        Assert.Equal(words, book.OwnPlay(Code(result), 1, 1).OutcomeOf(new() { groupId = order, title = "" }));
 
     [Fact]
     public void One_at_bat_stands_for_a_half()

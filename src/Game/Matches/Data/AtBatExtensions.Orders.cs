@@ -43,8 +43,8 @@ public static partial class AtBatExtensions
     /// What went well did so because of the order, not just beside it. A throw to first and a walk on purpose have no other way to help.
     public static bool IsMeritOf(this IUsableAtBat self, Model.Master.Tactic order) => order.groupId is PickOffThrow or IntentionalWalk ? self.HasGoneWell(order) : self.HasHelped(order) == true;
 
-    /// A hit where the order is named after an out: nobody calls that a sacrifice fly.
-    public static bool HasSurpassed(this IUsableAtBat self, Model.Master.Tactic order) => order.groupId == LiftDeep && self.IsHit();
+    /// A hit where the order is named after an out: nobody calls that a sacrifice fly. Nor does a short swing ask for a home run.
+    public static bool HasSurpassed(this IUsableAtBat self, Model.Master.Tactic order) => order.groupId == LiftDeep && self.IsHit() || order.groupId == SwingForContact && self.IsHomeRun();
 
     /// The runners were to run hard, and got no chance to.
     public static bool HasHeldRunners(this IUsableAtBat self, Model.Master.Tactic order) =>
