@@ -19,7 +19,9 @@ public readonly record struct EnergyFlow(int Left, int Inning, int SpentByPlayer
             : IsFilledSince(before) ? Localize.I.Get("MatchBenchEnergyFilled") : IncomeOf(isLast: false, each);
         string use = spent > 0 ? Localize.I.Format("MatchBenchEnergyPlayers", spent) : "";
         string repaid = back > 0 ? Localize.I.Format("MatchBenchEnergyRepaid", back) : "";
-        return string.Join(Localize.I.Get("ListSeparator"), new[] { income, repaid, use }.Where(words => words != ""));
+        // All that is back includes what an unused order gave back, and its exclamation mark ends the line.
+        string[] news = IsFilledSince(before) && income != "" ? [use, income] : [income, repaid, use];
+        return Localize.I.List(news.Where(words => words != ""));
     }
 
     /// What the next inning brings.
