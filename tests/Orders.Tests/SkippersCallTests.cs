@@ -312,7 +312,7 @@ public sealed class SkippersCallTests : MatchOnScreen
                 AutoMatchSimulator.SetInitialOperation();
                 if (gives) GiveOrder(core, seed + half);
             }
-            else if (LogicCore.CanOrder && !pace.HasJustAsked(half) && OrderMenu.ForAll().Most >= OrderOffer.Least
+            else if (LogicCore.CanOrder && !pace.HasJustAsked(half) && OrderMenu.ForAll().Payable.Any(offer => offer.Gain >= OrderOffer.Least && (moment.IsLate || offer.Order.Cost >= OrderOffer.Dear))
                 && (moment.IsOpen && (moment.HasScorer || moment is { IsLate: true, IsTurningPoint: true })
                     || now.isPlayerTurn && (half >= 16 && moment.Lead is >= -4 and <= 0 && (lastAsked < half || moment.MayBeLast) || moment is { IsClose: true, Outs: 0 } && half - lastAsked >= 4))) missed.Add(half);
             AutoMatchSimulator.GenerateAtBat();

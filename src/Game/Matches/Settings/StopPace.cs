@@ -41,9 +41,13 @@ public sealed class StopPace
         {
             StopWish.Always => MatchStopSetting.IsAboutRelief || OrderMenu.ForAll().HasChoice,
             StopWish.IfWorth => Context.LogicCore.CurrentTacticDic.Count == 0 && new MatchMoment(Context.AtBat.AfterGameSituation, halfIndex) is var moment
-                && (IsMoment(moment) ? OrderMenu.ForAll().Most >= OrderOffer.Least : CallsForPinchHitter(moment)),
+                && (IsMoment(moment) ? IsQuestion(OrderMenu.ForAll(), moment) : CallsForPinchHitter(moment)),
             _ => false,
         };
+
+    /// A card helps. Where only one is left for next to nothing there is little to decide, so she isn't asked before it is late.
+    static bool IsQuestion(OrderMenu menu, MatchMoment moment) =>
+        menu.Payable.Any(offer => offer.Gain >= OrderOffer.Least && (moment.IsLate || offer.Order.Cost is 0 or >= OrderOffer.Dear));
 
     /// She expects a question here, if any card helps.
     public bool IsMoment(MatchMoment moment) => IsInLastAttack(moment) && (!HasAskedIn(moment.Half) || moment.MayBeLast)
