@@ -63,6 +63,18 @@ public sealed class BenchTests : OrdersOnScreen
         }
     }
 
+    [Fact]
+    public void Energy_that_is_paid_leaves_the_figure_with_the_bar()
+    {
+        Open(seed: 10);
+        var energy = NeoMatchGadgetController.Get<NeoOperationCostDisplay>().First();
+        GoTo(2);
+        energy.Reload();
+        Context.LogicCore.Simulator!.PlayerTeam().Table["cost"] = 0;
+        energy.ShowDeference(null);
+        Assert.StartsWith("0/", Text("remainCostText", energy.Object));
+    }
+
     void GoTo(int inning) => PlayOn(() => Context.Sequence?.InningIndex == inning - 1 && Context.AtBat.InningNumber == inning);
 
     /// Energy, inning, what the players have used, and what has come back.

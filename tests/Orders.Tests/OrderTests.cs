@@ -180,6 +180,22 @@ public sealed class OrderTests : OrdersOnScreen
         }
     }
 
+    [Fact]
+    public void At_the_next_stop_the_fielders_are_back_from_an_order()
+    {
+        var offered = StopFor(PlayDeep);
+        var (fielder, atBat) = (Context.Displays.Figures!.PlaceOf(Model.Position.Index.Left), Sequence.Instance!.AtBatIndex);
+        Sequence.Instance.Dugout.Give(offered);
+        host.Until(() => Sequence.Instance.IsAtBatDecided, mostFrames: 5000);
+        Assert.NotEqual(fielder.Post, fielder.Spot);
+        host.Until(() =>
+        {
+            if (!Speed.IsStop) Speed.StopDelay();
+            return Speed.IsStop;
+        }, mostFrames: 5000);
+        Assert.Equal((atBat + 1, fielder.Post), (Sequence.Instance.AtBatIndex, fielder.Rect.Position));
+    }
+
     [Theory]
     [InlineData(false, 0)]
     [InlineData(true, 1)]

@@ -61,6 +61,7 @@ public static partial class AtBatExtensions
         (true, true) when order.groupId == ScratchNose && (self.IsHit() || self.IsWalk()) && !self.IsOffenceScored() => "MatchCallFooledPitcher",
         (true, false) when order.groupId == ScratchNose && !self.IsDoublePlay() && !self.IsForceOut() => self.IsStealBase() ? "MatchCallFooledRunner" : "MatchCallFooledBatter",
         (true, true) when self.HasSurpassed(order) => "MatchCallBetter",
+        (true, true) when order.groupId == RunHard && self.IsSingle() && self.HasTakenExtraBase() && !self.HasBroughtExtraRun() => "MatchCallMovedUp",
         (true, true) => self.IsStealBase() ? "MatchCallStole" : self.IsOffenceScored() ? "MatchCallScored" : self.IsError() ? "MatchCallTheirError"
             : self.IsOut() ? "MatchCallMovedUp" : self.IsWalk() ? "MatchCallWalked" : "MatchCallHit",
         (true, false) => self.IsStealBase() || self.IsCaughtLeaning() ? "MatchCallCaughtRunner" : self.IsDoublePlay() ? "MatchCallDoublePlay"
@@ -114,7 +115,10 @@ public static partial class AtBatExtensions
     {
         var (before, after) = (self.Before().baseSituation, self.AfterGameSituation.baseSituation);
         if (self.IsOut()) return self.IsOffenceScored() || before.IsSecond && after.thirdMemberId == before.secondMemberId;
-        return self.IsSingle() ? self.Point() > (before.IsThird ? 1 : 0) || before.IsFirst && after.thirdMemberId == before.firstMemberId
+        return self.IsSingle() ? self.HasBroughtExtraRun() || before.IsFirst && after.thirdMemberId == before.firstMemberId
             : self.IsDouble() && before.IsFirst && self.Point() == before.Runners.Count;
     }
+
+    /// On a single the runner on third scores anyway.
+    static bool HasBroughtExtraRun(this IUsableAtBat self) => self.Point() > (self.Before().baseSituation.IsThird ? 1 : 0);
 }

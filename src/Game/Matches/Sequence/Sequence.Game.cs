@@ -237,7 +237,11 @@ public sealed partial class Sequence
         bool decides = isAsked || DramaViewEnable || IsSkip && OrderStops.IsWanted;
         if (DramaViewEnable) yield return PrepareDuel();
         if (MatchPreference.IsUseTacticArtWithAutomaticLapsPlayingMatch) yield return Dugout.GiveArts();
-        else if (!DramaViewEnable) yield return stops.Stop();
+        else if (!DramaViewEnable)
+        {
+            if (IsSkip) yield return TakePlaces();      // she chooses with the field before her, and the order for the last batter is over
+            yield return stops.Stop();
+        }
         yield return GetReady(decides);
         while (stops.IsCalled)
         {
@@ -258,6 +262,13 @@ public sealed partial class Sequence
         LogicCore.RecallOrders();
         if (Data.CurrentTacticDic.Count > 0) NeoMatchGadgetController.Reload<NeoOperationCostDisplay>();
         Dugout.ShowWaitingOrders();
+    }
+
+    IEnumerator TakePlaces()
+    {
+        bool isShifting = false;
+        Move(() => isShifting = Figures.TakePlaces());
+        if (isShifting) yield return Pause(Shift);
     }
 
     /// The first pitches are thrown before the scripts decide the at-bat: so long she can be called back.
@@ -301,9 +312,7 @@ public sealed partial class Sequence
         bool bunts = IsBunt() || atBat.IsSacrificeBunt();
         Move(bunts ? Figures.BatterBuntPosture : Figures.BatterPosture);
         yield return Interludes.ShowTides();
-        bool isShifting = false;
-        Move(() => isShifting = Figures.TakePlaces());      // the benches have ordered, too
-        if (isShifting) yield return Pause(Shift);
+        yield return TakePlaces();      // the benches have ordered, too
         Move(Figures.WatchRunners);
         Move(Figures.Scatter);
         yield return pitches.Show(BeforeLastPitch, swings: !bunts);

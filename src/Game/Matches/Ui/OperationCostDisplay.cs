@@ -122,6 +122,8 @@ public class OperationCostDisplay : Component
         (price < 0 ? gaugeIncrease : gaugeDecrease)?.Value = ShareOf(cost);
         gauge.Object.KillTweens();
         gauge.Value = ShareOf(cost - price);
+        remainCostText.Object.KillTweens();
+        Write(cost);        // an order may have been paid meanwhile
     }
 
     static float ShareOf(int cost) => Math.Clamp((float)cost / Capacity, 0, 1);

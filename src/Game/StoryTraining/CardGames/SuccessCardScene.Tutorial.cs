@@ -45,7 +45,10 @@ public sealed partial class SuccessCardScene
         else if (IsDue(Tip.Homework) && ObjectsOf(card => card.BombCard) is { Length: > 0 } homework)
             Tell(Tip.Homework, [Parts(homework), Words("successCardBomb1")]);
         else if (IsDue(Tip.PracticePartners) && Cards.GetPartnerNow().Count > 1)
-            Tell(Tip.PracticePartners, [Parts(practicePartners.Plates), Words("successCardPracticePartners1")]);
+        {
+            practicePartners.HideNews();
+            Tell(Tip.PracticePartners, [Parts(practicePartners.Plates), Words("successCardPracticePartners1") with { Readable = [sceneTotalScore.Object] }]);
+        }
     }
 
     // Follows each tap.

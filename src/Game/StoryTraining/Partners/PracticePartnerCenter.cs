@@ -100,4 +100,11 @@ public sealed class PracticePartnerCenter : Component
         (joinAnnounce.Alpha, joinAnnounce.Object.Active) = (1, true);
         joinAnnounce.FadeTo(0, NoticeFade).Delay(NoticeDelay).Then(() => joinAnnounce.Object.Active = false);
     }
+
+    /// The announcer tells it, and would stand before it.
+    public void HideNews()
+    {
+        joinAnnounce.Object.KillTweens();
+        joinAnnounce.Object.Active = false;
+    }
 }
