@@ -4,7 +4,7 @@ using Quorvin.Match.Game.NeoUi;
 
 namespace Quorvin.Scene.MatchSetting;
 
-/// When a match asks its skipper: before each batter who has a runner on second or third, and from the eighth inning on before whoever may turn it.
+/// When a match asks its skipper: before each batter who has a runner on second or third, and from the eighth inning on before whoever may turn it, or in a close one has a runner on first.
 /// Her last attack begins with a question and ends with one. Late in a close match the turn of a pitcher for whom somebody could bat brings one. In a close match another attack begins with one, too, after two innings without any.
 /// Whatever she has set, it never stops where nothing can be done.
 public sealed class StopPace
@@ -14,6 +14,9 @@ public sealed class StopPace
 
     // In halves. In a close match nobody looks on for longer: her next attack brings a question.
     const int Quiet = 4;
+
+    // In percent. For less nobody is asked late about a runner on first alone.
+    const int Clear = 5;
 
     const int BeforeTheMatch = -1;
 
@@ -41,13 +44,15 @@ public sealed class StopPace
         {
             StopWish.Always => MatchStopSetting.IsAboutRelief || OrderMenu.ForAll().HasChoice,
             StopWish.IfWorth => Context.LogicCore.CurrentTacticDic.Count == 0 && new MatchMoment(Context.AtBat.AfterGameSituation, halfIndex) is var moment
-                && (IsMoment(moment) ? IsQuestion(OrderMenu.ForAll(), moment) : CallsForPinchHitter(moment)),
+                && (IsMoment(moment) ? Brings(OrderOffer.Least, moment) : IsLateWithRunner(moment) && Brings(Clear, moment) || CallsForPinchHitter(moment)),
             _ => false,
         };
 
-    /// A card helps. Where only one is left for next to nothing there is little to decide, so she isn't asked before it is late.
-    static bool IsQuestion(OrderMenu menu, MatchMoment moment) =>
-        menu.Payable.Any(offer => offer.Gain >= OrderOffer.Least && (moment.IsLate || offer.Order.Cost is 0 or >= OrderOffer.Dear));
+    /// Before it is late nobody is asked about what is as good as sure.
+    static bool Brings(int gain, MatchMoment moment) => OrderMenu.ForAll() is var menu && (moment.IsLate || !menu.IsSafe) && menu.Payable.Any(offer => offer.Gain >= gain);
+
+    /// Whoever is on base may be home in the end, and there is hardly any time left.
+    static bool IsLateWithRunner(MatchMoment moment) => moment is { IsLate: true, IsClose: true, Runners: > 0 };
 
     /// She expects a question here, if any card helps.
     public bool IsMoment(MatchMoment moment) => IsInLastAttack(moment) && (!HasAskedIn(moment.Half) || moment.MayBeLast)
