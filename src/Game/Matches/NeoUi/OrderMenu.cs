@@ -149,10 +149,7 @@ public sealed class OrderMenu
     public bool HasSeveral => Payable.Skip(1).Any();
 
     /// With the best of them there is a real chance, and without any it may well go wrong.
-    public bool IsUndecided => now.Main.Before + Most >= Hopeless && !IsSafe;
-
-    /// It will most likely go well without any order.
-    public bool IsSafe => now.Main.Before >= Safe;
+    public bool IsUndecided => now.Main.Before + Most >= Hopeless && now.Main.Before < Safe;
 
     /// Much of her energy can go into one of them.
     public bool HasDear => Payable.Any(offer => offer.Order.Cost >= OrderOffer.Dear);

@@ -15,7 +15,7 @@ public sealed class StopPace
     // In halves. In a close match nobody looks on for longer: her next attack brings a question.
     const int Quiet = 4;
 
-    // In percent. For less nobody is asked late about a runner on first alone.
+    // In percent. For less nobody is asked about a runner on first alone.
     const int Clear = 5;
 
     const int BeforeTheMatch = -1;
@@ -44,12 +44,11 @@ public sealed class StopPace
         {
             StopWish.Always => MatchStopSetting.IsAboutRelief || OrderMenu.ForAll().HasChoice,
             StopWish.IfWorth => Context.LogicCore.CurrentTacticDic.Count == 0 && new MatchMoment(Context.AtBat.AfterGameSituation, halfIndex) is var moment
-                && (IsMoment(moment) ? Brings(OrderOffer.Least, moment) : IsLateWithRunner(moment) && Brings(Clear, moment) || CallsForPinchHitter(moment)),
+                && (IsMoment(moment) ? Brings(OrderOffer.Least) : IsLateWithRunner(moment) && Brings(Clear) || CallsForPinchHitter(moment)),
             _ => false,
         };
 
-    /// Before it is late nobody is asked about what is as good as sure.
-    static bool Brings(int gain, MatchMoment moment) => OrderMenu.ForAll() is var menu && (moment.IsLate || !menu.IsSafe) && menu.Payable.Any(offer => offer.Gain >= gain);
+    static bool Brings(int gain) => OrderMenu.ForAll().Payable.Any(offer => offer.Gain >= gain);
 
     /// Whoever is on base may be home in the end, and there is hardly any time left.
     static bool IsLateWithRunner(MatchMoment moment) => moment is { IsLate: true, IsClose: true, Runners: > 0 };
