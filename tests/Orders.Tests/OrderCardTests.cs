@@ -6,7 +6,10 @@ namespace Quorvin.Match;
 
 public sealed partial class OrderCardTests
 {
-    const float Row = 618, Gap = 7, Widest = 180, Slack = 1;
+    const float Gap = 7, Widest = 180, Slack = 1;
+
+    // Beside the button that unfolds the others, and the width of those.
+    const float Row = 618 - 46 - Gap, Unfolded = 118;
 
     /// What a card may say below its chance, and on the plate at its foot.
     [GeneratedRegex("^(MatchOrderBrief|MatchTacticsSaves|MatchOutlook(?=[^,]*Less,))[^,]*", RegexOptions.Multiline)]
@@ -28,14 +31,14 @@ public sealed partial class OrderCardTests
         var places = new[] { ("brief", Briefs), ("noteWords", Notes) }.Select(place => (Text: card.Find(place.Item1)!.Get<Text>()!,
             Words: place.Item2.Matches(keys).Select(key => Localize.I.Format(key.Value, 18, 18)).ToArray())).ToArray();
         List<string> faults = [];
-        for (int cards = 3; cards <= OrderMenu.Row; cards++)
+        foreach (float width in Enumerable.Range(3, OrderMenu.Row - 2).Select(cards => Math.Min(Widest, (Row - Gap * (cards - 1)) / cards)).Append(Unfolded))
         {
-            card.Rect.Size = card.Rect.Size with { X = Math.Min(Widest, (Row - Gap * (cards - 1)) / cards) };
+            card.Rect.Size = card.Rect.Size with { X = width };
             foreach (var (text, all) in places)
                 foreach (string words in all)
                 {
                     text.Value = words;
-                    if (text.OverflowIn(text.Rect.Size) > Slack) faults.Add($"{cards}: {words}");
+                    if (text.OverflowIn(text.Rect.Size) > Slack) faults.Add($"{width}: {words}");
                 }
         }
         Assert.All(places, place => Assert.NotEmpty(place.Words));

@@ -31,6 +31,39 @@ public sealed class OrderTests : OrdersOnScreen
         Assert.Empty(Core.CurrentTacticDic);
     }
 
+    [Theory]
+    [InlineData(AtBat)]
+    [InlineData(InField)]
+    public void Every_order_is_a_press_away(int seed)
+    {
+        StopWithCard(seed);
+        string[] Groups() => [.. Scene.Object.AllInChildren<TacticsItem>().Select(card => card.Object.Name)];
+        string[] advised = Groups();
+        Press("moreButton");
+        string[] all = Groups();
+        Assert.Equal(advised, all[..advised.Length]);
+        Assert.Equal(LogicCore.GetValidTactics().Where(order => !order.Substitution || SubstitutionCandidates.ComingIn(order).Count > 0).Select(order => $"tactic{order.MasterTactic!.groupId}").Order(), all.Order());
+        Action[] ways = [() => Press("moreButton"), () => host.Key(Key.Escape), () => Press("skip")];
+        foreach (var fold in ways)
+        {
+            fold();
+            host.Seconds(0.5f);
+            Assert.Equal((advised.Length, true), (Groups().Length, Speed.IsStop));
+            Press("moreButton");
+        }
+
+        var card = Scene.Object.AllInChildren<TacticsItem>().Last(item => item.Model is { Cost: > 0, EnoughCost: true, Substitution: false });
+        Assert.DoesNotContain(card.Object.Name, advised);
+        Assert.False(Context.GameData!.ShownOrders.HasShown(card.Model.MasterTactic!.groupId));
+        int energy = Core.RemainCost, cost = card.Model.Cost;
+        Press(card.Object.Name);
+        host.Until(() => Core.RemainCost == energy - cost);
+        PlayOn(() => Speed.IsSlow);
+        NextAtBat();
+        PlayOn(() => Speed.IsStop);
+        Assert.InRange(Groups().Length, 1, OrderMenu.Row);
+    }
+
     /// Her card is still there, and the next thing to see may be the window that changes her.
     [Fact]
     public void What_an_order_adds_to_the_pitcher_ends_with_its_batter()

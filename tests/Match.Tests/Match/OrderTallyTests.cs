@@ -94,6 +94,7 @@ public sealed class OrderTallyTests
     [InlineData(true, "hit", 1, "0 1 0", true, "PaidOff", "MatchHalfChanceScored", 24)]       // nobody expected it
     [InlineData(true, "hit", 1, "1 0 0", true, "PaidOff", null, 24)]
     [InlineData(true, "strikeout", 1, "0 1 0", true, "Anyway", null, 24)]
+    [InlineData(true, "hit", 1, "0 1 0", true, "Anyway", null, 15)]         // her card had advised against it
     [InlineData(true, "strikeout", 1, "0 0 0", false, "InVain")]
     [InlineData(true, "hit", 1, "0 0 0", false, "NoRun")]
     [InlineData(true, "hit", 2, "0 1 0", false, "Few")]

@@ -42,6 +42,15 @@ public sealed class AtBatDramaFooter : Component
             row.RideTide(on);
             if (pointed != null) Point(pointed);
         });
+        row.OnLay = item =>
+        {
+            item.OnSelect = tactic =>
+            {
+                if (IsReady) Use(tactic);
+            };
+            item.Get<Hint>()!.Words = item.Words;       // a larger balloon would hide what is at stake
+        };
+        row.OnUnfold = tidalButton.Offer;
         relieveButton.OnOneClick(() =>
         {
             if (PitcherWatch.Relief is { } relief) Use(relief);
@@ -99,16 +108,8 @@ public sealed class AtBatDramaFooter : Component
     {
         (isOver, chosen, Object.Active) = (false, null, true);
         row.Show(menu);
-        foreach (var item in row.Items)
-        {
-            item.OnSelect = tactic =>
-            {
-                if (IsReady) Use(tactic);
-            };
-            item.Get<Hint>()!.Words = item.Words;       // a larger balloon would hide what is at stake
-        }
         tidalButton.Offer(AtBatView.IsLesson ? null : menu);
-        relieveButton.Object.Active = HasItems && TiredPitcherButton.HasCause && PitcherWatch.Relief != null && !row.Items.Exists(item => item.Model.Substitution && item.Model.ToPitcher());
+        relieveButton.Object.Active = HasItems && TiredPitcherButton.HasCause && PitcherWatch.Relief != null && !row.HasReliefCard;
         if (relieveButton.Object.Active) TellRelief(new OrderOffer(PitcherWatch.Relief!, new()).Brings?.Main.Gain ?? 0);
         operationCostDisplay.Reload();
         Settle();

@@ -35,7 +35,8 @@ public sealed class OrderCall(Tactic order, IUsableAtBat now)
 
     public bool HasPaidOff => !IsChange && !WasSpared && IsMerit && (Promise == null || HasComeTrue == true);
 
-    bool IsMerit => Play?.IsMeritOf(order) == true;
+    // Nobody is praised for what her card has advised against.
+    bool IsMerit => Promise is not { Gain: < 0 } && Play?.IsMeritOf(order) == true;
 
     /// Praise or regret only where the play and the chance agree. Else just what became of the chance, since the play stands beside it.
     public string Verdict => (IsMerit, HasComeTrue == true, runs) switch
@@ -68,7 +69,7 @@ public sealed class OrderCall(Tactic order, IUsableAtBat now)
         (runs, isHalfOver) = (play.AfterGameSituation.OffenceScore - runsBefore, play.IsEndOffense() || play.EndsMatch());
         if (Reliever != null || Play != null || !play.Decides(order)) return null;
         Play = play;
-        bool isMerit = play.IsMeritOf(order), hasGoneWell = play.HasGoneWell(order);
+        bool hasGoneWell = play.HasGoneWell(order);
         // A stolen base has its own scene and its own words, and so has a throw after which the runner was safe.
         bool isTold = order.groupId == TacticGroup.Steal && hasGoneWell || order.groupId == TacticGroup.PickOffThrow && !play.IsCaughtLeaning();
         if (isTold) return null;
@@ -78,6 +79,6 @@ public sealed class OrderCall(Tactic order, IUsableAtBat now)
         string outcome = play.HasGotOnlyOne(order) ? "MatchCallOnlyOne" : energy > 0 && play.IsError() ? "MatchCallTheirErrorAlone"
             : WasSpared && !play.HasHeldRunners(order) ? "MatchCallNotNeeded" : play.OutcomeOf(order);
         string words = Localize.I.Format(outcome, play.Point());
-        return new(order, energy > 0 ? Localize.I.Format("MatchCallRepaid", words, energy) : words, isMerit && energy == 0);
+        return new(order, energy > 0 ? Localize.I.Format("MatchCallRepaid", words, energy) : words, IsMerit && energy == 0);
     }
 }

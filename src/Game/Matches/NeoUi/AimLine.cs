@@ -10,6 +10,6 @@ public sealed class AimLine : Component
     {
         chance.Value = $"{aim.After}%";
         if (gain == null) return;
-        gain.Value = aim.Gain > 0 ? $"+{aim.Gain}" : "";
+        gain.Value = aim.Gain switch { > 0 => $"+{aim.Gain}", < 0 => $"−{-aim.Gain}", _ => "" };
     }
 }

@@ -42,7 +42,7 @@ public sealed class OrderMenu
             all = Array.FindAll(all, offer => !offer.IsNoseScratch);
             if (Array.Exists(all, offer => offer.Order.EnoughCost && offer.Gain >= OrderOffer.Least)) all = Array.FindAll(all, offer => offer.Gain >= OrderOffer.Least);
             // As the lesson has chosen them, but nobody pays more for hardly more.
-            Offers = Array.FindAll(all, offer => !Array.Exists(all, other => offer.Order.Cost > other.Order.Cost && offer.Gain < other.Gain + Clear));
+            Cards = Offers = Array.FindAll(all, offer => !Array.Exists(all, other => offer.Order.Cost > other.Order.Cost && offer.Gain < other.Gain + Clear));
             return;
         }
         var plays = all.Where(offer => !offer.Order.Substitution && !offer.IsNoseScratch).ToLookup(offer => offer.Order.EnoughCost);
@@ -54,8 +54,9 @@ public sealed class OrderMenu
         cards.AddRange(changes.Take(Weighed - cards.Count));
         // What she can't pay shows what saving would have brought. It takes nobody's place who costs nothing.
         if (isNew && cards.Count < Weighed) cards.AddRange(LadderOf(plays[false].Where(offer => offer.IsWorthIt && cards.TrueForAll(card => card.Order.Substitution ? card.Gain != offer.Gain : offer.IsStepAbove(card, Step)))).OrderBy(offer => offer.IsKnown).TakeLast(1));
-        Offers = Array.FindAll(all, cards.Contains);
-        foreach (var offer in Offers) offer.Beside = Offers;
+        Cards = Offers = Array.FindAll(all, cards.Contains);
+        Others = [.. all.Except(Offers).Where(offer => offer.Brings != null).OrderBy(offer => offer.Order.Substitution).ThenByDescending(offer => offer.Brings!.Main.Gain)];
+        foreach (var offer in all) offer.Beside = Offers;
         LetPlay?.IsAlone = Offers.Length == 0;
         if (Most <= Alike) Payable.Where(offer => offer.Surplus > offer.Gain).MaxBy(offer => offer.Surplus)?.TellsSurplus = true;
     }
@@ -140,6 +141,12 @@ public sealed class OrderMenu
     /// What there is besides.
     public OrderOffer[] Offers { get; }
 
+    /// All else that can be ordered, by what it brings, and changes of players last. Nobody advises it, but who asks for a bunt sees what it would do.
+    public OrderOffer[] Others { get; } = [];
+
+    /// Those that lie there now.
+    public OrderOffer[] Cards { get; private set; }
+
     public IEnumerable<OrderOffer> Payable => Offers.Where(offer => offer.Order.EnoughCost);
 
     /// Something would help, and she can pay it.
@@ -174,18 +181,28 @@ public sealed class OrderMenu
     public string Stake => now.Main.Aim.MarkedChanceName;
 
     /// The most that momentum adds to the chance on one of them. Null where none is worth it.
-    public int? GainByTide => Offers.Where(offer => offer.CanRide).Max(offer => offer.GainByTide);
+    public int? GainByTide => Cards.Where(offer => offer.CanRide).Max(offer => offer.GainByTide);
 
     /// It would help if she had saved more.
-    public bool LacksEnergyToRide => Array.Exists(Offers, offer => offer.IsBetterWithTide && !offer.CanRide);
+    public bool LacksEnergyToRide => Array.Exists(Cards, offer => offer.IsBetterWithTide && !offer.CanRide);
 
     /// How a match ends that nobody decides.
     public string Advice => now.MayEndInDraw ? Localize.I.Get(Context.GameData!.IsReplayedAfterDraw ? "MatchAdviceReplay" : "MatchAdviceDraw") : "";
 
+    public bool IsRidden { get; private set; }
+
+    /// Lays out the others, too, or only what it advises.
+    public void Unfold(bool on)
+    {
+        Cards = on ? [.. Offers, .. Others] : Offers;
+        Ride(IsRidden);
+    }
+
     /// Momentum helps some orders more than others. Where a cheaper one then brings more, the dearer is closed meanwhile.
     public void Ride(bool tide)
     {
-        foreach (var offer in Offers) offer.Ride(tide);
+        IsRidden = tide;
+        foreach (var offer in Cards) offer.Ride(tide);
         foreach (var offer in Offers) offer.IsPassed = tide && Array.Exists(Offers, offer.IsPassedBy);
     }
 }

@@ -141,12 +141,12 @@ public sealed class OrderOffer
     /// By how much more its stronger form raises the chance on its card.
     public int? GainByTide => Order.CanTidal && usual != null && strong.Value is { } more ? more.Main.After - usual.Main.After : null;
 
-    /// Nor does anybody ride for what another card brings at that price without.
-    public bool IsBetterWithTide => GainByTide >= Least && !Array.Exists(Beside, IsOutdoneWithTideBy);
+    /// Nor does anybody ride for what another card brings at that price without, unless she wants this very order.
+    public bool IsBetterWithTide => GainByTide >= Least && !(Beside.Contains(this) && Array.Exists(Beside, IsOutdoneWithTideBy));
 
     bool IsOutdoneWithTideBy(OrderOffer card) => card != this && !card.Order.Substitution && card.Order.In(tidal: false).Cost <= Order.TidalCost && card.usual!.Main.Gain >= strong.Value!.Main.Gain;
 
-    /// All cards of the menu.
+    /// All that the menu advises.
     public OrderOffer[] Beside { get; set; } = [];
 
     /// Each energy that it takes from later innings brings a percent, or nobody would pay for it. In the last half nothing is left to save for but the next batters.
@@ -225,6 +225,9 @@ public sealed class OrderOffer
 
     /// Nobody gives up a player for what little energy brings as well.
     public bool Replaces(OrderOffer change) => Gain >= change.Gain && Order.Cost < Dear && (Gain == change.Gain || Order.Cost <= change.Order.Cost);
+
+    /// Works out beforehand what its card shows: for several at once that takes longer than a frame.
+    public void Foresee() => _ = (SavesRuns, HasWornOff, IsBetterWithTide);
 
     /// One that gains nothing by it, or can't pay it, stays as it is.
     public void Ride(bool tide) => (isAskedToRide, Order.Tidal) = (tide, tide && CanRide);

@@ -1,12 +1,17 @@
 namespace Quorvin.Match.Game.NeoUi;
 
+using System.Collections;
+using Quorvin.GUI;
 using Quorvin.Match.Data;
 
-/// The cards of a menu side by side. Over them stands what their chances are about.
+/// The cards of a menu side by side. Over them stands what their chances are about. A button at their end unfolds all other orders above them, and those that lie there already keep their places.
 public sealed class OrderRow : Component
 {
     [Layout] readonly SceneObject cards = null!, letPlay = null!, order = null!, orderWithArt = null!, stake = null!;
-    [Layout] readonly Text stakeWords = null!;
+    [Layout] readonly Text stakeWords = null!, moreWords = null!;
+    [Layout] readonly Button moreButton = null!;
+    [Layout] readonly Image moreIcon = null!;
+    [Layout] readonly OtherOrders others = null!;
 
     OrderMenu? menu;
 
@@ -14,27 +19,75 @@ public sealed class OrderRow : Component
 
     public List<TacticsItem> Items { get; } = [];
 
-    /// The groups of the orders that lie there, without changes of players.
-    public int[] Plays => [.. Items.Where(item => item.Model is { IsLeftToBench: false, Substitution: false }).Select(item => item.Model.MasterTactic!.groupId)];
+    /// For each card that comes to lie there.
+    public Action<TacticsItem>? OnLay { get; set; }
+
+    /// The others have come or gone.
+    public Action<OrderMenu>? OnUnfold { get; set; }
+
+    /// The groups of the orders that the menu advises, without changes of players.
+    public int[] Plays => menu == null ? [] : [.. menu.Offers.Where(offer => !offer.Order.Substitution).Select(offer => offer.Order.MasterTactic!.groupId)];
+
+    /// The menu advises another pitcher.
+    public bool HasReliefCard => menu != null && Array.Exists(menu.Offers, offer => offer.Order.Substitution && offer.Order.ToPitcher());
+
+    protected override void OnCreated()
+    {
+        moreButton.OnOneClick(() => Unfold(!others.Object.Active));
+        others.OnClose = () => Unfold(false);
+    }
 
     public void Show(OrderMenu menu)
     {
         Clear();
         this.menu = menu;
-        foreach (var offer in menu.Offers.Prepend(menu.LetPlay).OfType<OrderOffer>())
-        {
-            var item = (offer.Order.IsLeftToBench ? letPlay : offer.Order.HasArt ? orderWithArt : order).Copy<TacticsItem>(cards);
-            item.Object.Name = $"tactic{offer.Order.MasterTactic!.groupId}";
-            item.Set(offer);
-            Items.Add(item);
-        }
+        foreach (var offer in menu.Offers.Prepend(menu.LetPlay).OfType<OrderOffer>()) Lay(offer, cards);
         menu.Note();
         stake.Active = Items.Count > 0;
         stakeWords.Value = menu.Stake;
+        moreButton.Object.Active = menu.Others.Length > 0;
+        Run(Foresee(menu));
+    }
+
+    /// One in each frame, before anybody has found the button.
+    IEnumerator Foresee(OrderMenu menu)
+    {
+        foreach (var offer in menu.Others)
+        {
+            yield return null;
+            if (this.menu != menu) yield break;
+            offer.Foresee();
+        }
+    }
+
+    void Lay(OrderOffer offer, SceneObject place)
+    {
+        var item = (offer.Order.IsLeftToBench ? letPlay : offer.Order.HasArt ? orderWithArt : order).Copy<TacticsItem>(place);
+        item.Object.Name = $"tactic{offer.Order.MasterTactic!.groupId}";
+        item.Set(offer);
+        Items.Add(item);
+        OnLay?.Invoke(item);
+    }
+
+    void Unfold(bool on)
+    {
+        if (on == others.Object.Active) return;
+        menu!.Unfold(on);
+        if (on) foreach (var offer in menu.Others) Lay(offer, others.Object);
+        else Remove(item => item.Object.Parent == others.Object);
+        others.Object.Active = on;
+        (moreWords.Key, moreIcon.Picture) = on ? ("Close", Picture.Find("ui/icons/chevron-down")) : ("MatchTacticsMore", Picture.Find("ui/icons/chevron-up"));
+        OnUnfold?.Invoke(menu);
     }
 
     /// That one alone.
-    public void Keep(Tactics? chosen) => Items.ForEach(item => item.Object.Active = item.Model == chosen);
+    public void Keep(Tactics? chosen)
+    {
+        Items.Find(item => item.Model == chosen)?.Object.MoveTo(cards);
+        Unfold(false);
+        moreButton.Object.Active = false;
+        Items.ForEach(item => item.Object.Active = item.Model == chosen);
+    }
 
     public void RideTide(bool on)
     {
@@ -44,12 +97,19 @@ public sealed class OrderRow : Component
 
     public void Clear()
     {
-        foreach (var item in Items)
+        Unfold(false);
+        Remove(_ => true);
+        menu = null;
+        stake.Active = moreButton.Object.Active = false;
+    }
+
+    void Remove(Predicate<TacticsItem> isOver)
+    {
+        foreach (var item in Items.FindAll(isOver))
         {
             item.Object.Active = false;     // or this frame would show it beside the new ones
             item.Object.Destroy();
         }
-        Items.Clear();
-        stake.Active = false;
+        Items.RemoveAll(isOver);
     }
 }

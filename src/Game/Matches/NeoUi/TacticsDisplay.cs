@@ -24,7 +24,12 @@ public sealed class TacticsDisplay : Component, ITutorialTactics
 
     public void SelectTutorialItem(int place) => row.Items.ElementAtOrDefault(place)?.Select();
 
-    protected override void OnCreated() => tidalButton.Set(row.RideTide);
+    protected override void OnCreated()
+    {
+        tidalButton.Set(row.RideTide);
+        row.OnLay = item => (item.OnSelect, item.OnLongPress) = (Choose, Ask);
+        row.OnUnfold = tidalButton.Offer;
+    }
 
     /// Shows the orders of the first at-bat before anybody sees them. The first stop would take as long as several frames otherwise,
     /// since nothing that it calls has ever run. A part of it in each frame, or what opens the match would stop for it.
@@ -60,7 +65,7 @@ public sealed class TacticsDisplay : Component, ITutorialTactics
     public Tactics? Relief => Offered().Find(tactic => tactic.Substitution && tactic.ToPitcher());
 
     /// A card says all about it.
-    public bool HasReliefCard => row.Items.Exists(item => item.Model.Substitution && item.Model.ToPitcher());
+    public bool HasReliefCard => row.HasReliefCard;
 
     public void Relieve()
     {
@@ -81,7 +86,6 @@ public sealed class TacticsDisplay : Component, ITutorialTactics
     {
         var menu = new OrderMenu(Offered(), kept);
         row.Show(menu);
-        row.Items.ForEach(item => (item.OnSelect, item.OnLongPress) = (Choose, Ask));
         bool isLesson = Sequence.Sequence.IsTutorial;
         tidalButton.Offer(isLesson ? null : menu);
         Advise(isLesson ? "" : menu.Advice);

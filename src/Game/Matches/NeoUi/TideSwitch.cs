@@ -29,15 +29,16 @@ public sealed class TideSwitch : Component
     /// <param name="menu">Null in a lesson about something else.</param>
     public void Offer(OrderMenu? menu)
     {
-        Toggle.SetState(false);
+        Toggle.SetState(menu is { IsRidden: true });
         bool isKnown = PrefUtil.HasKey(KnownKey), isOurs = Context.Sequence!.Data.CurrentTide[0].CanOperateTidalTactics();
         var best = isOurs ? menu?.GainByTide : null;
-        Object.Active = isKnown ? menu?.Offers.Length > 0 : introduces && Context.GameData is { IsFirstAlone: false } && best >= Telling && Share >= ClearlyOurs;
+        Object.Active = isKnown ? menu?.Cards.Length > 0 : introduces && Context.GameData is { IsFirstAlone: false } && best >= Telling && Share >= ClearlyOurs;
         if (!Object.Active) return;
+        Toggle.CheckButtonOff.Get<Hint>()!.Hide();      // the switch moves with the cards
         Toggle.CheckButtonOff.Interactable = best != null;
         string words = best != null ? Localize.I.Format("MatchTacticsTideGain", best)
             : !isOurs ? Localize.I.Format("MatchTacticsTideLow", TideExtensions.ShareToRide, Share)
-            : menu!.LacksEnergyToRide ? Localize.I.Format("MatchTacticsNeeds", menu.Offers.Where(offer => offer.IsBetterWithTide).Min(offer => offer.Order.TidalCost))
+            : menu!.LacksEnergyToRide ? Localize.I.Format("MatchTacticsNeeds", menu.Cards.Where(offer => offer.IsBetterWithTide).Min(offer => offer.Order.TidalCost))
             : Localize.I.Get("MatchTacticsTideLittle");
         foreach (var text in gains) text.Value = words;
         if (!isKnown) After(Look, Explain);

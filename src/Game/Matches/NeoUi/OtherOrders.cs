@@ -1,0 +1,43 @@
+namespace Quorvin.Match.Game.NeoUi;
+
+using System.Numerics;
+
+/// The orders that a menu doesn't advise, unfolded above those that it does. A press beside the cards folds them away, and so does Escape.
+public sealed class OtherOrders : Component, IFrontPanel
+{
+    const float Gap = 16;
+
+    /// What stands over the cards, and makes room.
+    [Layout] readonly Rect[] above = [];
+
+    float raised;
+
+    public Action? OnClose { get; set; }
+
+    protected override void OnEnabled()
+    {
+        var grid = Get<Grid>()!;
+        int cards = Object.Children.Count, fit = (int)((Rect.Width + grid.Gap.X) / (grid.Cell.X + grid.Gap.X)), lines = (cards + fit - 1) / fit;
+        grid.Columns = (cards + lines - 1) / lines;     // no line has one card alone
+        World.Arranger.Rebuild(Object);
+        Raise(Rect.Height + Gap);
+    }
+
+    protected override void OnDisabled() => Raise(-raised);
+
+    void Raise(float height)
+    {
+        raised += height;
+        foreach (var part in above) part.Position += new Vector2(0, height);
+    }
+
+    protected override void OnFrame()
+    {
+        if (World.Pointer.Down && IsBeside(World.Pointer.Over)) Close();
+    }
+
+    static bool IsBeside(SceneObject? pressed) =>
+        pressed?.InParents<OrderRow>() == null && pressed?.InParents<TideSwitch>() == null && pressed?.InParents<IFrontPanel>() == null;
+
+    public void Close() => OnClose?.Invoke();
+}
