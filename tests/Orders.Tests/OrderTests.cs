@@ -54,7 +54,6 @@ public sealed class OrderTests : OrdersOnScreen
 
         var card = Scene.Object.AllInChildren<TacticsItem>().Last(item => item.Model is { Cost: > 0, EnoughCost: true, Substitution: false });
         Assert.DoesNotContain(card.Object.Name, advised);
-        Assert.False(Context.GameData!.ShownOrders.HasShown(card.Model.MasterTactic!.groupId));
         int energy = Core.RemainCost, cost = card.Model.Cost;
         Press(card.Object.Name);
         host.Until(() => Core.RemainCost == energy - cost);

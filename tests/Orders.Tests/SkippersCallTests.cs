@@ -326,11 +326,6 @@ public sealed class SkippersCallTests : MatchOnScreen
     {
         var menu = OrderMenu.ForPlay();
         var orders = menu.Offers;
-        // Nobody would see why a card makes way in the same half for one that brings no more and costs no less.
-        var known = LogicCore.GetValidTactics().Where(order => order is { IsLeftToBench: false, Substitution: false, EnoughCost: true } && !Array.Exists(orders, offer => offer.Order.Id == order.Id))
-            .Select(order => new OrderOffer(order, new())).Where(offer => offer is { IsKnown: true, IsWorthIt: true, IsNoseScratch: false });
-        Assert.DoesNotContain(known, gone => Array.Exists(orders, offer => !offer.IsKnown && !offer.IsFor(TacticGroup.InfieldIn) && offer.Order.Cost >= gone.Order.Cost && offer.Gain <= gone.Gain));
-        menu.Note();
         choices.Add(Array.Exists(orders, offer => !offer.Order.EnoughCost));
         Assert.False(Array.Exists(orders, offer => Array.Exists(orders, offer.IsOutdoneBy)));
         OrderOffer[] payable = [.. orders.Where(offer => offer.Order.EnoughCost)];

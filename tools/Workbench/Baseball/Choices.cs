@@ -85,7 +85,6 @@ sealed partial class Choices
     int beyondMeans, beyondSpenders;
 
     /// Of each card, in how many of the last questions it came.
-    readonly List<int> again = [];
 
     /// What riding the momentum would gain at each stop, in percent; null where it isn't open.
     readonly List<int?> rides = [];
@@ -310,8 +309,6 @@ sealed partial class Choices
     {
         var menu = OrderMenu.ForAll();
         int[] offered = [.. menu.Offers.Select(offer => offer.Order.MasterTactic!.groupId)];
-        again.AddRange(menu.Offers.Where(offer => !offer.Order.Substitution).Select(offer => offer.TimesLately));
-        menu.Note();
         if (offered.Contains(scouted)) advised.Add(asked.Count);
         rides.Add(Match.Game.Sequence.Data.GetCurrentTide()[0].CanOperateTidalTactics() ? menu.GainByTide ?? 0 : null);
         OrderOffer[] open = [.. menu.Payable.Where(offer => offer.Brings != null)];

@@ -51,8 +51,6 @@ public sealed partial class Game
     /// What the cards have promised when the skipper was asked.
     public OrderPromises Promises { get; } = new();
 
-    public ShownOrders ShownOrders { get; } = new();
-
     /// What has come of her orders.
     public OrderTally OrderTally { get; } = new();
 

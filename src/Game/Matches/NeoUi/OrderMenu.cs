@@ -16,9 +16,6 @@ public sealed class OrderMenu
     // In percent. So much more a dearer card brings, and at least.
     const int Step = 3, Clear = 2;
 
-    // By such a part less may one bring that hasn't come lately: nobody weighs the same two again and again.
-    const int Variety = 4;
-
     /// So long a fresh pitcher may settle down, and nobody is changed.
     public const int FirstInnings = 3;
 
@@ -53,7 +50,7 @@ public sealed class OrderMenu
         if (cards.Count == Weighed && changes is [var first, ..] && (first.IsNeeded || cards.TrueForAll(card => card.Gain < first.Gain))) cards.Remove(cards.MinBy(card => card.Gain)!);
         cards.AddRange(changes.Take(Weighed - cards.Count));
         // What she can't pay shows what saving would have brought. It takes nobody's place who costs nothing.
-        if (isNew && cards.Count < Weighed) cards.AddRange(LadderOf(plays[false].Where(offer => offer.IsWorthIt && cards.TrueForAll(card => card.Order.Substitution ? card.Gain != offer.Gain : offer.IsStepAbove(card, Step)))).OrderBy(offer => offer.IsKnown).TakeLast(1));
+        if (isNew && cards.Count < Weighed) cards.AddRange(LadderOf(plays[false].Where(offer => offer.IsWorthIt && cards.TrueForAll(card => card.Order.Substitution ? card.Gain != offer.Gain : offer.IsStepAbove(card, Step)))).TakeLast(1));
         Cards = Offers = Array.FindAll(all, cards.Contains);
         Others = [.. all.Except(Offers).Where(offer => offer.Brings != null).OrderBy(offer => offer.Order.Substitution).ThenByDescending(offer => offer.Brings!.Main.Gain)];
         foreach (var offer in all) offer.Beside = Offers;
@@ -90,7 +87,7 @@ public sealed class OrderMenu
     /// One card alone looks as if all others were locked. Nobody pays more for less, not even in a great moment.
     static OrderOffer? FindOther(OrderOffer card, IEnumerable<OrderOffer> plays) =>
         plays.Where(offer => offer != card && offer.Gain >= OrderOffer.Least && (offer.Order.Cost, offer.Gain) != (card.Order.Cost, card.Gain) && !offer.IsPassedBy(card) && !card.IsPassedBy(offer))
-            .MinBy(offer => (!offer.DiffersFrom(card), !offer.IsWorthIt, !offer.IsKnown, -offer.Gain));
+            .MinBy(offer => (!offer.DiffersFrom(card), !offer.IsWorthIt, -offer.Gain));
 
     /// With a runner on third everybody expects the infield to come in, unless two outs at once are the better plan. What is no clear step above or below it makes room.
     static void AddClassic(List<OrderOffer> cards, IEnumerable<OrderOffer> plays)
@@ -102,7 +99,7 @@ public sealed class OrderMenu
         cards.Add(classic);
     }
 
-    /// From the top down: of those that bring about the most the one that was scouted, has lain there in this half, is new or the cheapest, then what costs less and brings clearly less.
+    /// From the top down: of those that bring about the most the one that was scouted or the cheapest, then what costs less and brings clearly less.
     /// Where nobody saves, in the last inning or with more energy than there is room for, the strongest comes first.
     static List<OrderOffer> LadderOf(IEnumerable<OrderOffer> plays)
     {
@@ -112,8 +109,8 @@ public sealed class OrderMenu
         while (left.Count > 0 && ladder.Count < Weighed)
         {
             int most = left.Max(offer => offer.Gain!.Value);
-            var next = left.Where(offer => offer.Gain > most - (offer.TimesLately > 0 ? Step : Math.Max(Step, most / Variety)))
-                .MinBy(offer => (!offer.Order.IsScouted, spends ? -offer.Gain : 0, offer.IsKnown ? -1 : offer.TimesLately, offer.Order.Cost, -offer.Gain))!;
+            var next = left.Where(offer => offer.Gain > most - Step)
+                .MinBy(offer => (!offer.Order.IsScouted, spends ? -offer.Gain : 0, offer.Order.Cost, -offer.Gain))!;
             ladder.Add(next);
             left.RemoveAll(offer => !next.IsStepAbove(offer, Step) || offer.IsHardlyCheaperThan(next));
         }
@@ -169,13 +166,6 @@ public sealed class OrderMenu
 
     /// What the best of them brings of what the score asks for, in percent.
     public int Most => Payable.Max(offer => offer.Gain) ?? 0;
-
-    /// The player has seen it.
-    public void Note()
-    {
-        if (Offers.Length == 0) return;
-        Context.GameData!.ShownOrders.Note(Offers.Select(offer => offer.Order.MasterTactic!.groupId));
-    }
 
     /// What the chances are about.
     public string Stake => now.Main.Aim.MarkedChanceName;

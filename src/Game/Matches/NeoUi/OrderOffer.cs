@@ -101,12 +101,6 @@ public sealed class OrderOffer
     /// There is nothing else to choose.
     public bool IsAlone { get; set; }
 
-    /// How many of the last questions have offered it, too.
-    public int TimesLately => Context.GameData!.ShownOrders.TimesLately(Order.MasterTactic!.groupId);
-
-    /// In this half it has lain there already. Nobody would see why another took its place.
-    public bool IsKnown => Context.GameData!.ShownOrders.HasShown(Order.MasterTactic!.groupId);
-
     bool IsRelief => Order.Substitution && Order.ToPitcher();
 
     static bool IsKept => Context.GameData!.stopSetting.Pitchers.IsKept;

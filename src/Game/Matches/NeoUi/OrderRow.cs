@@ -42,7 +42,6 @@ public sealed class OrderRow : Component
         Clear();
         this.menu = menu;
         foreach (var offer in menu.Offers.Prepend(menu.LetPlay).OfType<OrderOffer>()) Lay(offer, cards);
-        menu.Note();
         stake.Active = Items.Count > 0;
         stakeWords.Value = menu.Stake;
         moreButton.Object.Active = menu.Others.Length > 0;
