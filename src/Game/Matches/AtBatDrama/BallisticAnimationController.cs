@@ -82,10 +82,11 @@ public sealed class BallisticAnimationController : Component
 
     public static string[] PickAnimation(IUsableAtBat atBat)
     {
-        if (atBat.IsPlayAtHome()) return ["AtHome"];
+        bool isOnRight = atBat.DefensePlayer is Position.Index.First or Position.Index.Second;
+        if (atBat.IsPlayAtHome()) return [isOnRight ? "AtHomeRight" : "AtHome"];
         var ball = atBat.Ballistic!;
         string name = $"{ball.Area}{ball.Angle}";
-        if (name == "InfieldGrounder" && atBat.DefensePlayer is Position.Index.First or Position.Index.Second) name = "InfieldGrounderRight";
+        if (name == "InfieldGrounder" && isOnRight) name = "InfieldGrounderRight";
         if ((atBat.IsDouble() || atBat.IsTriple()) && ball.Angle is Ballistic.AngleEnum.Grounder or Ballistic.AngleEnum.HalfLiner) name = "OutfieldGap";
         if (atBat.HoldsRunners() && atBat.IsCaughtBattingOut()) return ["OutfieldHalfLiner"];       // she is on her feet, ready to throw
         if (name is "OutfieldFly" or "OutfieldLiner" && atBat.IsSingle()) name = "OutfieldHalfLiner";       // the others go to the fence
