@@ -216,7 +216,11 @@ public sealed class BenchTests : OrdersOnScreen
         host.Step();
         Context.Displays.Speed!.IsBeginning = false;
         PlayOn(() => Game.Sequence.Sequence.Instance!.HalfIndex == 1, frame: 0.05f);
-        Assert.StartsWith(Game.Sequence.HalfResult.Of(match.innings[0]).Words, Announced);
+        string words = Game.Sequence.HalfResult.Of(match.innings[0]).Words;
+        Assert.StartsWith(words, Announced);
+        if (speed == Speed.MaxIndex) return;        // there nobody reads the plays
+        PlayOn(() => Context.Displays.HitBall!.IsRead, frame: 0.05f);
+        Assert.DoesNotContain(words, Announced);
     }
 
     [Fact]

@@ -23,7 +23,7 @@ sealed class Duels(string folder, string wanted)
     static readonly string[] Balls =
     [
         "InfieldGrounder", "InfieldGrounderRight", "InfieldHalfLiner", "InfieldLiner", "InfieldFly", "OutfieldGrounder", "OutfieldHalfLiner", "OutfieldLiner", "OutfieldFly", "OutfieldDive", "OutfieldGap",
-        "AtFence", "Steal", "StealThird", "FirstBaseResult", "AtHome", "HomeThrow", "OwnHit", "OwnRuns", "HomeRun", "HomeRunConfirmed", "HomeRunConfirmedDrop",
+        "AtFence", "Steal", "StealThird", "FirstBaseResult", "AtHome", "AtHomeRight", "HomeThrow", "OwnHit", "OwnRuns", "HomeRun", "HomeRunConfirmed", "HomeRunConfirmedDrop",
         "Proud", "Stung", "OnBase", "Beaten", "Bench",
     ];
 
@@ -194,7 +194,7 @@ sealed class Duels(string folder, string wanted)
         var results = LuaHelper.Constant.LiveResult;
         var plays = new[]
         {
-            ("slam", results.homerun, 4, 4.4f), ("homer", results.homerun, 3, 4.4f), ("double", results.twoBaseHit, 2, 2.9f), ("fly", results.tagUp, 1, 2.9f), ("squeeze", results.sacrificeBunt, 1, 2.9f), ("out", results.defencedOut, 0, 2.9f),
+            ("slam", results.homerun, 4, 4.4f), ("homer", results.homerun, 3, 4.4f), ("double", results.twoBaseHit, 2, 2.9f), ("fly", results.tagUp, 1, 2.9f), ("squeeze", results.sacrificeBunt, 1, 2.9f), ("out", results.defencedOut, 0, 2.9f), ("run", results.defencedOut, 1, 3.2f),
         };
         foreach (bool isLeft in new[] { false, true })
             foreach (var (name, result, runs, seconds) in plays)

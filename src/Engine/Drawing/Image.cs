@@ -41,7 +41,7 @@ public class Image : Visual, INaturalSize
 
     public Vector2? NaturalSize => Picture?.Size;
 
-    protected internal override SKRect Extent(Vector2 size) => SKRect.Inflate(base.Extent(size), size.X * (Picture?.Overhang ?? 0), 0);
+    protected internal override SKRect Extent(Vector2 size) => Picture.Reach(base.Extent(size), Picture?.Overhang ?? 0);
 
     protected override void OnDisabled()
     {

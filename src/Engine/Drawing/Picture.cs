@@ -70,8 +70,15 @@ public sealed class Picture
     /// The part of it (0 to 1) in which there is anything, for one whose images hold nothing else.
     public Lazy<SKRect>? Inked { get; init; }
 
-    /// As a share of its width, how far that may reach beyond its sides.
+    /// As a share of its width, how far that may reach beyond its sides and its top.
     public float Overhang { get; init; }
+
+    /// A box with all that may hang over it.
+    public static SKRect Reach(in SKRect box, float overhang)
+    {
+        float beyond = box.Width * overhang;
+        return new(box.Left - beyond, box.Top - beyond, box.Right + beyond, box.Bottom);
+    }
 
     /// The same in the pixels of a size.
     public static SKRectI PartOf(SKRect inked, int width, int height) =>

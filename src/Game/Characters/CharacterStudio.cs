@@ -26,12 +26,12 @@ public sealed class CharacterStudio(Func<CharacterKit> read, int mostKept = 1500
         var kept = Keep(shot);
         if (kept.Picture is { } known) return known;
         kept.Composition = new(() => Composer.Compose(Kit, shot));
-        // A shadow and the light behind somebody reach beyond her. Small figures have a sharp edge.
-        var inked = shot is { Shadow: null, Backlight: null } or { Shadow: null, View: View.Small } ? new Lazy<SKRect>(() => kept.Composition.Value.Inked(shot.Layer)) : null;
+        // A shadow has no light on its edge where the picture ends.
+        var inked = shot.Shadow == null ? new Lazy<SKRect>(() => kept.Composition.Value.Inked(shot.Layer)) : null;
         return kept.Picture = new(shot.Person, Composer.SizeOf(Kit.Rules, shot),
             (width, height) => kept.Paint(shot.Layer, width, height, inked == null ? new(0, 0, width, height) : Engine.Picture.PartOf(inked.Value, width, height)), late: true)
         {
-            Inked = inked, Overhang = Kit.Rules.Closeup.Overhang(shot),
+            Inked = inked, Overhang = KitRules.CloseUpSet.Overhang(shot),
         };
     }
 
@@ -63,7 +63,8 @@ public sealed class CharacterStudio(Func<CharacterKit> read, int mostKept = 1500
         var (at, drawn) = Composer.FaceOf(Kit, shot);
         float scale = size / drawn;
         var (whole, room) = (Composer.SizeOf(Kit.Rules, shot), Screen.Size / scale);
-        var seen = SKRect.Intersect(new(0, 0, whole.X, whole.Y), new(at.X - room.X / 2, at.Y - room.Y / 2, at.X + room.X / 2, at.Y + room.Y));
+        var all = Engine.Picture.Reach(new(0, 0, whole.X, whole.Y), KitRules.CloseUpSet.Overhang(shot));
+        var seen = SKRect.Intersect(all, new(at.X - room.X / 2, at.Y - room.Y / 2, at.X + room.X / 2, at.Y + room.Y));
         portrait.Shot = shot with { Seen = seen };
         portrait.Rect.AnchorAt(new(0, 1));
         portrait.Rect.Size = new Vector2(seen.Width, seen.Height) * scale;

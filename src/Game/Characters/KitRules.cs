@@ -40,8 +40,8 @@ sealed record KitRules(
 
         const float Beside = 0.25f;
 
-        /// Where nothing frames her, her arms don't end with the canvas.
-        public float Overhang(Shot shot) => shot is { View: View.CloseUp, Seen: null } && Piece(shot)[2] == Canvas[0] ? Beside : 0;
+        /// Neither her arms and hair nor a cap in the air end with the piece that she is placed by.
+        public static float Overhang(Shot shot) => shot is { View: View.CloseUp, Seen: null } ? Beside : 0;
     }
 
     /// Hand is the one she throws with, where she holds a glove or the ball while she looks at somebody.

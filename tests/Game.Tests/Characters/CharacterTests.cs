@@ -104,6 +104,16 @@ public class CharacterTests
         Assert.Equal(Red, Draw(shot with { Person = "ann" }).GetPixel(92, 8));      // a left-hander, turned round within the piece
     }
 
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void A_hand_in_the_air_does_not_end_with_the_picture(bool isEvening)
+    {
+        var kit = SquareKit.Studio(changed: ("closeupBody", SquareKit.Square("{team}", -20, -15, 60)));
+        var drawn = kit.Picture(new("bea", View.CloseUp) { Pose = "show-ball", Mirrored = false, Backlight = isEvening ? new(Gold, 4, 4) : null }).Inked?.Value;
+        Assert.Equal((-0.2f, -0.15f), (drawn?.Left, drawn?.Top));
+    }
+
     // The head of left-handers lies further to the right here.
     [Theory]
     [InlineData("ann", false, 75, 25)]

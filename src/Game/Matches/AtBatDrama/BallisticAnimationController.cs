@@ -2,6 +2,7 @@ namespace Quorvin.Match.AtBatDrama;
 
 using System.Collections;
 using Quorvin.Match.Data;
+using Quorvin.Match.Game.Sequence;
 
 /// Shows where a batted ball goes, in one scene or two.
 public sealed class BallisticAnimationController : Component
@@ -28,6 +29,7 @@ public sealed class BallisticAnimationController : Component
         // All at once, so that workers draw the second while the first is seen.
         scenes = Array.ConvertAll(GetAnimationTemplateNames(argument.AtBat), name => Layouts.Get(Folder + name).Copy<BallisticAnimation>(root));
         foreach (var scene in scenes) scene.Set(argument.People);
+        if (IsRunOnOut(argument.AtBat)) scenes[^1].Set(argument.People with { IsSafe = true, Batter = Reactions.ScorerOf(argument.AtBat) });
         if (argument.AtBat.EndsMatch()) scenes[^1].Object.Find("confetti")?.Active = false;     // not before she is home
         yield return StillPicture.UntilReady(scenes[0].Object);
         foreach (var scene in scenes)
@@ -71,6 +73,7 @@ public sealed class BallisticAnimationController : Component
         if (!atBat.IsHomeRun())
         {
             var way = PickAnimation(atBat);
+            if (IsRunOnOut(atBat)) return [.. way, "OwnHit"];
             return atBat.IsPlayerTurn && atBat.IsHit() && way.Length == 1 && !atBat.EndsMatch() ? [.. way, atBat.IsOffenceScored() ? "OwnRuns" : "OwnHit"] : way;
         }
         if (!IsOwnHomeRun(atBat)) return ["HomeRun", "OnBase"];
@@ -78,14 +81,18 @@ public sealed class BallisticAnimationController : Component
         return [isCertain ? "HomeRunConfirmed" : "HomeRun", "HomeRunConfirmedDrop"];
     }
 
+    /// Of the player's side. Nobody has seen it come home, and it matters more than who was out for it.
+    static bool IsRunOnOut(IUsableAtBat atBat) => atBat.IsPlayerTurn && atBat.IsOffenceScored() && atBat.IsOut() && !atBat.IsSacrificefly() && !atBat.IsPlayAtHome() && !atBat.EndsMatch();
+
     static bool IsOwnHomeRun(IUsableAtBat atBat) => atBat.IsPlayerTurn && atBat.IsHomeRun();
 
     public static string[] PickAnimation(IUsableAtBat atBat)
     {
-        if (atBat.IsPlayAtHome()) return ["AtHome"];
+        bool isOnRight = atBat.DefensePlayer is Position.Index.First or Position.Index.Second;
+        if (atBat.IsPlayAtHome()) return [isOnRight ? "AtHomeRight" : "AtHome"];
         var ball = atBat.Ballistic!;
         string name = $"{ball.Area}{ball.Angle}";
-        if (name == "InfieldGrounder" && atBat.DefensePlayer is Position.Index.First or Position.Index.Second) name = "InfieldGrounderRight";
+        if (name == "InfieldGrounder" && isOnRight) name = "InfieldGrounderRight";
         if ((atBat.IsDouble() || atBat.IsTriple()) && ball.Angle is Ballistic.AngleEnum.Grounder or Ballistic.AngleEnum.HalfLiner) name = "OutfieldGap";
         if (atBat.HoldsRunners() && atBat.IsCaughtBattingOut()) return ["OutfieldHalfLiner"];       // she is on her feet, ready to throw
         if (name is "OutfieldFly" or "OutfieldLiner" && atBat.IsSingle()) name = "OutfieldHalfLiner";       // the others go to the fence

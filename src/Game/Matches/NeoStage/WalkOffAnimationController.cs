@@ -1,6 +1,7 @@
 namespace Quorvin.Match.Animation.NeoStage;
 
 using System.Collections;
+using Quorvin.Match.Game.Sequence;
 using Quorvin.Model;
 
 /// The play that wins the match in its last half.
@@ -45,5 +46,9 @@ public sealed class WalkOffAnimationController : CharacterAnimationController
         Run(score.Play());
     }
 
-    public void Embrace() => Array.ForEach(team, place => place.Rejoice());
+    public void Embrace()
+    {
+        Array.ForEach(team, place => place.Rejoice());
+        Context.Sequence?.Get<Gameset>()?.IsTold = true;
+    }
 }

@@ -12,10 +12,14 @@ public sealed class Gameset : Component
 
     [Layout] readonly SceneObject parent = null!;
 
+    /// The last play has shown who has won, and how glad they are. The result comes next.
+    public bool IsTold { get; set; }
+
     /// <param name="last">The half in which it ended.</param>
     public IEnumerator Play(Match.Data.Inning? last)
     {
         var game = Context.GameData!;
+        if (IsTold && !(game.IsWin && game.TriumphKey != null)) yield break;
         Context.Displays.SpeedHints?.OffersEnd = false;
         Context.Displays.Strips?.Object.Active = false;
         Context.Displays.PlayerCards?.Object.Active = false;

@@ -81,7 +81,7 @@ sealed class Reactions
     }
 
     /// The first one who has come home.
-    static PlayerBase ScorerOf(IUsableAtBat atBat) => atBat.GetReturnedPlayers() is [var first, ..]
+    public static PlayerBase ScorerOf(IUsableAtBat atBat) => atBat.GetReturnedPlayers() is [var first, ..]
         && Context.LogicCore.Simulator!.OffenceTeam().order.characters.Find(member => member.id == first) is { } runner ? new(runner, !atBat.IsPlayerTurn) : atBat.Batter;
 
     /// <param name="Begins">As a share of the play.</param>

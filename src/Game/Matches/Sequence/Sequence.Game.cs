@@ -110,6 +110,7 @@ public sealed partial class Sequence
         if (!IsSilent && !Speed.IsRushing) yield return Interludes.OpenHalf();
 
         if (IsTimeToCall) yield return Wait.Seconds(CallTime);
+        else if (IsHurried && SpeedXTimeUnit > 0 && !IsSilent && !IsSkip) yield return HearHalf();
         isHalfOver = false;
         for (AtBatIndex = 0; !isHalfOver && !leftForTutorial;) yield return Play();
 
@@ -124,6 +125,12 @@ public sealed partial class Sequence
 
     /// Late in a match that runs fast, her first batters would be out before she has read how the other half went and could call.
     bool IsTimeToCall => IsHurried && InningIndex >= LateInning && Simulator.IsPlayerTurn() && OrderStops.IsWanted && !IsSilent && !IsSkip && !Speed.IsRushing;
+
+    /// How the other half went is read before the first pitch, unless there is much more to tell.
+    IEnumerator HearHalf()
+    {
+        for (double end = World.Time + CallTime; World.Time < end && Context.Displays.Announcer is { IsTellingNews: true };) yield return null;
+    }
 
     /// Nobody is missing there, and everybody has a face.
     IEnumerator TakeField()

@@ -15,7 +15,7 @@ public class TideMeterDisplay : Component
 
     [Layout] readonly Gauge tideMeter = null!;
     [Layout] readonly Text playerTideValue = null!, opponentTideValue = null!;
-    [Layout] readonly SceneObject playerTideAnimation = null!, opponentTideAnimation = null!;
+    [Layout] readonly SceneObject playerTideAnimation = null!, opponentTideAnimation = null!, rideMark = null!;
     [Layout] readonly ToggleButton detailButton = null!;
     [Layout] readonly TideEffectDisplay effectDisplay = null!;
 
@@ -60,6 +60,7 @@ public class TideMeterDisplay : Component
         if (displayedPlayerTide != playerTide) PlayTideAnimation(displayedPlayerTide < playerTide);
         displayedPlayerTide = playerTide;
         tideMeter.FillTo(ShareOf(playerTide, opponentTide));
+        rideMark.Rect.AnchorMin = rideMark.Rect.AnchorMax = new(TideExtensions.ShareToRide / 100f, 0.5f);
         var (own, rival) = Momentum.SharesOf(playerTide, opponentTide);
         int before = displayedShare ??= own;
         if (Math.Abs(own - before) >= LeastNews)

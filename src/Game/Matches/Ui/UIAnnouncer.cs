@@ -10,7 +10,7 @@ using Position = Quorvin.Model.Position;
 public sealed class UIAnnouncer : Component
 {
     const string Between = "\u3000";
-    const float ShortestLine = 1.7f, NewsLine = 3, ShortestResult = 1;
+    const float ShortestLine = 1.7f, NewsLine = 3, ShortestResult = 1, PitchTime = 0.5f;
     const float FadeTime = 0.2f;
 
     // Each still holds when the first pitches have been thrown.
@@ -59,6 +59,9 @@ public sealed class UIAnnouncer : Component
     /// The ball came into play while the news could still be read. It goes as soon as it has been.
     bool isPassing;
 
+    /// The last half that was told.
+    Inning? ended;
+
     bool knowsOwnOrders, knowsEnd, knowsNobodyFollows;
 
     static Data.Game Game => Context.GameData!;
@@ -72,6 +75,9 @@ public sealed class UIAnnouncer : Component
 
     /// What she has said can't have been read yet.
     bool IsSpeaking => World.Time < Math.Max(silentFrom, newsUntil);
+
+    /// What she has to say outlasts the pitch.
+    public bool IsTellingNews => World.Time + PitchTime < newsUntil;
 
     /// Nobody can have read yet what became of the last play.
     public bool HasJustToldResult => World.Time < resultUntil;
@@ -131,9 +137,11 @@ public sealed class UIAnnouncer : Component
             Master.MatchLiveConditionEnd.SelectConditionId((int)result, Game.playerScore - Game.rivalScore)), null);
     }
 
-    /// The sides change, and it is told how the half went. The first batter's words follow.
+    /// The sides change, and it is told how the half went, once. The first batter's words follow.
     public void EndHalf(Inning half)
     {
+        if (half == ended) return;
+        ended = half;
         if (Feats.OfPitchers(half) is { } feat) news.Add(feat);
         silentFrom = 0;
         if (Game.LogicCore.IsGameSet()) return;
@@ -289,6 +297,7 @@ public sealed class UIAnnouncer : Component
         if (!isLast && Context.Sequence?.Data.OrderBehind(atBat) is { } order) SayOrderResult(atBat, order);
         else if (atBat is { IsPlayerTurn: true, BaseStealRunner: { } runner })
             SayNow(Localize.I.Format(atBat.IsSuccessStealBase() ? "MatchFieldOwnSteal" : "MatchFieldOwnStealOut", runner.LastName), ShortestLine);
+        else if (IsHurried && !IsTooFast && !isLast && atBat.IsEndOffense()) EndHalf(Game.innings[^1]);      // or the next batter would be out while it is read
         else Say(hasTime ? LinesAbout(atBat) : NewLinesAbout(atBat), atBat);
         if (!isLast && Game.OrderTally.News is { } news) Context.Displays.OrderVerdict?.Show(news);
         resultUntil = World.Time + ShortestResult;
