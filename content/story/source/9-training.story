@@ -12,11 +12,11 @@ N 机の上に、手描きのカードがならんでいる。じゃがいもが
 10u …はい。三枚ともです。あの、理由が、まだ… | ...Yes. All three. Um, the reasons are still...
 11n それから、手伝いに来る子がいるわ。仲よくなると、特別な練習になるの。 | And girls drop by to help. Once you're close, it turns into a special practice.
 10n その条件ですが、親しさの値が… | As to the conditions: once the friendship reaches...
-? つまり楽しいほど強くなる | So it pays to have fun // つまり宿題はためない | So do your homework in time
+? つまり楽しいほど強くなる | So it pays to have fun // つまり仲よしほど強くなる | So it pays to be friends
 1>
 10l …はい。四十秒の説明が、四秒に。 | ...Yes. That was forty seconds, in four.
 2>
-10l はい。ためると、ここで爆発します。…比喩です。 | Yes. Put it off and it explodes. ...Figuratively.
+10u はい。…わたしには、そこがいちばんの難問です。 | Yes. ...For me that is the hardest part.
 end
 11l じゃあ、十日だけ。最後に、紅白戦をしましょう。 | Ten days, then. And at the end we play each other.
 

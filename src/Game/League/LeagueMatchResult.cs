@@ -61,7 +61,7 @@ public static class LeagueMatchResult
     }
 
     /// The same school is met again.
-    public static bool IsReplayed(MatchResultScene.Argument result) => result is { IsVictory: false, IsDefeat: false } && result.Mode.ReplaysDraws(result);
+    public static bool IsReplayed(MatchResultScene.Argument result) => result.IsDraw && result.Mode.ReplaysDraws(result);
 
     /// Something follows that would cover the score.
     public static bool EndsSet =>

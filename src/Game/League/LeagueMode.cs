@@ -146,6 +146,12 @@ public sealed class LeagueMode() : MatchMode(MatchCommon.MatchType.LeagueMatch)
         challenge.ShowChallengeStatus();
     }
 
+    /// The captain at the end of a level first speaks of the draw.
+    public override bool OffersRematch(MatchResultScene.Argument result) =>
+        LeagueMatchResult.IsReplayed(result) && Player.LeagueMatchStatusController.Data is { IsBoss: false };
+
+    public override void Rematch(MatchResultScene.Argument result) => LeagueMatchOpponentListPart.TransitMatchConfirmationScene();
+
     public override void GoOn(MatchResultScene.Argument result) => LeagueMatchScene.Return(afterMatch: true);
 
     /// For the screen on which both teams meet. A boss is no other player.

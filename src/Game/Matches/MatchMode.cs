@@ -155,8 +155,11 @@ public abstract class MatchMode(MatchCommon.MatchType type)
     /// How strong a team should have been for it. 0 where that isn't told.
     public virtual int RecommendedStrength(MatchResultScene.Argument result) => 0;
 
-    /// A draw costs no stamina.
+    /// A draw costs nothing.
     public virtual bool GivesBackDraws => false;
+
+    /// What a draw gives back, where the player knows of stamina.
+    public virtual int StaminaBack(MatchResultScene.Argument result) => 0;
 
     /// After a draw the same school is met again before anything goes on.
     public virtual bool ReplaysDraws(MatchResultScene.Argument result) => TriumphKey(result) != null;

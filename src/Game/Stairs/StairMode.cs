@@ -47,6 +47,9 @@ public sealed class StairMode() : MatchMode(MatchCommon.MatchType.Main)
     public override bool GivesBackDraws => true;
     public override string AfterDraw => Localize.I.Get("MatchHandshakeNextSteps");
 
+    public override int StaminaBack(MatchResultScene.Argument result) => result.IsDraw && FromSecondDay.HasCome
+        && Master.OrivelleStairsGameStage.Get((int)result.MainMatchParam.StageId)?.Price is { } price && price.IsAct() ? price.amount : 0;
+
     public override int RecommendedStrength(MatchResultScene.Argument result) => result.MainMatchParam.RecommendedStrength;
 
     public override void Resume(MatchRestoreInformation stored)

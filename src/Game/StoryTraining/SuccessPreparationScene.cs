@@ -115,7 +115,7 @@ public sealed class SuccessPreparationScene : SceneBase<SuccessPreparationScene,
         eventEnds.Value = Localize.I.Format("ObtainingRouteUntil", $"{Event?.EndAt:M/d H:mm}");
         eventBadge.Active = Event?.playCount == 0;
         SetStories(Manager.DifficultyMode ?? FittingDifficulty());
-        Run(Manager.GoOn(free: () => Run(SuccessPreparationTutorialHelper.Guide(storyList, party.Object))));
+        Run(Manager.GoOn(free: () => Run(SuccessPreparationTutorialHelper.Guide(learnerButton.Object, storyList, party.Object))));
     }
 
     void ShowVisitors()

@@ -204,7 +204,7 @@ public class LineUpTests
         static int WithForm(List<TeamCharacter> cells) => TeamStrength.Of(cells, captainSkills: null).WithFormOf(cells);
     }
 
-    /// Nobody wants to find by hand what the game has overlooked. Only that the pitcher bats before better hitters, and a girl twice in one team, is left to the player.
+    /// Nobody wants to find by hand what the game has overlooked. Only that the pitcher bats before better hitters, a girl twice in one team, and the captain on the bench for a little more, are left to the player.
     [Theory]
     [InlineData(1, 12)]
     [InlineData(2, 30)]
@@ -235,6 +235,8 @@ public class LineUpTests
             foreach (var girl in others) Assert.InRange(StrengthAfter(() => draft.AppointAsMember(At(one), new(girl))), 0, proposed);
         }
 
+        bool Leads(TeamCharacter cell) => cell.IsStartingMember && cell.id == captain;
+
         TeamCharacter At(TeamCharacter cell) => draft.EditingOrder.Find(other => other.battingOrder == cell.battingOrder)!;
 
         int StrengthAfter(Func<bool> change)
@@ -242,7 +244,8 @@ public class LineUpTests
             draft.SetEditingOrder(team.Copies(), captain);
             change();
             draft.ForgetStrengths();
-            return draft.EditingStrength.Score.TotalScore;
+            int strength = draft.EditingStrength.Score.TotalScore;
+            return team.Exists(Leads) && !draft.EditingOrder.Exists(Leads) ? strength * 98 / 100 : strength;
         }
     }
 
@@ -273,6 +276,19 @@ public class LineUpTests
         Assert.All(stay, old => Assert.Contains(proposal, cell => (cell.id, cell.position, cell.battingOrder) == (old.id, old.position, old.battingOrder)));
 
         void Exchange(TeamCharacter other) => (fielders[0].battingOrder, other.battingOrder) = (other.battingOrder, fielders[0].battingOrder);
+    }
+
+    [Fact]
+    public void The_captain_stays_in_the_field_where_little_is_won_without_her()
+    {
+        FirstTeam();
+        foreach (var row in Manager.Master.Character.ObjectList.Where(row => !row.IsMaterial()).Take(60)) School.Own(row.id, 10);
+        var team = Proposal((Proposal(null), 0));
+        School.Own(1020023, 25);
+        ulong leaving = Starters(team).Except(Starters(Proposal((team, 0)))).Single();
+        Assert.Contains(leaving, Starters(Proposal((team, leaving))));
+
+        static IEnumerable<ulong> Starters(List<TeamCharacter> cells) => cells.GetStartingMembers().Select(cell => cell.id);
     }
 
     /// She keeps her place, not the card with which she had it.

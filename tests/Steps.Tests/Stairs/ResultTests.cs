@@ -34,9 +34,9 @@ public sealed class ResultTests
             game.Host.Seconds(0.3f);
         }
         Assert.Equal(result is { IsVictory: false } && name != "main-drawn", CanTap(game.Host, "teamImproveButton"));
-        Assert.Equal(result is { RestoreGame: false, MatchType: Match.MatchCommon.MatchType.Main or Match.MatchCommon.MatchType.Practice },
+        Assert.Equal(name == "league-drawn" || result is { RestoreGame: false, MatchType: Match.MatchCommon.MatchType.Main or Match.MatchCommon.MatchType.Practice },
             CanTap(game.Host, "rematchButton"));
-        string wanted = name switch { _ when result.IsDefeat => "teamImproveButton", "main-drawn" or "main-condition" or "main-condition-missed" => "rematchButton", _ => "nextButton" };
+        string wanted = name switch { _ when result.IsDefeat => "teamImproveButton", "main-drawn" or "league-drawn" or "main-condition" or "main-condition-missed" => "rematchButton", _ => "nextButton" };
         Assert.Equal([wanted], new[] { "teamImproveButton", "awakeningButton", "recordButton", "rematchButton", "nextButton" }
             .Where(way => CanTap(game.Host, way) && game.Host.Find(way).InChildren<Button>()!.OnEnter));
         Assert.Equal(experience + result.Result!.gainCharacterExp, member.exp);

@@ -37,7 +37,7 @@ static class Endings
             match.MainMatchParam.RecommendedStrength = 1;
         }),
         ["main-lost-errors"] = (MatchType.Main, Outcome.LostByErrors, match => match.Result!.dropRewards = []),
-        ["main-drawn"] = (MatchType.Main, Outcome.Drawn, match => match.Result!.dropRewards = []),
+        ["main-drawn"] = (MatchType.Main, Outcome.Drawn, match => (match.Result!.dropRewards, match.MainMatchParam.StageId) = ([], 1001101103)),
         ["main-called"] = (MatchType.Main, Outcome.Won, match => match.InningScores = match.Bat1St == Results.Bat1st.Left
             ? new() { top = [2, 0, 6, 3, 1], bottom = [0, 0, 0, 0, 0] } : new() { top = [0, 0, 0, 0, 0], bottom = [2, 0, 6, 3, 1] }),
         ["main-first-clear"] = (MatchType.Main, Outcome.Won, match =>

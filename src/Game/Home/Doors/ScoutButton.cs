@@ -1,6 +1,6 @@
 namespace Quorvin.Scene.MyPage;
 
-/// Tells of free scouts, or else of a new theme, and counts the tickets.
+/// Tells of the day's free scout, or else of a new theme, and counts the tickets.
 public sealed class ScoutButton : Component
 {
     [Layout] readonly SceneObject free = null!, tag = null!;
@@ -15,7 +15,7 @@ public sealed class ScoutButton : Component
 
     protected override void OnCreated()
     {
-        Watch(() => (Icon?.displayFreeGachaIcon == true || Icon?.freeWishes > 0 && FromSecondDay.HasCome, Icon?.displayGachaNewIcon == true), ((bool Free, bool New) shown) =>
+        Watch(() => (Icon?.displayFreeGachaIcon == true, Icon?.displayGachaNewIcon == true), ((bool Free, bool New) shown) =>
         {
             free.Active = shown.Free;
             tag.Active = shown is { Free: false, New: true };

@@ -126,7 +126,7 @@ public sealed class LeagueMatchOpponentListPart : Component
         });
     }
 
-    static void TransitMatchConfirmationScene() => MeetNext("MatchAnimation", match => MatchConfirmationScene.ChangeScene(match));
+    public static void TransitMatchConfirmationScene() => MeetNext("MatchAnimation", match => MatchConfirmationScene.ChangeScene(match));
 
     void Skip()
     {

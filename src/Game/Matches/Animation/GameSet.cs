@@ -65,7 +65,8 @@ public static partial class GameSet
 
         void Book()
         {
-            UserSet(answer.User, match.resultArg, match.orivelleStairsGameStageRequireResourceId, match.resourceAmount);
+            UserSet(answer.User, match.resultArg, match.orivelleStairsGameStageRequireResourceId,
+                match.resultArg.IsDraw && match.resultArg.Mode.GivesBackDraws ? 0 : match.resourceAmount);
             then();
         }
     }

@@ -11,7 +11,7 @@ public sealed class MatchConfirmationMember : Component
     /// Whoever is in bad form calls for the player's eye.
     [Layout] readonly Animator conditionDownAnimator = null!;
     [Layout] readonly CharacterListItem characterListItem = null!;
-    [Layout] readonly SceneObject somebody = null!, favoriteIconObject = null!, skillConversionTarget = null!, debut = null!;
+    [Layout] readonly SceneObject somebody = null!, favoriteIconObject = null!, skillConversionTarget = null!, debut = null!, fit = null!;
 
     /// <param name="bonus">In tenths of a percent.</param>
     public void Init(MatchConfirmationUser.MatchTeamCharacter member, int bonus)
@@ -20,6 +20,7 @@ public sealed class MatchConfirmationMember : Component
         somebody.Active = true;
         positionIcon.Position = (Position.Index)member.position;
         positionIcon.Object.Active = positionIcon.Position is >= Position.Index.Pitcher and <= Position.Index.Right;
+        fit.Active = member.isLowered;
         ShowCondition(member.condition);
         scoreBonus.Value = bonus == 0 ? "" : MatchCommon.GetPercentString(bonus);
         var card = Master.Character.CreateCharacterByCharacterId(member.characterId, 1);

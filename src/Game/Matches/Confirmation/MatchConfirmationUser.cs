@@ -1,3 +1,5 @@
+using Quorvin.Scene.OrderFormation.Logic;
+
 namespace Quorvin.Scene;
 
 /// One side of a match, as shown before it and as played.
@@ -66,6 +68,9 @@ public sealed class MatchConfirmationUser : PlayerExtension.IWithSchoolName
         public int condition;
         public int awakedCount;
 
+        /// She plays out of her position.
+        public bool isLowered;
+
         public Character? Character { get; set; }
 
         internal static MatchTeamCharacter Of(TeamCharacter cell)
@@ -81,6 +86,7 @@ public sealed class MatchConfirmationUser : PlayerExtension.IWithSchoolName
                 characterId = card?.characterId ?? 0,
                 condition = card?.condition ?? 0,
                 awakedCount = card?.awakedCount ?? 0,
+                isLowered = cell.IsLowered(),
                 Character = card?.Copy(),
             };
         }

@@ -16,7 +16,7 @@ public sealed class ButtonRematch : ButtonCommon
         this.argument = argument;
         Object.Active = IsOffered(argument);
         words.Value = Localize.I.Get(argument.Mode.MeetsOthers ? "MatchResultNextOpponent"
-            : argument is { IsVictory: false, IsDefeat: false } ? "MatchResultReplay" : "MatchResultRematch");
+            : argument.IsDraw ? "MatchResultReplay" : "MatchResultRematch");
     }
 
     public void Rematch() => argument.Mode.Rematch(argument);

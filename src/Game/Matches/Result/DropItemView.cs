@@ -6,8 +6,8 @@ public sealed class DropItemView : Component
     const int MostAbreast = 5;
     const float RoomOfGauge = 50, RoomOfWords = 46;
 
-    [Layout] readonly SceneObject dropItemPosition = null!, collected = null!, points = null!, ahead = null!;
-    [Layout] readonly Text noReward = null!, othersAmount = null!, collectedAmount = null!, occasion = null!, headway = null!, use = null!, pointsAmount = null!;
+    [Layout] readonly SceneObject dropItemPosition = null!, collected = null!, points = null!, ahead = null!, restored = null!;
+    [Layout] readonly Text noReward = null!, othersAmount = null!, collectedAmount = null!, occasion = null!, headway = null!, use = null!, pointsAmount = null!, restoredAmount = null!;
     [Layout] readonly GiftableObjectIcon rewardIcon = null!;
     [Layout] readonly Button others = null!;
 
@@ -32,6 +32,8 @@ public sealed class DropItemView : Component
         headway.Value = ahead.Active ? argument.Mode.Headway(argument) : "";
         int gained = MatchResultScene.YouthPointsWithoutGauge(argument);
         (points.Active, pointsAmount.Value) = (gained > 0, $"+{gained:N0}");
+        int stamina = argument.Mode.StaminaBack(argument);
+        (restored.Active, restoredAmount.Value) = (stamina > 0, $"+{stamina}");
         occasion.Value = argument.Mode.Occasion(argument);
         use.Value = isAhead || occasion.Value != "" ? "" : result.yellRewards.Count > 0 ? ForCheers(result.yellRewards) : ItemDescription.UseOfNew(rewards);
         // Without the gauge of the school's rank it has all the panel.

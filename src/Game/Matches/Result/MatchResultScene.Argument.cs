@@ -35,6 +35,7 @@ public sealed partial class MatchResultScene
         public MatchMode Mode => MatchModes.Of(MatchType);
 
         public bool IsVictory => InningScores != null && MatchCommon.IsVictory(InningScores, Bat1St);
+        public bool IsDraw => !IsVictory && !IsDefeat;
         public bool IsDefeat => InningScores != null && MatchCommon.IsDefeat(InningScores, Bat1St);
 
         /// Won, but the stage asks for more than that.

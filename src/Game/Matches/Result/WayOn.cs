@@ -20,7 +20,7 @@ public sealed record WayOn(WayOn.Way Best, TeamStep? Step = null, string? Words 
         var usual = new WayOn(isAgain ? Way.Again : Way.Next);
         if (argument.IsVictory || !argument.Mode.IsForClub || Context.GameData is not { } match) return usual;
         if (!argument.IsDefeat && argument.Mode.GivesBackDraws)
-            return usual with { Words = Localize.I.Get(FromSecondDay.HasCome ? "MatchResultNextDrawnRested" : "MatchResultNextDrawn") };
+            return usual with { Words = Localize.I.Get("MatchResultNextDrawn") };
         var loss = Loss.Of(match, argument.Mode.RecommendedStrength(argument));
         var step = TeamStep.Find(better, loss);
         bool isBest = argument.IsDefeat && !argument.RestoreGame

@@ -22,7 +22,7 @@ public sealed partial class SuccessCardScene
 
     void ShowFirstTurnTips()
     {
-        if (IsDue(Tip.FirstTurn) && PointsOut) Tell(Tip.FirstTurn, [Parts(HandObjects), Words("successCardFirstTurn1")], PointOut);
+        if (IsDue(Tip.FirstTurn) && PointsOut) Tell(Tip.FirstTurn, [Parts(HandObjects), Words("successCardFirstTurn1") with { Readable = [sceneTotalScore.Object] }], PointOut);
     }
 
     IEnumerator ShowSectionClearTips()

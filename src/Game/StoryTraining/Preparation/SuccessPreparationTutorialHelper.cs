@@ -8,11 +8,15 @@ public static class SuccessPreparationTutorialHelper
 {
     public static bool IsFinished => Player.SuccessStory.GetStory(SharedConstants.I.success.tutorialStoryId) is not { finishCount: 0 };
 
+    /// <param name="aside">Her words would cut it in half, so it comes after them.</param>
     /// <param name="readable">What she leaves in sight.</param>
-    public static IEnumerator Guide(params SceneObject[] readable)
+    public static IEnumerator Guide(SceneObject aside, params SceneObject[] readable)
     {
         if (IsFinished) yield break;
         yield return ModalScreenManager.I.GetLoadingHandler().WaitForHidden();
+        bool isShown = aside.Active;
+        aside.Active = false;
         yield return GuidedTap.ExplainOnce(CommentaryData.Words("successOverallGuide1", position: CommentaryPosition.Upside) with { Readable = readable });
+        aside.Active = isShown;
     }
 }

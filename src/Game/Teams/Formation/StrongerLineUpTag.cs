@@ -22,6 +22,9 @@ public sealed class StrongerLineUpTag : Component
     [Layout] readonly bool takesBack;
     [Layout] readonly Image? icon;
 
+    /// Somebody would play out of her position for it.
+    [Layout] readonly SceneObject? fit;
+
     /// What was found last, for the team as it was then. Home asks at every visit.
     static readonly PerWorld<(int Team, LineUpProposal? Proposal)> Known = new(() => default);
 
@@ -62,6 +65,7 @@ public sealed class StrongerLineUpTag : Component
         if (takesBack) icon!.Picture = Picture.Find("ui/icons/level-up");
         Object.Active = found != null;
         gain.Value = Localize.I.Format(words, found?.Gain);
+        fit?.Active = found?.Substitution is { } way && found.Cells.Exists(cell => (cell.id == way.Coming.id || cell.id == way.Moving?.id) && cell.IsLowered());
     }
 
     static bool GetsPlace(Character girl, LineUpProposal found) => found.Cells.Find(cell => cell.id == girl.id) is { } place
@@ -133,6 +137,7 @@ public sealed class StrongerLineUpTag : Component
         if (Destroyed) return;
         before = undo;
         Object.Active = undo != null;
+        fit?.Active = false;
         if (undo != null) (icon!.Picture, gain.Value) = (Picture.Find("ui/icons/back"), Localize.I.Get("ToastUndo"));
         OnLinedUp?.Invoke();
     }

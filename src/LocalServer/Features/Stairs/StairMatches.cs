@@ -28,7 +28,7 @@ sealed class StairMatches : Feature
         return Matches.Begin(c, MatchCommon.MatchType.Main, stage.id, Fixtures.StaysOpen(c, stage) ? OpenGames.Choose(c, start) : start);
     }
 
-    /// A draw decides nothing, so it gives the stamina back.
+    /// A draw decides nothing, so it gives back what it has cost.
     static MatchGameSetContent Settle(Call c, PendingMatch match, MatchOutcome outcome)
     {
         var stage = Master.OrivelleStairsGameStage.Get(match.id)!;
@@ -36,7 +36,11 @@ sealed class StairMatches : Feature
         var cheered = outcome.CheersOf(stage.matchGradeEvaluateGroupId);
         int cheers = Math.Max(FewestCheers, cheered.Points);
         double share = outcome.Won ? 1 : rules.lossFactor;
-        if (outcome.Drawn && stage.Price is { } price && price.IsAct()) Club.Settled(c).act += price.amount;
+        if (outcome.Drawn && stage.Price is { } price)
+        {
+            if (price.IsAct()) Club.Settled(c).act += price.amount;
+            else Rewards.Give(c, price.resourceType, price.resourceId, price.amount);
+        }
         int bonus = ChapterBonuses.RateOf(c, stage.chapterId);
         bool meetsCondition = outcome.Won && MeetsCondition(stage, outcome, cheers);
         List<MatchReward> finds = outcome.Won ? Drops(c, stage) : [];

@@ -17,6 +17,9 @@ public static class AutoFormation
     /// Where somebody does, the few changes bring at least so much of what all of them would.
     public const double NearlyAll = 0.8;
 
+    /// For less of the team's strength its captain doesn't go to the bench.
+    const double WorthOfCaptain = 0.02;
+
     /// Steps that end with the line-up, in batting order. A worker does it: nothing may change the player's cards meanwhile.
     /// <param name="now">What stands there, with its captain; without it the saved team. It stays where there is none better.</param>
     public static IEnumerator CalculateRecommendedOrder(OrderRecommendEnum recommend, Action<List<TeamCharacter>> result,
@@ -30,15 +33,20 @@ public static class AutoFormation
 
     static List<TeamCharacter> Recommend(OrderRecommendEnum recommend, List<TeamCharacter> now, ulong captainId)
     {
+        int captain = Player.Character.GetCharacterById(captainId)?.CharacterProfileId ?? 0;
+        bool plays = IsStarting(captain, now);
         if (recommend == OrderRecommendEnum.Balance) return Strongest(recommend, now, StrengthOf);
         // Form alone would let weak girls in: those who are strong without it count as well.
         if (recommend == OrderRecommendEnum.Condition)
             return new[] { OrderRecommendEnum.Balance, recommend }.Select(way => Strongest(way, now, WithForm)).MaxBy(WithForm)!;
         return Pick(recommend) is { } best ? ReorderStartingMember(best) : now;
 
-        int StrengthOf(List<TeamCharacter> cells) => TeamStrength.LedBy(captainId, cells).Score.TotalScore;
-        int WithForm(List<TeamCharacter> cells) => TeamStrength.LedBy(captainId, cells).WithFormOf(cells);
+        int StrengthOf(List<TeamCharacter> cells) => WithCaptain(TeamStrength.LedBy(captainId, cells).Score.TotalScore, cells);
+        int WithForm(List<TeamCharacter> cells) => WithCaptain(TeamStrength.LedBy(captainId, cells).WithFormOf(cells), cells);
+        int WithCaptain(int strength, List<TeamCharacter> cells) => plays && !IsStarting(captain, cells) ? (int)(strength * (1 - WorthOfCaptain)) : strength;
     }
+
+    static bool IsStarting(int girl, List<TeamCharacter> cells) => cells.Exists(cell => cell.IsStartingMember && cell.Character?.CharacterProfileId == girl);
 
     static List<TeamCharacter>? Pick(OrderRecommendEnum recommend) =>
         TeamPicker.Pick(recommend, withUr: true) ?? TeamPicker.Pick(recommend, withUr: false);

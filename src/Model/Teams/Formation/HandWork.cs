@@ -44,7 +44,7 @@ sealed class HandWork(Func<List<TeamCharacter>, int> strengthOf)
                 change();
                 int changed = strengthOf(cells);
                 // Of those that are enough, one that lets the girls play where they belong.
-                var result = (Math.Min(changed, enough), cells.Count(cell => cell.Character is { } girl && cell.TargetPosition == girl.MainPosition), changed);
+                var result = (Math.Min(changed, enough), cells.CountAtHome(), changed);
                 if (result.CompareTo(most) > 0) (best, most) = (change, result);
                 change();
             });

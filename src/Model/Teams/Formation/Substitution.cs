@@ -11,7 +11,7 @@ public sealed record Substitution(Character Coming, Character? Leaving, Characte
     /// For the rest of the gain no more is changed.
     const double NearlyAll = 0.8;
 
-    /// Of ways that bring about the same, the one that takes the place of a girl of whom the player knows less.
+    /// Of ways that bring about the same, one that lets the girls play where they belong, then the one that takes the place of a girl of whom the player knows less.
     const double AboutTheSame = 0.9;
 
     /// She comes no further than the bench.
@@ -77,7 +77,7 @@ public sealed record Substitution(Character Coming, Character? Leaving, Characte
         static LineUpProposal? Best(IEnumerable<LineUpProposal?> ways)
         {
             List<LineUpProposal> all = [.. ways.OfType<LineUpProposal>().OrderByDescending(way => way.Gain)];
-            return all.FindAll(way => way.Gain >= all[0].Gain * AboutTheSame).MinBy(way => way.Substitution!.Replaced?.ProfileMaster?.priority);
+            return all.FindAll(way => way.Gain >= all[0].Gain * AboutTheSame).MinBy(way => (-way.Cells.CountAtHome(), way.Substitution!.Replaced?.ProfileMaster?.priority));
         }
 
         // Each takes the place of the next. Whoever is last gets her seat, or leaves.

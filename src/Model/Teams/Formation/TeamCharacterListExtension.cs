@@ -37,6 +37,9 @@ public static class TeamCharacterListExtension
 
     public static List<TeamCharacter> GetPitcherMembers(this List<TeamCharacter> list) => list.FindAll(cell => cell.Character?.IsPitcher() == true);
 
+    /// How many play where they belong.
+    public static int CountAtHome(this List<TeamCharacter> list) => list.Count(cell => cell.Character is { } girl && cell.TargetPosition == girl.MainPosition);
+
     /// The cells that are filled.
     public static List<TeamCharacter> GetValidTeamCharacters(this List<TeamCharacter> list) => list.FindAll(cell => cell.id != 0);
 
