@@ -80,6 +80,7 @@ loop 374
 + 14 R track.rest n
 06r 単語、一本ッ! 素振り、一本ッ! | One word! One SWING! One word! One SWING!
 14n …なつめ先輩。その単語、職員室まで届いております。 | ...Natsume. I believe they can hear your words in the teachers' lounge.
+body 06 track.rest
 06n すず、おまえ、テスト勉強いつしてんだ? いっつも満点だろ。 | Suzu, when do YOU study? You get full marks every time.
 body 14 track.folded
 14n 勉強など。…授業を、聞いているだけです。 | Study? ...I merely listen in class.
@@ -186,6 +187,7 @@ bgm 205
 53n 試験まで、あと六日あります。 | The exams are six days away.
 06l じゃあ、六夜漬けだ! | Then I'll cram for SIX nights!
 53n …それは、勉強と言います。 | ...That is called studying.
+body 06 school.rest
 06u …あたし、勉強してんのか? | ...I'm STUDYING?
 N なつめは、自分の手を見た。鉛筆をにぎっていた。 | Natsume looks at her hand. There's a pencil in it.
 
@@ -276,6 +278,7 @@ bgm 204
 + o05 R match.wave l
 + 14 L match.rest n
 14n 完敗でございます。…手のひら、どうなさいました? | We were quite beaten. ...What happened to your palm?
+body o05 match.rest
 o05n これ? 夜中にこっそり、投げこみ。…あ、言っちゃった。 | This? I pitch at night, in secret. ...Oh. Now I've said it.
 14n 「園芸です」と、おっしゃればよろしいのに。 | You should say that it's from gardening.
 o05u 園芸? …あっ。 | Gardening? ...Oh!
@@ -313,6 +316,7 @@ shake
 zoom 1 C 0.6
 14l おめでとうございます。…あの、私、九十九点で。 | Congratulations. ...I have, um, ninety-nine.
 hop 06
+body 06 school.rest
 06u どうした!? どこで落とした!? | What HAPPENED?! Where did you lose it?!
 14l 一問だけ、窓の外を見ておりました。…雨が、やみましたので。 | For one question I was looking out of the window. ...It had stopped raining.
 reward
@@ -409,6 +413,7 @@ bgm 204
 N ふり向くと、霧峰の九人は、もう道具を片づけ終わっている。 | When they turn around, Kirimine's nine have packed their gear already.
 + o06 R match.rest n
 o06n …拍手は、した。 | ...We clapped.
+body 44 match.rest
 44u えっ、いつ!? | What? WHEN?
 o06l …応援歌の、二番と三番のあいだ。 | ...Between the second verse of your song and the third.
 
@@ -469,6 +474,7 @@ o08l 勝ったー! このまま海まで、もう一勝負! | I WON! And now I'l
 o08l いいよ! いーち、にーい… | Fine! One... two...
 - 04
 N ちさは、走らなかった。もう、波うちぎわの近くに立っていたからだ。 | Chisa doesn't run. She has been standing at the edge of the water all along.
+body o08 match.rest
 o08u …はーち…あっ! ずるい! 負けたー! | ...Eight... HEY! No FAIR! I LOST!
 
 @ training/t3_open3 | 300303 | training | 砂の上の線 | A Line in the Sand
@@ -537,6 +543,7 @@ N 宿の玄関に、貼り紙。「明日、花火。消灯は九時半」。 | 
 + 05 R summer.sit n
 05n …ん。…寝るのが、三十分、へる。 | ...Mm. ...Half an hour less sleep.
 hop 44
+body 44 summer.rest
 44u あっ。…じゃあ、あんちゃんのとなりでは、小さい声で歌う! | Oh. ...Then next to you I'll sing very softly!
 05l …ん。…二番まで、いいよ。 | ...Mm. ...Two verses are fine.
 N 貼り紙のすみで、浴衣のじゃがいもが、空を見上げている。 | In the corner of the notice a potato in a yukata looks up at the sky.
@@ -724,6 +731,7 @@ N 議題は「野球部の出しもの」。十分たっても、ノートは、
 + 52 R school.cheer l
 52l 大魔球展! 入場者には、消える魔球をさしあげる! | A Grand Exhibition of Miracle Pitches! Each visitor receives one that vanishes!
 39n …それは、手ぶらで帰るということね。 | ...So they go home with nothing.
+body 52 school.rest
 52u む。 | Hm.
 + 36 C school.wave l run
 36l はいっ! ハイタッチ屋さん! 一回十円、なかよしはタダ! | Me! A high-five stall! Ten yen each, friends go free!
@@ -790,6 +798,7 @@ N 手形が、六十。まだ、あいているところが一つある。 | Six
 + 39 R track.rest n
 39n その前に、花壇から出てください。…えま。あなたもよ。 | But first step out of the flower bed. ...Ema, you, too.
 hop 36
+body 36 track.rest
 36u あっ! | Oh!
 N 足もとで、小さな苗がひとつ、そっと起きなおった。すみれが、名前の札を立ててやる。 | Below them a little seedling straightens up again. Sumire puts a name tag beside it.
 39l 「まいごさん」。…だれが植えたのか、わからないの。 | "Foundling". ...Nobody knows who planted it.
@@ -866,6 +875,7 @@ bgm 206
 36l ゆきのちゃん! 看板に、手形、押していって! | Yukino! Put your hand on our sign, too!
 o06n …もう、押した。 | ...I have.
 hop 36
+body 36 match.rest
 36u えっ!? | WHAT?!
 N ほんとうに、ある。監督の手形のとなりで、もう乾いている。 | There it is, right beside yours. It's even dry.
 o06l …負けると、思ったから。手くらいは、残しておく。 | ...I could see that we would lose. So I left a hand here, at least.
@@ -903,6 +913,7 @@ o08r 来たよ! 今日は時間切れなし! 屋台も全部、わたしが先�
 + 36 L match.wave l
 36l つばさちゃん! はい、手! | Tsubasa! Your hand, please!
 hop o08
+body o08 match.rest
 o08u え、あ、はい。…(ぱん)。…っ、いまの、わたしのほうが大きい音だったから! | Huh? Oh. Okay. ...(slap) ...Mine was LOUDER!
 + 39 C match.rest n
 39n お二人とも。お客さまは、もう座っていらっしゃるわ。 | You two. The guests are seated already.
@@ -946,6 +957,7 @@ o08l 勝った! 勝ったよ! …あれ、なんで笑ってるの? | I won! I W
 + 36 L match.wave l
 36l だって、つばさちゃん、すっごくうれしそうだから! はい、手! | Because you look SO happy! Your hand, please!
 N ぱん、と鳴った。つばさは、自分の手を見た。 | *Slap.* Tsubasa looks at her hand.
+body o08 match.rest
 o08s …来年も、呼んで。…勝ったままだと、落ち着かない。 | ...Invite me next year, too. ...It bothers me to be ahead.
 
 @ training/pool_1 | 300001 | training | じゃがいもの似顔絵 | A Portrait in Potato
@@ -1091,6 +1103,7 @@ bgm 202
 + 06 L practice.cheer r
 06r 九十九ッ! 百ッ! …よし、監督も声が出てきたなッ! | Ninety-NINE! A HUNDRED! ...There! Now you've got a voice, too!
 N 返事をしようとした。声が、出なかった。 | You try to answer. Nothing comes out.
+body 06 practice.rest
 06u …はちみつ、いるか? | ...Honey?
 
 @ training/p06_2 | 310062 | training | 根性ノック | Grounders and Guts
@@ -1215,6 +1228,7 @@ bg beach-summer
 bgm 202
 + 44 L practice.wave l
 44l 右、右、くるっと回って、捕る! ほら、曲の終わりで捕れた! | Right, right, turn around, and catch! See, right on the last note!
+body 44 practice.rest
 44u …曲が先に終わったら? えーっと。 | ...What if the song ends first? Um.
 44l 歌えばいいの! | Then I keep singing!
 
@@ -1309,6 +1323,7 @@ bg school-ground-summer
 bgm 202
 + 36 L practice.cheer l
 36l 九十九! 百! …監督、手、まっか! おそろい! | Ninety-nine! A hundred! ...Your hand's all red! We match!
+body 36 practice.rest
 36n …痛い? 痛いときは、ひじでもいいんだよ。 | ...Does it hurt? You can use your elbow, too.
 
 @ training/p36_3 | 310363 | training | 相手チームとも | The Other Team, Too

@@ -8,7 +8,7 @@ namespace Quorvin.Scene;
 [SceneManifest("SuccessSectionClear", IgnoreHistory = true)]
 public sealed class SuccessSectionClearScene : SceneBase<SuccessSectionClearScene, StorySession>
 {
-    [Layout] readonly Button claimButton = null!, abortButton = null!, nextButton = null!;
+    [Layout] readonly Button claimButton = null!, abortButton = null!, nextButton = null!, pauseButton = null!;
     [Layout] readonly Text sectionPartText = null!, sectionTitleText = null!, storyText = null!, comfort = null!, learnable = null!;
     [Layout] readonly SuccessResultScoreBoard board = null!;
     [Layout] readonly StoryPoster poster = null!;
@@ -24,6 +24,7 @@ public sealed class SuccessSectionClearScene : SceneBase<SuccessSectionClearScen
         // The skills are chosen from what has been earned so far, and one may still come back.
         abortButton.OnOneClick(() => SuccessSkillSelectionScene.ChangeScene(session));
         nextButton.OnOneClick(GoOn);
+        pauseButton.OnOneClick(SuccessManager.Pause);
     }
 
     protected override void SceneStart(StorySession? run)
@@ -33,7 +34,7 @@ public sealed class SuccessSectionClearScene : SceneBase<SuccessSectionClearScen
         (victory.Active, defeat.Active) = (!lost, lost);
         bool over = Cards.GameResult != StoryResultStatus.Unfinished;
         claimButton.Object.Active = over;
-        abortButton.Object.Active = nextButton.Object.Active = !over;
+        abortButton.Object.Active = nextButton.Object.Active = pauseButton.Object.Active = !over;
         if (!over) learnable.Value = Localize.I.Format("StoryTrainingLearnableNow", session!.CountLearnable(Cards.GameScore));
         comfort.Value = Localize.I.Get(over ? "StoryTrainingLostAtTheEnd" : "StoryTrainingLostOnTheWay");
         sectionPartText.Value = $"{Cards.Section}";

@@ -56,6 +56,15 @@ public sealed class ScoutingTests : IDisposable
         game.Until(() => game.Shows<ScoutTopScene>());
     }
 
+    [Fact]
+    public void A_card_is_compared_with_whoever_starts_unless_that_is_she_herself()
+    {
+        var (card, plain) = (Master.Character.Get(1180023)!, Master.Character.Get(1180011)!.CreateCharacter(1));
+        Assert.False(GUI.Forerunner.Of(card, plain)!.IsHerself);
+        plain.id = Player.Team.GetTeamCharacters().First(cell => cell.IsStartingMember).id;
+        Assert.True(GUI.Forerunner.Of(card, plain)!.IsHerself);
+    }
+
     /// Whoever trains her first free girl at once would regret it among ten others.
     [Theory]
     [InlineData(150, true)]

@@ -208,6 +208,36 @@ public sealed class CardSceneTests : IDisposable
     }
 
     [Fact]
+    public void As_many_cards_can_be_added_as_the_table_says()
+    {
+        Begin();
+        int compared = 0;
+        for (int day = 0; day < 8; day++)
+        {
+            GoOn();
+            foreach (int first in Enumerable.Range(0, 5).Where(slot => Cards.HandCombinationConfirmation([slot])))
+            {
+                Choose([first]);
+                string words = Object("missingText").Get<Text>()!.Value;
+                int added = 0;
+                for (int slot = 0; slot < 5; slot++)
+                {
+                    if (!Card(slot).Object.Find("sameFrame")!.Active) continue;
+                    Choose([slot]);
+                    added++;
+                }
+                if (added > 0) Assert.Equal(Localize.I.Format("SuccessRoomForMore", added), words);
+                compared += added;
+                for (int slot = 0; slot < 5; slot++)
+                    if (Card(slot).IsSelected) Choose([slot]);
+            }
+            Choose(Cards.GetRecommendHandCombination());
+            Tap("executionButton");
+        }
+        Assert.True(compared > 0);
+    }
+
+    [Fact]
     public void Whoever_wants_to_end_early_finds_a_way_back()
     {
         Begin();

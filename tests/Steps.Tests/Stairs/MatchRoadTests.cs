@@ -92,6 +92,22 @@ public sealed class MatchRoadTests
         Assert.True(Player.User.User!.clubBudget > budget);
     }
 
+    [Fact]
+    public void The_first_evening_leads_to_the_club_room_without_a_win_too()
+    {
+        using var game = AtHome();
+        game.Become("user", new { loginDaysCount = 1 });
+        Preferences.DeleteKey("Tutorial.Told");
+        game.EnterFirstMatch();
+        game.Tap("targetButton");
+        game.Until(() => game.Shows<MatchAnimationScene>());
+        PlayOn(game, () => Ended(game));
+        TapThrough(game);
+        game.Become("stair", new { stages = new Dictionary<string, object> { ["1001101101"] = new { starts = 1, seen = true, cleared = false } } });     // as if it had been lost
+        GoOnBy(game, "nextButton");
+        game.Until(() => game.Shows<MyPageScene>());
+    }
+
     /// A rematch costs as much as the match. A drink gives it back, and whoever is full drinks nothing.
     [Fact]
     public void A_rematch_is_paid_for_and_stamina_comes_back()

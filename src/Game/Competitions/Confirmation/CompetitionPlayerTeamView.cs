@@ -25,6 +25,7 @@ public sealed class CompetitionPlayerTeamView : Component
         team.InitMember(own);
         team.SetMood(own.teamGradeScore, tide);
         trustBadge.Active = MatchConfirmationScene.MissesPartner();
+        trustBadge.Find<Text>("label").Value = MatchConfirmationScene.WishOfPartner;
         tirednessNotice.Show();
         skillConversionNotice.Set(true);
         team.MarkSkillConversions([.. skillConversionNotice.SkillConversionDic?.Values.SelectMany(girls => girls).Select(girl => girl.id) ?? []]);

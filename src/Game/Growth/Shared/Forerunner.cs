@@ -6,15 +6,17 @@ public sealed record Forerunner(Character Girl, bool IsHerself, int Strength)
 {
     public string Name => IsHerself ? Localize.I.Format("ScoutOtherCard", Girl.ProfileMaster?.CardName) : Girl.ProfileMaster?.CardName ?? "";
 
-    /// <param name="other">Her own other card is the first to compare with.</param>
+    /// <param name="other">Her own other card is the first to compare with. Where it doesn't start, whoever does comes after it.</param>
     public static Forerunner? Of(Model.Master.Character card, Character? other)
     {
-        var girl = other ?? Player.Team.GetTeamCharacters().Where(cell => cell.IsStartingMember).Select(cell => cell.Character).OfType<Character>()
-            .Where(girl => girl.GetThumbnailPositionIndex() == (Position.Index)card.thumbnailPrimaryPosition && girl.CharacterProfileId != card.characterProfileId)
-            .MaxBy(girl => girl.Evaluation.EvaluationScoreRaw);
+        var nine = Player.Team.GetTeamCharacters().Where(cell => cell.IsStartingMember).Select(cell => cell.Character).OfType<Character>().ToList();
+        var starter = nine.Where(girl => girl.GetThumbnailPositionIndex() == (Position.Index)card.thumbnailPrimaryPosition && girl.CharacterProfileId != card.characterProfileId)
+            .MaxBy(girl => girl.Evaluation.EvaluationScoreRaw) is { } girl ? new Forerunner(girl, false, girl.Evaluation.EvaluationScore) : null;
+        if (other == null) return starter;
         // Nobody need train a second card only because the first one isn't trained yet.
-        return girl == null ? null : new(girl, other != null,
-            Math.Max(girl.Evaluation.EvaluationScore, other?.CharacterMaster?.CreateCharacter(other.GetMaxLevel()).Evaluation.EvaluationScore ?? 0));
+        var herself = new Forerunner(other, true,
+            Math.Max(other.Evaluation.EvaluationScore, other.CharacterMaster?.CreateCharacter(other.GetMaxLevel()).Evaluation.EvaluationScore ?? 0));
+        return !nine.Exists(girl => girl.id == other.id) && starter?.LevelOf(card) > 0 && herself.LevelOf(card) > 0 ? starter : herself;
     }
 
     public static Character? OtherCardOf(int profile, ulong id) =>

@@ -191,7 +191,6 @@ public sealed class LeagueMatchScene : SceneBase<LeagueMatchScene, LeagueMatchSc
     {
         var result = Match.Context.GameData!.resultArg;
         yield return LeagueMatchResult.ShowResult(result);
-        if (result is { IsYouthRankUp: true, AfterUser: { } after }) yield return MatchEventActDialog.AskAbout(result, after);
         if (!LeagueMatchResult.IsReplayed(result)) Player.LeagueMatchStatusController.UpdateStatus(result);
         Match.Context.Clear();
         if (Player.LeagueMatchOpponentListController.Data == null || Status.NeedRefreshChallenge)
@@ -200,7 +199,11 @@ public sealed class LeagueMatchScene : SceneBase<LeagueMatchScene, LeagueMatchSc
             yield return NetworkManager.I.RequestSerialAsync(new(new LeagueMatchStatusTask(), new GetLeagueMatchOpponentTask()) { OnSuccess = () => answered = true });
             if (!answered) yield break;
         }
-        RefreshWithCheckSeason(refreshCommonRoot: true);
+        // The next match lies behind the window already. A new level has windows of its own, which come after it.
+        bool isNewSet = Status.NeedDraw;
+        if (!isNewSet) RefreshWithCheckSeason(refreshCommonRoot: true);
+        if (result is { IsYouthRankUp: true, AfterUser: { } after }) yield return MatchEventActDialog.AskAbout(result, after);
+        if (isNewSet) RefreshWithCheckSeason(refreshCommonRoot: true);
         if (opponentListPart.Object.Active && Status.RequireNextOpponentAnimation) opponentListPart.PlayResultAnimation();
         ShowVipTopMedalLimitWarning();
         then();

@@ -135,7 +135,7 @@ public sealed partial class MatchConfirmationScene : SceneBase<MatchConfirmation
     {
         bool lacksRelief = argument!.Mode.LineUp(argument) == "order" && LacksRelief();
         trustBadge.Active = lacksRelief || argument.Mode.BringsTrust && MissesPartner();
-        trustBadge.Find<Text>("label").Key = lacksRelief ? "MatchConfirmationNoRelief" : "MatchConfirmationNoPartner";
+        trustBadge.Find<Text>("label").Value = lacksRelief ? Localize.I.Get("MatchConfirmationNoRelief") : WishOfPartner;
     }
 
     static string? MissingPartOf(Argument? arg) => arg == null ? "arg" : arg.Mode.Missing(arg);
@@ -190,6 +190,9 @@ public sealed partial class MatchConfirmationScene : SceneBase<MatchConfirmation
     public static bool MissesPartner() => TutorialData.GetTutorialFinished()
         && (Player.Mypage.Data?.mypage is not { playerTrustedCharacterProfileId: not 0 and var partner }
             || Player.Team.Data?.order?.Characters.Exists(cell => cell.Character?.CharacterProfileId == partner) != true);
+
+    public static string WishOfPartner => Localize.I.Format("MatchConfirmationNoPartner",
+        Player.Mypage.Data?.mypage?.TrustedCharacterProfile?.firstName ?? Localize.I.Get("LineUpPartner"));
 
     /// Nobody on the bench could follow the pitcher, though the club has another one.
     static bool LacksRelief() => TutorialData.GetTutorialFinished() && Player.Team.GetTeamCharacters() is var team

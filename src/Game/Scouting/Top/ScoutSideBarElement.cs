@@ -6,6 +6,7 @@ namespace Quorvin.Scene;
 public sealed class ScoutSideBarElement : Component
 {
     const int Laughing = 1; // the one in the middle of the poster
+    const float AboveTime = 42, Alone = 69;
 
     // So that nobody takes one scouting for another. Each keeps its colour, whatever else there is: those that stay have their own,
     // and those of the weeks take turns.
@@ -50,5 +51,6 @@ public sealed class ScoutSideBarElement : Component
     {
         if (Gacha is { } gacha && (gacha.EnableEndAt() || gacha.EnableCountDown()))
             CountdownTimer.UpdateRemainTime(timeText, gacha.endAt, ref shownAt, ref first, time);
+        titleText.Rect.Height = time.Active ? AboveTime : Alone;
     }
 }

@@ -20,7 +20,7 @@ public sealed class SelectedCardList(IReadOnlyList<ChoiceSuccessCard> hand)
         {
             var cards = SelectedCardIndex;
             foreach (var card in hand)
-                if (card.Object.Active && Leads([.. cards, card.Index])) cards.Add(card.Index);
+                if (card.Object.Active && !cards.Contains(card.Index)) cards = With(cards, card) ?? cards;
             return cards.Count - cardList.Count;
         }
     }
@@ -29,8 +29,8 @@ public sealed class SelectedCardList(IReadOnlyList<ChoiceSuccessCard> hand)
     public IReadOnlyList<ChoiceSuccessCard> SelectCard(ChoiceSuccessCard card)
     {
         IReadOnlyList<ChoiceSuccessCard> replaced = [];
-        if (cardList.Count == 0 || Leads([.. SelectedCardIndex, card.Index])) cardList.Add(card);
-        else if (Leads([card.Index, .. SelectedCardIndex])) cardList.Insert(0, card);
+        if (cardList.Count == 0) cardList.Add(card);
+        else if (With(SelectedCardIndex, card) is { } cards) cardList.Insert(cards.IndexOf(card.Index), card);
         else
         {
             replaced = [.. cardList];
@@ -79,8 +79,14 @@ public sealed class SelectedCardList(IReadOnlyList<ChoiceSuccessCard> hand)
         cardList.Clear();
     }
 
-    bool Joins(ChoiceSuccessCard card) => !card.IsSelected && card.Object.Active
-        && (Leads([.. SelectedCardIndex, card.Index]) || Leads([card.Index, .. SelectedCardIndex]));
+    bool Joins(ChoiceSuccessCard card) => !card.IsSelected && card.Object.Active && With(SelectedCardIndex, card) != null;
+
+    // Null where it doesn't fit.
+    static List<int>? With(List<int> cards, ChoiceSuccessCard card)
+    {
+        List<int> behind = [.. cards, card.Index], before = [card.Index, .. cards];
+        return Leads(behind) ? behind : Leads(before) ? before : null;
+    }
 
     // Though other cards would have to join, too, which the hand hasn't got.
     bool FitsBeside(ChoiceSuccessCard card) => Fits([.. SelectedCardIndex, card.Index]) || Fits([card.Index, .. SelectedCardIndex]);

@@ -9,6 +9,8 @@ namespace Quorvin.Manager;
 /// The card game that is being played. Screens reach it only through this. Without a game all is empty.
 public sealed class SuccessCardManager : PersistentSingleton<SuccessCardManager>
 {
+    const int PlayedADay = 2;
+
     SuccessEventOracle oracle = new();
     SuccessCardGameData? record;
     CardGame? game;
@@ -32,6 +34,11 @@ public sealed class SuccessCardManager : PersistentSingleton<SuccessCardManager>
     public int TotalSectionNumber => Master.SuccessSection.GetByStoryId(StoryId).Count;
     public int TurnInSection => Turn + Current.Months.TakeWhile(month => month.id != Logic?.MonthId).Sum(month => month.turn);
     public int RemainTurnThisSection => Current.Months.SkipWhile(month => month.id != Logic?.MonthId).Sum(month => month.turn) - Turn;
+
+    /// To the end of the story.
+    public int DaysLeft => RemainTurnThisSection
+        + Master.SuccessSection.GetByStoryId(StoryId).Where(section => section.sectionNumber > Section).Sum(section => section.Months.Sum(month => month.turn));
+
     public bool IsSectionFinish => Logic?.IsSectionFinish == true;
 
     /// The section goes on in the month in which the one before has ended.
@@ -50,6 +57,10 @@ public sealed class SuccessCardManager : PersistentSingleton<SuccessCardManager>
     public List<ISuccessPlanningCard?> Hand => Logic?.GetHand() ?? [];
     public int DeckRemainCount => Logic?.DeckRemainCount ?? 0;
     public int UsedCardCount => Logic?.UsedCardCount ?? 0;
+
+    /// About how often a card can be played that is drawn next. Once played, it comes back when all others have been drawn.
+    public int PlaysOfNext => 1 + DaysLeft * PlayedADay / Math.Max(1, DeckRemainCount + UsedCardCount + Hand.Count);
+
     public NeoSuccessCardGameShop? ShopLineup => Logic?.ShopLineup;
     public bool Buyable => Logic?.Buyable == true;
     public bool BuyableProductExsit => Logic?.BuyableProductExsit == true;

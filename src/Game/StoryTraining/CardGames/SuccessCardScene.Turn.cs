@@ -21,7 +21,7 @@ public sealed partial class SuccessCardScene
             return;
         }
         cardInfo.Describe(card.Index);
-        PassingNote.Show(Localize.I.Get("SuccessPutBackFirst"), "InfoToast");
+        if (Cards.CanBePlayedToday([card.Index])) PassingNote.Show(Localize.I.Get("SuccessPutBackFirst"), "InfoToast");
     }
 
     void OnClickSelect(ChoiceSuccessCard card)

@@ -1,10 +1,12 @@
+using Quorvin.Model.Master;
+
 namespace Quorvin.SuccessCardGame.UI;
 
 /// What the chosen product is, and what it costs.
 public sealed class SuccessCardProductInformation : Component
 {
     [Layout] readonly SuccessCardImage card = null!;
-    [Layout] readonly Text cardName = null!, cardDescription = null!;
+    [Layout] readonly Text cardName = null!, cardDescription = null!, gradeFalls = null!;
     [Layout] readonly CardPrice price = null!;
     [Layout] readonly SceneObject details = null!, noSelectText = null!;
 
@@ -19,5 +21,10 @@ public sealed class SuccessCardProductInformation : Component
         // It is paid for once and brings its points again and again.
         cardDescription.Value = model.TrialCard ? "" : model.TrainingCard ? Localize.I.Format("SuccessShopEachTime", model.Description) : model.Description ?? "";
         price.Show(model.Price, purse);
+        int total = SuccessCardManager.I.GameScore.Total;
+        string now = LetterOf(total), then = LetterOf(total - model.Price.Sum);
+        gradeFalls.Value = now == then ? "" : Localize.I.Format("SuccessShopGradeFalls", now, then);
     }
+
+    static string LetterOf(int total) => SuccessPointGrade.Of(SuccessCardManager.I.StoryId, total)?.Letter ?? "";
 }

@@ -7,8 +7,6 @@ namespace Quorvin.SuccessCardGame.UI;
 /// The skill that the run saves for, and the points still missing. A tap aims at another one.
 public sealed class SkillGoal : Component
 {
-    const float ReachedTime = 1.6f;
-
     [Layout] readonly Portrait face = null!;
     [Layout] readonly SkillTitle skill = null!;
     [Layout] readonly Image pointIcon = null!, tokenIcon = null!;
@@ -33,7 +31,7 @@ public sealed class SkillGoal : Component
         OnChanged?.Invoke();
     });
 
-    /// What has just been reached stays for a moment.
+    /// What has just been reached stays until the player goes on: a story may come between.
     public void Show(SuccessScore score)
     {
         if (Session == null) return;
@@ -49,7 +47,11 @@ public sealed class SkillGoal : Component
         (missing.Active, reached.Active) = (false, true);
         AudioManager.I.PlaySe(Sound.Star);
         reached.Rect.Pop();
-        After(ReachedTime, Renew);
+    }
+
+    public void GoOn()
+    {
+        if (reached.Active) Renew();
     }
 
     // What is suggested from now on helps to reach it.

@@ -60,6 +60,7 @@ public sealed class SuccessCardSceneTotalScore : Component
         speed.SetPrediction(gain.Speed);
         technique.SetPrediction(gain.Technique);
         grade.ShowPrediction(gain.Sum);
+        if (cards.Count > 0) aim.GoOn();
     }
 
     void UpdateEvidence(SuccessBondsEvidence now)
