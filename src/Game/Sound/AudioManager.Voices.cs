@@ -28,10 +28,12 @@ public sealed partial class AudioManager
         if (profileId < PersonIds.FirstSilent) PlayVoice(GetProfileVoiceAcbFile(profileId), ProfileVoiceCue(profileId, voiceName), withDucking);
     }
 
+    /// Rivals have no more lines than what is written for their cards, and else say nothing.
     /// <param name="soundId">0 for those who have no voice.</param>
     public void PlayVoiceCard(int soundId, string voiceName)
     {
-        if (soundId != 0) PlayVoice(GetCardVoiceAcbFile(soundId), CardVoiceCue(soundId, voiceName), withDucking: false);
+        string sheet = GetCardVoiceAcbFile(soundId), cue = CardVoiceCue(soundId, voiceName);
+        if (soundId != 0 && AddCueSheet(sheet, true) && cueSheets[sheet].Cues.Contains(cue)) PlayVoice(sheet, cue, withDucking: false);
     }
 
     public void PlayVoiceDirarorev(int eventId, int storyNo, int no) =>

@@ -156,6 +156,20 @@ public class StatisticsTests
         Assert.Equal(string.Format(words, girl.Character!.ProfileMaster!.firstName), Debut.Of(book.Game, isHers: false));
     }
 
+    /// The lead that she took was lost again, and she had no hit.
+    [Fact]
+    public void Three_hits_are_worth_more_than_a_run_batted_in_with_an_out()
+    {
+        ulong without = At(Position.Index.First), hitter = At(Position.Index.Second);
+        book.RivalPlay(how.homerun, 0, "---", runs: 1);
+        book.OwnPlay(how.homerun, At(Position.Index.Third), runs: 1);
+        book.OwnPlay(how.tagUp, without, runs: 1);
+        book.RivalPlay(how.homerun, 0, "---", runs: 1);
+        for (int n = 0; n < 3; n++) book.OwnPlay(how.hit, hitter, runs: 0);
+        var order = book.Record.GetHeroineList().ConvertAll(record => record.TeamCharacter!.id);
+        Assert.True(order.IndexOf(hitter) < order.IndexOf(without));
+    }
+
     [Fact]
     public void The_first_runs_of_a_match_turn_nothing()
     {

@@ -31,6 +31,7 @@ public sealed partial class RecordCalculator(bool playerFlag)
         if (!Player.Team.IsValid()) return;
         if (IsPlayerRecord) CalculatePitcherCredit(atBat);
         bool batting = atBat.IsPlayerTurn == IsPlayerRecord;
+        if (!batting && atBat.IsOffenceScored() && !atBat.AfterGameSituation.IsOffenceLosing) (winner, turn) = (null, 0);      // the lead is gone
         if (atBat.BaseStealRunner is { } runner)
         {
             if (batting && IsPlayerRecord && Find(runner.memberId) is { } thief) CalculateRunnerRecordData(thief, atBat);
@@ -41,10 +42,10 @@ public sealed partial class RecordCalculator(bool playerFlag)
         if (!batting && Find(atBat.Pitcher.memberId) is { } pitcher) CalculatePitcherRecordData(pitcher, atBat);
     }
 
-    /// A pitcher who ruled the match, and the best of the others by what they did at the plate and on the mound. The hit that turned the match for good counts as more runs, the more so late, a run that was walked in for less, a shutout as much as a home run more, and whoever pitched alone and gave away little nearly so,
+    /// A pitcher who ruled the match, and the best of the others by what they did at the plate and on the mound. The hit that turned the match for good counts as more runs, the more so late, a run that was walked in for less, as do all of a batter without a hit, a shutout as much as a home run more, and whoever pitched alone and gave away little nearly so,
     /// and of two who did as much the one who turned it is better, then the one with more hits.
     public List<Record> GetHeroineList() => [.. Records.OrderByDescending(record => record.RulesFromMound)
-        .ThenByDescending(record => record.TotalBases + 2 * (record.Rbi + (record == winner ? turn : 0)) - record.WalkedIn + record.WorthOnMound + WorthAlone(record))
+        .ThenByDescending(record => record.TotalBases + (record.Hits > 0 ? 2 : 1) * (record.Rbi + (record == winner ? turn : 0)) - record.WalkedIn + record.WorthOnMound + WorthAlone(record))
         .ThenByDescending(record => record == winner).ThenByDescending(record => record.Hits)];
 
     int WorthAlone(Record record) => record.IsLongOnMound && IsOnlyPitcher(record) ? Math.Max(0, ShutoutBases - record.RunsAllowed) : 0;

@@ -25,7 +25,7 @@ public static partial class StageDirector
             !scores || atBat.IsWalkOff() ? null : GetRunsStage(atBat, parent));
     }
 
-    public static Libretto GetLibrettoStandoff(IUsableAtBat atBat, SceneObject parent) => LibrettoOf(GetBeforeBatStage(atBat, parent));
+    public static Libretto GetLibrettoStandoff(IUsableAtBat atBat, SceneObject parent) => LibrettoOf(GetBeforeBatStage(atBat, parent, namesSkills: false));
 
     static StageSet? GetRunsStage(IUsableAtBat atBat, SceneObject parent) => Directing.IsBrief ? GetScoreStage(atBat, parent, NewsAtHome(atBat)) : GetTrustStage(atBat, parent);
 
@@ -94,7 +94,8 @@ public static partial class StageDirector
             .Where(player => player != null && Player.Buddies.GetAllByProfileId(player.CharacterProfileId, BuddyLevelInField).Count > 0).Sample();
     }
 
-    static StageSet? GetBeforeBatStage(IUsableAtBat atBat, SceneObject parent) =>
+    /// <param name="namesSkills">They have helped. Where that is still open, they would seem to promise it.</param>
+    static StageSet? GetBeforeBatStage(IUsableAtBat atBat, SceneObject parent, bool namesSkills = true) =>
         Build<AtBatAnimationController>("AtBatCutIn", parent, StageState.BeforeBat, scene =>
         {
             scene.Object.InChildren<Stands>(inactive: true)?.Show();
@@ -102,7 +103,7 @@ public static partial class StageDirector
             scene.SetSameEnemyCharacter(Rival((atBat.IsStealBase()
                 ? atBat.IsPlayerTurn ? atBat.Catcher : atBat.BaseStealRunner
                 : atBat.IsPlayerTurn ? atBat.Pitcher : atBat.Batter)?.memberId));
-            scene.SetSkills(hero?.CurrentTriggeredSkills ?? []);
+            scene.SetSkills(namesSkills && hero != null ? hero.CurrentTriggeredSkills : []);
         });
 
     static StageSet? GetSpecificSkillStage(IUsableAtBat atBat, SceneObject parent)

@@ -21,7 +21,7 @@ public sealed partial class Sequence
     const float InvitationTime = 2.4f, ShortInvitation = 1.2f;
 
     // As the match's units of time.
-    const int FirstPitches = 120, BeforeLastPitch = 80, Shift = 60, WalksUp = 100, StandsThere = 60;
+    const int FirstPitches = 120, BeforeLastPitch = 80, LastPitch = 95, Shift = 60, WalksUp = 100, StandsThere = 60;
 
     bool isGameset, isHalfOver, isLastTimeMatchAtBatSteal, leftForTutorial;
 
@@ -452,11 +452,13 @@ public sealed partial class Sequence
         else NeoMatchGadgetController.Reload(type);
     }
 
-    /// The first lesson is over before the match is.
+    /// The first lesson is over before the match is: she swings, and a film shows what becomes of it.
     IEnumerator TutorialTransition()
     {
         leftForTutorial = true;
-        yield return Wait.Seconds(0.5f);
+        Move(Figures.Pitch);
+        Move(Figures.BeginSwing);
+        yield return Pause(LastPitch);
         using var cover = ModalScreenManager.I.GetLoadingHandler();
         cover.Show(LoadingScreen.ScreenType.TutorialWhite);
         TutorialScene.ChangeScene(new(TutorialProgress.MatchPartACompleted));

@@ -47,12 +47,12 @@ public sealed class OrderVerdict : Component
     static bool IsOverScene => Context.Sequence is { } sequence && (sequence.Nearby.Children.Any(view => view.Active)
         || sequence.CutInParent.AllInChildren<StageSetAnimationController>().Any(scene => scene.Object.Find("sky") is { ActiveInTree: true }));
 
-    /// Goes on as a part of the new score, which would lie over it.
+    /// Goes on as a part of the new score, which would lie over it. What has been read would seem to come again.
     public void JoinScore(OrderPlate plate)
     {
         score = plate.Object.Parent;
-        plate.Object.Active = IsSeen;
-        if (IsSeen) plate.Show(news!);
+        plate.Object.Active = !IsRead;
+        if (!IsRead) plate.Show(news!);
         Object.Active = false;
     }
 

@@ -5,14 +5,14 @@ using Quorvin.Model.Enum;
 
 namespace Quorvin.Match.Game.Ui;
 
-/// Which of a player's ranks is another than on her card, and why: what her bench has called, a skill or worry of hers, her form, or the skills of her team. Of a tired pitcher, what that means.
+/// Which of a player's ranks is another than on her card, and why: what her bench has called, a skill or worry of hers, her form, or the skills of her team. Of a tired pitcher, what that means. Where all ranks are as usual, her talent if it works.
 static class RankReason
 {
     static readonly string[] Statuses = ["Meet", "Power", "Agility", "Defence", "BallSpeed", "Control"];
 
     static readonly int[] RaisingCalls = [TacticGroup.Corners, TacticGroup.WatchRunners, TacticGroup.Rally, TacticGroup.ScratchNose];
 
-    /// "Team skill: control up", for the first that differs, or "Off form: abilities down" if others do for the same cause. Empty where all are those on her card.
+    /// "Team skill: control up", for the first that differs, or "Off form: abilities down" if others do for the same cause. Empty where all are those on her card, unless her talent works.
     public static string For(PlayerBase player)
     {
         if (Sequence.Sequence.IsTutorial || player is not { LuaModel: { } now, PlayerCharacter: { FielderStatus: { } card } girl }) return "";
@@ -24,12 +24,15 @@ static class RankReason
         // What raises her in spite of it comes first, or she would seem to get better by being tired.
         if (player.IsPitcher && now.PercentageOfStamina() < OrderOffer.Tired && changes is not [{ IsUp: true, Reason: not "" }, ..])
             return Localize.I.Format("MatchBenchTiredMeans", Localize.I.Get(StatusRealTimeDisplay.FreshnessAt(now.PercentageOfStamina()).Word));
-        if (changes is not [{ Reason: not "" } first, ..]) return "";
+        if (changes is not [{ Reason: not "" } first, ..]) return TalentOf(player);
         if (first.Reason == Localize.I.Get("MatchBenchRankWorry")) return OfWorries(player);
         bool isAlone = changes.Count(one => (one.IsUp, one.Reason) == (first.IsUp, first.Reason)) == 1;
         return Localize.I.Format(first.IsUp ? "MatchBenchRankUp" : "MatchBenchRankDown", first.Reason,
             Localize.I.Get(isAlone ? first.Status : "MatchBenchAbilities").ToLowerInvariant());
     }
+
+    static string TalentOf(PlayerBase player) =>
+        player.CurrentTriggeredSkills.Find(skill => skill is { isInborn: true, inActive: false, isForField: false }) is { } talent ? Localize.I.Format("MatchBenchTalent", talent.skillName) : "";
 
     static string ReasonFor(PlayerBase player, string status, int steps)
     {
@@ -43,6 +46,15 @@ static class RankReason
     }
 
     static bool IsRaisedByTeam(NeoLogic.LuaData.Character now, string status) => FromSecondDay.HasCome && now.HasTeamSkill(status);
+
+    /// "In form: abilities up". Empty on a day like any other.
+    public static string OfForm(PlayerBase player) =>
+        (Condition?)player.PlayerCharacter?.Condition is not { } form || form is Condition.None or Condition.Normal ? ""
+            : Localize.I.Format(form > Condition.Normal ? "MatchBenchRankUp" : "MatchBenchRankDown", Localize.I.Get($"Condition{form}"), Localize.I.Get("MatchBenchAbilities"));
+
+    /// "Control ↑", with a runner near home. Empty for those who have no willpower.
+    public static string RaisedByWillpower(PlayerBase player) =>
+        player.PlayerCharacter?.Potential.Willpower.Value > 0 && Context.AtBat.AfterGameSituation.baseSituation.IsScoringArea ? $"{Localize.I.Get(player.IsPitcher ? "Control" : "Meet")} ↑" : "";
 
     /// "Contact, Power ↑": what the skills of her team do for her. Empty if they don't.
     public static string RaisedByTeam(PlayerBase player)

@@ -46,6 +46,8 @@ public sealed class SkillDetailView : Component, IFrontPanel
         resting.Active = allSkills.Exists(shown => shown.inActive);
         empty.Active = allSkills.Count == 0;
         if (RankReason.RaisedByTeam(player) is not "" and var raised) Add("MatchBenchRankTeam", raised, "");
+        if (RankReason.RaisedByWillpower(player) is not "" and var steady) Add("Willpower", steady, Localize.I.Get("WillpowerHint"));
+        if (RankReason.OfForm(player) is not "" and var form) Add("Condition", form, "");
     }
 
     public void Close() => Object.Active = false;

@@ -71,7 +71,7 @@ public sealed class UIAnnouncer : Component
     static bool IsHurried => Sequence.Sequence.IsHurried && Context.Sequence?.DramaViewEnable != true;
 
     /// There is nothing to say: no play, and no pitch that anybody waits for.
-    bool IsLeaving => shown == "" && (!awaitsPitch || Directing.HasShortBanners);
+    bool IsLeaving => shown == "" && (!awaitsPitch || IsHurried || Directing.HasShortBanners);
 
     /// What she has said can't have been read yet.
     bool IsSpeaking => World.Time < Math.Max(silentFrom, newsUntil);
@@ -235,7 +235,7 @@ public sealed class UIAnnouncer : Component
     }
 
     /// In a hurry only who has a story gets a line.
-    string Introduction(IUsableAtBat next) => StoryOf(next) ?? (IsHurried ? "" : Localize.I.Format(Introductions[batters % Introductions.Length], next.Batter.LastName));
+    string Introduction(IUsableAtBat next, bool isToldOf = false) => (isToldOf ? null : StoryOf(next)) ?? (IsHurried ? "" : Localize.I.Format(Introductions[batters % Introductions.Length], next.Batter.LastName));
 
     /// Nobody else has the same one within an inning or two.
     string? StoryOf(IUsableAtBat next)
@@ -254,7 +254,7 @@ public sealed class UIAnnouncer : Component
         awaitsPitch = true;
         if (shown == "") SetText("");
         if (next.Batter.memberId != greeted) batters++;
-        atBatNow = isIntroduced ? null : Introduction(next);
+        atBatNow = Introduction(next, isIntroduced);
         if (next.Batter.memberId == greeted) return;
         ForgetFeat();
         if (IsTooFast) return;

@@ -22,6 +22,7 @@ public sealed class SuccessMatchInnings : Component
 
     readonly Dictionary<SmallFigure, string> joys = [];
     InningRuns runs = null!;
+    Action? showWay;        // null if none wins
     int played;
     bool hurries;
 
@@ -32,7 +33,11 @@ public sealed class SuccessMatchInnings : Component
         var master = Master.SuccessMatch.GetBySectionId(match.sectionId);
         (matchTitle.Value, sectionNumber.Value) = (master?.title ?? "", $"{SuccessCardManager.I.Section}");
         (ownName.Value, rivalName.Value) = match.TeamNames;
-        ways.SetRequirement(master?.conditionGroup ?? 0, teamGradeScore, before);
+        int conditions = master?.conditionGroup ?? 0;
+        Compare();
+        float share = ways.Share;
+        showWay = share < 1 ? null : Compare;
+        ways.SetRequirement(conditions);        // what there is of them would tell how the match ends
         goal.Active = ways.Any;
         // The captain is seen from close by.
         var mates = team.Skip(1).OfType<Character>().Take(ownMates.Length + rivalMates.Length).Select(girl => girl.CharacterProfileId).ToArray();
@@ -40,7 +45,9 @@ public sealed class SuccessMatchInnings : Component
         // A club that plays against itself has its own girls on both sides.
         if (match.uniform is { } uniform) Stand(rivalMates, match.mates, uniform);
         else Stand(rivalMates, [.. mates.Skip(ownMates.Length)], Uniform.Of(null, isOwn: false));
-        return runs = InningRuns.Of(win, ways.Share, World.Random);
+        return runs = InningRuns.Of(win, share, World.Random);
+
+        void Compare() => ways.SetRequirement(conditions, teamGradeScore, before);
     }
 
     void Stand(SmallFigure[] places, int[] girls, Uniform uniform)
@@ -69,8 +76,9 @@ public sealed class SuccessMatchInnings : Component
             inning.Value = $"{played + 1}";
             ownLine.Batting = rivalLine.Batting = true;
             bool decides = played == runs.Deciding;
-            if (decides && ways.Share >= 1)
+            if (decides && showWay != null)
             {
+                showWay();
                 ways.LightUp();
                 AudioManager.I.PlaySe(Sound.Star);
             }
