@@ -100,7 +100,7 @@ public sealed class OutlookTests : MatchOnScreen
             if (!Core.Simulator!.IsPlayerTurn()) continue;
             var offers = OffersOf(orders.FindAll(order => order is { IsLeftToBench: false, Substitution: false }));
             batters.Add((Core.CurrentInning().atBatInfo.hitter.Power, Array.Exists(offers, offer => offer.Order.MasterTactic!.groupId == SwingForPower)));
-            Assert.DoesNotContain(offers, offer => offer.Order.MasterTactic!.groupId == SwingForPower && offer.Brings!.Aims[^1].Gain < 0);
+            Assert.DoesNotContain(offers, offer => offer.Order.MasterTactic!.groupId == SwingForPower && offer.Brings!.Aims.MaxBy(aim => aim.Aim.Runs).Gain < 0);
         }
         bool[] offered = [.. batters.OrderBy(batter => batter.Power).Select(batter => batter.IsOffered)];
         double weak = Share(offered.Take(offered.Length / 4)), strong = Share(offered.TakeLast(offered.Length / 4));
@@ -184,10 +184,10 @@ public sealed class OutlookTests : MatchOnScreen
     }
 
     [Fact]
-    public void The_last_rally_needs_runners_until_one_swing_may_tie_the_match()
+    public void The_last_rally_needs_runners_then_the_tie_and_with_the_lead_on_base_that()
     {
         int[] RunsFor(int lead) => [.. Enumerable.Range(0, 24).Select(place => Aim.In(new MatchMoment(17, lead, place / 8, place % 8), bats: true)[0].Runs).Distinct()];
-        Assert.Equal([[0], [0, 3], [0, 2], [1]], new[] { -5, -3, -2, -1 }.Select(RunsFor));
+        Assert.Equal([[0], [0, 3], [0, 2, 3], [1, 2]], new[] { -5, -3, -2, -1 }.Select(RunsFor));
     }
 
     [Theory]

@@ -139,6 +139,9 @@ public readonly record struct MatchMoment(int Half, int Lead, int Outs, int Runn
     /// The match is over after this half, unless the side at bat catches up.
     public bool IsInLastHalf => Half == LastHalf || Half == LastHalf - 1 && Lead < 0;
 
+    /// If all runners come home, her side leads.
+    public bool HasLeadOnBase => Lead + RunnerCount > 0;
+
     public bool IsInLastInning => Half >= LastHalf - 1;
 
     /// Whoever bats has won with the run that puts her ahead.

@@ -76,7 +76,7 @@ public sealed class OrderOffer
     public int? Gain => IsRelief && !IsNeeded && !IsForTheEnd || IsSwungInVain || IsBuntedInVain || IsRuinous || LetsHerOn || RisksLead || WastesPitcher ? null : Brings?.Main.Gain;
 
     // Who swings for power wants many runs.
-    bool IsSwungInVain => Order.MasterTactic?.groupId == TacticGroup.SwingForPower && Brings?.Aims[^1].Gain < 0;
+    bool IsSwungInVain => Order.MasterTactic?.groupId == TacticGroup.SwingForPower && Brings?.Aims.MaxBy(aim => aim.Aim.Runs).Gain < 0;
 
     // Nor does anybody give an out away for one run where one hardly counts.
     bool IsBuntedInVain => IsFor(TacticGroup.Bunt) && !isClose;
