@@ -283,6 +283,7 @@ public sealed class OutlookTests : MatchOnScreen
             if (now.outCount == 2 && now.baseSituation.IsScoringArea) Assert.DoesNotContain(orders, order => order.MasterTactic!.groupId == PlayDeep);
             if (orders.Find(order => order.MasterTactic!.groupId == InfieldIn) is not { } classic || !(new OrderOffer(classic, new()).Gain >= OrderOffer.Least)) continue;
             var cards = OffersOf(orders).Where(offer => !offer.Order.Substitution && !offer.IsNoseScratch).ToArray();
+                        Assert.True(tide || now.IsGreat || !dear.IsHardlyBetterThan(cheap), $"{cheap.Order.Id} {dear.Order.Id}");
             if (cards.Length == 0) continue;
             seen++;
             Assert.Contains(cards, offer => offer.IsFor(InfieldIn) || offer.IsFor(DoublePlayDepth) || offer.Order.IsScouted);

@@ -80,7 +80,7 @@ public sealed class OrderMenu
             if (cards.Count == Weighed) cards.Remove(cards.MinBy(card => card.Gain)!);
             cards.Add(bunt);
         }
-        if (cards.Count == 1 && FindOther(cards[0], plays) is { } other) cards.Add(other);
+        if (cards.Count == 1 && FindOther(cards[0], plays) is { } other && (now.IsGreat || !other.IsHardlyBetterThan(cards[0]) && !cards[0].IsHardlyBetterThan(other))) cards.Add(other);
         // What costs nothing stands beside her last energy, unless that would be a waste then.
         if ((now.IsForTheLastOut || now.IsTurningPoint) && cards.Count < 2) cards.AddRange(all.Where(offer => offer.IsNoseScratch && offer.Gain >= OrderOffer.Least && !cards.Exists(card => card.IsOutdoneBy(offer))));
         return cards;
@@ -112,7 +112,7 @@ public sealed class OrderMenu
         {
             int most = left.Max(offer => offer.Gain!.Value);
             var next = left.Where(offer => offer.Gain > most - (offer.TimesLately > 0 ? Step : Math.Max(Step, most / Variety)))
-                .MinBy(offer => (!offer.Order.IsScouted, spends ? -offer.Gain : 0, offer.IsKnown ? -1 : offer.TimesLately, offer.Order.Cost, -offer.Gain))!;
+                .MinBy(offer => (!offer.Order.IsScouted, spends ? -offer.Gain : 0, offer.IsKnown && left.Exists(offer.IsHardlyBetterThan), offer.IsKnown ? -1 : offer.TimesLately, offer.Order.Cost, -offer.Gain))!;
             ladder.Add(next);
             left.RemoveAll(offer => !next.IsStepAbove(offer, Step) || offer.IsHardlyCheaperThan(next));
         }

@@ -217,6 +217,9 @@ public sealed class OrderOffer
 
     /// For its higher price it clearly brings more.
     bool IsWorthMoreThan(OrderOffer cheaper) => !cheaper.IsHardlyCheaperThan(this) && Gain > cheaper.Gain + Alike;
+    /// It costs more, and nobody would notice what it brings for that.
+    public bool IsHardlyBetterThan(OrderOffer card) => Order.Cost > card.Order.Cost && Gain <= card.Gain + Alike;
+
 
     public bool IsFor(int group) => Order.MasterTactic!.groupId == group;
 
