@@ -151,6 +151,24 @@ public sealed class OutlookTests : MatchOnScreen
     public void A_call_fits_the_score(int half, int lead, string call) =>
         Assert.Equal($"MatchOutlook{call}Call", Aim.In(new MatchMoment(half, lead, 1, half == 17 ? 1 : 7), bats: true)[0].CallKey);
 
+    /// Whoever bats, the bases, outs and the chance as the last question and this one show them.
+    [Theory]
+    [InlineData(true, "0 3 42 35", "0 7 41 30", true)]      // a walk, and yet it is worse
+    [InlineData(true, "0 3 42 35", "0 7 48 30", false)]
+    [InlineData(true, "0 3 42 35", "0 7 41 35", false)]
+    [InlineData(true, "0 3 42 35", "1 3 31 30", false)]     // everybody has seen the out
+    [InlineData(true, "0 6 42 35", "0 1 20 30", false)]     // those on base are home
+    [InlineData(false, "0 1 70 25", "1 1 68 40", true)]
+    [InlineData(false, "0 1 70 25", "1 2 60 40", false)]
+    [InlineData(false, "0 1 70 25", "0 3 50 40", false)]
+    public void Where_nothing_else_explains_a_lower_chance_it_is_the_batter(bool bats, string before, string now, bool isBatter)
+    {
+        Assert.Equal(isBatter, Read(now).IsWorseByBatterThan(Read(before), bats));
+        Assert.False((Read(now) with { Hope = "another" }).IsWorseByBatterThan(Read(before), bats));
+
+        static ShownChance Read(string text) => Array.ConvertAll(text.Split(' '), int.Parse) is [var outs, var runners, var chance, var reach] ? new("", chance, reach, outs, runners) : default;
+    }
+
     /// Whatever the score, they are level. Only after the first run somebody can go ahead again.
     [Theory]
     [InlineData(true, "MatchOutlookLeadFirstCall")]
@@ -184,7 +202,7 @@ public sealed class OutlookTests : MatchOnScreen
     }
 
     [Fact]
-    public void The_last_rally_needs_runners_then_the_tie_and_with_the_lead_on_base_that()
+    public void The_last_rally_is_for_runners_then_the_tie_then_the_lead()
     {
         int[] RunsFor(int lead) => [.. Enumerable.Range(0, 24).Select(place => Aim.In(new MatchMoment(17, lead, place / 8, place % 8), bats: true)[0].Runs).Distinct()];
         Assert.Equal([[0], [0, 3], [0, 2, 3], [1, 2]], new[] { -5, -3, -2, -1 }.Select(RunsFor));
@@ -254,7 +272,8 @@ public sealed class OutlookTests : MatchOnScreen
         foreach (var orders in AtBats(matches: 3))
         {
             OrderMenu menu = new(orders.FindAll(order => !order.Substitution));
-            if (menu.Offers.Length == 2 && new AtBatOutlook().IsGreat) continue;
+            var now = new AtBatOutlook();
+            if (menu.Offers.Length == 2 && now.IsGreat) continue;
             foreach (bool tide in new[] { false, true })
             {
                 menu.Ride(tide);
@@ -264,6 +283,7 @@ public sealed class OutlookTests : MatchOnScreen
                     foreach (var cheap in cards.Where(card => card.Order.Cost < dear.Order.Cost))
                     {
                         Assert.True(dear.Gain > cheap.Gain, $"{cheap.Order.Id} {dear.Order.Id}");
+                        Assert.True(tide || now.IsGreat || !dear.IsHardlyBetterThan(cheap), $"{cheap.Order.Id} {dear.Order.Id}");
                         compared++;
                     }
                 passed += menu.Offers.Count(offer => offer.IsPassed);
@@ -283,7 +303,6 @@ public sealed class OutlookTests : MatchOnScreen
             if (now.outCount == 2 && now.baseSituation.IsScoringArea) Assert.DoesNotContain(orders, order => order.MasterTactic!.groupId == PlayDeep);
             if (orders.Find(order => order.MasterTactic!.groupId == InfieldIn) is not { } classic || !(new OrderOffer(classic, new()).Gain >= OrderOffer.Least)) continue;
             var cards = OffersOf(orders).Where(offer => !offer.Order.Substitution && !offer.IsNoseScratch).ToArray();
-                        Assert.True(tide || now.IsGreat || !dear.IsHardlyBetterThan(cheap), $"{cheap.Order.Id} {dear.Order.Id}");
             if (cards.Length == 0) continue;
             seen++;
             Assert.Contains(cards, offer => offer.IsFor(InfieldIn) || offer.IsFor(DoublePlayDepth) || offer.Order.IsScouted);

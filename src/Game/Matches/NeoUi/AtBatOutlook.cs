@@ -59,6 +59,12 @@ public sealed class AtBatOutlook
     /// What the score asks for.
     public AimChance Main => Aims.First();
 
+    /// What the player reads of it.
+    public ShownChance Shown => new(Main.Aim.Hope, Main.Before, Percent(without.Reach), now.Outs, now.Runners);
+
+    /// Of a batter who alone makes the chance worse than at the last question, though the play after it went well. Null otherwise.
+    public string? BatterWords => Context.GameData!.ShownOrders.LastChance is { } last && Shown.IsWorseByBatterThan(last, bats) ? Localize.I.Get(bats ? "MatchOrderBriefWeaker" : "MatchOrderBriefStronger") : null;
+
     /// As they stand.
     public IEnumerable<AimChance> Aims => aims.Select(aim => new AimChance(aim.Aim, aim.Before, aim.Before));
 

@@ -170,7 +170,7 @@ public sealed class OrderMenu
     public void Note()
     {
         if (Offers.Length == 0) return;
-        Context.GameData!.ShownOrders.Note(Offers.Select(offer => offer.Order.MasterTactic!.groupId));
+        Context.GameData!.ShownOrders.Note(Offers.Select(offer => offer.Order.MasterTactic!.groupId), now.Shown);
     }
 
     /// What the chances are about.

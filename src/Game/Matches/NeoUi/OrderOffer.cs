@@ -49,6 +49,7 @@ public sealed class OrderOffer
     readonly Lazy<double> lostWithPitcher;      // in percent of the chance to win
 
     readonly int spare = Context.LogicCore.SpareEnergy;
+    readonly string? batterWords;
 
     bool isAskedToRide;
 
@@ -56,6 +57,7 @@ public sealed class OrderOffer
     public OrderOffer(Tactics order, AtBatOutlook now, PlayerBase? coming = null)
     {
         (Order, isForTheLastHalf, isClose, needsRuns) = (order, now.IsInLastHalf, now.IsClose, now.ChasesLate);
+        if (order.IsLeftToBench) batterWords = now.BatterWords;
         Coming = coming ?? (order.Substitution ? SubstitutionCandidates.ComingIn(order, now).FirstOrDefault() : null);
         usual = now.Of(order.In(tidal: false), Coming);
         strong = new(() => now.Of(order.In(tidal: true)));
@@ -172,10 +174,10 @@ public sealed class OrderOffer
     /// Who can't come back after it. Null where the player has to choose her first.
     public PlayerBase? Leaving => SubstitutionCandidates.FirstToLeave(Order, Coming, SubstitutionCandidates.Leaving(Order, Context.LogicCore.CurrentInning()));
 
-    /// What it is good for to order nothing. Where energy that she saves would only be lost, it is their turn to show what they can do.
+    /// What it is good for to order nothing, unless the chance above it is lower than one would think. Where energy that she saves would only be lost, it is their turn to show what they can do.
     public string Saving => IsAlone ? Localize.I.Get("MatchTacticsNone")
-        : EnergyAfter == 0 || Context.LogicCore.WastesEnergy || Context.AtBat is { InningNumber: MatchCommon.InningMax } or { InningNumber: MatchCommon.InningMax - 1, TopFlag: false } ? Localize.I.Get("MatchTacticsSavesNone")
-        : Localize.I.Format("MatchTacticsSaves", EnergyAfter);
+        : batterWords ?? (EnergyAfter == 0 || Context.LogicCore.WastesEnergy || Context.AtBat is { InningNumber: MatchCommon.InningMax } or { InningNumber: MatchCommon.InningMax - 1, TopFlag: false }
+            ? Localize.I.Get("MatchTacticsSavesNone") : Localize.I.Format("MatchTacticsSaves", EnergyAfter));
 
     int EnergyAfter => Context.LogicCore.RemainCost - Order.Cost;
 
@@ -215,11 +217,11 @@ public sealed class OrderOffer
     /// Neither is simply the better one.
     public bool DiffersFrom(OrderOffer card) => Order.Cost > card.Order.Cost ? IsWorthMoreThan(card) : Order.Cost < card.Order.Cost && card.IsWorthMoreThan(this);
 
-    /// For its higher price it clearly brings more.
-    bool IsWorthMoreThan(OrderOffer cheaper) => !cheaper.IsHardlyCheaperThan(this) && Gain > cheaper.Gain + Alike;
     /// It costs more, and nobody would notice what it brings for that.
     public bool IsHardlyBetterThan(OrderOffer card) => Order.Cost > card.Order.Cost && Gain <= card.Gain + Alike;
 
+    /// For its higher price it clearly brings more.
+    bool IsWorthMoreThan(OrderOffer cheaper) => !cheaper.IsHardlyCheaperThan(this) && Gain > cheaper.Gain + Alike;
 
     public bool IsFor(int group) => Order.MasterTactic!.groupId == group;
 
