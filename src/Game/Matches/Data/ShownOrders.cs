@@ -6,24 +6,14 @@ public sealed class ShownOrders
     // Questions of the same side, since at bat there are other orders than in the field.
     const int Remembered = 3;
 
-    readonly List<(Turn For, int[] Groups, ShownChance Chance)> questions = [];
+    readonly List<(Turn For, int[] Groups)> questions = [];
 
     static Turn Now => new(Context.AtBat.InningNumber, Context.AtBat.TopFlag, Context.AtBat.Batter.memberId);
 
-    public void Note(IEnumerable<int> groups, ShownChance chance)
+    public void Note(IEnumerable<int> groups)
     {
         questions.RemoveAll(question => question.For == Now);
-        questions.Add((Now, [.. groups], chance));
-    }
-
-    /// At the last question of this half about another batter. Null at its first one.
-    public ShownChance? LastChance
-    {
-        get
-        {
-            var now = Now;
-            return questions.FindLast(question => question.For != now) is { Groups: not null } last && (last.For.Inning, last.For.IsTop) == (now.Inning, now.IsTop) ? last.Chance : null;
-        }
+        questions.Add((Now, [.. groups]));
     }
 
     /// In how many of the last questions about other batters.

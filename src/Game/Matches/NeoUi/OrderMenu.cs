@@ -112,7 +112,7 @@ public sealed class OrderMenu
         {
             int most = left.Max(offer => offer.Gain!.Value);
             var next = left.Where(offer => offer.Gain > most - (offer.TimesLately > 0 ? Step : Math.Max(Step, most / Variety)))
-                .MinBy(offer => (!offer.Order.IsScouted, spends ? -offer.Gain : 0, offer.IsKnown && left.Exists(offer.IsHardlyBetterThan), offer.IsKnown ? -1 : offer.TimesLately, offer.Order.Cost, -offer.Gain))!;
+                .MinBy(offer => (!offer.Order.IsScouted, spends ? -offer.Gain : 0, offer.IsKnown ? -1 : offer.TimesLately, offer.Order.Cost, -offer.Gain))!;
             ladder.Add(next);
             left.RemoveAll(offer => !next.IsStepAbove(offer, Step) || offer.IsHardlyCheaperThan(next));
         }
@@ -170,7 +170,7 @@ public sealed class OrderMenu
     public void Note()
     {
         if (Offers.Length == 0) return;
-        Context.GameData!.ShownOrders.Note(Offers.Select(offer => offer.Order.MasterTactic!.groupId), now.Shown);
+        Context.GameData!.ShownOrders.Note(Offers.Select(offer => offer.Order.MasterTactic!.groupId));
     }
 
     /// What the chances are about.

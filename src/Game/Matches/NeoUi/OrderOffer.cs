@@ -49,7 +49,7 @@ public sealed class OrderOffer
     readonly Lazy<double> lostWithPitcher;      // in percent of the chance to win
 
     readonly int spare = Context.LogicCore.SpareEnergy;
-    readonly string? batterWords;
+    readonly AtBatOutlook now;
 
     bool isAskedToRide;
 
@@ -57,7 +57,7 @@ public sealed class OrderOffer
     public OrderOffer(Tactics order, AtBatOutlook now, PlayerBase? coming = null)
     {
         (Order, isForTheLastHalf, isClose, needsRuns) = (order, now.IsInLastHalf, now.IsClose, now.ChasesLate);
-        if (order.IsLeftToBench) batterWords = now.BatterWords;
+        this.now = now;
         Coming = coming ?? (order.Substitution ? SubstitutionCandidates.ComingIn(order, now).FirstOrDefault() : null);
         usual = now.Of(order.In(tidal: false), Coming);
         strong = new(() => now.Of(order.In(tidal: true)));
@@ -176,8 +176,11 @@ public sealed class OrderOffer
 
     /// What it is good for to order nothing, unless the chance above it is lower than one would think. Where energy that she saves would only be lost, it is their turn to show what they can do.
     public string Saving => IsAlone ? Localize.I.Get("MatchTacticsNone")
-        : batterWords ?? (EnergyAfter == 0 || Context.LogicCore.WastesEnergy || Context.AtBat is { InningNumber: MatchCommon.InningMax } or { InningNumber: MatchCommon.InningMax - 1, TopFlag: false }
+        : now.BatterWords ?? (EnergyAfter == 0 || Context.LogicCore.WastesEnergy || Context.AtBat is { InningNumber: MatchCommon.InningMax } or { InningNumber: MatchCommon.InningMax - 1, TopFlag: false }
             ? Localize.I.Get("MatchTacticsSavesNone") : Localize.I.Format("MatchTacticsSaves", EnergyAfter));
+
+    /// The player reads the chance on it.
+    public void NoteChance() => Context.GameData!.ShownChances.Note(now.Shown);
 
     int EnergyAfter => Context.LogicCore.RemainCost - Order.Cost;
 
