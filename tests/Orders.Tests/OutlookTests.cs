@@ -100,7 +100,7 @@ public sealed class OutlookTests : MatchOnScreen
             if (!Core.Simulator!.IsPlayerTurn()) continue;
             var offers = OffersOf(orders.FindAll(order => order is { IsLeftToBench: false, Substitution: false }));
             batters.Add((Core.CurrentInning().atBatInfo.hitter.Power, Array.Exists(offers, offer => offer.Order.MasterTactic!.groupId == SwingForPower)));
-            Assert.DoesNotContain(offers, offer => offer.Order.MasterTactic!.groupId == SwingForPower && offer.Brings!.Aims[^1].Gain < 0);
+            Assert.DoesNotContain(offers, offer => offer.Order.MasterTactic!.groupId == SwingForPower && offer.Brings!.Aims.MaxBy(aim => aim.Aim.Runs).Gain < 0);
         }
         bool[] offered = [.. batters.OrderBy(batter => batter.Power).Select(batter => batter.IsOffered)];
         double weak = Share(offered.Take(offered.Length / 4)), strong = Share(offered.TakeLast(offered.Length / 4));
@@ -151,6 +151,24 @@ public sealed class OutlookTests : MatchOnScreen
     public void A_call_fits_the_score(int half, int lead, string call) =>
         Assert.Equal($"MatchOutlook{call}Call", Aim.In(new MatchMoment(half, lead, 1, half == 17 ? 1 : 7), bats: true)[0].CallKey);
 
+    /// Outs, bases, the chance and the rank of the batter's contact at the last question and at this one.
+    [Theory]
+    [InlineData(true, "0 3 42 4", "0 7 41 3", true)]      // a walk, and yet it is worse
+    [InlineData(true, "0 3 42 4", "0 7 48 3", false)]
+    [InlineData(true, "0 3 42 4", "0 7 41 4", false)]
+    [InlineData(true, "0 3 42 4", "1 3 31 3", false)]     // everybody has seen the out
+    [InlineData(true, "0 6 42 4", "0 1 20 3", false)]     // those on base are home
+    [InlineData(false, "0 1 70 2", "1 1 68 3", true)]
+    [InlineData(false, "0 1 70 2", "1 2 60 3", false)]
+    [InlineData(false, "0 1 70 2", "0 3 50 3", false)]
+    public void Where_nothing_else_explains_a_lower_chance_it_is_the_batter(bool bats, string before, string now, bool isBatter)
+    {
+        Assert.Equal(isBatter, Read(now).IsWorseByBatterThan(Read(before), bats));
+        Assert.False((Read(now) with { Hope = "another" }).IsWorseByBatterThan(Read(before), bats));
+
+        static ShownChance Read(string text) => Array.ConvertAll(text.Split(' '), int.Parse) is [var outs, var runners, var chance, var contact] ? new(new(9, 0, outs, runners), 1, "", chance, (Model.StatusRank)contact) : default;
+    }
+
     /// Whatever the score, they are level. Only after the first run somebody can go ahead again.
     [Theory]
     [InlineData(true, "MatchOutlookLeadFirstCall")]
@@ -184,10 +202,10 @@ public sealed class OutlookTests : MatchOnScreen
     }
 
     [Fact]
-    public void The_last_rally_needs_runners_until_one_swing_may_tie_the_match()
+    public void The_last_rally_is_for_runners_then_the_tie_then_the_lead()
     {
         int[] RunsFor(int lead) => [.. Enumerable.Range(0, 24).Select(place => Aim.In(new MatchMoment(17, lead, place / 8, place % 8), bats: true)[0].Runs).Distinct()];
-        Assert.Equal([[0], [0, 3], [0, 2], [1]], new[] { -5, -3, -2, -1 }.Select(RunsFor));
+        Assert.Equal([[0], [0, 3], [0, 2, 3], [1, 2]], new[] { -5, -3, -2, -1 }.Select(RunsFor));
     }
 
     [Theory]
@@ -254,7 +272,8 @@ public sealed class OutlookTests : MatchOnScreen
         foreach (var orders in AtBats(matches: 3))
         {
             OrderMenu menu = new(orders.FindAll(order => !order.Substitution));
-            if (menu.Offers.Length == 2 && new AtBatOutlook().IsGreat) continue;
+            var now = new AtBatOutlook();
+            if (menu.Offers.Length == 2 && now.IsGreat) continue;
             foreach (bool tide in new[] { false, true })
             {
                 menu.Ride(tide);
@@ -264,6 +283,7 @@ public sealed class OutlookTests : MatchOnScreen
                     foreach (var cheap in cards.Where(card => card.Order.Cost < dear.Order.Cost))
                     {
                         Assert.True(dear.Gain > cheap.Gain, $"{cheap.Order.Id} {dear.Order.Id}");
+                        Assert.True(tide || now.IsGreat || !dear.IsHardlyBetterThan(cheap), $"{cheap.Order.Id} {dear.Order.Id}");
                         compared++;
                     }
                 passed += menu.Offers.Count(offer => offer.IsPassed);

@@ -93,7 +93,7 @@ public sealed class LessonMatchTests
     [InlineData(100, 24301, "7 field 1 100 3:2 ")]
     [InlineData(106, 24301, "7 field 2 111 3:2 ")]
     [InlineData(106, 24201, "7 field 2 111 3:2 ")] // out at home
-    [InlineData(118, 23301, "8 field 0 000 3:4 ")]
+    [InlineData(118, 24101, "8 field 0 000 3:4 ")]
     [InlineData(118, 24301, "8 field 0 000 3:4 ")] // over everybody's heads
     [InlineData(124, 23301, "8 field 2 010 3:4 ")]
     [InlineData(124, 24301, "8 field 2 010 3:4 ")]

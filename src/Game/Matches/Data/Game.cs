@@ -48,6 +48,8 @@ public sealed partial class Game
     public RecordCalculator Record { get; private set; } = new(playerFlag: true);
     public RecordCalculator EnemyCalculator { get; private set; } = new(playerFlag: false);
 
+    public ShownChances ShownChances { get; } = new();
+
     /// What the cards have promised when the skipper was asked.
     public OrderPromises Promises { get; } = new();
 

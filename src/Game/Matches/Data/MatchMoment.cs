@@ -21,30 +21,40 @@ public readonly record struct MatchMoment(int Half, int Lead, int Outs, int Runn
     // How at-bats end between equal sides.
     const double Walks = 0.085, Singles = 0.155, Doubles = 0.045, HomeRuns = 0.025, AtBatsOut = 1 - Walks - Singles - Doubles - HomeRuns;
 
-    const double Open = 0.99, Big = 0.06, Huge = 0.1, UsualReach = 0.29, EdgeOfMore = 1.12, FirstToThird = 0.3;
+    const double Open = 0.99, Big = 0.06, Huge = 0.1, UsualReach = 0.29;
+
+    // On a hit with others on base: from first to third, from second home behind the runner from third, and on a double from first home.
+    const double FirstToThird = 0.3, SecondToHome = 0.8, FirstToHome = 0.5;
 
     // For the side at bat: to win, and to score so many runs. Those that are 0 aren't known yet.
     static readonly double[] Chances = new double[(LastHalf + 1) * (MostAhead * 2 + 1) * MatchCommon.OutCountMax * Bases],
         Rallies = new double[(MostAhead + 1) * MatchCommon.OutCountMax * Bases];
 
-    // As the scripts play it between equal sides: a row for each out, from nobody on base to full bases.
-    static readonly double[] OneRun =
+    // As the scripts play it between equal sides: for one run, two and three, or more than that. A row for each out, from nobody on base to full bases.
+    static readonly double[][] Measured =
     [
-        0.239, 0.369, 0.566, 0.560, 0.806, 0.822, 0.813, 0.869,
-        0.142, 0.233, 0.375, 0.378, 0.628, 0.563, 0.634, 0.630,
-        0.060, 0.113, 0.207, 0.218, 0.258, 0.262, 0.261, 0.310,
-    ];
-
-    // The same for two runs or more.
-    static readonly double[] TwoRuns =
-    [
-        0.113, 0.223, 0.250, 0.376, 0.247, 0.374, 0.548, 0.560,
-        0.060, 0.135, 0.145, 0.241, 0.146, 0.243, 0.384, 0.384,
-        0.021, 0.059, 0.062, 0.115, 0.061, 0.117, 0.207, 0.219,
+        [
+            0.239, 0.369, 0.566, 0.560, 0.806, 0.822, 0.813, 0.869,
+            0.142, 0.233, 0.375, 0.378, 0.628, 0.563, 0.634, 0.630,
+            0.060, 0.113, 0.207, 0.218, 0.258, 0.262, 0.261, 0.310,
+        ],
+        [
+            0.115, 0.207, 0.230, 0.355, 0.246, 0.363, 0.524, 0.533,
+            0.051, 0.117, 0.126, 0.210, 0.127, 0.217, 0.355, 0.345,
+            0.018, 0.054, 0.055, 0.101, 0.052, 0.105, 0.185, 0.203,
+        ],
+        [
+            0.052, 0.097, 0.102, 0.203, 0.107, 0.199, 0.209, 0.312,
+            0.020, 0.048, 0.052, 0.116, 0.049, 0.116, 0.116, 0.195,
+            0.006, 0.018, 0.017, 0.056, 0.015, 0.054, 0.046, 0.101,
+        ],
     ];
 
     // By how much the odds of a run follow those of each of the next batters to get on base, as a power: a row for each out. Measured over many matches.
     static readonly double[][] Weights = [[0.5, 0.48, 0.42], [0.52, 0.44, 0.27], [0.73, 0.29, 0.16]];
+
+    // More than one run takes more batters, and the later ones count more.
+    static readonly double[][] WeightsOfMore = [[0.49, 0.42, 0.52], [0.56, 0.57, 0.58], [0.83, 0.47, 0.23]];
 
     // Of the next batters over equal ones: by how much their odds are better, as a logarithm.
     readonly (double Next, double Second, double Third) edges;
@@ -56,7 +66,7 @@ public readonly record struct MatchMoment(int Half, int Lead, int Outs, int Runn
 
     static double EdgeOf(double reach) => Math.Log(reach / (1 - reach) * (1 - UsualReach) / UsualReach);
 
-    double Edge => Weights[Outs] is [var next, var second, var third] ? next * edges.Next + second * edges.Second + third * edges.Third : 0;
+    double EdgeFor(int runs) => (runs > 1 ? WeightsOfMore : Weights)[Outs] is [var next, var second, var third] ? next * edges.Next + second * edges.Second + third * edges.Third : 0;
 
     int Index => ((Half * (MostAhead * 2 + 1) + Lead + MostAhead) * MatchCommon.OutCountMax + Outs) * Bases + Runners;
     public bool IsHalfOver => Outs >= MatchCommon.OutCountMax || Half == LastHalf && Lead > 0;
@@ -129,6 +139,9 @@ public readonly record struct MatchMoment(int Half, int Lead, int Outs, int Runn
     /// A home run would at least tie.
     public bool IsWithinOneSwing => -Lead <= RunnerCount + 1;
 
+    /// If all runners come home, her side leads.
+    public bool HasLeadOnBase => Lead + RunnerCount > 0;
+
     /// With full bases it would, or has been the other side's to catch up.
     public bool IsInReach => Math.Abs(Lead) <= MostInOneSwing;
 
@@ -172,8 +185,7 @@ public readonly record struct MatchMoment(int Half, int Lead, int Outs, int Runn
     {
         if (runs <= 0) return 1;
         if (Outs >= MatchCommon.OutCountMax || runs > MostAhead) return 0;
-        // More than one run takes more batters, and their strength counts more.
-        double chance = ChanceBetweenEquals(runs), odds = chance / (1 - chance) * Math.Exp(runs > 1 ? Edge * EdgeOfMore : Edge);
+        double chance = ChanceBetweenEquals(runs), odds = chance / (1 - chance) * Math.Exp(EdgeFor(runs));
         return odds / (1 + odds);
     }
 
@@ -182,7 +194,7 @@ public readonly record struct MatchMoment(int Half, int Lead, int Outs, int Runn
         if (runs <= 0) return 1;
         if (Outs >= MatchCommon.OutCountMax) return 0;
         int place = Outs * Bases + Runners;
-        if (runs <= 2) return (runs == 1 ? OneRun : TwoRuns)[place];
+        if (runs <= Measured.Length) return Measured[runs - 1][place];
         ref double known = ref Rallies[runs * MatchCommon.OutCountMax * Bases + place];
         if (known > 0) return known;
         int lead = Lead;
@@ -200,9 +212,13 @@ public readonly record struct MatchMoment(int Half, int Lead, int Outs, int Runn
         int lead = Lead;
         double scoring = runs - homeRuns - (HasFullBases ? walks : 0) - (DoublePlay.Lead > lead ? doublePlays : 0) - (Dropped.Lead > lead ? errors : 0);
         // What is left of the runs comes with the best of them.
-        bool isAlone = Runners == First;
-        Add(longHits - homeRuns, isAlone ? this with { Lead = Lead + 1, Runners = Second } : After(Runners << 2 | Second), this with { Runners = Third | Second });
-        double singles = hits - longHits, far = HasFirst ? singles * FirstToThird : singles;
+        double doubles = longHits - homeRuns, clearing = Runners == First ? doubles : HasFirst ? doubles * FirstToHome : 0;
+        Add(clearing, this with { Lead = Lead + RunnerCount, Runners = Second }, this with { Runners = Third | Second });
+        Add(doubles - clearing, After(Runners << 2 | Second), this with { Runners = Third | Second });
+        double singles = hits - longHits, near = Runners >= (Third | Second) ? singles * (1 - SecondToHome) : 0;
+        Add(near, Dropped, Dropped);
+        singles -= near;
+        double far = HasFirst ? singles * FirstToThird : singles;
         Add(far, After(Runners << 2 | First), this with { Runners = (Runners << 1 | First) & Full });
         Add(singles - far, this with { Lead = Lead + BitOperations.PopCount((uint)Runners >> 1), Runners = Second | First }, this with { Runners = (Runners << 1 | First) & Full });
         Add(moves, Out.After(Runners << 1), Out with { Runners = MovedBehindThird });

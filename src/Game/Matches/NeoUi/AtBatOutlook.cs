@@ -59,6 +59,12 @@ public sealed class AtBatOutlook
     /// What the score asks for.
     public AimChance Main => Aims.First();
 
+    /// What the player reads of it.
+    public ShownChance Shown => new(now, Context.AtBat.Batter.memberId, Main.Aim.Hope, Main.Before, StatusRanks.Of((int)Context.LogicCore.CurrentInning().atBatInfo.hitter.Meet));
+
+    /// Of a batter who makes the chance worse than at the last question, though the play after it went well. Null otherwise.
+    public string? BatterWords => Shown is var shown && Context.GameData!.ShownChances.Before(shown) is { } last && shown.IsWorseByBatterThan(last, bats) ? Localize.I.Get(bats ? "MatchOrderBriefWeaker" : "MatchOrderBriefStronger") : null;
+
     /// As they stand.
     public IEnumerable<AimChance> Aims => aims.Select(aim => new AimChance(aim.Aim, aim.Before, aim.Before));
 

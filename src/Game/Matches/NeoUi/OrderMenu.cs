@@ -78,7 +78,7 @@ public sealed class OrderMenu
             if (cards.Count == Weighed) cards.Remove(cards.MinBy(card => card.Gain)!);
             cards.Add(bunt);
         }
-        if (cards.Count == 1 && FindOther(cards[0], plays) is { } other) cards.Add(other);
+        if (cards.Count == 1 && FindOther(cards[0], plays) is { } other && (now.IsGreat || !other.IsHardlyBetterThan(cards[0]) && !cards[0].IsHardlyBetterThan(other))) cards.Add(other);
         // What costs nothing stands beside her last energy, unless that would be a waste then.
         if ((now.IsForTheLastOut || now.IsTurningPoint) && cards.Count < 2) cards.AddRange(all.Where(offer => offer.IsNoseScratch && offer.Gain >= OrderOffer.Least && !cards.Exists(card => card.IsOutdoneBy(offer))));
         return cards;

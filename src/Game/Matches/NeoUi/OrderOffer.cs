@@ -49,6 +49,7 @@ public sealed class OrderOffer
     readonly Lazy<double> lostWithPitcher;      // in percent of the chance to win
 
     readonly int spare = Context.LogicCore.SpareEnergy;
+    readonly AtBatOutlook now;
 
     bool isAskedToRide;
 
@@ -56,6 +57,7 @@ public sealed class OrderOffer
     public OrderOffer(Tactics order, AtBatOutlook now, PlayerBase? coming = null)
     {
         (Order, isForTheLastHalf, isClose, needsRuns) = (order, now.IsInLastHalf, now.IsClose, now.ChasesLate);
+        this.now = now;
         Coming = coming ?? (order.Substitution ? SubstitutionCandidates.ComingIn(order, now).FirstOrDefault() : null);
         usual = now.Of(order.In(tidal: false), Coming);
         strong = new(() => now.Of(order.In(tidal: true)));
@@ -76,7 +78,7 @@ public sealed class OrderOffer
     public int? Gain => IsRelief && !IsNeeded && !IsForTheEnd || IsSwungInVain || IsBuntedInVain || IsRuinous || LetsHerOn || RisksLead || WastesPitcher ? null : Brings?.Main.Gain;
 
     // Who swings for power wants many runs.
-    bool IsSwungInVain => Order.MasterTactic?.groupId == TacticGroup.SwingForPower && Brings?.Aims[^1].Gain < 0;
+    bool IsSwungInVain => Order.MasterTactic?.groupId == TacticGroup.SwingForPower && Brings?.Aims.MaxBy(aim => aim.Aim.Runs).Gain < 0;
 
     // Nor does anybody give an out away for one run where one hardly counts.
     bool IsBuntedInVain => IsFor(TacticGroup.Bunt) && !isClose;
@@ -166,10 +168,13 @@ public sealed class OrderOffer
     /// Who can't come back after it. Null where the player has to choose her first.
     public PlayerBase? Leaving => SubstitutionCandidates.FirstToLeave(Order, Coming, SubstitutionCandidates.Leaving(Order, Context.LogicCore.CurrentInning()));
 
-    /// What it is good for to order nothing. Where energy that she saves would only be lost, it is their turn to show what they can do.
+    /// What it is good for to order nothing, unless the chance above it is lower than one would think. Where energy that she saves would only be lost, it is their turn to show what they can do.
     public string Saving => IsAlone ? Localize.I.Get("MatchTacticsNone")
-        : EnergyAfter == 0 || Context.LogicCore.WastesEnergy || Context.AtBat is { InningNumber: MatchCommon.InningMax } or { InningNumber: MatchCommon.InningMax - 1, TopFlag: false } ? Localize.I.Get("MatchTacticsSavesNone")
-        : Localize.I.Format("MatchTacticsSaves", EnergyAfter);
+        : now.BatterWords ?? (EnergyAfter == 0 || Context.LogicCore.WastesEnergy || Context.AtBat is { InningNumber: MatchCommon.InningMax } or { InningNumber: MatchCommon.InningMax - 1, TopFlag: false }
+            ? Localize.I.Get("MatchTacticsSavesNone") : Localize.I.Format("MatchTacticsSaves", EnergyAfter));
+
+    /// The player reads the chance on it.
+    public void NoteChance() => Context.GameData!.ShownChances.Note(now.Shown);
 
     int EnergyAfter => Context.LogicCore.RemainCost - Order.Cost;
 
@@ -208,6 +213,9 @@ public sealed class OrderOffer
 
     /// Neither is simply the better one.
     public bool DiffersFrom(OrderOffer card) => Order.Cost > card.Order.Cost ? IsWorthMoreThan(card) : Order.Cost < card.Order.Cost && card.IsWorthMoreThan(this);
+
+    /// It costs more, and nobody would notice what it brings for that.
+    public bool IsHardlyBetterThan(OrderOffer card) => Order.Cost > card.Order.Cost && Gain <= card.Gain + Alike;
 
     /// For its higher price it clearly brings more.
     bool IsWorthMoreThan(OrderOffer cheaper) => !cheaper.IsHardlyCheaperThan(this) && Gain > cheaper.Gain + Alike;

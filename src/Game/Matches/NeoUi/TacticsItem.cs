@@ -69,6 +69,7 @@ public sealed class TacticsItem : Component
     public void Set(OrderOffer offer)
     {
         Offer = offer;
+        if (Model.IsLeftToBench) offer.NoteChance();
         newcomer.Object.Active = offer.Coming != null;
         if (offer.Coming != null) newcomer.SetCharacter(offer.Coming.PlayerCharacter, skinOn: true);
         if (Model.MasterTactic is { } master) (title.Picture, name.Value) = (IconAtlasManager.I.GetTacticsIcon(master.groupId), master.title);
