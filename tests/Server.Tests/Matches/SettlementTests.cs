@@ -35,10 +35,10 @@ public sealed class SettlementTests
         Player.CharacterProfiles.Set(new() { characterProfiles = [new() { characterProfileId = Partner, trustPoint = 5 }] });
     }
 
-    void Settle()
+    void Settle(int price = 0, int amount = Cost)
     {
         GameSet.ResultSetAfter(answer, result);
-        GameSet.UserSet(answer.User, result, 0, Cost);
+        GameSet.UserSet(answer.User, result, price, amount);
     }
 
     [Theory]
@@ -65,6 +65,20 @@ public sealed class SettlementTests
         Settle();
         Assert.Equal((1, act), (Player.User.User!.youthRank, Player.User.User.act));
         Assert.Same(answer.User, result.AfterUser);
+    }
+
+    [Theory]
+    [InlineData(2, false, 50, 20)]
+    [InlineData(2, true, 20, 20)]
+    [InlineData(1, false, 50, 50)]
+    [InlineData(1, true, 20, 50)]
+    public void A_draw_gives_back_the_coins_that_it_has_cost(int runs, bool resumed, int before, int after)
+    {
+        const int Price = 105, Coins = 5;
+        (result.InningScores!.top, result.RestoreGame) = ([runs], resumed);
+        Player.Item.AddReward("Item::Medal", Coins, before);
+        Settle(Price, 30);
+        Assert.Equal(after, Player.Item.Data!.GetItemAmount(ItemType.Medal, Coins));
     }
 
     [Fact]

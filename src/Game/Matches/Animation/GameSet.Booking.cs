@@ -17,14 +17,16 @@ public static partial class GameSet
 
     public static void UserSet(User? user, MatchResultScene.Argument result, int orivelleStairsGameStageRequireResourceId, int resourceAmount)
     {
+        bool isGivenBack = result.IsDraw && result.Mode.GivesBackDraws;
         if (Master.OrivelleStairsGameStageRequireResource.Get(orivelleStairsGameStageRequireResourceId) is { } price && !price.IsAct())
         {
             PayItem(price, resourceAmount, result);
+            if (isGivenBack) Player.Item.AddReward(price.resourceType, price.resourceId, resourceAmount);
             Player.User.Set(new() { user = user });
         }
         // The new rank comes with its animation. Until then the old one stays, but the match has been paid.
         else if (result.IsYouthRankUp && Player.User.User is { } before)
-            Player.User.Set(new() { user = Paid(before, result.RestoreGame ? 0 : resourceAmount) });
+            Player.User.Set(new() { user = Paid(before, result.RestoreGame || isGivenBack ? 0 : resourceAmount) });
         else Player.User.Set(new() { user = user });
 
         if (result.Mode.IsForClub) SetRewards(result.Result!);

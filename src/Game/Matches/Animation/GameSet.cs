@@ -65,8 +65,7 @@ public static partial class GameSet
 
         void Book()
         {
-            UserSet(answer.User, match.resultArg, match.orivelleStairsGameStageRequireResourceId,
-                match.resultArg.IsDraw && match.resultArg.Mode.GivesBackDraws ? 0 : match.resourceAmount);
+            UserSet(answer.User, match.resultArg, match.orivelleStairsGameStageRequireResourceId, match.resourceAmount);
             then();
         }
     }
