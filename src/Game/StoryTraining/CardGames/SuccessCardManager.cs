@@ -35,7 +35,7 @@ public sealed class SuccessCardManager : PersistentSingleton<SuccessCardManager>
     public int TurnInSection => Turn + Current.Months.TakeWhile(month => month.id != Logic?.MonthId).Sum(month => month.turn);
     public int RemainTurnThisSection => Current.Months.SkipWhile(month => month.id != Logic?.MonthId).Sum(month => month.turn) - Turn;
 
-    /// To the end of the story.
+    /// After this one, to the end of the story.
     public int DaysLeft => RemainTurnThisSection
         + Master.SuccessSection.GetByStoryId(StoryId).Where(section => section.sectionNumber > Section).Sum(section => section.Months.Sum(month => month.turn));
 
@@ -59,7 +59,7 @@ public sealed class SuccessCardManager : PersistentSingleton<SuccessCardManager>
     public int UsedCardCount => Logic?.UsedCardCount ?? 0;
 
     /// About how often a card can be played that is drawn next. Once played, it comes back when all others have been drawn.
-    public int PlaysOfNext => 1 + DaysLeft * PlayedADay / Math.Max(1, DeckRemainCount + UsedCardCount + Hand.Count);
+    public int PlaysOfNext => Math.Min(DaysLeft, 1 + DaysLeft * PlayedADay / Math.Max(1, DeckRemainCount + UsedCardCount + Hand.Count));
 
     public NeoSuccessCardGameShop? ShopLineup => Logic?.ShopLineup;
     public bool Buyable => Logic?.Buyable == true;

@@ -23,7 +23,7 @@ public sealed class SuccessCardProductInformation : Component
         price.Show(model.Price, purse);
         int total = SuccessCardManager.I.GameScore.Total;
         string now = LetterOf(total), then = LetterOf(total - model.Price.Sum);
-        gradeFalls.Value = now == then ? "" : Localize.I.Format("SuccessShopGradeFalls", now, then);
+        gradeFalls.Value = now == then || !purse.IsEnoughOf(model.Price) ? "" : Localize.I.Format("SuccessShopGradeFalls", now, then);
     }
 
     static string LetterOf(int total) => SuccessPointGrade.Of(SuccessCardManager.I.StoryId, total)?.Letter ?? "";
