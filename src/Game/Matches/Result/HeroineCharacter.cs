@@ -44,8 +44,8 @@ public sealed class HeroineCharacter : Component
         if (!match.IsDefeat && Context.GameData?.Record is { } record && record.GetHeroineList() is [var best, ..])
             ShowHeroine(best, match.IsVictory, record.IsNoHitter(best));
         else ShowCaptain(match.Mode.PlayersTeam, match.IsVictory);
-        bool tellsOfHerself = match.IsVictory || match.IsDefeat;      // else the day of another would seem to be worth more
-        debut = match.Mode.IsForClub && (IsOwnDebut || tellsOfHerself) && Context.GameData is { } game ? Debut.Of(game, IsOwnDebut) : null;
+        // After a draw that of another would seem to be worth more than her own day.
+        debut = match.Mode.IsForClub && (IsOwnDebut || !match.IsDraw) && Context.GameData is { } game ? Debut.Of(game, IsOwnDebut) : null;
         Say(WordsAbout(match));
         words.Object.Parent!.Active = words.Value != "";
     }

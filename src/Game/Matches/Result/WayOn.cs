@@ -19,7 +19,7 @@ public sealed record WayOn(WayOn.Way Best, TeamStep? Step = null, string? Words 
         bool isAgain = ButtonRematch.IsOffered(argument) && (argument.Mode.MeetsOthers || !argument.IsVictory || argument.LeavesStageOpen);
         var usual = new WayOn(isAgain ? Way.Again : Way.Next);
         if (argument.IsVictory || !argument.Mode.IsForClub || Context.GameData is not { } match) return usual;
-        if (!argument.IsDefeat && argument.Mode.GivesBackDraws)
+        if (argument.IsDraw && argument.Mode.GivesBackDraws)
             return usual with { Words = Localize.I.Get("MatchResultNextDrawn") };
         var loss = Loss.Of(match, argument.Mode.RecommendedStrength(argument));
         var step = TeamStep.Find(better, loss);

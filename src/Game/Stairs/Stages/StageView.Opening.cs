@@ -35,7 +35,7 @@ public sealed partial class StageView
         var openings = CurrentChapter is { unlocked: true } ? CreateUnlockOperations(movePinEnable: notice == null) : [];
         bool hasOpened = openings.Count > 0, mayPlay = notice == null && !limitedEventLock.IsLimited;
         bool goesOn = mayPlay && !LeadsElsewhere && (hasOpened || ComesFromMatch), comesToPlay = mayPlay && ComesToPlay;
-        bool hasLost = mayPlay && ComesFromMatch && ClubRoomGuide.Waits;        // or drawn; the first evening has enough with one match
+        bool endsEvening = mayPlay && ComesFromMatch && ClubRoomGuide.Waits;        // the first one has enough with one match, also without a win
         CurrentContext.fromChapterSelected = false;
 
         if (stars != null) yield return Play([stars]);
@@ -43,7 +43,7 @@ public sealed partial class StageView
         if (GoesBack()) yield break;
         if (mayPlay && pressed != null) Choose(pressed, stageSymbols[pressed.stageId]);
         else if (goesOn && FollowerOfLast is { } follower) yield return GoOnTo(follower, isInSight: hasOpened);
-        else if (hasLost) MyPageScene.ChangeScene();
+        else if (endsEvening) MyPageScene.ChangeScene();
         else
         {
             yield return ShowWhereToGoOn(hasOpened);
