@@ -14,9 +14,8 @@ public static class SuccessPreparationTutorialHelper
     {
         if (IsFinished) yield break;
         yield return ModalScreenManager.I.GetLoadingHandler().WaitForHidden();
-        bool isShown = aside.Active;
         aside.Active = false;
         yield return GuidedTap.ExplainOnce(CommentaryData.Words("successOverallGuide1", position: CommentaryPosition.Upside) with { Readable = readable });
-        aside.Active = isShown;
+        aside.Active = true;
     }
 }
