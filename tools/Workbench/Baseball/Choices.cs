@@ -84,8 +84,6 @@ sealed partial class Choices
     /// The turning points at which something would help, and nothing can be paid: by who asks what a moment is worth, and by who spends all.
     int beyondMeans, beyondSpenders;
 
-    /// Of each card, in how many of the last questions it came.
-
     /// What riding the momentum would gain at each stop, in percent; null where it isn't open.
     readonly List<int?> rides = [];
 
