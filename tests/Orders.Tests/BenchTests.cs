@@ -496,6 +496,20 @@ public sealed class BenchTests : OrdersOnScreen
     }
 
     [Fact]
+    public void A_runner_near_home_steadies_who_bats_or_pitches_and_none_of_her_teammates()
+    {
+        Stop();
+        var skills = Scene.Object.Find("ownCard")!.InChildren<SkillDetailView>(inactive: true)!;
+        var raised = Enumerable.Range(1, 9).Select(n => new Batter(Core.Simulator!.PlayerTeam().order.BattingOrderAt(n)!, false)).Where(girl =>
+        {
+            skills.Show(girl);
+            host.Step();
+            return skills.Object.AllInChildren<Text>().Exists(text => text.Value == Localize.I.Get("Willpower"));
+        });
+        Assert.Equal([Context.AtBat.IsPlayerTurn ? Context.AtBat.Batter.memberId : Context.AtBat.Pitcher.memberId], raised.Select(girl => girl.memberId));
+    }
+
+    [Fact]
     public void The_match_stands_still_while_its_settings_are_open_and_no_longer()
     {
         Stop(seed: 5); // nothing else stops it at once

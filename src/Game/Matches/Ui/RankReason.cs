@@ -47,14 +47,13 @@ static class RankReason
 
     static bool IsRaisedByTeam(NeoLogic.LuaData.Character now, string status) => FromSecondDay.HasCome && now.HasTeamSkill(status);
 
-    /// "In form: abilities up". Empty on a day like any other.
-    public static string OfForm(PlayerBase player) =>
-        (Condition?)player.PlayerCharacter?.Condition is not { } form || form is Condition.None or Condition.Normal ? ""
-            : Localize.I.Format(form > Condition.Normal ? "MatchBenchRankUp" : "MatchBenchRankDown", Localize.I.Get($"Condition{form}"), Localize.I.Get("MatchBenchAbilities"));
-
-    /// "Control ↑", with a runner near home. Empty for those who have no willpower.
-    public static string RaisedByWillpower(PlayerBase player) =>
-        player.PlayerCharacter?.Potential.Willpower.Value > 0 && Context.AtBat.AfterGameSituation.baseSituation.IsScoringArea ? $"{Localize.I.Get(player.IsPitcher ? "Control" : "Meet")} ↑" : "";
+    /// "Control ↑", with a runner near home. Empty for those who have no willpower, or neither bat nor pitch.
+    public static string RaisedByWillpower(PlayerBase player)
+    {
+        var atBat = Context.AtBat;
+        string? status = player.memberId == atBat.Batter.memberId ? "Meet" : player.memberId == atBat.Pitcher.memberId ? "Control" : null;
+        return status != null && player.PlayerCharacter?.Potential.Willpower.Value > 0 && atBat.AfterGameSituation.baseSituation.IsScoringArea ? $"{Localize.I.Get(status)} ↑" : "";
+    }
 
     /// "Contact, Power ↑": what the skills of her team do for her. Empty if they don't.
     public static string RaisedByTeam(PlayerBase player)

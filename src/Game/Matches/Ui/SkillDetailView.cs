@@ -1,7 +1,9 @@
 namespace Quorvin.Match.Game.Ui;
 
+using Quorvin.GUI;
 using Quorvin.Match.Data;
 using Quorvin.Match.Game.NeoUi;
+using Quorvin.Model.Enum;
 
 /// All skills of a player with what they do, the best first.
 public sealed class SkillDetailView : Component, IFrontPanel
@@ -47,7 +49,7 @@ public sealed class SkillDetailView : Component, IFrontPanel
         empty.Active = allSkills.Count == 0;
         if (RankReason.RaisedByTeam(player) is not "" and var raised) Add("MatchBenchRankTeam", raised, "");
         if (RankReason.RaisedByWillpower(player) is not "" and var steady) Add("Willpower", steady, Localize.I.Get("WillpowerHint"));
-        if (RankReason.OfForm(player) is not "" and var form) Add("Condition", form, "");
+        if ((Condition?)player.PlayerCharacter?.Condition is { } form && ConditionMark.Explain(form) is not "" and var effect) Add("Condition", Localize.I.Get($"Condition{form}"), effect);
     }
 
     public void Close() => Object.Active = false;
