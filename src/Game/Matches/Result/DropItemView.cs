@@ -38,7 +38,7 @@ public sealed class DropItemView : Component
         use.Value = isAhead || occasion.Value != "" ? "" : result.yellRewards.Count > 0 ? ForCheers(result.yellRewards) : ItemDescription.UseOfNew(rewards);
         // Without the gauge of the school's rank it has all the panel.
         if (!argument.Mode.ShowsYouthGauge) Rect.Height += RoomOfGauge + (occasion.Value + use.Value == "" ? RoomOfWords : 0);
-        int most = points.Active ? MostAbreast - 1 : MostAbreast, shown = rewards.Length > most ? most - 1 : rewards.Length;
+        int most = points.Active || restored.Active ? MostAbreast - 1 : MostAbreast, shown = rewards.Length > most ? most - 1 : rewards.Length;
         foreach (var reward in rewards.Take(shown)) rewardIcon.Add(dropItemPosition, reward.giftableType, reward.giftableId, reward.amount);
         others.Object.Active = rewards.Length > shown;
         othersAmount.Value = $"+{rewards.Length - shown}";
