@@ -245,7 +245,7 @@ public class LineUpTests
             change();
             draft.ForgetStrengths();
             int strength = draft.EditingStrength.Score.TotalScore;
-            return team.Exists(Leads) && !draft.EditingOrder.Exists(Leads) ? strength * 98 / 100 : strength;
+            return team.Exists(Leads) && !draft.EditingOrder.Exists(Leads) ? (int)(strength * (1 - AutoFormation.WorthOfCaptain)) : strength;
         }
     }
 

@@ -18,7 +18,7 @@ public static class AutoFormation
     public const double NearlyAll = 0.8;
 
     /// For less of the team's strength its captain doesn't go to the bench.
-    const double WorthOfCaptain = 0.02;
+    public const double WorthOfCaptain = 0.02;
 
     /// Steps that end with the line-up, in batting order. A worker does it: nothing may change the player's cards meanwhile.
     /// <param name="now">What stands there, with its captain; without it the saved team. It stays where there is none better.</param>
