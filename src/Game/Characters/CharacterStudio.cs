@@ -26,7 +26,7 @@ public sealed class CharacterStudio(Func<CharacterKit> read, int mostKept = 1500
         var kept = Keep(shot);
         if (kept.Picture is { } known) return known;
         kept.Composition = new(() => Composer.Compose(Kit, shot));
-        // A shadow has no light on its edge where the picture ends.
+        // A shadow is lit along its outline, but not where the picture cuts it off: so that has to keep its edges.
         var inked = shot.Shadow == null ? new Lazy<SKRect>(() => kept.Composition.Value.Inked(shot.Layer)) : null;
         return kept.Picture = new(shot.Person, Composer.SizeOf(Kit.Rules, shot),
             (width, height) => kept.Paint(shot.Layer, width, height, inked == null ? new(0, 0, width, height) : Engine.Picture.PartOf(inked.Value, width, height)), late: true)
