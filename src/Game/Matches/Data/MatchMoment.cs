@@ -30,7 +30,7 @@ public readonly record struct MatchMoment(int Half, int Lead, int Outs, int Runn
     static readonly double[] Chances = new double[(LastHalf + 1) * (MostAhead * 2 + 1) * MatchCommon.OutCountMax * Bases],
         Rallies = new double[(MostAhead + 1) * MatchCommon.OutCountMax * Bases];
 
-    // As the scripts play it between equal sides: for one run, two and three, or more than that. A row for each out, from nobody on base to full bases.
+    // As the scripts play it between equal sides: at least one run, two, and three. A row for each out, from nobody on base to full bases.
     static readonly double[][] Measured =
     [
         [
