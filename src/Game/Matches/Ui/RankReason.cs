@@ -32,7 +32,7 @@ static class RankReason
     }
 
     static string TalentOf(PlayerBase player) =>
-        player.CurrentTriggeredSkills.Find(skill => skill is { isInborn: true, inActive: false, isForField: false }) is { } talent ? Localize.I.Format("MatchBenchTalent", talent.skillName) : "";
+        player.CurrentTriggeredSkills.Find(skill => skill is { isInborn: true, inActive: false, isForField: false, SkillMaster.isWorry: false }) is { } talent ? Localize.I.Format("MatchBenchTalent", talent.skillName) : "";
 
     static string ReasonFor(PlayerBase player, string status, int steps)
     {
