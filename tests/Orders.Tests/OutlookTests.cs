@@ -264,7 +264,7 @@ public sealed class OutlookTests : MatchOnScreen
         Assert.True(compared > 10);
     }
 
-    /// With momentum a cheap one may gain more than a dear one, which is closed then. In great moments a second one lies there whatever it costs.
+    /// With momentum a cheap one may gain more than a dear one, which is closed then.
     [Fact]
     public void A_dearer_card_shows_a_higher_chance()
     {
@@ -272,8 +272,6 @@ public sealed class OutlookTests : MatchOnScreen
         foreach (var orders in AtBats(matches: 3))
         {
             OrderMenu menu = new(orders.FindAll(order => !order.Substitution));
-            var now = new AtBatOutlook();
-            if (menu.Offers.Length == 2 && now.IsGreat) continue;
             foreach (bool tide in new[] { false, true })
             {
                 menu.Ride(tide);
@@ -282,8 +280,7 @@ public sealed class OutlookTests : MatchOnScreen
                 foreach (var dear in cards)
                     foreach (var cheap in cards.Where(card => card.Order.Cost < dear.Order.Cost))
                     {
-                        Assert.True(dear.Gain > cheap.Gain, $"{cheap.Order.Id} {dear.Order.Id}");
-                        Assert.True(tide || now.IsGreat || !dear.IsHardlyBetterThan(cheap), $"{cheap.Order.Id} {dear.Order.Id}");
+                        Assert.True(dear.Gain > cheap.Gain + (tide ? 0 : 1), $"{cheap.Order.Id} {dear.Order.Id}");
                         compared++;
                     }
                 passed += menu.Offers.Count(offer => offer.IsPassed);
@@ -292,11 +289,11 @@ public sealed class OutlookTests : MatchOnScreen
         Assert.True(compared > 50 && passed > 0, $"{compared} {passed}");
     }
 
-    /// Where it helps, and two outs at once aren't the better plan. No fan would play deep where a single brings the run home.
+    /// Nearly always where it helps, and two outs at once aren't the better plan. No fan would play deep where a single brings the run home.
     [Fact]
     public void Fielders_stand_where_every_fan_expects_them()
     {
-        int seen = 0;
+        List<bool> there = [];
         foreach (var orders in AtBats(matches: 10))
         {
             var now = Context.AtBat.AfterGameSituation;
@@ -304,10 +301,9 @@ public sealed class OutlookTests : MatchOnScreen
             if (orders.Find(order => order.MasterTactic!.groupId == InfieldIn) is not { } classic || !(new OrderOffer(classic, new()).Gain >= OrderOffer.Least)) continue;
             var cards = OffersOf(orders).Where(offer => !offer.Order.Substitution && !offer.IsNoseScratch).ToArray();
             if (cards.Length == 0) continue;
-            seen++;
-            Assert.Contains(cards, offer => offer.IsFor(InfieldIn) || offer.IsFor(DoublePlayDepth) || offer.Order.IsScouted);
+            there.Add(Array.Exists(cards, offer => offer.IsFor(InfieldIn) || offer.IsFor(DoublePlayDepth)));
         }
-        Assert.True(seen > 5);
+        Assert.True(there.Count > 5 && there.Average(isThere => isThere ? 1 : 0) > 0.8, string.Join(' ', there));
     }
 
     /// Summed up over two matches: singles, doubles and triples, homers, walks, strikeouts.

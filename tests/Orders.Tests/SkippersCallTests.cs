@@ -327,7 +327,7 @@ public sealed class SkippersCallTests : MatchOnScreen
         var menu = OrderMenu.ForPlay();
         var orders = menu.Offers;
         choices.Add(Array.Exists(orders, offer => !offer.Order.EnoughCost));
-        Assert.False(Array.Exists(orders, offer => Array.Exists(orders, offer.IsOutdoneBy)));
+        Assert.False(Array.Exists(orders, offer => Array.Exists(orders, offer.IsPassedBy)));
         OrderOffer[] payable = [.. orders.Where(offer => offer.Order.EnoughCost)];
         if (payable.Length > 0) core.Operate(payable[pick % payable.Length].Order);
     }

@@ -241,13 +241,10 @@ public sealed class SubstitutionTests : OrdersOnScreen
         });
         host.Seconds(3);
         MatchStopSetting.Reason = Animation.NeoStage.StopInformationHelper.CauseType.HitHard;
-        var row = Scene.Object.InChildren<OrderRow>(inactive: true)!;
-        int[] orders = row.Plays;
         ChangePitcher();
         Press("submit");
         host.Seconds(Entrance);
         Assert.Equal(hasRunners, Speed.IsStop);
-        if (hasRunners) Assert.Equal(orders, row.Plays);
         Assert.Null(Scene.Object.Find($"tactic{Relief}"));      // she is to pitch
     }
 

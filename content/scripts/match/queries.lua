@@ -178,15 +178,10 @@ function GetStatusWithAffectedSkillInformations(character, name, list)
 end
 
 -- The side's orders with one more, to be passed on to the grid.
-function GetInstantTacticEffect(id, tidal, _, others, isNew)
+function GetInstantTacticEffect(id, tidal, _, others)
     local match = LatestMatch()
-    local tactic, team = match:findTactic(id), match:PlayerTeam()
-    if not tactic then return others end
-    local surprises, curves = team.surprises, team.curves
-    if isNew then team.surprises, team.curves = 0, 0 end
-    local effect = tactics.try(match.currentInning, team, tactic, tidal, others)
-    team.surprises, team.curves = surprises, curves
-    return effect
+    local tactic = match:findTactic(id)
+    return tactic and tactics.try(match.currentInning, match:PlayerTeam(), tactic, tidal, others) or others
 end
 
 -- Her glove at another position.

@@ -40,14 +40,6 @@ public sealed class LogicCore : IMatchLogicInterface<string>
     /// What the next inning brings would be lost. The last one has no next.
     public bool WastesEnergy => Simulator!.InningNumber() < MatchCommon.InningMax && RemainCost >= LuaHelper.GetRawOperationCost();
 
-    /// So much she can spend now without missing it later: the next inning would bring it anyway, and the last one fills up.
-    public int SpareEnergy => Simulator!.InningNumber() switch
-    {
-        >= MatchCommon.InningMax => 0,
-        MatchCommon.InningMax - 1 when !Context.AtBat.TopFlag => RemainCost,
-        _ => Math.Max(0, RemainCost + Simulator.PlayerTeam().energyAnInning - LuaHelper.GetRawOperationCost()),
-    };
-
     public bool TacticsArtsActive => TacticsArtsActiveCharacters.Length > 0;
     public int[] TacticsArtsActiveCharacters => [.. GetActiveTactics().SelectMany(tactic => tactic.AvailableArtsCharacterIds)];
 

@@ -119,10 +119,9 @@ public static class LuaHelper
     public static string GetRandSeedString() => GetRandSeed().ToString(CultureInfo.InvariantCulture);
 
     /// <param name="others">What other orders do already.</param>
-    /// <param name="isNew">As if the rivals had never seen it.</param>
-    public static ProbabilityEffect? GetInstantTacticEffect(int tacticsId, bool tidal, AtBatInfo atBatInfo, ProbabilityEffect? others = null, bool isNew = false) =>
+    public static ProbabilityEffect? GetInstantTacticEffect(int tacticsId, bool tidal, AtBatInfo atBatInfo, ProbabilityEffect? others = null) =>
         Has("GetInstantTacticEffect")
-            && LuaObject.Of(Globals.CallPlain("GetInstantTacticEffect", tacticsId, tidal, atBatInfo.Table, others?.Table ?? LuaValue.Nil, isNew)) is { } effect
+            && LuaObject.Of(Globals.CallPlain("GetInstantTacticEffect", tacticsId, tidal, atBatInfo.Table, others?.Table ?? LuaValue.Nil)) is { } effect
             ? new(effect) : null;
 
     /// The at-bat as it would be with somebody from the bench at bat or on the mound: for <see cref="CreateProbabilitiesForGrid"/>, and for what she would be worth.

@@ -18,7 +18,7 @@ public sealed class DuelTests : MatchOnScreen
     const int MostSeeds = 200;
 
     // By what they were looked for: each rule that changes the matches moves their duels, too. The search for rare ones begins late.
-    static readonly Dictionary<string, int> Seeds = new() { [$"True {PinchHitter}"] = 45, [$"False {WatchRunners}"] = 16, [$"True {SwingForPower}"] = 45 };
+    static readonly Dictionary<string, int> Seeds = new() { [$"True {PinchHitter}"] = 45, [$"False {WatchRunners}"] = 16 };
 
     int[] playbook = AllOrders;
     int seed;
@@ -159,7 +159,7 @@ public sealed class DuelTests : MatchOnScreen
     {
         double StandsAt(int speed)
         {
-            Reach(bats: true, TacticGroup.SwingForPower);      // what turns the match stays longer
+            Reach(bats: true, Rally);      // what turns the match stays longer
             Context.Displays.Speed!.Set(speed);
             Speed.StopDelay();
             host.Tap("tactic1000");
@@ -193,35 +193,35 @@ public sealed class DuelTests : MatchOnScreen
     [Fact]
     public void One_press_gives_an_order_and_more_of_them_no_other()
     {
-        Reach(bats: true, SwingForPower);
-        int energy = Core.RemainCost;
-        var card = CardOf(SwingForPower)!;
-        PressCard(SwingForPower);
+        Reach(bats: true, SwingForContact);
+        var card = CardOf(SwingForContact)!;
+        int left = Core.RemainCost - card.Model.Cost;
+        PressCard(SwingForContact);
         card.Select();
         Footer.OnNext!();
         PlayOn(() => !Speed.IsStop, frame: 0.02f);      // it plays the at-bat
-        Assert.Equal(energy - 6, Core.RemainCost);
+        Assert.Equal(left, Core.RemainCost);
         PlayOn(() => !IsOpen || Speed.IsStop);
-        Assert.Equal(energy - 6, Core.RemainCost);
+        Assert.Equal(left, Core.RemainCost);
     }
 
     [Fact]
     public void A_press_that_comes_with_the_cards_was_meant_for_the_scene_before_them()
     {
-        Reach(bats: true, SwingForPower);
+        Reach(bats: true, SwingForContact);
         Footer.Refresh();
-        PressCard(SwingForPower);
+        PressCard(SwingForContact);
         host.Tap("tactic1000");
         host.Seconds(1);
         Assert.True(Speed.IsStop);
         Assert.Empty(Core.CurrentTacticDic);
-        PressCard(SwingForPower);
+        PressCard(SwingForContact);
         PlayOn(() => !Speed.IsStop, frame: 0.02f);
     }
 
     /// One question from the card to the pitch.
     [Theory]
-    [InlineData(true, SwingForPower)]
+    [InlineData(true, SwingForContact)]
     [InlineData(false, TrustPlayers)]
     [InlineData(false, Rally)]      // it moves the momentum, too
     public void Only_the_card_that_was_chosen_stays_until_the_ball_is_there(bool bats, int order)

@@ -75,18 +75,18 @@ public sealed class AtBatDramaFooter : Component
         else OnUse?.Invoke(tactic);
     }
 
-    static OrderMenu MenuWith(int[]? kept = null) => new(LogicCore.GetValidTactics().Where(tactic => tactic.MasterTactic != null), kept);
+    static OrderMenu Menu => new(LogicCore.GetValidTactics().Where(tactic => tactic.MasterTactic != null));
 
     /// Once she has made her choice, the duel goes on by itself, and so it does without one. Where it decides the match it waits for her all the same.
     public void Open()
     {
-        var menu = MenuWith();
+        var menu = Menu;
         bool hasGiven = Context.LogicCore.CurrentTacticDic.Count > 0;
         Show(AtBatView.IsLesson || !hasGiven && (menu.HasChoice || DuelPace.IsFateful) ? menu : new([]));
         operationCostDisplay.ShowNews();
     }
 
-    public void Refresh() => Show(MenuWith(row.Plays));
+    public void Refresh() => Show(Menu);
 
     /// Those of the last duel don't come in with this one.
     public void Clear()

@@ -45,9 +45,6 @@ public readonly record struct Aim(string Key, int Runs, bool IsKeptAway = false)
     /// That an order makes it less likely. Runs that have come in already change nothing about that.
     public string LossWords => Localize.I.Format($"{PlainKey}Less", Runs);
 
-    /// That an order makes more likely what is hoped for beyond the main aim.
-    public string GainWords => Localize.I.Get($"{PlainKey}Likelier");
-
     string PlainKey => Key.EndsWith("More", StringComparison.Ordinal) ? Key[..^4] : Key;
 
     /// One run or a big inning, named after what that makes of the score; in the last half, what is left to decide. The fewer runs come first, unless the rivals are nearly sure of them.

@@ -30,25 +30,16 @@ public sealed class AtBatOutlook
     /// The rival bats, and most likely nothing comes of it.
     public bool IsCalm => !bats && Main.Before >= Calm;
 
-    /// What isn't spent in it is lost.
-    public bool IsInLastHalf => now.IsInLastHalf;
-
     /// Whoever bats next may not come to it.
     public bool IsForTheLastOut => now is { IsInLastHalf: true, Outs: MatchCommon.OutCountMax - 1 };
 
     public bool IsTurningPoint => now.IsTurningPoint;
-
-    /// Here she wants to do something, and to choose what.
-    public bool IsGreat => IsForTheLastOut || IsTurningPoint || now.IsTense || now.HasFullBases;
 
     /// A run or two decide.
     public bool IsClose => now.IsClose;
 
     /// Late and behind, her side needs runs more than a pitcher.
     public bool ChasesLate => bats && now is { IsLate: true, Lead: < 0 };
-
-    /// Late, with nobody out, one run ties or takes the lead, and whoever may score it is still on first or second.
-    public bool CallsForBunt => bats && now is { IsLate: true, Outs: 0, HasFullBases: false, HasRunOnThird: false, Lead: 0 or -1 };
 
     /// For the side at bat, in percent of the chance to win.
     public double WorthOfRun => 100 * (now.Chance - (now with { Lead = now.Lead - 1 }).Chance);
@@ -80,9 +71,6 @@ public sealed class AtBatOutlook
         return new([.. aims.Select(aim => new AimChance(aim.Aim, aim.Before, Percent(with, aim.Aim)))], Percent(with.Reach) - Percent(without.Reach), (ChanceToWin(with) - chanceToWin.Value) * 100, AttemptAt(order, with));
     }
 
-    /// Of the main aim, in percent, if the rivals had never seen that order.
-    public int ChanceAsNew(Tactics order) => Percent(new Prospect(now, [.. given, order], isNew: true), aims[0].Aim);
-
     double ChanceToWin(Prospect prospect) => prospect.Of(moment => bats ? moment.Chance : 1 - moment.Chance);
 
     int Percent(Prospect prospect, Aim aim) => Percent(prospect.Of(moment => ChanceIn(moment, aim)), aim);
@@ -111,10 +99,10 @@ public sealed class AtBatOutlook
         readonly Lazy<List<float>> stolen, pickedOff, afterWalk;
         readonly Lazy<List<double>> reachAfterWalk;
 
-        public Prospect(MatchMoment now, Tactics[] orders, PlayerBase? coming = null, PlayerBase? leaving = null, bool isNew = false)
+        public Prospect(MatchMoment now, Tactics[] orders, PlayerBase? coming = null, PlayerBase? leaving = null)
         {
             (this.now, this.orders) = (now, orders);
-            foreach (var order in orders) effect = LuaHelper.GetInstantTacticEffect(order.Id, order.Tidal, atBat, effect, isNew);
+            foreach (var order in orders) effect = LuaHelper.GetInstantTacticEffect(order.Id, order.Tidal, atBat, effect);
             if (coming != null) atBat = LuaHelper.GetAtBatWith(orders[^1].Id, coming.memberId, leaving?.memberId);
             if (coming != null && orders[^1].ToPitcher()) this.now = now with { Reach = LuaHelper.GetReach(atBat) }; // the next batters face her, too
             whole = Chances(Types.Whole);

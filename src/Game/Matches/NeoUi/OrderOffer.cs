@@ -9,20 +9,8 @@ public sealed class OrderOffer
     /// In percent. From here on a pitcher loses control.
     public const int Tired = 50;
 
-    // So many times what it brings one aim it may take from the other.
-    const int MostLoss = 3;
-
     // In percent. From here on it is told what a card takes from the other aim.
     const int Felt = 3;
-
-    // In percent. Nobody believes in an order that puts the batter on base so much more often, whatever it does for the inning.
-    const int MostReach = 3;
-
-    // In percent.
-    const int ClearlyBetter = 2;
-
-    // In percent. Nobody weighs two cards against each other that differ by no more.
-    const int Alike = 2;
 
     // In percent, of this inning alone. For less nobody stops a match, or gives up a pitcher.
     const int WorthAChange = 5;
@@ -33,22 +21,17 @@ public sealed class OrderOffer
     /// In percent. Nobody stops a match for less.
     public const int Least = 3;
 
-    // Beside one that brings so many times as much a card is only there to fill the row.
-    const int Outshone = 3;
-
     // In percent.
     const int SafeSteal = 92;
 
     /// What nobody pays without a thought.
     public const int Dear = 3;
 
-    readonly bool isForTheLastHalf, isClose, needsRuns;
     readonly OrderOutlook? usual;
     readonly Lazy<OrderOutlook?> strong;
-    readonly Lazy<int> runsSaved, lostByHabit;      // the latter in percent, since the rivals have seen it
+    readonly Lazy<int> runsSaved;
     readonly Lazy<double> lostWithPitcher;      // in percent of the chance to win
 
-    readonly int spare = Context.LogicCore.SpareEnergy;
     readonly AtBatOutlook now;
 
     bool isAskedToRide;
@@ -56,12 +39,10 @@ public sealed class OrderOffer
     /// <param name="coming">Who comes in by a substitution. Without her the first choice.</param>
     public OrderOffer(Tactics order, AtBatOutlook now, PlayerBase? coming = null)
     {
-        (Order, isForTheLastHalf, isClose, needsRuns) = (order, now.IsInLastHalf, now.IsClose, now.ChasesLate);
-        this.now = now;
+        (Order, this.now) = (order, now);
         Coming = coming ?? (order.Substitution ? SubstitutionCandidates.ComingIn(order, now).FirstOrDefault() : null);
         usual = now.Of(order.In(tidal: false), Coming);
         strong = new(() => now.Of(order.In(tidal: true)));
-        lostByHabit = new(() => order.IsExpected && usual != null ? now.ChanceAsNew(order.In(tidal: false)) - usual.Main.After : 0);
         lostWithPitcher = new(() => SubstitutionCandidates.NextInField is { } next ? (RunsAhead.InFieldWith(next) - RunsAhead.InField) * now.WorthOfRun : 0);
         runsSaved = new(() => IsRelief && Coming != null ? RunsAhead.Now - RunsAhead.With(Order, Coming) : 0);
     }
@@ -74,25 +55,17 @@ public sealed class OrderOffer
     /// Null where nobody can tell.
     public OrderOutlook? Brings => Order.Tidal ? strong.Value : usual;
 
-    /// What it brings of what the score asks for, in percent. A pitcher who is still fresh stays, unless somebody would do clearly better when it is late; and nobody bats for her if the runs that the next one would allow cost more than that wins, unless her side is behind and it is late.
-    public int? Gain => IsRelief && !IsNeeded && !IsForTheEnd || IsSwungInVain || IsBuntedInVain || IsRuinous || LetsHerOn || RisksLead || WastesPitcher ? null : Brings?.Main.Gain;
+    /// What it brings of what the score asks for, in percent. Null where no skipper would think of it.
+    public int? Gain => IsRelief && !IsNeeded && !IsForTheEnd || IsBuntedInVain || IsWalkedInVain || WastesPitcher ? null : Brings?.Main.Gain;
 
-    // Who swings for power wants many runs.
-    bool IsSwungInVain => Order.MasterTactic?.groupId == TacticGroup.SwingForPower && Brings?.Aims.MaxBy(aim => aim.Aim.Runs).Gain < 0;
+    // Nobody gives an out away for one run where one hardly counts,
+    bool IsBuntedInVain => IsFor(TacticGroup.Bunt) && !now.IsClose;
 
-    // Nor does anybody give an out away for one run where one hardly counts.
-    bool IsBuntedInVain => IsFor(TacticGroup.Bunt) && !isClose;
+    // puts a runner on who may start a big inning,
+    bool IsWalkedInVain => IsFor(TacticGroup.IntentionalWalk) && Aside != null;
 
-    bool LetsHerOn => !Context.AtBat.IsPlayerTurn && !Order.Substitution && Order.MasterTactic?.groupId != TacticGroup.IntentionalWalk && Brings?.Reach >= MostReach;
-
-    // Nobody puts the run on base that ties or turns the match, however well the next batter suits her.
-    bool RisksLead => Order.MasterTactic?.groupId == TacticGroup.IntentionalWalk && Aside != null
-        && Context.AtBat.AfterGameSituation is { IsPlayerWinning: true, PointDiff: var lead } && lead <= Brings!.Other.Aim.Runs;
-
-    // A run that ends the inning is no help to who needs three.
-    bool IsRuinous => Brings is { } brings && brings.Other.Gain < -brings.Main.Gain * MostLoss;
-
-    bool WastesPitcher => !needsRuns && Brings is { Main.Gain: > 0, Worth: var worth } && IsForPitcher && lostWithPitcher.Value > worth;
+    // or takes out a pitcher if the runs that the next one would allow cost more than that wins, unless it is late and her side behind.
+    bool WastesPitcher => !now.ChasesLate && Brings is { Main.Gain: > 0, Worth: var worth } && IsForPitcher && lostWithPitcher.Value > worth;
 
     /// The match stands still for it, or the pitcher is tired and somebody would do better: then she has the choice, however little it brings.
     public bool IsNeeded => IsRelief && Coming != null && !IsKept && (MatchStopSetting.IsAboutRelief || IsForTiredPitcher);
@@ -130,7 +103,8 @@ public sealed class OrderOffer
     /// What speaks for another pitcher now. Empty where nobody would do better.
     public string ReasonOnMound => IsBetterOnMound && Coming?.PlayerCharacter?.ProfileMaster is { lastName: var name } ? Localize.I.Format("MatchBenchRelieveBetter", name) : "";
 
-    bool IsForTheEnd => !IsKept && Context.AtBat.InningNumber >= MatchCommon.LateInning && Brings?.Main.Gain >= ClearlyBetter;
+    // A fresh pitcher stays until then.
+    bool IsForTheEnd => !IsKept && Context.AtBat.InningNumber >= MatchCommon.LateInning && Brings?.Main.Gain >= Least;
 
     public bool CanRide => IsBetterWithTide && Order.EnoughTidalCost;
 
@@ -144,9 +118,6 @@ public sealed class OrderOffer
 
     /// All that the menu advises.
     public OrderOffer[] Beside { get; set; } = [];
-
-    /// Each energy that it takes from later innings brings a percent, or nobody would pay for it. In the last half nothing is left to save for but the next batters.
-    public bool IsWorthIt => Gain >= (isForTheLastHalf ? Least : Math.Max(Least, Order.Cost - spare));
 
     /// What has to be known besides its chances, in a word or two.
     public string Note => !Order.EnoughCost ? Localize.I.Format("MatchTacticsNeeds", Order.Cost)
@@ -185,51 +156,24 @@ public sealed class OrderOffer
     public string? Aside => !IsFor(TacticGroup.Overpower) && Brings is { Other: { Gain: <= -Felt } other } ? other.Aim.LossWords : null;
 
     /// The rivals have seen it, and another card brings more now. Of the best one nobody would believe it.
-    public bool HasWornOff => lostByHabit.Value > 0 && Array.Exists(Beside, card => card.Gain > Gain);
+    public bool HasWornOff => Order.IsExpected && Array.Exists(Beside, card => card.Gain > Gain);
 
     /// How often somebody who tries to steal like that is out, in percent. Null where that is hardly ever so, and for all other orders.
     public int? Fails => Order.MasterTactic?.groupId == TacticGroup.Steal && Brings?.Attempt is { Chance: < SafeSteal and var safe } ? 100 - safe : null;
 
-    /// What gets more likely beyond what the score asks for, in percent.
-    public int Surplus => Brings is { } brings && brings.Other.Aim.Runs > brings.Main.Aim.Runs ? brings.Other.Gain : 0;
-
-    /// The cards promise nearly the same, so this one has to say what else it is good for.
-    public bool TellsSurplus { get; set; }
-
-    /// It costs more, and brings so much more.
-    public bool IsStepAbove(OrderOffer card, int step) => Order.Cost > card.Order.Cost && Gain >= card.Gain + step;
-
-    /// It costs more, and brings no more: a price would say the opposite.
-    public bool IsOutdoneBy(OrderOffer card) => Order.Cost > card.Order.Cost && Gain <= card.Gain;
-
-    /// In the forms that are chosen now it costs no less and brings less.
-    public bool IsPassedBy(OrderOffer card) => !Order.Substitution && !card.Order.Substitution && (IsOutdoneBy(card) || Order.Cost == card.Order.Cost && Gain < card.Gain);
+    /// In the forms that are chosen now it costs more, and brings no more.
+    public bool IsPassedBy(OrderOffer card) => !Order.Substitution && !card.Order.Substitution && Order.Cost > card.Order.Cost && Gain <= card.Gain;
 
     /// With momentum another card is the better one for its price.
     public bool IsPassed { get; set; }
-
-    /// Nobody saves one energy and leaves half of what it brings, or any and leaves most of it.
-    public bool IsHardlyCheaperThan(OrderOffer card) => Order.Cost < card.Order.Cost && Gain * (Order.Cost + 1 == card.Order.Cost ? 2 : Outshone) <= card.Gain;
-
-    /// Neither is simply the better one.
-    public bool DiffersFrom(OrderOffer card) => Order.Cost > card.Order.Cost ? IsWorthMoreThan(card) : Order.Cost < card.Order.Cost && card.IsWorthMoreThan(this);
-
-    /// It costs more, and nobody would notice what it brings for that.
-    public bool IsHardlyBetterThan(OrderOffer card) => Order.Cost > card.Order.Cost && Gain <= card.Gain + Alike;
-
-    /// For its higher price it clearly brings more.
-    bool IsWorthMoreThan(OrderOffer cheaper) => !cheaper.IsHardlyCheaperThan(this) && Gain > cheaper.Gain + Alike;
 
     public bool IsFor(int group) => Order.MasterTactic!.groupId == group;
 
     /// It costs nothing, but only once in a match do the rivals believe in it.
     public bool IsNoseScratch => IsFor(TacticGroup.ScratchNose);
 
-    /// Nobody gives up a player for what little energy brings as well.
-    public bool Replaces(OrderOffer change) => Gain >= change.Gain && Order.Cost < Dear && (Gain == change.Gain || Order.Cost <= change.Order.Cost);
-
     /// Works out beforehand what its card shows: for several at once that takes longer than a frame.
-    public void Foresee() => _ = (SavesRuns, HasWornOff, IsBetterWithTide);
+    public void Foresee() => _ = (SavesRuns, IsBetterWithTide);
 
     /// One that gains nothing by it, or can't pay it, stays as it is.
     public void Ride(bool tide) => (isAskedToRide, Order.Tidal) = (tide, tide && CanRide);

@@ -25,9 +25,6 @@ public sealed class OrderRow : Component
     /// The others have come or gone.
     public Action<OrderMenu>? OnUnfold { get; set; }
 
-    /// The groups of the orders that the menu advises, without changes of players.
-    public int[] Plays => menu == null ? [] : [.. menu.Offers.Where(offer => !offer.Order.Substitution).Select(offer => offer.Order.MasterTactic!.groupId)];
-
     /// The menu advises another pitcher.
     public bool HasReliefCard => menu != null && Array.Exists(menu.Offers, offer => offer.Order.Substitution && offer.Order.ToPitcher());
 

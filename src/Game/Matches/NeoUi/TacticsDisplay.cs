@@ -46,7 +46,7 @@ public sealed class TacticsDisplay : Component, ITutorialTactics
 
     public void Reload()
     {
-        if (Object.ActiveInTree) ShowCards(row.Plays);
+        if (Object.ActiveInTree) ShowCards();
     }
 
     public void OnStop()
@@ -81,10 +81,9 @@ public sealed class TacticsDisplay : Component, ITutorialTactics
     public void OnWildView(bool on) => Object.Active = !on;
     public void OnDramaMode(bool on) => Object.Active = !on;
 
-    /// <param name="kept">Those that lie there already.</param>
-    void ShowCards(int[]? kept = null)
+    void ShowCards()
     {
-        var menu = new OrderMenu(Offered(), kept);
+        var menu = new OrderMenu(Offered());
         row.Show(menu);
         bool isLesson = Sequence.Sequence.IsTutorial;
         tidalButton.Offer(isLesson ? null : menu);

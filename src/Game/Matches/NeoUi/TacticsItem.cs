@@ -27,7 +27,6 @@ public sealed class TacticsItem : Component
         : Offer.Fails is { } fails ? Localize.I.Format("MatchOrderBriefFails", fails)
         : Offer.Aside is { } aside ? aside
         : Offer.HasWornOff ? Localize.I.Get("MatchTacticsExpected")
-        : Offer is { TellsSurplus: true, Brings: { } brings } && !Offer.IsNoseScratch ? brings.Other.Aim.GainWords     // its own say enough already
         : Offer.LiftsInnings && NeoTideMeterDisplay.IsKnown ? Localize.I.Get("MatchOrderBriefMomentum")
         : Localize.I.Get($"MatchOrderBrief{(Model.IsSqueeze ? "Squeeze" : Model.IsForHome ? "Home" : Model.MasterTactic!.groupId)}");
 

@@ -4,8 +4,8 @@ using Quorvin.Match.Game.NeoUi;
 
 namespace Quorvin.Scene.MatchSetting;
 
-/// When a match asks its skipper: before each batter who has a runner on second or third, and from the eighth inning on before whoever may turn it, or in a close one has a runner on first.
-/// Her last attack begins with a question and ends with one. Late in a close match the turn of a pitcher for whom somebody could bat brings one. In a close match another attack begins with one, too, after two innings without any.
+/// When a match asks its skipper, if a card helps: before each batter who has a runner on second or third, and from the eighth inning on before whoever may turn it, or in a close one has a runner on first or is her pitcher.
+/// Her last attack begins with a question and ends with one. In a close match another attack begins with one, too, after two innings without any.
 /// Whatever she has set, it never stops where nothing can be done.
 public sealed class StopPace
 {
@@ -14,9 +14,6 @@ public sealed class StopPace
 
     // In halves. In a close match nobody looks on for longer: her next attack brings a question.
     const int Quiet = 4;
-
-    // In percent. For less nobody is asked about a runner on first alone.
-    const int Clear = 5;
 
     const int BeforeTheMatch = -1;
 
@@ -43,25 +40,19 @@ public sealed class StopPace
         !HasJustAsked(halfIndex) && setting.WishFor(Context.AtBat.AfterGameSituation, halfIndex, Context.AtBat.Batter.memberId) switch
         {
             StopWish.Always => MatchStopSetting.IsAboutRelief || OrderMenu.ForAll().HasChoice,
-            StopWish.IfWorth => Context.LogicCore.CurrentTacticDic.Count == 0 && new MatchMoment(Context.AtBat.AfterGameSituation, halfIndex) is var moment
-                && (IsMoment(moment) ? Brings(OrderOffer.Least) : IsLateWithRunner(moment) && Brings(Clear) || CallsForPinchHitter(moment)),
+            StopWish.IfWorth => Context.LogicCore.CurrentTacticDic.Count == 0 && IsMoment(new(Context.AtBat.AfterGameSituation, halfIndex))
+                && OrderMenu.ForAll().Payable.Any(offer => offer.Gain >= OrderOffer.Least),
             _ => false,
         };
-
-    static bool Brings(int gain) => OrderMenu.ForAll().Payable.Any(offer => offer.Gain >= gain);
-
-    /// Whoever is on base may be home in the end, and there is hardly any time left.
-    static bool IsLateWithRunner(MatchMoment moment) => moment is { IsLate: true, IsClose: true, Runners: > 0 };
 
     /// She expects a question here, if any card helps.
     public bool IsMoment(MatchMoment moment) => IsInLastAttack(moment) && (!HasAskedIn(moment.Half) || moment.MayBeLast)
         || (moment.Half < MatchMoment.SeventhHalf || moment.Certainty < Decided)
-            && (moment.HasScorer || moment is { IsLate: true, IsTurningPoint: true }
+            && (moment.HasScorer || moment is { IsLate: true, IsTurningPoint: true } or { IsLate: true, IsClose: true, Runners: > 0 } || CallsForPinchHitter(moment)
                 || Context.AtBat.IsPlayerTurn && moment is { IsClose: true, Outs: 0 } && moment.Half - last.Half >= Quiet);
 
     /// The pitcher is at bat, her side needs a run, and there isn't much time left for it.
-    static bool CallsForPinchHitter(MatchMoment moment) => Context.AtBat.IsPlayerTurn && moment is { IsLate: true, IsClose: true, Lead: <= 0 }
-        && Context.AtBat.Batter.LuaModel is { isPitcher: true } && OrderMenu.ForAll().Payable.Any(offer => offer.IsForPitcher);
+    static bool CallsForPinchHitter(MatchMoment moment) => Context.AtBat is { IsPlayerTurn: true, Batter.LuaModel.isPitcher: true } && moment is { IsLate: true, IsClose: true, Lead: <= 0 };
 
     /// As long as her side bats nobody gives up.
     static bool IsInLastAttack(MatchMoment moment) => Context.AtBat.IsPlayerTurn && moment is { IsInLastInning: true, Lead: <= 0, IsInReach: true };
