@@ -42,7 +42,7 @@ public sealed class OrderTests : OrdersOnScreen
         Press("moreButton");
         string[] all = Groups();
         Assert.Equal(advised, all[..advised.Length]);
-        Assert.Equal(LogicCore.GetValidTactics().Where(order => !order.Substitution || SubstitutionCandidates.ComingIn(order).Count > 0).Select(order => $"tactic{order.MasterTactic!.groupId}").Order(), all.Order());
+        Assert.Equal(LogicCore.GetValidTactics().Where(order => !order.Substitution).Select(order => $"tactic{order.MasterTactic!.groupId}").Order(), all.Order());
         Action[] ways = [() => Press("moreButton"), () => host.Key(Key.Escape), () => Press("skip")];
         foreach (var fold in ways)
         {

@@ -151,22 +151,21 @@ public sealed class OutlookTests : MatchOnScreen
     public void A_call_fits_the_score(int half, int lead, string call) =>
         Assert.Equal($"MatchOutlook{call}Call", Aim.In(new MatchMoment(half, lead, 1, half == 17 ? 1 : 7), bats: true)[0].CallKey);
 
-    /// Outs, bases, the chance and the rank of the batter's contact at the last question and at this one.
+    /// Outs, bases and the chance at the last question and at this one.
     [Theory]
-    [InlineData(true, "0 3 42 4", "0 7 41 3", true)]      // a walk, and yet it is worse
-    [InlineData(true, "0 3 42 4", "0 7 48 3", false)]
-    [InlineData(true, "0 3 42 4", "0 7 41 4", false)]
-    [InlineData(true, "0 3 42 4", "1 3 31 3", false)]     // everybody has seen the out
-    [InlineData(true, "0 6 42 4", "0 1 20 3", false)]     // those on base are home
-    [InlineData(false, "0 1 70 2", "1 1 68 3", true)]
-    [InlineData(false, "0 1 70 2", "1 2 60 3", false)]
-    [InlineData(false, "0 1 70 2", "0 3 50 3", false)]
-    public void Where_nothing_else_explains_a_lower_chance_it_is_the_batter(bool bats, string before, string now, bool isBatter)
+    [InlineData(true, "0 3 42", "0 7 41", true)]      // a walk, and yet it is worse
+    [InlineData(true, "0 3 42", "0 7 48", false)]
+    [InlineData(true, "0 3 42", "1 3 31", false)]     // everybody has seen the out
+    [InlineData(true, "0 6 42", "0 1 20", false)]     // those on base are home
+    [InlineData(false, "0 1 70", "1 1 68", true)]
+    [InlineData(false, "0 1 70", "1 2 60", false)]
+    [InlineData(false, "0 1 70", "0 3 50", false)]
+    public void Where_nothing_else_explains_a_lower_chance_it_is_the_batters(bool bats, string before, string now, bool isForBatters)
     {
-        Assert.Equal(isBatter, Read(now).IsWorseByBatterThan(Read(before), bats));
-        Assert.False((Read(now) with { Hope = "another" }).IsWorseByBatterThan(Read(before), bats));
+        Assert.Equal(isForBatters, Read(now).IsWorseByBattersThan(Read(before), bats));
+        Assert.False((Read(now) with { Hope = "another" }).IsWorseByBattersThan(Read(before), bats));
 
-        static ShownChance Read(string text) => Array.ConvertAll(text.Split(' '), int.Parse) is [var outs, var runners, var chance, var contact] ? new(new(9, 0, outs, runners), 1, "", chance, (Model.StatusRank)contact) : default;
+        static ShownChance Read(string text) => Array.ConvertAll(text.Split(' '), int.Parse) is [var outs, var runners, var chance] ? new(new(9, 0, outs, runners), 1, "", chance) : default;
     }
 
     /// Whatever the score, they are level. Only after the first run somebody can go ahead again.

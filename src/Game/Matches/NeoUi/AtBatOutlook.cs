@@ -38,8 +38,8 @@ public sealed class AtBatOutlook
     /// A run or two decide.
     public bool IsClose => now.IsClose;
 
-    /// Late and behind, her side needs runs more than a pitcher.
-    public bool ChasesLate => bats && now is { IsLate: true, Lead: < 0 };
+    /// Late and behind, or with full bases, her side needs a hitter more than a pitcher.
+    public bool NeedsHitter => bats && now is { IsLate: true, Lead: < 0 } or { HasFullBases: true };
 
     /// For the side at bat, in percent of the chance to win.
     public double WorthOfRun => 100 * (now.Chance - (now with { Lead = now.Lead - 1 }).Chance);
@@ -51,10 +51,10 @@ public sealed class AtBatOutlook
     public AimChance Main => Aims.First();
 
     /// What the player reads of it.
-    public ShownChance Shown => new(now, Context.AtBat.Batter.memberId, Main.Aim.Hope, Main.Before, StatusRanks.Of((int)Context.LogicCore.CurrentInning().atBatInfo.hitter.Meet));
+    public ShownChance Shown => new(now, Context.AtBat.Batter.memberId, Main.Aim.Hope, Main.Before);
 
-    /// Of a batter who makes the chance worse than at the last question, though the play after it went well. Null otherwise.
-    public string? BatterWords => Shown is var shown && Context.GameData!.ShownChances.Before(shown) is { } last && shown.IsWorseByBatterThan(last, bats) ? Localize.I.Get(bats ? "MatchOrderBriefWeaker" : "MatchOrderBriefStronger") : null;
+    /// Of batters who make the chance worse than at the last question, though the play after it went well. Null otherwise.
+    public string? BatterWords => Shown is var shown && Context.GameData!.ShownChances.Before(shown) is { } last && shown.IsWorseByBattersThan(last, bats) ? Localize.I.Get(bats ? "MatchOrderBriefWeaker" : "MatchOrderBriefStronger") : null;
 
     /// As they stand.
     public IEnumerable<AimChance> Aims => aims.Select(aim => new AimChance(aim.Aim, aim.Before, aim.Before));

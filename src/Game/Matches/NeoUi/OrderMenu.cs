@@ -18,6 +18,8 @@ public sealed class OrderMenu
     /// So long a fresh pitcher may settle down, and nobody is changed.
     public const int FirstInnings = 3;
 
+    public static bool IsTimeForChanges => Context.AtBat.InningNumber > FirstInnings;
+
     // In percent. With less than that nobody counts on it.
     const int Hopeless = 20, Safe = 85;
 
@@ -38,7 +40,7 @@ public sealed class OrderMenu
             return;
         }
         var plays = LadderOf(all.Where(offer => !offer.Order.Substitution && !offer.IsNoseScratch)).ToLookup(offer => offer.Order.EnoughCost);
-        var change = all.Where(offer => offer.Order.Substitution && (offer.IsNeeded || Context.AtBat.InningNumber > FirstInnings && offer.Gain >= OrderOffer.Least))
+        var change = all.Where(offer => offer.Order.Substitution && (offer.IsNeeded || IsTimeForChanges && offer.Gain >= OrderOffer.Least))
             .OrderByDescending(offer => offer.IsNeeded).ThenByDescending(offer => offer.Gain).ThenBy(offer => offer.IsForPitcher).Take(1).ToArray();
         List<OrderOffer> cards = [.. plays[true].TakeLast(Weighed - change.Length), .. change];
         // It works only once, so it is kept for the moment in which there is little else.
@@ -46,7 +48,7 @@ public sealed class OrderMenu
         // What she can't pay shows what saving would have brought.
         if (cards.Count < Weighed) cards.AddRange(plays[false].TakeLast(1));
         Cards = Offers = Array.FindAll(all, cards.Contains);
-        Others = [.. all.Except(Offers).Where(offer => offer.Brings != null).OrderBy(offer => offer.Order.Substitution).ThenByDescending(offer => offer.Brings!.Main.Gain)];
+        Others = [.. all.Except(Offers).Where(offer => offer.IsToBeSeen).OrderBy(offer => offer.Order.Substitution).ThenByDescending(offer => offer.Brings!.Main.Gain)];
         foreach (var offer in all) offer.Beside = Offers;
         LetPlay?.IsAlone = Offers.Length == 0;
     }
@@ -76,7 +78,7 @@ public sealed class OrderMenu
     /// What there is besides.
     public OrderOffer[] Offers { get; }
 
-    /// All else that can be ordered, by what it brings, and changes of players last. Nobody advises it, but who asks for a bunt sees what it would do.
+    /// All else that can be ordered, by what it brings, and changes of players that help last. Nobody advises it, but who asks for a bunt sees what it would do.
     public OrderOffer[] Others { get; } = [];
 
     /// Those that lie there now.

@@ -64,8 +64,11 @@ public sealed class OrderOffer
     // puts a runner on who may start a big inning,
     bool IsWalkedInVain => IsFor(TacticGroup.IntentionalWalk) && Aside != null;
 
-    // or takes out a pitcher if the runs that the next one would allow cost more than that wins, unless it is late and her side behind.
-    bool WastesPitcher => !now.ChasesLate && Brings is { Main.Gain: > 0, Worth: var worth } && IsForPitcher && lostWithPitcher.Value > worth;
+    // or takes out a pitcher if the runs that the next one would allow cost more than that wins, unless her side needs a hitter.
+    bool WastesPitcher => !now.NeedsHitter && Brings is { Main.Gain: > 0, Worth: var worth } && IsForPitcher && lostWithPitcher.Value > worth;
+
+    /// Who asks for all orders sees it: any play, but no change that helps nobody, and another pitcher only for one who isn't fresh.
+    public bool IsToBeSeen => Brings != null && (!Order.Substitution || OrderMenu.IsTimeForChanges && (IsRelief ? Gain : Brings.Main.Gain) > 0);
 
     /// The match stands still for it, or the pitcher is tired and somebody would do better: then she has the choice, however little it brings.
     public bool IsNeeded => IsRelief && Coming != null && !IsKept && (MatchStopSetting.IsAboutRelief || IsForTiredPitcher);
