@@ -5,14 +5,14 @@ using Quorvin.Model.Enum;
 
 namespace Quorvin.Match.Game.Ui;
 
-/// Which of a player's ranks is another than on her card, and why: what her bench has called, a skill or worry of hers, her form, or the skills of her team. Of a tired pitcher, what that means. Where all ranks are as usual, her talent if it works.
+/// Which of a player's ranks is another than on her card, and why: what her bench has called, a skill or worry of hers, her form, or the skills of her team. Of a tired pitcher, what that means. Where all ranks are as usual, what her own skill raises a little.
 static class RankReason
 {
     static readonly string[] Statuses = ["Meet", "Power", "Agility", "Defence", "BallSpeed", "Control"];
 
     static readonly int[] RaisingCalls = [TacticGroup.Corners, TacticGroup.WatchRunners, TacticGroup.Rally, TacticGroup.ScratchNose];
 
-    /// "Team skill: control up", for the first that differs, or "Off form: abilities down" if others do for the same cause. Empty where all are those on her card, unless her talent works.
+    /// "Team skill: control up", for the first that differs, or "Off form: abilities down" if others do for the same cause. Empty where all are those on her card, unless a skill of hers works.
     public static string For(PlayerBase player)
     {
         if (Sequence.Sequence.IsTutorial || player is not { LuaModel: { } now, PlayerCharacter: { FielderStatus: { } card } girl }) return "";
@@ -24,15 +24,19 @@ static class RankReason
         // What raises her in spite of it comes first, or she would seem to get better by being tired.
         if (player.IsPitcher && now.PercentageOfStamina() < OrderOffer.Tired && changes is not [{ IsUp: true, Reason: not "" }, ..])
             return Localize.I.Format("MatchBenchTiredMeans", Localize.I.Get(StatusRealTimeDisplay.FreshnessAt(now.PercentageOfStamina()).Word));
-        if (changes is not [{ Reason: not "" } first, ..]) return TalentOf(player);
+        if (changes is not [{ Reason: not "" } first, ..]) return OfOwnSkill(player, statuses.Select(one => one.Status));
         if (first.Reason == Localize.I.Get("MatchBenchRankWorry")) return OfWorries(player);
         bool isAlone = changes.Count(one => (one.IsUp, one.Reason) == (first.IsUp, first.Reason)) == 1;
         return Localize.I.Format(first.IsUp ? "MatchBenchRankUp" : "MatchBenchRankDown", first.Reason,
             Localize.I.Get(isAlone ? first.Status : "MatchBenchAbilities").ToLowerInvariant());
     }
 
-    static string TalentOf(PlayerBase player) =>
-        player.CurrentTriggeredSkills.Find(skill => skill is { isInborn: true, inActive: false, isForField: false, SkillMaster.isWorry: false }) is { } talent ? Localize.I.Format("MatchBenchTalent", talent.skillName) : "";
+    static string OfOwnSkill(PlayerBase player, IEnumerable<string> statuses)
+    {
+        var own = player.LuaModel!.GetAllAffectedSkillInformations().FindAll(effect => effect.sourceCharacter.id == player.memberId && Master.Skill.Get(effect.skill.id) is { isWorry: false });
+        return statuses.FirstOrDefault(status => own.Exists(effect => effect.skill.HasAttribute(status))) is { } raised
+            ? Localize.I.Format("MatchBenchRankUp", Localize.I.Get("MatchBenchRankSkill"), Localize.I.Get(raised).ToLowerInvariant()) : "";
+    }
 
     static string ReasonFor(PlayerBase player, string status, int steps)
     {
