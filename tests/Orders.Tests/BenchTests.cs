@@ -89,12 +89,13 @@ public sealed class BenchTests : OrdersOnScreen
     [InlineData(20, 9, 0, 20, 9, 0, "")]
     [InlineData(20, 5, 0, 20, 6, 0, "")]
     [InlineData(12, 9, 0, 15, 9, 0, "Unused tactic: +3", 3)]
-    [InlineData(4, 2, 0, 11, 3, 0, "Each inning: +4, Unused tactic: +3", 3)]
-    public void What_has_come_is_told_with_where_it_came_from(int left, int inning, int spent, int leftNow, int inningNow, int spentNow, string words, int repaidNow = 0)
+    [InlineData(4, 2, 0, 11, 3, 0, "Each inning: +4", 3)]       // the order was for another half
+    [InlineData(12, 5, 0, 13, 5, 0, "", 1, true)]
+    public void What_has_come_is_told_with_where_it_came_from(int left, int inning, int spent, int leftNow, int inningNow, int spentNow, string words, int repaidNow = 0, bool hasTurned = false)
     {
         _ = new TestHost();
         Localize.I.SetLanguage("English");
-        Assert.Equal(words, new EnergyFlow(leftNow, inningNow, spentNow, repaidNow).WordsSince(new(left, inning, spent), each: 4));
+        Assert.Equal(words, new EnergyFlow(leftNow, inningNow, spentNow, repaidNow).WordsSince(new(left, inning, spent, IsTop: hasTurned), each: 4));
     }
 
     /// Until the next batter her control is better by a rank or two, and nobody would know why.

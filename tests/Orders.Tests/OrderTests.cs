@@ -1,6 +1,7 @@
 using Quorvin.Match.Animation.NeoStage;
 using Quorvin.Match.Data;
 using Quorvin.Match.Game.NeoUi;
+using Quorvin.Match.Game.Play;
 using Quorvin.Match.Game.Ui;
 using Quorvin.Scene.MatchSetting;
 using static Quorvin.Match.Data.TacticGroup;
@@ -191,6 +192,27 @@ public sealed class OrderTests : OrdersOnScreen
         host.Until(() => mark.Active, mostFrames: 2000);
         host.Until(() => !Sequence.Instance.OperatePickOffThrow, mostFrames: 2000);
         Assert.False(mark.Active);
+    }
+
+    /// The scripts know how the play ends long before anybody has seen it.
+    [Fact]
+    public void Nothing_gives_away_that_an_order_will_not_be_needed()
+    {
+        var order = StopFor(RunHard);
+        var match = Sequence.Instance!;
+        match.Dugout.Give(order);
+        host.Until(() => match.IsAtBatDecided, mostFrames: 2000);
+        var runners = Context.Displays.Figures!.Object.AllInChildren<RunnerPlace>().Where(place => place is not BatterPlace);
+        Assert.NotEmpty(runners);
+        Assert.All(runners, runner => Assert.True(runner.TacticEffect.Object.Active));
+        var energy = host.Find("energyLeft").Get<Text>()!;
+        string paid = energy.Value;
+        Core.Simulator!.PlayerTeam().Table["cost"] = Core.RemainCost + 1;
+        host.Seconds(0.5f);
+        Assert.Equal((true, paid), (match.IsAtBatDecided, energy.Value));
+        PlayOn(() => !match.IsAtBatDecided);
+        host.Seconds(0.5f);
+        Assert.NotEqual(paid, energy.Value);
     }
 
     [Theory]

@@ -372,7 +372,7 @@ public sealed class OutlookTests : MatchOnScreen
         Assert.DoesNotContain((false, true), seen);
     }
 
-    /// The card shows the first.
+    /// The card shows the first. Nobody would have to play where she can't because of her.
     [Fact]
     public void Whoever_would_help_most_is_offered_first()
     {
@@ -381,8 +381,10 @@ public sealed class OutlookTests : MatchOnScreen
             foreach (var change in orders.Where(order => order.Substitution && (order.ToPitcher() || order.ToHitter())))
             {
                 var now = new AtBatOutlook();
-                int[] chances = [.. SubstitutionCandidates.ComingIn(change).Select(coming => now.Of(change, coming)!.Main.Gain)];
+                var candidates = SubstitutionCandidates.ComingIn(change, now);
+                int[] chances = [.. candidates.Select(coming => now.Of(change, coming)!.Main.Gain)];
                 if (chances.Length == 0) continue;
+                if (change.ToHitter() && !now.IsInLastHalf) Assert.DoesNotContain(LuaHelper.GetNextFielders(candidates[0].memberId, Context.AtBat.Batter.memberId), fielder => fielder.IsNew);
                 Assert.Equal(chances.Max(), chances[0]);
                 if (chances.Min() < chances[0]) choices++;
             }

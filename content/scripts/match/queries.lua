@@ -243,7 +243,7 @@ function GetAtBatWith(id, memberId, leavingId)
     return at
 end
 
--- Who would stand elsewhere in the next half than now, or newly, had she come in for the other one at bat or on base. The pitcher aside.
+-- Who would stand elsewhere in the next half than in the last one, or newly, had she come in for the other one at bat or on base. The pitcher aside.
 function GetNextFielders(memberId, leavingId)
     local team, list, leaving, coming = LatestMatch():PlayerTeam(), {}, nil, nil
     local fielders = team.order.fielders
@@ -254,8 +254,10 @@ function GetNextFielders(memberId, leavingId)
         if member.id == memberId then coming = member end
     end
     if not leaving or not coming then return list end
+    local isNewcomer = {}
+    for _, member in ipairs(team.newcomers) do isNewcomer[member] = true end
     for position, fielder in ipairs(bench.foresee(team, leaving, coming)) do
-        if position > 1 and fielder.real ~= fielders[position] then
+        if position > 1 and (fielder.real ~= fielders[position] or isNewcomer[fielder.real]) then
             list[#list + 1] = { player = fielder.real, position = position, isNew = not bench.knows(fielder) }
         end
     end

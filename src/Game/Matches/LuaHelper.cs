@@ -129,7 +129,7 @@ public static class LuaHelper
     public static AtBatInfo GetAtBatWith(int tacticsId, ulong member, ulong? leaving = null) =>
         new(LuaObject.Of(Globals.CallPlain("GetAtBatWith", tacticsId, member, leaving ?? LuaValue.Nil)) ?? throw new InvalidOperationException("The match scripts have no at-bat"));
 
-    /// Who would stand elsewhere in the next half, had somebody from the bench come in for a teammate at bat or on base. The pitcher aside.
+    /// Who would stand elsewhere in the next half than in the last one, had somebody from the bench come in for a teammate at bat or on base. The pitcher aside.
     public static List<NextFielder> GetNextFielders(ulong member, ulong leaving) =>
         GetList("GetNextFielders", table => new NextFielder(table), member, leaving);
 

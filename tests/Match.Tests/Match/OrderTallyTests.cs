@@ -87,6 +87,22 @@ public sealed class OrderTallyTests
         Assert.Equal(Localize.I.Format("MatchCallRepaid", Localize.I.Get(words), 6), tally.News?.Words);
     }
 
+    /// With others on base that play has brought a run all the same.
+    [Theory]
+    [InlineData("-12", 1)]
+    [InlineData("-1-", 0)]
+    public void Who_was_to_run_hard_and_stopped_at_third_has_a_reason(string bases, int runs)
+    {
+        int hit = LuaHelper.Constant.LiveResult.hit;
+        OrderCall call = new(new() { groupId = RunHard, title = "" }, book.OwnPlay(hit, Scorebook.Rival, 0, 0, bases));
+        tally.Add(call);
+        var play = book.OwnPlay(hit, Scorebook.Rival, runs, 0, "0-1");
+        play.Ballistic = new(new Model.MatchBallistic()) { Area = Data.Ballistic.AreaEnum.Outfield };
+        tally.See(play, _ => 1);
+        string why = Localize.I.Get("MatchCallStoppedAtThird");
+        Assert.Equal((Localize.I.Format("MatchCallRepaid", why, 1), why), (tally.News?.Words, call.Verdict));
+    }
+
     /// Nobody can argue with praise: the play after it went well, and the chance on its card came true. Where that play has brought the run itself, the end of the half needn't tell it.
     /// <param name="runs">Of each play from the order on. The last one ends the half.</param>
     [Theory]

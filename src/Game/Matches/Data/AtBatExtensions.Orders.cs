@@ -50,6 +50,9 @@ public static partial class AtBatExtensions
     public static bool HasHeldRunners(this IUsableAtBat self, Model.Master.Tactic order) =>
         order.groupId == RunHard && !self.IsMeritOf(order) && !self.IsOffenceScored() && !self.IsWalk() && !self.IsError();
 
+    /// Whoever was to run hard from second had to stop at third, although the ball has got through.
+    public static bool HasStoppedAtThird(this IUsableAtBat self, Model.Master.Tactic order) => order.groupId == RunHard && self.IsHit() && self.HoldsRunners();
+
     /// It was for such a grounder, and the runner was safe.
     public static bool HasGotOnlyOne(this IUsableAtBat self, Model.Master.Tactic order) =>
         order.groupId == DoublePlayDepth && self.IsOutInVain() && !self.IsDoublePlay() && !self.IsForceOut() && self.Ballistic?.Angle == Ballistic.AngleEnum.Grounder;
@@ -57,6 +60,7 @@ public static partial class AtBatExtensions
     /// The key of what has come of it: of what has happened, not of what the order was meant for. It may have a place for the runs.
     public static string OutcomeOf(this IUsableAtBat self, Model.Master.Tactic order) => (self.HasGoneWell(order), self.IsPlayerTurn) switch
     {
+        _ when self.HasStoppedAtThird(order) => "MatchCallStoppedAtThird",
         _ when self.HasHeldRunners(order) => "MatchCallNoRun",
         (true, true) when order.groupId == ScratchNose && (self.IsHit() || self.IsWalk()) && !self.IsOffenceScored() => "MatchCallFooledPitcher",
         (true, false) when order.groupId == ScratchNose && !self.IsDoublePlay() && !self.IsForceOut() => self.IsStealBase() ? "MatchCallFooledRunner" : "MatchCallFooledBatter",

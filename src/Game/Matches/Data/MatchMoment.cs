@@ -8,10 +8,10 @@ namespace Quorvin.Match.Data;
 /// <param name="Runners">A bit for each base, the first the lowest.</param>
 public readonly record struct MatchMoment(int Half, int Lead, int Outs, int Runners)
 {
-    const int LastHalf = MatchCommon.InningMax * 2 - 1, LateHalf = LastHalf - 3, FifthHalf = 8;
+    const int LastHalf = MatchCommon.InningMax * 2 - 1, LateHalf = LastHalf - 3;
 
-    /// With which the seventh inning begins.
-    public const int SeventhHalf = 12;
+    /// With which the fifth inning begins, and the seventh.
+    public const int FifthHalf = 8, SeventhHalf = 12;
 
     const int First = 1, Second = 2, Third = 4, Bases = 8, Full = Bases - 1;
 

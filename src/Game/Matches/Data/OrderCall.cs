@@ -42,6 +42,7 @@ public sealed class OrderCall(Tactic order, IUsableAtBat now)
     public string Verdict => (IsMerit, HasComeTrue == true, runs) switch
     {
         _ when Play?.HasGotOnlyOne(order) == true => Localize.I.Get("MatchCallOnlyOne"),
+        _ when WasSpared && Play!.HasStoppedAtThird(order) => Localize.I.Get("MatchCallStoppedAtThird"),
         _ when WasSpared => Localize.I.Get("MatchCallNotNeeded"),
         _ when HasPaidOff => Localize.I.Get("MatchResultOrdersPaidOff"),
         (false, false, _) => Localize.I.Get("MatchResultOrdersInVain"),
@@ -77,7 +78,7 @@ public sealed class OrderCall(Tactic order, IUsableAtBat now)
         // Nobody runs hard for a walk or a home run: no order boasts of what went well without it. It says so, or the player would look for what it has done.
         WasSpared = !IsChange && energy > 0;
         string outcome = play.HasGotOnlyOne(order) ? "MatchCallOnlyOne" : energy > 0 && play.IsError() ? "MatchCallTheirErrorAlone"
-            : WasSpared && !play.HasHeldRunners(order) ? "MatchCallNotNeeded" : play.OutcomeOf(order);
+            : WasSpared && !play.HasStoppedAtThird(order) && !play.HasHeldRunners(order) ? "MatchCallNotNeeded" : play.OutcomeOf(order);
         string words = Localize.I.Format(outcome, play.Point());
         return new(order, energy > 0 ? Localize.I.Format("MatchCallRepaid", words, energy) : words, IsMerit && energy == 0);
     }

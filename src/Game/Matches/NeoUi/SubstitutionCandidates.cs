@@ -19,7 +19,8 @@ public static class SubstitutionCandidates
     const int Alike = 1;
 
     /// Who on the bench may come in, as she would bat or pitch, the best for it first. While somebody stands in for the pitcher at bat, the last one
-    /// who could follow her waits for the mound.
+    /// who could follow her waits for the mound. Who would leave a gap in the field comes last.
+    /// <param name="outlook">For a card, which offers nobody who would leave a gap.</param>
     public static List<PlayerBase> ComingIn(Tactics tactic, AtBatOutlook? outlook = null)
     {
         var match = Context.LogicCore.Simulator!;
@@ -41,10 +42,15 @@ public static class SubstitutionCandidates
             .Select(member => GirlOf(new(member, isOpponent: false))).ToHashSet();
         var members = rested.Where(member => !isLastWaiting || !IsPitcher(member)).OrderBy(member => playing.Contains(GirlOf(member)));
         if (!tactic.ToHitter()) return [.. members.ThenByDescending(member => WorthFor(tactic, member.LuaModel!))];
-        outlook ??= new();
-        return [.. members.ThenByDescending(member => outlook.Of(tactic, member)?.Main.Gain).ThenByDescending(member => WorthFor(tactic, member.LuaModel!))
-            .Select(member => new PlayerBase(LuaHelper.GetAtBatWith(tactic.Id, member.memberId).hitter, isOpponent: false))];
+        var now = outlook ?? new();
+        var hitters = members.ThenByDescending(member => now.Of(tactic, member)?.Main.Gain).ThenByDescending(member => WorthFor(tactic, member.LuaModel!))
+            .Select(member => new PlayerBase(LuaHelper.GetAtBatWith(tactic.Id, member.memberId).hitter, isOpponent: false))
+            .ToLookup(member => !now.IsInLastHalf && LeavesGap(member, Context.AtBat.Batter));
+        return outlook == null ? [.. hitters[false], .. hitters[true]] : [.. hitters[false]];
     }
+
+    /// In the next half somebody would have to play where she can't.
+    static bool LeavesGap(PlayerBase coming, PlayerBase leaving) => LuaHelper.GetNextFielders(coming.memberId, leaving.memberId).Exists(fielder => fielder.IsNew);
 
     /// Whom the bench would send to the mound.
     public static PlayerBase? NextPitcher => LuaHelper.GetReliever(Context.LogicCore.Simulator!) is var next

@@ -156,10 +156,9 @@ public sealed class SubstitutionList : Component, NeoMatchUiGadget, IFrontPanel
         if (order.ToPitcher()) return WeakBat(target, former);
         if (order.ToDefence()) return FitFor(former, target);
         if (Context.AtBat.IsLastHalf()) return "";      // nobody takes the field again
-        string[] places = [.. LuaHelper.GetNextFielders(target.memberId, former.memberId).Select(fielder => Localize.I.Format(
+        return string.Join("\n", LuaHelper.GetNextFielders(target.memberId, former.memberId).Select(fielder => Localize.I.Format(
             fielder.IsNew ? "MatchTacticsFieldNew" : "MatchTacticsFieldPlace",
-            Localize.I.Get($"PositionIndex{(Position.Index)fielder.Position}"), new PlayerBase(fielder.Player, isOpponent: false).LastName))];
-        return places.Length == 0 ? "" : Localize.I.Format("MatchTacticsField", Localize.I.List(places));
+            Localize.I.Get($"PositionIndex{(Position.Index)fielder.Position}"), new PlayerBase(fielder.Player, isOpponent: false).LastName)));
     }
 
     /// Whoever pitches also bats, in the place of who has left.

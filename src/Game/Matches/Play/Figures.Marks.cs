@@ -26,7 +26,7 @@ public sealed partial class Figures
         : order.ToFirstRunner() ? OnBase(0)
         : order.ToSecondRunner() ? OnBase(1)
         : order.ToThirdRunner() ? OnBase(2)
-        : order.ToAllRunner() ? Seen([.. bases, .. leads])
+        : order.ToAllRunner() ? Enumerable.Range(0, bases.Length).Where(index => IsTaken((Runner)index)).SelectMany(OnBase)
         : order.ToPitcher() ? Seen([PlaceOf(Position.Index.Pitcher)])
         : order.ToCatcher() ? Seen([PlaceOf(Position.Index.Catcher)])
         : order.ToInfielder() ? Seen(fielders.Where(place => place.IsInfielder))

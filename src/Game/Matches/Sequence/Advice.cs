@@ -7,9 +7,9 @@ using Quorvin.Scene.MatchSetting;
 /// What the announcer tells the skipper about her own part.
 sealed class Advice(Sequence sequence)
 {
-    // From which on nobody expects another turn. Before the seventh inning that takes more: there is time left for pitchers to tire.
+    // From which on nobody expects another turn. Before the fifth inning that takes more: there is time left for pitchers to tire.
     // A runner or two don't change that.
-    const double Sure = RushWatch.Safe, SureEarly = 0.995, StillSure = 0.9;
+    const double Sure = 0.96, SureEarly = 0.995, StillSure = 0.9;
 
     const int ClosersLead = 3;
 
@@ -43,7 +43,7 @@ sealed class Advice(Sequence sequence)
     {
         if (Sequence.IsTutorial || now.outCount >= MatchCommon.OutCountMax) return;
         var moment = new MatchMoment(now, sequence.HalfInningIndex);
-        offersEnd = moment.Certainty >= (offersEnd ? StillSure : moment.Half >= MatchMoment.SeventhHalf ? Sure : SureEarly) && (!moment.IsInLastHalf || HasOfferedEnd && !now.isPlayerTurn);
+        offersEnd = moment.Certainty >= (offersEnd ? StillSure : moment.Half >= MatchMoment.FifthHalf ? Sure : SureEarly) && (!moment.IsInLastHalf || HasOfferedEnd && !now.isPlayerTurn);
         sequence.Show(() => Context.Displays.SpeedHints?.OffersEnd = offersEnd);
         if (HasOfferedEnd || !offersEnd || Sequence.SpeedXTimeUnit == 0) return;
         HasOfferedEnd = true;

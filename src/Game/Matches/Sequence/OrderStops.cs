@@ -148,8 +148,8 @@ sealed class OrderStops(Sequence sequence, Advice advice)
         bool isLesson = Sequence.IsTutorial && !moment.IsInLastInning;      // which is played like any other
         bool isBig = isLesson ? MatchTutorial.TakesTime : moment.IsDeciding || moment.IsTense || sequence.IsBigMoment(now);
         speed.IsQuiet = !isAsked && !isBig;
-        speed.PassesBy = speed.IsQuiet && !Sequence.IsTutorial && sequence.InningIndex > 0 && !moment.IsLate && now is { outCount: > 0, NumOfBaseRunner: 0 }
-            && Context.GameData!.innings[^1].atBats.TrueForAll(play => play.IsOut());
+        speed.PassesBy = speed.IsQuiet && !Sequence.IsTutorial && sequence.InningIndex > 0 && !moment.IsLate && now.NumOfBaseRunner == 0
+            && (!moment.IsInReach || now.outCount > 0 && Context.GameData!.innings[^1].atBats.TrueForAll(play => play.IsOut()));
         speed.Highest = MatchTutorial.IsToBeSeen ? Speed.SliderMinValue : isLesson ? 1 : Finale.Pace(moment);
     }
 

@@ -5,6 +5,10 @@ public sealed class EnergyBadge : Component
 {
     [Layout] readonly Text number = null!;
 
-    protected override void OnCreated() =>
-        WatchNowAndThen(() => Context.GameData?.LogicCore is { Simulator: not null } core ? core.RemainCost : 0, left => number.Value = $"{left}");
+    int known;
+
+    protected override void OnCreated() => WatchNowAndThen(() => known = Left, left => number.Value = $"{left}");
+
+    /// What an unused order gives back would tell how a play ends that nobody has seen yet.
+    int Left => Context.Sequence is { IsAtBatDecided: true } ? known : Context.GameData?.LogicCore is { Simulator: not null } core ? core.RemainCost : 0;
 }

@@ -2,10 +2,10 @@ namespace Quorvin.Match.Game.Ui;
 
 using Quorvin.Match.Data;
 
-/// The energy that is left, the inning, what the players have used so far for orders of their own, and what has come back for orders that weren't needed.
-public readonly record struct EnergyFlow(int Left, int Inning, int SpentByPlayers, int Repaid = 0)
+/// The energy that is left, the inning, what the players have used so far for orders of their own, what has come back for orders that weren't needed, and in which half.
+public readonly record struct EnergyFlow(int Left, int Inning, int SpentByPlayers, int Repaid = 0, bool IsTop = false)
 {
-    public static EnergyFlow Now => new(Context.LogicCore.RemainCost, Context.AtBat.InningNumber, Context.LogicCore.Simulator!.spentByPlayers, Context.LogicCore.Simulator.PlayerTeam().repaid);
+    public static EnergyFlow Now => new(Context.LogicCore.RemainCost, Context.AtBat.InningNumber, Context.LogicCore.Simulator!.spentByPlayers, Context.LogicCore.Simulator.PlayerTeam().repaid, Context.AtBat.TopFlag);
 
     /// Before the last inning all of it comes back.
     public bool IsFilledSince(EnergyFlow before) => Inning >= MatchCommon.InningMax && before.Inning < MatchCommon.InningMax;
@@ -18,8 +18,9 @@ public readonly record struct EnergyFlow(int Left, int Inning, int SpentByPlayer
         string income = Inning == before.Inning || Inning == MatchCommon.InningMax - 1 || gained <= 0 ? ""
             : IsFilledSince(before) ? Localize.I.Get("MatchBenchEnergyFilled") : IncomeOf(isLast: false, each);
         string use = spent > 0 ? Localize.I.Format("MatchBenchEnergyPlayers", spent) : "";
-        string repaid = back > 0 ? Localize.I.Format("MatchBenchEnergyRepaid", back) : "";
-        // All that is back includes what an unused order gave back, and its exclamation mark ends the line.
+        // In another half nobody knows any more which order it was.
+        string repaid = back > 0 && (Inning, IsTop) == (before.Inning, before.IsTop) ? Localize.I.Format("MatchBenchEnergyRepaid", back) : "";
+        // Its exclamation mark ends the line.
         string[] news = IsFilledSince(before) && income != "" ? [use, income] : [income, repaid, use];
         return Localize.I.List(news.Where(words => words != ""));
     }

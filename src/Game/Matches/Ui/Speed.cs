@@ -63,7 +63,7 @@ public sealed partial class Speed : Component
     /// Little hangs on this at-bat, so it needn't take long. In the first match that only leaves out pitches.
     public bool IsQuiet { get; set; }
 
-    /// One out has been like the other, with nobody on base. The next one needn't be watched like them: how the half went is told at its end.
+    /// One out has been like the other, with nobody on base, or the lead is big. The next one needn't be watched like them: how the half went is told at its end.
     public bool PassesBy { get; set; }
 
     /// Such an at-bat is shown in short. In a hurry all are short enough for who tells of them.
