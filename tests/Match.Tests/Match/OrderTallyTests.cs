@@ -103,7 +103,7 @@ public sealed class OrderTallyTests
         Assert.Equal((Localize.I.Format("MatchCallRepaid", why, 1), why), (tally.News?.Words, call.Verdict));
     }
 
-    /// Nobody can argue with praise: the play after it went well, and the chance on its card came true. Where that play has brought the run itself, the end of the half needn't tell it.
+    /// Nobody can argue with praise: the play after it went well, and the chance on its card came true. Where that play has brought the run itself, the end of the half needn't tell it. Whatever was golden on the field is counted at the end.
     /// <param name="runs">Of each play from the order on. The last one ends the half.</param>
     [Theory]
     [InlineData(true, "hit", 1, "0 1 0", true, "PaidOff")]
@@ -129,13 +129,14 @@ public sealed class OrderTallyTests
         tally.Add(call);
         int[] each = [.. runs.Split(' ').Select(int.Parse)];
         tally.See(Play(first == "hit" ? hit : strikeout, each[0], 0));
+        bool wasGolden = tally.News!.IsGood;
         tally.See(Play(hit, each[1], 0));
         Assert.Equal(aim == 0 ? first == "hit" : each.Sum() >= aim ? isOwn : null, call.HasComeTrue);
         tally.See(Play(strikeout, each[2], 3));
         Assert.Equal((hasComeTrue, verdict == "PaidOff"), (call.HasComeTrue, call.HasPaidOff));
         Assert.Equal(Localize.I.Format($"MatchResultOrders{verdict}", each.Sum()), call.Verdict);
         Assert.Equal(words == null ? "" : Localize.I.Format(words, chance), tally.EchoAfter(new(now.InningNumber, now.TopFlag, isPlayer: isOwn)));
-        Assert.Equal(call.HasPaidOff ? Localize.I.Format("MatchResultOrders", 1) : Localize.I.Get("MatchResultOrdersTitle"), tally.Words);
+        Assert.Equal(wasGolden ? Localize.I.Format("MatchResultOrders", 1) : Localize.I.Get("MatchResultOrdersTitle"), tally.Words);
 
         AtBatSnapShot Play(int result, int scored, int outs) => isOwn ? book.OwnPlay(result, Scorebook.Rival, scored, outs, "0--") : book.RivalPlay(result, 0, "0--", scored, outs);
     }

@@ -142,9 +142,9 @@ public class StatisticsTests
     }
 
     [Theory]
-    [InlineData("homerun", 3, "First start for {0}, and a three-run homer!")]
-    [InlineData("hit", 2, "First start for {0}: 2 runs batted in!")]
-    [InlineData("hit", 0, "First start for {0}: 1 hit!")]
+    [InlineData("homerun", 3, "And {0} debuts with a three-run homer!")]
+    [InlineData("hit", 2, "And {0} debuts with 2 runs batted in!")]
+    [InlineData("hit", 0, "And {0} debuts with 1 hit!")]
     public void Of_her_first_start_the_best_is_told(string result, int runs, string words)
     {
         Localize.I.SetLanguage("English");

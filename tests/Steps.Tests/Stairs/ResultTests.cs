@@ -97,6 +97,21 @@ public sealed class ResultTests
         }
     }
 
+    /// On the first day. The map behind the result knows no way to them.
+    [Fact]
+    public void New_tactics_are_a_press_away_from_the_rank_that_brings_them()
+    {
+        using var game = new ScreenGame();
+        var result = Workbench.Baseball.Endings.Play("main-rank-up");
+        Player.User.User!.loginDaysCount = result.AfterUser!.loginDaysCount = 0;
+        game.Go(() => MatchResultScene.ChangeScene(result));
+        game.Manager.CurrentScene!.Leave(() => Assert.Fail("She wanted to see them first"));
+        game.Host.Until(() => CanTap(game.Host, "learnButton"));
+        game.Host.Tap("learnButton");
+        game.Host.Until(() => game.Manager.CurrentScene is TacticsOpeningScene);
+        Assert.NotNull(game.Manager.History.Peek().Return);
+    }
+
     /// Once, and only where there was something to pay back.
     [Fact]
     public void A_captain_whose_school_is_beaten_at_last_comes_to_say_so()

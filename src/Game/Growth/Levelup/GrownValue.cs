@@ -69,8 +69,12 @@ public sealed class GrownValue : Component
         if (to != null) nextRank.Rank = StepOf(to.Value).Rank;
         gauge.Value = to == null ? 1 : Math.Max(Least, (worth - from) / (float)(to.Value - from));
         bar.Fill = new([rank.Colour.Toward(SKColors.White, 0.7f), rank.Colour.Toward(SKColors.White, 0.4f)]);
-        missing.Value = to == null ? "" : Localize.I.Format("GrowthMissing", isSpeed ? MemberValues.SpeedWorth(to.Value) - value : to.Value - worth);
+        missing.Value = WordsTo(to, value, isSpeed);
     }
+
+    /// How much is missing to a rank. Empty at the highest.
+    public static string WordsTo(int? rank, int value, bool isSpeed) =>
+        rank is { } from ? Localize.I.Format("GrowthMissing", (isSpeed ? MemberValues.SpeedWorth(from) : from) - value) : "";
 
     void ShowGain()
     {

@@ -11,8 +11,10 @@ public sealed class StatusChangeLine : Component
     [Layout] readonly RankMark? beforeRank;
     [Layout] readonly Text? beforeText;
 
-    /// Stands where nothing changes.
+    /// Stands where nothing changes, with the way to the next rank.
     [Layout] readonly Gauge? gauge;
+    [Layout] readonly Text? missing;
+    [Layout] readonly RankMark? nextRank;
     [Layout] readonly Shape? bar;
 
     /// The value is the speed of a ball.
@@ -27,7 +29,12 @@ public sealed class StatusChangeLine : Component
         beforeRank?.Rank = $"{StatusRanks.Of(Worth(before))}";
         after?.Active = next != before;
         gauge?.Object.Active = next == before;
-        if (gauge != null) StatusLine.Fill(gauge, bar!, beforeRank!, Worth(before));
+        if (gauge == null) return;
+        StatusLine.Fill(gauge, bar!, beforeRank!, Worth(before));
+        int? to = StatusRanks.StepOf(Worth(before)).To;
+        missing!.Value = GrownValue.WordsTo(to, before, isSpeed);
+        nextRank!.Object.Active = to != null;
+        if (to != null) nextRank.Rank = $"{StatusRanks.Of(to.Value)}";
     }
 
     string Written(int value) => isSpeed ? Localize.I.Format("BallSpeedFormat", value) : $"{value:N0}";

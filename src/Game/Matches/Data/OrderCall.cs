@@ -33,7 +33,10 @@ public sealed class OrderCall(Tactic order, IUsableAtBat now)
     /// Whether that chance has come true. Null as long as it still may, and without one.
     public bool? HasComeTrue => Promise?.Aim is not { } aim ? null : aim.IsReach ? !Play?.IsOut() : runs >= aim.Runs ? !aim.IsKeptAway : isHalfOver ? aim.IsKeptAway : null;
 
-    public bool HasPaidOff => !IsChange && !WasSpared && IsMerit && (Promise == null || HasComeTrue == true);
+    /// Its play did what it is for. That is golden on the field, so it is counted at the end.
+    public bool HasWorked => !WasSpared && IsMerit;
+
+    public bool HasPaidOff => !IsChange && HasWorked && (Promise == null || HasComeTrue == true);
 
     // Nobody is praised for what her card has advised against.
     bool IsMerit => Promise is not { Gain: < 0 } && Play?.IsMeritOf(order) == true;
@@ -80,6 +83,6 @@ public sealed class OrderCall(Tactic order, IUsableAtBat now)
         string outcome = play.HasGotOnlyOne(order) ? "MatchCallOnlyOne" : energy > 0 && play.IsError() ? "MatchCallTheirErrorAlone"
             : WasSpared && !play.HasStoppedAtThird(order) && !play.HasHeldRunners(order) ? "MatchCallNotNeeded" : play.OutcomeOf(order);
         string words = Localize.I.Format(outcome, play.Point());
-        return new(order, energy > 0 ? Localize.I.Format("MatchCallRepaid", words, energy) : words, IsMerit && energy == 0);
+        return new(order, energy > 0 ? Localize.I.Format("MatchCallRepaid", words, energy) : words, HasWorked);
     }
 }

@@ -32,14 +32,14 @@ public sealed class OrderTally
     /// Whether the chance of an order has come true, when it was given last. Null as long as it still may.
     public bool? HasComeTrue(Model.Master.Tactic order) => calls.FindLast(call => call.Order == order)?.HasComeTrue;
 
-    /// Empty where none was given; changes of players don't count. Nobody counts out to her what failed, nor praises a single one in a match that is lost.
+    /// Empty where none was given; a change of players only counts if it has worked. Nobody counts out to her what failed, nor praises a single one in a match that is lost.
     public string Words
     {
         get
         {
-            if (calls.TrueForAll(call => call.IsChange)) return "";
-            int paidOff = calls.Count(call => call.HasPaidOff);
-            return paidOff > (Context.GameData is { IsLose: true } ? 1 : 0) ? Localize.I.Format("MatchResultOrders", paidOff) : Localize.I.Get("MatchResultOrdersTitle");
+            int worked = calls.Count(call => call.HasWorked);
+            if (worked > (Context.GameData is { IsLose: true } ? 1 : 0)) return Localize.I.Format("MatchResultOrders", worked);
+            return calls.TrueForAll(call => call.IsChange) ? "" : Localize.I.Get("MatchResultOrdersTitle");
         }
     }
 }

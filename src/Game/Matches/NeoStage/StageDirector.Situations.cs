@@ -52,7 +52,7 @@ public static partial class StageDirector
     {
         if (tactics.MasterTactic is not { } order) return LibrettoOf();
         ICharacter[] people = [.. TargetsOf(tactics).OfType<ICharacter>()];
-        return LibrettoOf(Build<TacticsAnimationController>(people.Length > 1 ? "TeamTactics" : "Tactics", parent, StageState.Tactics, scene =>
+        return LibrettoOf(Build<TacticsAnimationController>(people.Length > Infielders.Length ? "TeamTactics" : people.Length > 1 ? "GroupTactics" : "Tactics", parent, StageState.Tactics, scene =>
         {
             scene.SetTactic(order);
             scene.SetPlayerCharacters(people);

@@ -30,6 +30,8 @@ public sealed class AtBatOutlook
     /// The rival bats, and most likely nothing comes of it.
     public bool IsCalm => !bats && Main.Before >= Calm;
 
+    public bool IsInLastHalf => now.IsInLastHalf;
+
     /// Whoever bats next may not come to it.
     public bool IsForTheLastOut => now is { IsInLastHalf: true, Outs: MatchCommon.OutCountMax - 1 };
 

@@ -14,7 +14,7 @@ public sealed class HitBall : Component
     const float Tail = 0.12f, TailWidth = 7, TailFollows = 4; // as a share of the wait; at the plate
     const float Smallest = 0.65f, // on the screen, however far away it is: larger, it would hide faces
          BatHeight = 84, FoulHeight = 120;
-    const float FollowsAt = 0.04f, Goodbye = 0.15f, ShortestLabel = 1, LabelOfHit = 1.5f, Glance = 0.8f, PitchedAt = 0.45f, Margin = 12, BelowFeet = 34, AboveHead = 26, BesideMomentum = 330, BetweenFireworks = 0.25f;
+    const float FollowsAt = 0.04f, Goodbye = 0.15f, ShortestLabel = 1, LabelOfHit = 1.5f, Glance = 0.8f, PitchedAt = 0.45f, Margin = 12, AboveHead = 26, BesideMomentum = 330, BetweenFireworks = 0.25f;
     const float Readable = 0.8f; // of its size: so large the label begins
 
     // Of right-handers, as a share of their height from their feet.
@@ -39,7 +39,7 @@ public sealed class HitBall : Component
     IUsableAtBat? labelled;
     Vector2 labelSpot;
     FielderPlace? outfielder;
-    bool isPlay, isCaught, isTold;
+    bool isPlay, isTold;
     double labelledAt, labelledUntil;
     Tween? leaving;
 
@@ -67,7 +67,7 @@ public sealed class HitBall : Component
         lens.Close();
         Begin(Trajectory.Of(atBatCurrent, figures),
             atBatCurrent.IsHomeRun() ? Theme.Colour("accent.500") : isAlly ? Theme.Colour("team.ownSoft") : RivalColour.Of(Theme.Colour("team.opponentSoft")));
-        (labelled, isPlay, isCaught) = (atBatCurrent, true, atBatCurrent.IsCaughtBattingOut());
+        (labelled, isPlay) = (atBatCurrent, true);
         impact.Scale = new(atBatCurrent.IsHomeRun() ? 1.7f : atBatCurrent.IsHit() ? 1.1f : 0.75f);
         figures.Watched = arcs.Find(arc => arc.End >= Story.BallArrives)?.To ?? Depth.Plate;
         labelSpot = figures.LabelPlaceFor(atBatCurrent);
@@ -208,20 +208,18 @@ public sealed class HitBall : Component
         }
     }
 
-    /// A catch in the outfield is told above her head. From close by all else keeps near the fielder, too, at whom the eye looks, but off her face.
+    /// What comes of a ball in the outfield is told above the head of whoever deals with it: below her stand the infielders.
     void KeepLabelInSight()
     {
         labelPlace.Scale = new(1 / eye.Zoom);
         Vector2 middle = new Vector2(Screen.Width, -Screen.Height) / 2 + eye.Place, reach = (Screen.Size / 2 - new Vector2(Margin) - label.Rect.Size / 2) / (eye.Zoom * eye.Zoom);
         var cards = new Vector2(0, eye.KeepsCards ? FieldEye.CardsHeight / eye.Zoom : 0);       // they stay
-        if (isCaught && outfielder != null)
+        if (outfielder != null)
         {
             labelSpot = outfielder.Rect.Position + new Vector2(0, outfielder.Rect.Height * outfielder.Rect.Scale.Y + AboveHead / eye.Zoom);
             labelSpot.X = Math.Max(labelSpot.X, middle.X - (Screen.Width / 2 - BesideMomentum - label.Rect.Width / 2) / eye.Zoom);
         }
-        var spot = Vector2.Clamp(labelSpot, middle - reach + cards, middle + reach);
-        if (!isCaught && outfielder != null) spot.Y = Math.Min(spot.Y, outfielder.Rect.Position.Y - BelowFeet / eye.Zoom);
-        labelPlace.Position = spot;
+        labelPlace.Position = Vector2.Clamp(labelSpot, middle - reach + cards, middle + reach);
     }
 
     /// What the ball has left behind is soon with it in the glove, or it would lie over her.

@@ -35,7 +35,9 @@ public sealed class DropItemView : Component
         int stamina = argument.Mode.StaminaBack(argument);
         (restored.Active, restoredAmount.Value) = (stamina > 0, $"+{stamina}");
         occasion.Value = argument.Mode.Occasion(argument);
-        use.Value = isAhead || occasion.Value != "" ? "" : result.yellRewards.Count > 0 ? ForCheers(result.yellRewards) : ItemDescription.UseOfNew(rewards);
+        use.Value = isAhead || occasion.Value != "" ? ""
+            : Player.Mypage.IsNewcomer && result.firstWinRewards.Count > 0 ? Localize.I.Get("MatchResultFirstRewards")
+            : result.yellRewards.Count > 0 ? ForCheers(result.yellRewards) : ItemDescription.UseOfNew(rewards);
         // Without the gauge of the school's rank it has all the panel.
         if (!argument.Mode.ShowsYouthGauge) Rect.Height += RoomOfGauge + (occasion.Value + use.Value == "" ? RoomOfWords : 0);
         int most = points.Active || restored.Active ? MostAbreast - 1 : MostAbreast, shown = rewards.Length > most ? most - 1 : rewards.Length;

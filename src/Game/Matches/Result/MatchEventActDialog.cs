@@ -3,7 +3,7 @@ using Quorvin.Match.Game.Ui;
 
 namespace Quorvin.Dialog;
 
-/// Celebrates the school's new rank, and tells what that has opened and, from the second day on, that its stamina is back.
+/// Celebrates the school's new rank, and tells what that has opened and, from the second day on, that its stamina is back. The answer is true if she wants to see the new tactics.
 public sealed class MatchEventActDialog : DialogBase<MatchEventActDialog, MatchEventActDialog.Argument, bool>
 {
     /// <param name="Rewards">For the rank, if nothing else has shown them.</param>
@@ -12,7 +12,9 @@ public sealed class MatchEventActDialog : DialogBase<MatchEventActDialog, MatchE
     [Layout] readonly Text textRankBefore = null!, textRankAfter = null!, bodyText = null!;
     [Layout] readonly OrderPlate[] tactics = [];
     [Layout] readonly Animator celebration = null!;
-    [Layout] readonly Button okButton = null!;
+    [Layout] readonly Button okButton = null!, learnButton = null!;
+
+    protected override void OnCreated() => learnButton.OnOneClick(() => Close(true));
 
     public override void Show(Argument argument)
     {
@@ -34,10 +36,10 @@ public sealed class MatchEventActDialog : DialogBase<MatchEventActDialog, MatchE
     }
 
     /// The rank that a match has brought. Until now the old one was to be seen.
-    public static Wait AskAbout(MatchResultScene.Argument match, User after)
+    public static Wait AskAbout(MatchResultScene.Argument match, User after, Action<bool>? then = null)
     {
         Player.User.Set(new() { user = after });
-        return Ask(new(match.PreYouthRank, match.PreActMax, after, match.Result?.rankRewards));
+        return Ask(new(match.PreYouthRank, match.PreActMax, after, match.Result?.rankRewards), then);
     }
 
     // Nobody is to press what lies behind it.
@@ -46,5 +48,6 @@ public sealed class MatchEventActDialog : DialogBase<MatchEventActDialog, MatchE
         yield return Wait.Until(() => celebration.NormalizedTime >= 1);
         celebration.Object.Active = false;
         okButton.Object.Active = true;
+        learnButton.Object.Active = tactics[0].Object.ActiveInTree;
     }
 }

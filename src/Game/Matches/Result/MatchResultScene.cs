@@ -150,8 +150,14 @@ public sealed partial class MatchResultScene : SceneBase<MatchResultScene, Match
 
     static IEnumerator Celebrate(Argument argument, User after, Action go)
     {
-        yield return MatchEventActDialog.AskAbout(argument, after);
-        go();
+        bool wantsTactics = false;
+        yield return MatchEventActDialog.AskAbout(argument, after, answer => wantsTactics = answer);
+        if (wantsTactics)
+        {
+            SceneManager.I.ReturnBy(() => argument.Mode.GoOn(argument));
+            SceneUtility.ChangeSceneByPath("tactic");
+        }
+        else go();
     }
 
     public override void SceneBackKeyDelegate()

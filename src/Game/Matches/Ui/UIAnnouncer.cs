@@ -13,11 +13,11 @@ public sealed class UIAnnouncer : Component
     const float ShortestLine = 1.7f, NewsLine = 3, ShortestResult = 1, PitchTime = 0.5f;
     const float FadeTime = 0.2f;
 
-    // Each still holds when the first pitches have been thrown.
+    // Each still holds when the first pitches have been thrown. One suffices for a while, and none comes again in the same match.
     static readonly string[] Introductions =
         ["MatchFieldAtBat", "MatchFieldAtBatPitcher", "MatchFieldAtBatGrip", "MatchFieldAtBatPlate", "MatchFieldAtBatFeet", "MatchFieldAtBatBreath"];
 
-    const int CloseGame = 1, BigResult = 2, BehindHit = 2, Lately = 12;
+    const int CloseGame = 1, BigResult = 2, BehindHit = 2, Lately = 12, EveryNth = 6, OutsBeforeLast = 2;
 
     // As the match's units of time: from the first pitches until it is seen what comes of a play, and from there to the next stroke.
     const int AfterFirstPitches = 450, BeforeNextStroke = 450;
@@ -53,9 +53,6 @@ public sealed class UIAnnouncer : Component
     /// Who has pitched last, of either side.
     readonly ulong[] pitchers = new ulong[2];
 
-    /// A batter is ready. Only then there are words for the next pitch.
-    bool awaitsPitch;
-
     /// The ball came into play while the news could still be read. It goes as soon as it has been.
     bool isPassing;
 
@@ -69,9 +66,6 @@ public sealed class UIAnnouncer : Component
     // Behind a duel the field catches up at once, but her words are there when it is seen again.
     static bool IsTooFast => Sequence.Sequence.SpeedXTimeUnit == 0 && Context.Sequence?.DramaViewEnable != true;
     static bool IsHurried => Sequence.Sequence.IsHurried && Context.Sequence?.DramaViewEnable != true;
-
-    /// There is nothing to say: no play, and no pitch that anybody waits for.
-    bool IsLeaving => shown == "" && (!awaitsPitch || IsHurried || Directing.HasShortBanners);
 
     /// What she has said can't have been read yet.
     bool IsSpeaking => World.Time < Math.Max(silentFrom, newsUntil);
@@ -101,7 +95,7 @@ public sealed class UIAnnouncer : Component
         }
         float step = World.Delta / FadeTime;
         bool wasSeen = gone < 1;
-        gone = Math.Clamp(gone + (IsLeaving ? step : -step), 0, 1);
+        gone = Math.Clamp(gone + (shown == "" ? step : -step), 0, 1);
         if (wasSeen && gone == 1) SetText("");
         Get<Group>()!.Alpha = 1 - Math.Max(hidden, gone);
     }
@@ -119,7 +113,7 @@ public sealed class UIAnnouncer : Component
             if (comment.LastIndexOf(Between, StringComparison.Ordinal) is > 0 and var end && text.Measure(Axis.X).Preferred > text.Rect.Width)
                 text.Value = $"{comment[..end]}\n{comment[(end + Between.Length)..]}";
         }
-        else if (gone == 1 || !IsLeaving) text.Value = Localize.I.Get("MatchAnnouncerDefaultComment");     // else the last words leave with the plate
+        else if (gone == 1) text.Value = Localize.I.Get("MatchAnnouncerDefaultComment");     // else the last words leave with the plate
     }
 
     public void SayStartComment() =>
@@ -221,7 +215,6 @@ public sealed class UIAnnouncer : Component
     /// The ball is in play. What was said of the batter is old, and what becomes of it she says as soon as it is seen.
     public void Watch()
     {
-        awaitsPitch = false;
         atBatNow = null;
         if (World.Time >= newsUntil) SetText("");
         else isPassing = true;
@@ -234,25 +227,29 @@ public sealed class UIAnnouncer : Component
         if (shown == introduced) SetText(introduced = Introduction(next));
     }
 
-    /// In a hurry only who has a story gets a line.
-    string Introduction(IUsableAtBat next, bool isToldOf = false) => (isToldOf ? null : StoryOf(next)) ?? (IsHurried ? "" : Localize.I.Format(Introductions[batters % Introductions.Length], next.Batter.LastName));
+    /// In a hurry only who has a story gets a line, and most others do without, too.
+    string Introduction(IUsableAtBat next, bool isToldOf = false) => (isToldOf ? null : StoryOf(next))
+        ?? (!IsHurried && batters % EveryNth == 0 && Introductions.ElementAtOrDefault(batters / EveryNth - 1) is { } key ? Localize.I.Format(key, next.Batter.LastName) : "");
 
     /// Nobody else has the same one within an inning or two.
     string? StoryOf(IUsableAtBat next)
     {
-        if (BatterStory.Of(next) is not { } key) return null;
+        if ((MomentOf(next) ?? BatterStory.Of(next)) is not { } key) return null;
         ulong batter = next.Batter.memberId;
         if (stories.TryGetValue(key, out var last) && last.Batter != batter && batters - last.At < Lately) return null;
         stories[key] = (batter, batters);
         return Localize.I.Format(key, next.Batter.LastName);
     }
 
+    /// The match may end with her.
+    static string? MomentOf(IUsableAtBat next) =>
+        next.InningNumber == MatchCommon.InningMax && next.AfterGameSituation is { outCount: OutsBeforeLast, PointDiff: <= CloseGame and var gap }
+            ? gap == 0 ? "MatchFieldLastOutTied" : "MatchFieldLastOut" : null;
+
     /// Somebody comes to bat. After a steal she is still there, and nothing is said again.
     /// <param name="isIntroduced">Her face has been seen, with words about her.</param>
     public void SayAtBatComment(IUsableAtBat next, bool isIntroduced = false)
     {
-        awaitsPitch = true;
-        if (shown == "") SetText("");
         if (next.Batter.memberId != greeted) batters++;
         atBatNow = Introduction(next, isIntroduced);
         if (next.Batter.memberId == greeted) return;
@@ -287,7 +284,6 @@ public sealed class UIAnnouncer : Component
     {
         pitchers[atBat.IsPlayerTurn ? 1 : 0] = atBat.Pitcher.memberId;
         ForgetFeat();
-        awaitsPitch = false;
         atBatNow = null;
         bool isLast = atBat.EndsMatch(), hasTime = isLast || atBat.IsHomeRun() || atBat.HoldsAtThird();
         if (IsTooFast && !isLast) return;

@@ -12,10 +12,14 @@ public static class SuccessPreparationTutorialHelper
     /// <param name="readable">What she leaves in sight.</param>
     public static IEnumerator Guide(SceneObject aside, params SceneObject[] readable)
     {
-        if (IsFinished) yield break;
+        const string Words = "successOverallGuide1";
+        if (IsFinished || TutorialData.IsTold(Words)) yield break;
         yield return ModalScreenManager.I.GetLoadingHandler().WaitForHidden();
         aside.Active = false;
-        yield return GuidedTap.ExplainOnce(CommentaryData.Words("successOverallGuide1", position: CommentaryPosition.Upside) with { Readable = readable });
+        // Nothing waits for its answer, so that a press on the screen counts there, too.
+        TutorialCommentaryDialog.Open([CommentaryData.Words(Words, position: CommentaryPosition.Upside) with { Readable = readable }]);
+        TutorialData.SetTold(Words);
+        yield return Wait.While(() => DialogManager.FrontDialog != null);
         aside.Active = true;
     }
 }
