@@ -5,7 +5,7 @@ using Quorvin.Match.Game.NeoUi;
 namespace Quorvin.Scene.MatchSetting;
 
 /// When a match asks its skipper, if a card helps: before each batter who has a runner on second or third, and from the eighth inning on before whoever may turn it, or in a close one has a runner on first or is her pitcher.
-/// Her last attack begins with a question and ends with one. In a close match another attack begins with one, too, after two innings without any.
+/// The first time that what the opponent notes name would help, it asks, too. Her last attack begins with a question and ends with one. In a close match another attack begins with one, too, after two innings without any.
 /// Whatever she has set, it never stops where nothing can be done.
 public sealed class StopPace
 {
@@ -18,6 +18,7 @@ public sealed class StopPace
     const int BeforeTheMatch = -1;
 
     int half = BeforeTheMatch;
+    bool hasFollowedNotes;
     (int Half, ulong Batter, int Taken, int Outs, int Runs) last = (BeforeTheMatch, 0, 0, 0, 0);
 
     static (int Half, ulong Batter, int Taken, int Outs, int Runs) At(int half) => Context.AtBat.AfterGameSituation is var now
@@ -28,6 +29,7 @@ public sealed class StopPace
     {
         last = At(halfIndex);
         if (!MatchStopSetting.IsAboutRelief || Context.AtBat.AfterGameSituation.baseSituation.IsScoringArea) half = halfIndex;
+        hasFollowedNotes |= Helpful.Any(offer => offer.Order.IsScouted);
     }
 
     public bool HasAskedIn(int halfIndex) => half == halfIndex;
@@ -40,10 +42,12 @@ public sealed class StopPace
         !HasJustAsked(halfIndex) && setting.WishFor(Context.AtBat.AfterGameSituation, halfIndex, Context.AtBat.Batter.memberId) switch
         {
             StopWish.Always => MatchStopSetting.IsAboutRelief || OrderMenu.ForAll().HasChoice,
-            StopWish.IfWorth => Context.LogicCore.CurrentTacticDic.Count == 0 && IsMoment(new(Context.AtBat.AfterGameSituation, halfIndex))
-                && OrderMenu.ForAll().Payable.Any(offer => offer.Gain >= OrderOffer.Least),
+            StopWish.IfWorth => Context.LogicCore.CurrentTacticDic.Count == 0
+                && (IsMoment(new(Context.AtBat.AfterGameSituation, halfIndex)) ? Helpful.Any() : !hasFollowedNotes && Helpful.Any(offer => offer.Order.IsScouted)),
             _ => false,
         };
+
+    static IEnumerable<OrderOffer> Helpful => OrderMenu.ForAll().Payable.Where(offer => offer.Gain >= OrderOffer.Least);
 
     /// She expects a question here, if any card helps.
     public bool IsMoment(MatchMoment moment) => IsInLastAttack(moment) && (!HasAskedIn(moment.Half) || moment.MayBeLast)
