@@ -28,7 +28,7 @@ function tactics.read(data)
             id = row.id, groupId = row.groupId, cost = row.cost, tidalCost = row.tidalCost, tidalForce = row.tidalForce,
             timing = strategy.timing[row.timing], target = strategy.type[row.target], targetName = row.target,
             substitution = row.substitution, tidalEffectExit = row.tidalEffectExit,
-            scouted = row.scouted or false, advised = false, expected = false, reason = '', effects = row.effects or {}, availableArtsCharacterIds = {}, tidalGain = 0,
+            scouted = row.scouted or false, expected = false, reason = '', effects = row.effects or {}, availableArtsCharacterIds = {}, tidalGain = 0,
         }
     end
     return list

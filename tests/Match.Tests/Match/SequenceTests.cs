@@ -225,7 +225,6 @@ public sealed class SequenceTests : MatchOnScreen
     [Fact]
     public void A_match_that_is_decided_before_its_last_inning_says_once_how_to_see_its_end()
     {
-        const int fifth = 8;
         HashSet<bool> seen = [];
         for (int seed = 1; seen.Count < 2; seed++)
         {
@@ -247,7 +246,7 @@ public sealed class SequenceTests : MatchOnScreen
         }
 
         static bool IsDecidedBy(IUsableAtBat atBat, int half) => atBat.AfterGameSituation is { outCount: < MatchCommon.OutCountMax } now
-            && new MatchMoment(now, half) is { IsInLastHalf: false } moment && moment.Certainty >= (half < fifth ? 0.995 : 0.96);
+            && new MatchMoment(now, half) is { IsInLastHalf: false } moment && moment.Certainty >= (half < MatchMoment.FifthHalf ? 0.995 : 0.96);
     }
 
     [Fact]

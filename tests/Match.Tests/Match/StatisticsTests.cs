@@ -142,10 +142,10 @@ public class StatisticsTests
     }
 
     [Theory]
-    [InlineData("homerun", 3, "And {0} debuts with a three-run homer!")]
-    [InlineData("hit", 2, "And {0} debuts with 2 runs batted in!")]
-    [InlineData("hit", 0, "And {0} debuts with 1 hit!")]
-    public void Of_her_first_start_the_best_is_told(string result, int runs, string words)
+    [InlineData("homerun", 3, "HomeRun", "three-run homer")]
+    [InlineData("hit", 2, "Runs", 2)]
+    [InlineData("hit", 0, "Hits", 1)]
+    public void Of_her_first_start_the_best_is_told(string result, int runs, string best, object deed)
     {
         Localize.I.SetLanguage("English");
         var girl = Player.Team.Data!.order!.GetCharacterByPositionIndex(Position.Index.First)!;
@@ -153,7 +153,7 @@ public class StatisticsTests
         var play = book.OwnPlay((int)typeof(LiveResult).GetField(result)!.GetValue(how)!, girl.id, runs);
         book.Game.innings.Add(new(1, isTop: false, isPlayer: true) { atBats = { play } });
         book.Game.Record.CalculateRecordData(play);
-        Assert.Equal(string.Format(words, girl.Character!.ProfileMaster!.firstName), Debut.Of(book.Game, isHers: false));
+        Assert.Equal(Localize.I.Format($"MatchResultDebut{best}", girl.Character!.ProfileMaster!.firstName, deed), Debut.Of(book.Game, isHers: false));
     }
 
     /// The lead that she took was lost again, and she had no hit.

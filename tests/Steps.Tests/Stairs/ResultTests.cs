@@ -112,6 +112,18 @@ public sealed class ResultTests
         Assert.NotNull(game.Manager.History.Peek().Return);
     }
 
+    /// Who plays on at once, as after a skipped game, has no way to them.
+    [Fact]
+    public void Where_nothing_leads_to_new_tactics_there_is_no_button_for_them()
+    {
+        using var game = new ScreenGame();
+        Model.User firstDay = new() { youthRank = 2 };
+        Player.User.Set(new() { user = firstDay });
+        MatchEventActDialog.Open(new(1, 0, firstDay));
+        game.Host.Until(() => CanTap(game.Host, "okButton"));
+        Assert.Equal((true, false), (game.Host.Shows("tactic1"), game.Host.Shows("learnButton")));
+    }
+
     /// Once, and only where there was something to pay back.
     [Fact]
     public void A_captain_whose_school_is_beaten_at_last_comes_to_say_so()

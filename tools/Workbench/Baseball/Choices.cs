@@ -177,7 +177,7 @@ sealed partial class Choices
             if (!isDue && (moment.IsBig || moment.IsDeciding || moment.IsTense || !now.isPlayerTurn && core.CurrentInning().inningScore > 0)) NoteSilence(now, inning, moment);
             if (isDue) energy.Add((core.RemainCost, core.WastesEnergy, Array.Exists(OrderMenu.ForPlay().Offers, offer => !offer.Order.EnoughCost), OrderMenu.ForPlay().HasDear));
             if (moment.IsClose && OrderMenu.ForPlay().HasChoice)
-                bases.Add((moment.IsTense ? "scoring position late" : moment.HasRunOnThird ? "the run that counts on third" : moment.HasScorer ? "scoring position" : moment.Runners > 0 ? "first" : "nobody", isDue));
+                bases.Add((moment.IsTense ? "scoring position late" : moment.HasScorer ? "scoring position" : moment.Runners > 0 ? "first" : "nobody", isDue));
             if (moment.IsTurningPoint)
             {
                 if (OrderMenu.ForPlay().HasChoice) chances.Add((school.Name, inning >= MatchCommon.LateInning, isDue));

@@ -66,11 +66,14 @@ public static partial class AtBatExtensions
     /// Two outs for a run of the rivals that changes nothing about who leads: good news.
     public static bool IsRunForTwoOuts(this IUsableAtBat self) => self.IsDoublePlay() && self.IsRunAgainst() && !self.IsTurn() && !self.EndsMatch();
 
+    /// Where the match stands after it, or before it while it is still to come.
+    public static MatchMoment Moment(this IUsableAtBat self) => new(self.AfterGameSituation, new AtBatDrama.Inning(self.InningNumber, self.TopFlag).HalfIndex);
+
     /// By how much it has raised its side's chance to win.
     public static double ChanceGained(this IUsableAtBat self)
     {
-        int half = self.InningNumber * 2 - (self.TopFlag ? 2 : 1);
-        return new MatchMoment(self.AfterGameSituation, half).Chance - new MatchMoment(self.Before(), half).Chance;
+        var after = self.Moment();
+        return after.Chance - new MatchMoment(self.Before(), after.Half).Chance;
     }
 
     /// The lead was and stays so large.

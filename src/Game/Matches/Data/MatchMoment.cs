@@ -174,8 +174,6 @@ public readonly record struct MatchMoment(int Half, int Lead, int Outs, int Runn
     /// On second or third.
     public bool HasScorer => Runners > First;
 
-    /// The run that ties or takes the lead stands on third.
-    public bool HasRunOnThird => Runners >= Third && Lead is 0 or -1;
     public bool HasFirst => (Runners & First) != 0;
     public bool CanBunt => Runners > 0 && Outs + 1 < MatchCommon.OutCountMax;
     public bool CanSteal => (Runners & (First | Second)) == First;

@@ -28,9 +28,6 @@ public sealed class Tactics(LuaObject table) : LuaView(table)
 
     public int[] AvailableArtsCharacterIds => Lua.Get<int[]>("availableArtsCharacterIds") ?? [];
 
-    /// The opponent notes advise it, and the rivals don't expect it: it works best now.
-    public bool IsScouted => Lua.Bool("advised");
-
     /// The opponent notes name it, whether the rivals have seen it or not.
     public bool IsWeakSpot => Lua.Bool("scouted");
 

@@ -20,7 +20,7 @@ public sealed class AtBatOutlook
 
     public AtBatOutlook()
     {
-        now = new(Context.AtBat.AfterGameSituation, new AtBatDrama.Inning(Context.AtBat.InningNumber, Context.AtBat.TopFlag).HalfIndex) { Reach = LuaHelper.GetReach(Context.LogicCore.CurrentInning().atBatInfo) };
+        now = Context.AtBat.Moment() with { Reach = LuaHelper.GetReach(Context.LogicCore.CurrentInning().atBatInfo) };
         without = new(now, given);
         chanceToWin = new(() => ChanceToWin(without));
         bool isScoreless = Context.AtBat.AfterGameSituation is { playerScore: 0, rivalScore: 0 };

@@ -58,13 +58,13 @@ public sealed class OrderOffer
     /// What it brings of what the score asks for, in percent. Null where no skipper would think of it.
     public int? Gain => IsRelief && !IsNeeded && !IsForTheEnd || IsBuntedInVain || IsWalkedInVain || WastesPitcher ? null : Brings?.Main.Gain;
 
-    // Nobody gives an out away for one run where one hardly counts,
+    // Nobody gives an out away for one run where one hardly counts.
     bool IsBuntedInVain => IsFor(TacticGroup.Bunt) && !now.IsClose;
 
-    // puts a runner on who may start a big inning,
+    // Nobody puts a runner on who may start a big inning.
     bool IsWalkedInVain => IsFor(TacticGroup.IntentionalWalk) && Aside != null;
 
-    // or takes out a pitcher if the runs that the next one would allow cost more than that wins, unless her side needs a hitter.
+    // The runs that the next pitcher would allow cost more than a batter for this one wins.
     bool WastesPitcher => !now.NeedsHitter && Brings is { Main.Gain: > 0, Worth: var worth } && IsForPitcher && lostWithPitcher.Value > worth;
 
     /// Who asks for all orders sees it: any play, but no change that helps nobody, and another pitcher only for one who isn't fresh.

@@ -7,7 +7,8 @@ namespace Quorvin.Dialog;
 public sealed class MatchEventActDialog : DialogBase<MatchEventActDialog, MatchEventActDialog.Argument, bool>
 {
     /// <param name="Rewards">For the rank, if nothing else has shown them.</param>
-    public sealed record Argument(int RankBefore, int MostStaminaBefore, User After, List<MatchReward>? Rewards = null);
+    /// <param name="LeadsToTactics">Whoever asks takes her there.</param>
+    public sealed record Argument(int RankBefore, int MostStaminaBefore, User After, List<MatchReward>? Rewards = null, bool LeadsToTactics = false);
 
     [Layout] readonly Text textRankBefore = null!, textRankAfter = null!, bodyText = null!;
     [Layout] readonly OrderPlate[] tactics = [];
@@ -32,22 +33,22 @@ public sealed class MatchEventActDialog : DialogBase<MatchEventActDialog, MatchE
         if (argument.Rewards is { Count: > 0 } rewards) words.Add(Localize.I.Format("RankUpGift", Localize.I.List(rewards.Select(reward => Localize.I.Format("GiftItemTitle",
             GiftItem.GetGiftName(reward.giftableType, reward.giftableId), GiftableTypeHelper.AmountOf(reward.giftableType, reward.quantity))))));
         bodyText.Value = string.Join('\n', words);
-        Run(Celebrate());
+        Run(Celebrate(argument.LeadsToTactics));
     }
 
     /// The rank that a match has brought. Until now the old one was to be seen.
     public static Wait AskAbout(MatchResultScene.Argument match, User after, Action<bool>? then = null)
     {
         Player.User.Set(new() { user = after });
-        return Ask(new(match.PreYouthRank, match.PreActMax, after, match.Result?.rankRewards), then);
+        return Ask(new(match.PreYouthRank, match.PreActMax, after, match.Result?.rankRewards, LeadsToTactics: then != null), then);
     }
 
     // Nobody is to press what lies behind it.
-    IEnumerator Celebrate()
+    IEnumerator Celebrate(bool leadsToTactics)
     {
         yield return Wait.Until(() => celebration.NormalizedTime >= 1);
         celebration.Object.Active = false;
         okButton.Object.Active = true;
-        learnButton.Object.Active = tactics[0].Object.ActiveInTree;
+        learnButton.Object.Active = leadsToTactics && tactics[0].Object.ActiveInTree;
     }
 }

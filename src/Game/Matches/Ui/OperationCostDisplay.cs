@@ -40,7 +40,7 @@ public class OperationCostDisplay : Component
     }
 
     /// Nothing is left to save for.
-    static bool IsLastHalf => new MatchMoment(Context.AtBat.AfterGameSituation, new AtBatDrama.Inning(Context.AtBat.InningNumber, Context.AtBat.TopFlag).HalfIndex).IsInLastHalf;
+    static bool IsLastHalf => Context.AtBat.Moment().IsInLastHalf;
 
     /// Else it would be lost. In the first match she can't call before each batter.
     static bool IsToBeSpent => (Context.LogicCore.WastesEnergy || !Sequence.Sequence.IsTutorial && RemainCost > 0 && Context.AtBat.InningNumber >= MatchCommon.InningMax) && OrderMenu.ForPlay().HasDear;

@@ -234,7 +234,7 @@ public sealed class UIAnnouncer : Component
     /// Nobody else has the same one within an inning or two.
     string? StoryOf(IUsableAtBat next)
     {
-        if ((MomentOf(next) ?? BatterStory.Of(next)) is not { } key) return null;
+        if ((LastOutOf(next) ?? BatterStory.Of(next)) is not { } key) return null;
         ulong batter = next.Batter.memberId;
         if (stories.TryGetValue(key, out var last) && last.Batter != batter && batters - last.At < Lately) return null;
         stories[key] = (batter, batters);
@@ -242,9 +242,8 @@ public sealed class UIAnnouncer : Component
     }
 
     /// The match may end with her.
-    static string? MomentOf(IUsableAtBat next) =>
-        next.InningNumber == MatchCommon.InningMax && next.AfterGameSituation is { outCount: OutsBeforeLast, PointDiff: <= CloseGame and var gap }
-            ? gap == 0 ? "MatchFieldLastOutTied" : "MatchFieldLastOut" : null;
+    static string? LastOutOf(IUsableAtBat next) => next.Moment() is { IsInLastHalf: true, Outs: OutsBeforeLast, Lead: >= -CloseGame and var lead }
+        ? lead == 0 ? "MatchFieldLastOutTied" : "MatchFieldLastOut" : null;
 
     /// Somebody comes to bat. After a steal she is still there, and nothing is said again.
     /// <param name="isIntroduced">Her face has been seen, with words about her.</param>
