@@ -29,7 +29,7 @@ public sealed class StopPace
     {
         last = At(halfIndex);
         if (!MatchStopSetting.IsAboutRelief || Context.AtBat.AfterGameSituation.baseSituation.IsScoringArea) half = halfIndex;
-        hasFollowedNotes |= Helpful.Any(offer => offer.Order.IsScouted);
+        hasFollowedNotes |= Helpful.Any(offer => offer.Order.IsWeakSpot);
     }
 
     public bool HasAskedIn(int halfIndex) => half == halfIndex;
@@ -43,7 +43,7 @@ public sealed class StopPace
         {
             StopWish.Always => MatchStopSetting.IsAboutRelief || OrderMenu.ForAll().HasChoice,
             StopWish.IfWorth => Context.LogicCore.CurrentTacticDic.Count == 0
-                && (IsMoment(new(Context.AtBat.AfterGameSituation, halfIndex)) ? Helpful.Any() : !hasFollowedNotes && Helpful.Any(offer => offer.Order.IsScouted)),
+                && (IsMoment(new(Context.AtBat.AfterGameSituation, halfIndex)) ? Helpful.Any() : !hasFollowedNotes && Helpful.Any(offer => offer.Order.IsWeakSpot)),
             _ => false,
         };
 
