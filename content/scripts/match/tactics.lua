@@ -46,20 +46,20 @@ local function hasPitcher(team, besides)
     return false
 end
 
--- Whether a team at bat still has a pitcher for the next half once somebody has come in. While another one stands in for her, the last on the bench waits.
-local function mayBat(team, leaving, coming)
-    if hasPitcher(team, coming) then return true end
+-- Whether a team at bat still has a pitcher for the next half, if there is one, once somebody has come in. While another one stands in for her, the last on the bench waits.
+local function mayBat(half, team, leaving, coming)
+    if not half.top and half.number >= dials.innings or hasPitcher(team, coming) then return true end
     if coming.isPitcher then return team.order.fielders[1].isPitcher end
     return leaving.position ~= 1
 end
 
 -- Who may come in, by the group of the substitution.
 local mayEnter = {
-    [groups.pinchHitter] = function(half, team, coming) return mayBat(team, half.atBatInfo.hitter, coming) end,
+    [groups.pinchHitter] = function(half, team, coming) return mayBat(half, team, half.atBatInfo.hitter, coming) end,
     [groups.pinchRunner] = function(half, team, coming)
         local bases = half.ground
         for _, base in ipairs({ 'first', 'second', 'third' }) do
-            if bases[base] and mayBat(team, bases[base], coming) then return true end
+            if bases[base] and mayBat(half, team, bases[base], coming) then return true end
         end
         return false
     end,
@@ -205,7 +205,7 @@ local function substitutes(half, team, tactic, ids)
     if not leaving or not coming or coming.appearance or leaving.position == 0 then return end
     -- Only pitchers take the mound.
     if team == half.offenceTeam then
-        if not mayBat(team, leaving, coming) then return end
+        if not mayBat(half, team, leaving, coming) then return end
     elseif leaving.position == 1 and not coming.isPitcher then
         return
     end

@@ -40,8 +40,8 @@ public sealed class AtBatOutlook
     /// A run or two decide.
     public bool IsClose => now.IsClose;
 
-    /// Late and behind, or with full bases, her side needs a hitter more than a pitcher.
-    public bool NeedsHitter => bats && now is { IsLate: true, Lead: < 0 } or { HasFullBases: true };
+    /// Behind from the seventh inning on, or with full bases, her side needs a hitter more than a pitcher.
+    public bool NeedsHitter => bats && now is { Half: >= MatchMoment.SeventhHalf, Lead: < 0 } or { HasFullBases: true };
 
     /// For the side at bat, in percent of the chance to win.
     public double WorthOfRun => 100 * (now.Chance - (now with { Lead = now.Lead - 1 }).Chance);
