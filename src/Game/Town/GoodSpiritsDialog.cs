@@ -20,8 +20,9 @@ public sealed class GoodSpiritsDialog : DialogBase<GoodSpiritsDialog, IReadOnlyL
     public override void Show(IReadOnlyList<QuestCharacterConditionBonus> bonuses)
     {
         var team = Player.Team.GetTeamCharacters().OrderByDescending(cell => cell.IsStartingMember).Select(cell => cell.Character).OfType<Model.Character>();
-        var there = Player.Character.Characters.Where(girl => bonuses.Any(bonus => bonus.profileId == girl.CharacterProfileId));
-        List<Model.Character> girls = [.. team.Concat(there).Where(girl => FormOf(girl) > girl.condition).DistinctBy(girl => girl.CharacterProfileId)];
+        // The few who were there are shown even if they don't play.
+        var club = bonuses.All(bonus => bonus.profileId > 0) ? team.Concat(Player.Character.Characters) : team;
+        List<Model.Character> girls = [.. club.Where(girl => FormOf(girl) > girl.condition).DistinctBy(girl => girl.CharacterProfileId)];
         descriptionText.Value = (girls.Count > 0 ? WordsFor(girls, bonuses) : string.Join('\n', bonuses.Select(bonus => bonus.DescriptionText)))
             + (bonuses.Any(bonus => bonus.duration > 0) ? Localize.I.Get("QuestConditionBonusDuration") : "");
         foreach (var element in ElementsOf(bonuses)) signOrigin.Copy<ElementMark>(signs).Element = element;
