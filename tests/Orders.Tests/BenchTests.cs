@@ -75,17 +75,40 @@ public sealed class BenchTests : OrdersOnScreen
         Assert.StartsWith("0/", Text("remainCostText", energy.Object));
     }
 
+    /// A new inning, an order that wasn't needed, or the last inning; each time the players have used something.
+    [Theory]
+    [InlineData("Japanese")]
+    [InlineData("English")]
+    public void All_news_of_the_energy_is_on_the_screen(string language)
+    {
+        Open(seed: 10);
+        Localize.I.SetLanguage(language);
+        var energy = NeoMatchGadgetController.Get<NeoOperationCostDisplay>().First();
+        energy.OnStop();
+        var (simulator, news) = (Context.LogicCore.Simulator!, energy.Object.Find("news")!.Rect);
+        foreach (var (inning, repaid) in new[] { (2, 0), (2, 3), (9, 0) })
+        {
+            if (repaid == 0) GoTo(inning);
+            simulator.PlayerTeam().Table["repaid"] = simulator.PlayerTeam().repaid + repaid;
+            simulator.Table["spentByPlayers"] = simulator.spentByPlayers + 12;
+            energy.OnStop();
+            host.Step();
+            Assert.Contains(Localize.I.Get("ListSeparator"), Text("newsWords", energy.Object));
+            Assert.InRange(news.ToScreen(new(news.Width * (1 - news.Pivot.X), 0)).X, 0, Screen.Width - 8);
+        }
+    }
+
     void GoTo(int inning) => PlayOn(() => Context.Sequence?.InningIndex == inning - 1 && Context.AtBat.InningNumber == inning);
 
     /// Energy, inning, what the players have used, and what has come back.
     [Theory]
     [InlineData(4, 2, 0, 8, 3, 0, "Each inning: +4")]
     [InlineData(4, 2, 0, 12, 4, 0, "Each inning: +4")]
-    [InlineData(4, 2, 0, 6, 3, 2, "Each inning: +4, −2 players' tactics")]
+    [InlineData(4, 2, 0, 6, 3, 2, "Each inning: +4, Players: −2")]
     [InlineData(4, 7, 0, 8, 8, 0, "")]      // what is to come matters more there
     [InlineData(4, 7, 0, 20, 9, 0, "Last inning: refilled!")]
     [InlineData(4, 8, 0, 20, 9, 0, "Last inning: refilled!", 4)]
-    [InlineData(4, 8, 0, 18, 9, 2, "−2 players' tactics, Last inning: refilled!")]
+    [InlineData(4, 8, 0, 18, 9, 2, "Players: −2, Last inning: refilled!")]
     [InlineData(20, 9, 0, 20, 9, 0, "")]
     [InlineData(20, 5, 0, 20, 6, 0, "")]
     [InlineData(12, 9, 0, 15, 9, 0, "Unused tactic: +3", 3)]

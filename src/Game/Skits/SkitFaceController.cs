@@ -93,13 +93,13 @@ public sealed class SkitFaceController : Component
     public float PlaceOf(int profileId) =>
         Shown.FirstOrDefault(face => face.ProfileId == profileId) is { } face ? 0.5f + face.Place * size / Screen.Width : 0;
 
-    /// The others look on, and step back for somebody unseen, whose name lies over one of them. With -1 nobody speaks.
+    /// The others look on, and step back for somebody unseen, whose name lies over one of them. With -1 nobody speaks, and all stand in the light.
     public void Talk(int profileId, int effect)
     {
         bool isUnseen = profileId >= 0 && !Shown.Any(face => face.ProfileId == profileId);
         foreach (var face in Shown)
             if (face.ProfileId == profileId) face.TalkAnimation(effect);
-            else face.NormalAnimation(isUnseen);
+            else face.NormalAnimation(isBehind: isUnseen, isLit: profileId < 0);
     }
 
     /// One after another.

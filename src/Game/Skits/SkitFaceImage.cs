@@ -99,10 +99,10 @@ public sealed class SkitFaceImage : Component
         skitEffect.SetEffect(effect);
     }
 
-    public void NormalAnimation(bool isBehind = false)
+    public void NormalAnimation(bool isBehind, bool isLit)
     {
         faceAnimation.SetBool(DoneFaceBool, true);
-        Turn(isBehind ? behindColor : normalColor, 1);
+        Turn(isLit ? talkColor : isBehind ? behindColor : normalColor, 1);
         figure.Shot = ShotOf(ProfileId, face).Listening(++heard);
         skitEffect.Hide();
     }

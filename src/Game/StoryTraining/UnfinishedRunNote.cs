@@ -15,6 +15,10 @@ public sealed class UnfinishedRunNote : Component
         if (SuccessManager.I.PutOff is { } run) note.Value = WordsFor(run);
     });
 
-    static string WordsFor(StorySession run) => run is { CurrentStep: StorySessionStep.CardGame, Month: > 0 }
-        ? Localize.I.Format("SuccessGoesOnAt", SuccessMonthText.Long(run.Month), run.DaysLeft) : Localize.I.Get("SuccessGoesOn");
+    static string WordsFor(StorySession run) => run switch
+    {
+        { CurrentStep: StorySessionStep.CardGame, NextSection: > 0 } => Localize.I.Format("SuccessGoesOnWith", run.NextSection),
+        { CurrentStep: StorySessionStep.CardGame, Month: > 0 } => Localize.I.Format("SuccessGoesOnAt", SuccessMonthText.Long(run.Month), run.DaysLeft),
+        _ => Localize.I.Get("SuccessGoesOn"),
+    };
 }

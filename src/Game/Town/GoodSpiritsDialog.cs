@@ -4,7 +4,7 @@ using Element = Quorvin.Model.Enum.Element;
 
 namespace Quorvin.Dialog;
 
-/// An errand lifts the spirits of some players: who they are in the team, and how they feel from now on. Their sign follows once signs mean something.
+/// An errand lifts the spirits of some players: who they are in the team, or were there, and how they feel from now on. Their sign follows once signs mean something.
 public sealed class GoodSpiritsDialog : DialogBase<GoodSpiritsDialog, IReadOnlyList<QuestCharacterConditionBonus>, bool>
 {
     const int MostNames = 3, Calm = 1, Laughing = 2;
@@ -19,9 +19,12 @@ public sealed class GoodSpiritsDialog : DialogBase<GoodSpiritsDialog, IReadOnlyL
 
     public override void Show(IReadOnlyList<QuestCharacterConditionBonus> bonuses)
     {
-        List<Model.Character> girls = [.. Player.Team.GetTeamCharacters().OrderByDescending(cell => cell.IsStartingMember).Select(cell => cell.Character)
-            .OfType<Model.Character>().Where(girl => FormOf(girl) > girl.condition)];
-        descriptionText.Value = girls.Count > 0 ? WordsFor(girls, bonuses) : string.Join('\n', bonuses.Select(bonus => bonus.DescriptionText));
+        var team = Player.Team.GetTeamCharacters().OrderByDescending(cell => cell.IsStartingMember).Select(cell => cell.Character).OfType<Model.Character>();
+        // The few who were there are shown even if they don't play.
+        var club = bonuses.All(bonus => bonus.profileId > 0) ? team.Concat(Player.Character.Characters) : team;
+        List<Model.Character> girls = [.. club.Where(girl => FormOf(girl) > girl.condition).DistinctBy(girl => girl.CharacterProfileId)];
+        descriptionText.Value = (girls.Count > 0 ? WordsFor(girls, bonuses) : string.Join('\n', bonuses.Select(bonus => bonus.DescriptionText)))
+            + (bonuses.Any(bonus => bonus.duration > 0) ? Localize.I.Get("QuestConditionBonusDuration") : "");
         foreach (var element in ElementsOf(bonuses)) signOrigin.Copy<ElementMark>(signs).Element = element;
         foreach (var girl in girls)
         {
@@ -41,8 +44,7 @@ public sealed class GoodSpiritsDialog : DialogBase<GoodSpiritsDialog, IReadOnlyL
     static string WordsFor(List<Model.Character> girls, IReadOnlyList<QuestCharacterConditionBonus> bonuses)
     {
         string names = girls.Count > MostNames ? Localize.I.Format("GoodSpiritsOfMany", girls.Count) : Localize.I.List(girls.Select(girl => girl.ProfileMaster?.firstName));
-        string helped = ElementsOf(bonuses) is [var element] ? Localize.I.Format("GoodSpiritsOfElement", names, element.GetAttributeDescription())
+        return ElementsOf(bonuses) is [var element] ? Localize.I.Format("GoodSpiritsOfElement", names, element.GetAttributeDescription())
             : Localize.I.Format("GoodSpiritsOf", names);
-        return helped + (bonuses.Any(bonus => bonus.duration > 0) ? Localize.I.Get("QuestConditionBonusDuration") : "");
     }
 }

@@ -203,6 +203,17 @@ public sealed class FeatTests
         Assert.Contains($"、{told}のピンチ", Game.Sequence.HalfResult.Of(half).Words);
     }
 
+    [Theory]
+    [InlineData(0, "三者三振")]
+    [InlineData(1, "三つの三振")]
+    public void Of_a_half_with_three_strikeouts(int hits, string told)
+    {
+        Inning half = new(5, true, false);
+        for (int batter = 0; batter < hits; batter++) half.atBats.Add(book.RivalPlay(how.hit, batter, "0--"));
+        for (int batter = 0; batter < MatchCommon.OutCountMax; batter++) half.atBats.Add(book.RivalPlay(how.strikeout, hits + batter, hits > 0 ? "0--" : "---", outs: 1));
+        Assert.Contains(told, Game.Sequence.HalfResult.Of(half).Words);
+    }
+
     [Fact]
     public void Whoever_ends_a_quiet_half_is_praised()
     {

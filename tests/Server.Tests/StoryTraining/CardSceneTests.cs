@@ -50,9 +50,9 @@ public sealed class CardSceneTests : IDisposable
     }
 
     /// Closes and skips whatever comes between two choices.
-    void GoOn()
+    void GoOn(bool stopsBetween = false)
     {
-        for (int frames = 0; !CanChoose && !game.Shows<SuccessSkillSelectionScene>(); frames++)
+        for (int frames = 0; !CanChoose && !game.Shows<SuccessSkillSelectionScene>() && !(stopsBetween && game.Shows<SuccessSectionClearScene>()); frames++)
         {
             Assert.True(frames < 3000, "nothing goes on");
             if (game.Shows<SuccessEventSkipDialog>()) Tap("skipButton");
@@ -248,6 +248,20 @@ public sealed class CardSceneTests : IDisposable
         game.Until(() => game.Shows<SuccessSkillSelectionScene>());
         Tap("backButton");
         game.Until(() => game.Shows<SuccessSectionClearScene>());
+    }
+
+    [Fact]
+    public void Home_names_the_part_that_comes_when_a_run_is_put_off_between_two()
+    {
+        Begin();
+        for (GoOn(stopsBetween: true); CanChoose; GoOn(stopsBetween: true))
+        {
+            Choose(Cards.GetRecommendHandCombination());
+            Tap("executionButton");
+        }
+        Tap("pauseButton");
+        game.Until(() => game.Shows<MyPageScene>() && SuccessManager.I.PutOff != null);
+        Assert.Equal(Localize.I.Format("SuccessGoesOnWith", 2), Object("orivelleStoryButton").Find("note")!.Get<Text>()!.Value);
     }
 
     /// The hand from before a new deck is a copy: the days of its homework stand still.

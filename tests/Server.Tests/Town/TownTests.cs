@@ -97,6 +97,16 @@ public sealed class TownTests : GameFixture
     }
 
     [Fact]
+    public void Good_spirits_show_those_who_were_there_without_being_in_the_team()
+    {
+        var reserves = Manager.Master.Character.ExceptBy(Player.Character.Characters.Select(girl => girl.CharacterProfileId), card => card.characterProfileId)
+            .DistinctBy(card => card.characterProfileId).Take(2).Select(card => new Model.Character { characterId = card.id, condition = (int)Condition.Normal }).ToList();
+        Player.Character.Characters.AddRange(reserves);
+        GoodSpiritsDialog.Open([.. reserves.Select(girl => new QuestCharacterConditionBonus { element = -1, profileId = girl.CharacterProfileId, bonusValue = 1, duration = 1 })]);
+        Assert.Equal(2, game.Host.Find("signs").AllInChildren<ConditionMark>().Count());
+    }
+
+    [Fact]
     public void Places_blossom_in_spring_and_lie_under_snow_in_winter_unless_they_name_a_season()
     {
         string[] Now() => [PlacePictures.Of("beach"), PlacePictures.Of("match-ground-2"), PlacePictures.Of("corridor"), PlacePictures.Of("gym"),

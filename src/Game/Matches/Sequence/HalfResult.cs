@@ -64,7 +64,7 @@ public static class HalfResult
         if (isOwn) return onBase > 0 ? ("Left", last.Batter, [RunnersOn(onBase)]) : (isInOrder ? "Silent" : "Quiet", pitcher, []);
         // One on first was a chance, but is no danger.
         return onBase > 1 ? (strikeouts >= ManyStrikeouts ? "EscapedAlone" : "Escaped", last.Pitcher, [RunnersOn(onBase), strikeouts])
-            : (isAlone && strikeouts == MatchCommon.OutCountMax ? "StruckOut" : isInOrder ? "InOrder" : "Kept", pitcher, []);
+            : (isAlone && strikeouts == MatchCommon.OutCountMax ? isInOrder ? "StruckOut" : "ThreeStrikeouts" : isInOrder ? "InOrder" : "Kept", pitcher, []);
     }
 
     /// None with an out, if anything else has scored: late the last one that has brought the lead, else one that has tied it. Before that the one with most runs.

@@ -40,6 +40,7 @@ public sealed class SuccessCardManager : PersistentSingleton<SuccessCardManager>
         + Master.SuccessSection.GetByStoryId(StoryId).Where(section => section.sectionNumber > Section).Sum(section => section.Months.Sum(month => month.turn));
 
     public bool IsSectionFinish => Logic?.IsSectionFinish == true;
+    public bool IsBetweenSections => game?.IsBetweenSections == true;
 
     /// The section goes on in the month in which the one before has ended.
     public bool SameMonthWithPreviousSection => Logic != null && Logic.MonthId == Current.FirstMonthsId && game!.PreviousSectionLastMonth == Month;

@@ -37,6 +37,7 @@ public sealed class StorySession
     public bool Tutorial => data.tutorial;
     public int Month => data.month;
     public int DaysLeft => data.daysLeft;
+    public int NextSection => data.nextSection;
     public List<SkillAim> Aims => data.aims;
     public int TeamGradeScore => data.teamGradeScore;
     public StorySessionStep CurrentStep => data.currentStep;
@@ -120,8 +121,8 @@ public sealed class StorySession
     /// Who plays on without being saved hears of it, but only once.
     public void Flush()
     {
-        if (SuccessCardManager.I.IsPlayingOf(CardGameData))
-            (data.month, data.daysLeft) = (SuccessCardManager.I.Month, SuccessCardManager.I.RemainTurnThisSection + 1);
+        if (SuccessCardManager.I is var cards && cards.IsPlayingOf(CardGameData))
+            (data.month, data.daysLeft, data.nextSection) = (cards.Month, cards.RemainTurnThisSection + 1, cards.IsBetweenSections ? cards.Section + 1 : 0);
         bool before = saved;
         saved = CryptedStoryStore.SaveBackup(data, BackupKey);
         if (before && !saved) DialogUtil.ShowOkDialog(Localize.I.Get("Error"), Localize.I.Format("SuccessUnsaved", DataFolder.Root));

@@ -24,6 +24,9 @@ public sealed class StorySessionData
     /// How far the cards have come, for who looks at the run from outside. 0 before the first day.
     public int month, daysLeft;
 
+    /// The section that comes, while the run stands between two. Otherwise 0.
+    public int nextSection;
+
     /// Skills that the player wants, one after the other.
     public List<SkillAim> aims = [];
 

@@ -102,11 +102,13 @@ public sealed class CardGame
         return won;
     }
 
+    /// A section has ended, with its match, and another one comes.
+    public bool IsBetweenSections => GameResult == StoryResultStatus.Unfinished && Logic.IsSectionFinish && (AfterMatch || Logic.Section.Match == null);
+
     /// The player stops and keeps what she has earned. That can be done only where a section has ended.
     public void Abort()
     {
-        bool between = Logic.IsSectionFinish && (AfterMatch || Logic.Section.Match == null);
-        if (GameResult == StoryResultStatus.Unfinished && between) GameResult = StoryResultStatus.Stopped;
+        if (IsBetweenSections) GameResult = StoryResultStatus.Stopped;
     }
 
     public bool HandSelectableConfirmation(IReadOnlyList<int> cards) => InHand(cards) && Logic.CheckSelectableCondition(cards);

@@ -23,8 +23,7 @@ public class QuestCharacterConditionBonus : MasterRecord
         ElementText,
         upperLimit > 0 ? Localize.I.Format("QuestConditionBonusUpperLimit", ((Condition)upperLimit).GetAttributeDescription()) : "",
         profileId > 0 ? Localize.I.Format("QuestConditionBonusName", Manager.Master.CharacterProfile.Get(profileId)?.FullName) : "",
-        Localize.I.Format("QuestConditionBonusRise", bonusValue),
-        duration > 0 ? Localize.I.Get("QuestConditionBonusDuration") : "");
+        Localize.I.Format("QuestConditionBonusRise", bonusValue));
 
     public string ElementText => Character.IntToElement(element) is var kind && ElementColors.TryGetValue(kind, out var color)
         ? Localize.I.Format("QuestConditionBonusElement", kind.GetAttributeDescription(), color)
