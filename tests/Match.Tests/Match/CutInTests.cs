@@ -338,6 +338,7 @@ public sealed partial class CutInTests : MatchOnScreen
         host.Until(() => host.Shows("slides"));
         Assert.Equal(runners[runner].characterId, host.Find("slides").Get<CharacterImage>()!.Model!.id);
         Assert.False(host.Shows("sprints")); // or she would stand in herself
+        host.Until(() => host.Shows("tags")); // the catcher, too late
         host.Until(() => film.IsCompleted);
     }
 

@@ -134,7 +134,7 @@ public sealed class SequenceTests : MatchOnScreen
         PlayOn(() =>
         {
             bool wasHit = isHit;
-            isHit = Context.Displays.HitBall!.Object.Find("impact")!.ActiveInTree;
+            isHit = Context.Displays.Figures!.Object.Find("impact")!.ActiveInTree;
             if (!isHit || wasHit) return balls >= 5;
             var batter = new[] { "leftBatter", "rightBatter" }.Select(place => Context.Displays.Figures!.Object.Find(place)!).Single(place => place.Active);
             var figure = batter.AllInChildren<Characters.SmallFigure>()[0];

@@ -149,6 +149,7 @@ public static partial class StageDirector
         var hero = atBat.Batter.PlayerCharacter!;
         var runner = home.Count == 0 ? null : side.GetMember(home[Math.Min(atBat.BeforeGameSituation!.PointDiff, home.Count - 1)]);
         scene.SetPeople(hero, runner?.PlayerCharacter ?? hero, Around(hero, NineOf(atBat.IsPlayerTurn)).Skip(1));
+        scene.SetCatcher(atBat.Catcher?.PlayerCharacter, isOwn: !atBat.IsPlayerTurn);
         if (!atBat.IsPlayerTurn) scene.SetPlayerCharacters(new[] { Position.Index.Catcher, Position.Index.Pitcher, Position.Index.ShortStop }.Select(Defender).OfType<ICharacter>());
         if (atBat.IsHomeRun()) scene.SetHomeRun();
         scene.SetTriggerDelay(atBat.IsPlayerTurn && atBat.IsHomeRun() && !Context.Sequence!.DramaViewEnable ? "Swing" : "Run");     // any other hit has been seen on the field

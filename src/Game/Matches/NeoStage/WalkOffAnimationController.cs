@@ -8,12 +8,13 @@ using Quorvin.Model;
 public sealed class WalkOffAnimationController : CharacterAnimationController
 {
     [Layout] readonly CharacterImage[] batter = null!, runner = null!, team = null!;
+    [Layout] readonly DressedFigure[] catcher = null!;
     [Layout] readonly ScoreController score = null!;
 
     /// Where they run to a batter who hasn't come home herself.
     [Layout] readonly SceneObject infield = null!;
 
-    [Layout] readonly SceneObject umpire = null!;
+    [Layout] readonly SceneObject umpire = null!, defence = null!;
 
     public ScoreController Score => score;
 
@@ -25,10 +26,16 @@ public sealed class WalkOffAnimationController : CharacterAnimationController
         foreach (var (place, girl) in team.Zip(others)) place.SetCharacter(girl);
     }
 
+    /// Of the side that has lost.
+    public void SetCatcher(ICharacter? girl, bool isOwn)
+    {
+        foreach (var place in catcher) place.SetPlayer(girl, isOwn, turns: false);
+    }
+
     /// Nobody has to slide or to call it, and they wait for her at the plate.
     public void SetHomeRun()
     {
-        infield.Active = umpire.Active = false;
+        infield.Active = umpire.Active = defence.Active = false;
         runner[^1].Rejoice();
     }
 

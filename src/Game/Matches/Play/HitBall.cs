@@ -68,7 +68,7 @@ public sealed class HitBall : Component
         Begin(Trajectory.Of(atBatCurrent, figures),
             atBatCurrent.IsHomeRun() ? Theme.Colour("accent.500") : isAlly ? Theme.Colour("team.ownSoft") : RivalColour.Of(Theme.Colour("team.opponentSoft")));
         (labelled, isPlay) = (atBatCurrent, true);
-        impact.Scale = new(atBatCurrent.IsHomeRun() ? 1.7f : atBatCurrent.IsHit() ? 1.1f : 0.75f);
+        impact.Scale = new(atBatCurrent.IsHomeRun() ? 1.3f : atBatCurrent.IsHit() ? 1.1f : 0.75f);
         figures.Watched = arcs.Find(arc => arc.End >= Story.BallArrives)?.To ?? Depth.Plate;
         labelSpot = figures.LabelPlaceFor(atBatCurrent);
         if (atBatCurrent.Ballistic?.Area == Ballistic.AreaEnum.Outfield && arcs.Find(arc => arc.End >= Story.BallArrives) is { } arrival)
@@ -92,7 +92,7 @@ public sealed class HitBall : Component
             figures.PlaceOf(Position.Index.Catcher), Of(Position.Index.Catcher, Mitt, figures), PitchedAt);
 
     /// Over the fence beside the field.
-    public void Foul() => Begin([new(AtPlate, BatHeight, Fouls[World.Random.Next(Fouls.Length)], 0, FoulHeight, 0, 1)], SKColors.White);
+    public void Foul() => Begin([new(AtPlate, Trajectory.BatHeight, Fouls[World.Random.Next(Fouls.Length)], 0, FoulHeight, 0, 1)], SKColors.White);
 
     /// The catcher's throw at a runner who steals.
     public void ThrowTo(FigurePlace fielder, Figures figures)
@@ -156,7 +156,7 @@ public sealed class HitBall : Component
     {
         leaving?.Kill();
         lens.Close();
-        Object.Active = false;
+        Object.Active = impact.Object.Active = false;
     }
 
     static bool IsInHurry => Sequence.SpeedXTimeUnit == 0;

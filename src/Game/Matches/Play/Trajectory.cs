@@ -9,7 +9,10 @@ using Position = Quorvin.Model.Position;
 /// Works out the way of a batted ball from what became of it and from who stands where.
 sealed class Trajectory
 {
-    const float BatHeight = 84, HopHeight = 12, LastHop = 0.86f, OverFence = 60, AtFence = 208, Lower = 0.9f;
+    /// Over the catcher's head, or the ball would seem to come out of it.
+    public const float BatHeight = 125;
+
+    const float HopHeight = 12, LastHop = 0.86f, OverFence = 60, AtFence = 208, Lower = 0.9f;
     const float Released = 0.55f, Stretch = 0.26f, Stretched = 0.4f, OutOfReach = 0.62f; // as shares of her height
 
     /// How high a ball rises, by its angle.
@@ -78,7 +81,7 @@ sealed class Trajectory
     void Hop(Vector2 glove, float up)
     {
         Vector2 first = Depth.Between(Depth.Plate, glove, 0.42f), second = Depth.Between(Depth.Plate, glove, 0.76f);
-        arcs.Add(new(Depth.Plate, BatHeight / 2, first, 0, 0, 0, Story.BallArrives * 0.4f));
+        arcs.Add(new(Depth.Plate, BatHeight, first, 0, 0, 0, Story.BallArrives * 0.4f));
         arcs.Add(arcs[^1].On(second, 0, HopHeight * 2, Story.BallArrives * 0.74f));
         arcs.Add(arcs[^1].On(glove, up, HopHeight, Story.BallArrives));
     }
