@@ -29,8 +29,8 @@ public sealed class OrderTally
     /// What has become of the chance that the last order of this half has promised. Empty where that has been seen, or without one.
     public string EchoAfter(Inning half) => calls.FindLast(call => (call.Inning, call.IsTop) == (half.number, half.IsTop))?.Echo ?? "";
 
-    /// Whether the chance of an order has come true, when it was given last. Null as long as it still may.
-    public bool? HasComeTrue(Model.Master.Tactic order) => calls.FindLast(call => call.Order == order)?.HasComeTrue;
+    /// Whether the chance of an order has come true, when it was given last. Null as long as it still may, and of one that never came up.
+    public bool? HasComeTrue(Model.Master.Tactic order) => calls.FindLast(call => call.Order == order) is { WasSpared: false } call ? call.HasComeTrue : null;
 
     /// Empty where none was given; a change of players only counts if it has worked. Nobody counts out to her what failed, nor praises a single one in a match that is lost.
     public string Words

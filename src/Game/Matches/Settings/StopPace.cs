@@ -4,7 +4,7 @@ using Quorvin.Match.Game.NeoUi;
 
 namespace Quorvin.Scene.MatchSetting;
 
-/// When a match asks its skipper, if a card helps: before each batter who has a runner on second or third, and from the eighth inning on before whoever may turn it or is her pitcher in a close one. As long as that is close, a runner on first is enough late or with plenty of energy.
+/// When a match asks its skipper, if a card helps: before each batter who has a runner on second or third, and from the eighth inning on before whoever may turn it, or in a close one has a runner on first or is her pitcher.
 /// The first time that what the opponent notes name would help, it asks, too. Her last attack begins with a question and ends with one. In a close match another attack begins with one, too, after two innings without any.
 /// Whatever she has set, it never stops where nothing can be done.
 public sealed class StopPace
@@ -14,9 +14,6 @@ public sealed class StopPace
 
     // In halves. In a close match nobody looks on for longer: her next attack brings a question.
     const int Quiet = 4;
-
-    // So much energy is there to be used.
-    const int Plenty = 12;
 
     const int BeforeTheMatch = -1;
 
@@ -55,11 +52,8 @@ public sealed class StopPace
     /// She expects a question here, if any card helps.
     public bool IsMoment(MatchMoment moment) => IsInLastAttack(moment) && (!HasAskedIn(moment.Half) || moment.MayBeLast)
         || (moment.Half < MatchMoment.SeventhHalf || moment.Certainty < Decided)
-            && (moment.HasScorer || moment is { IsLate: true, IsTurningPoint: true } || IsWorthEnergy(moment) || CallsForPinchHitter(moment)
+            && (moment.HasScorer || moment is { IsLate: true, IsTurningPoint: true } or { IsLate: true, IsClose: true, Runners: > 0 } || CallsForPinchHitter(moment)
                 || Context.AtBat.IsPlayerTurn && moment is { IsClose: true, Outs: 0 } && moment.Half - last.Half >= Quiet);
-
-    /// Whoever is on base may be home in the end.
-    static bool IsWorthEnergy(MatchMoment moment) => moment is { IsClose: true, Runners: > 0 } && (moment.IsLate || Context.LogicCore.RemainCost >= Plenty);
 
     /// The pitcher is at bat, her side needs a run, and there isn't much time left for it.
     static bool CallsForPinchHitter(MatchMoment moment) => Context.AtBat is { IsPlayerTurn: true, Batter.LuaModel.isPitcher: true } && moment is { IsLate: true, IsClose: true, Lead: <= 0 };
