@@ -23,7 +23,7 @@ public sealed class GoodSpiritsDialog : DialogBase<GoodSpiritsDialog, IReadOnlyL
         // The few who were there are shown even if they don't play.
         var club = bonuses.All(bonus => bonus.profileId > 0) ? team.Concat(Player.Character.Characters) : team;
         List<Model.Character> girls = [.. club.Where(girl => FormOf(girl) > girl.condition).DistinctBy(girl => girl.CharacterProfileId)];
-        descriptionText.Value = (girls.Count > 0 ? WordsFor(girls, bonuses) : string.Join('\n', bonuses.Select(bonus => bonus.DescriptionText)))
+        descriptionText.Value = (girls.Count > 0 ? WordsFor(girls, bonuses) : string.Join('\n', bonuses.Select(bonus => bonus.RiseText)))
             + (bonuses.Any(bonus => bonus.duration > 0) ? Localize.I.Get("QuestConditionBonusDuration") : "");
         foreach (var element in ElementsOf(bonuses)) signOrigin.Copy<ElementMark>(signs).Element = element;
         foreach (var girl in girls)

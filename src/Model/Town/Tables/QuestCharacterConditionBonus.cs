@@ -19,7 +19,10 @@ public class QuestCharacterConditionBonus : MasterRecord
     public int bonusValue;
     public int duration; // days
 
-    public string DescriptionText => string.Concat(
+    public string DescriptionText => RiseText + (duration > 0 ? Localize.I.Get("QuestConditionBonusDuration") : "");
+
+    /// Without how long it lasts, which several together say once.
+    public string RiseText => string.Concat(
         ElementText,
         upperLimit > 0 ? Localize.I.Format("QuestConditionBonusUpperLimit", ((Condition)upperLimit).GetAttributeDescription()) : "",
         profileId > 0 ? Localize.I.Format("QuestConditionBonusName", Manager.Master.CharacterProfile.Get(profileId)?.FullName) : "",
