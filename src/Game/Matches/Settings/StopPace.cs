@@ -29,7 +29,7 @@ public sealed class StopPace
     {
         last = At(halfIndex);
         if (!MatchStopSetting.IsAboutRelief || Context.AtBat.AfterGameSituation.baseSituation.IsScoringArea) half = halfIndex;
-        hasFollowedNotes |= Helpful.Any(offer => offer.Order.IsWeakSpot);
+        hasFollowedNotes |= CallsForNotes;
     }
 
     public bool HasAskedIn(int halfIndex) => half == halfIndex;
@@ -43,9 +43,12 @@ public sealed class StopPace
         {
             StopWish.Always => MatchStopSetting.IsAboutRelief || OrderMenu.ForAll().HasChoice,
             StopWish.IfWorth => Context.LogicCore.CurrentTacticDic.Count == 0
-                && (IsMoment(new(Context.AtBat.AfterGameSituation, halfIndex)) ? Helpful.Any() : !hasFollowedNotes && Helpful.Any(offer => offer.Order.IsWeakSpot)),
+                && (IsMoment(new(Context.AtBat.AfterGameSituation, halfIndex)) ? Helpful.Any() : CallsForNotes),
             _ => false,
         };
+
+    // The menu takes a while, and most notes name something for other moments.
+    bool CallsForNotes => !hasFollowedNotes && LogicCore.GetValidTactics().Exists(order => order.IsWeakSpot) && Helpful.Any(offer => offer.Order.IsWeakSpot);
 
     static IEnumerable<OrderOffer> Helpful => OrderMenu.ForAll().Payable.Where(offer => offer.Gain >= OrderOffer.Least);
 
