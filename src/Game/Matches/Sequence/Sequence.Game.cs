@@ -191,6 +191,7 @@ public sealed partial class Sequence
         }
 
         Move(Figures.BatterPostureAndRunnerLead);
+        EnergyAtPlay = LogicCore.RemainCost;
         ProcessInning();
         IsAtBatDecided = true;
         if (!IsSilent) yield return null; // at the highest speed all of the at-bat would fall into one frame

@@ -57,6 +57,9 @@ public sealed partial class Sequence : Component
     /// Too late for orders: they are for the next batter.
     public bool IsAtBatDecided { get; private set; }
 
+    /// What was left for orders when the running at-bat was decided. What an unused one gives back would tell how it ends.
+    public int EnergyAtPlay { get; private set; }
+
     public int InningIndex { get; private set; }
     public int HalfIndex { get; private set; }
     public int AtBatIndex { get; private set; }

@@ -5,10 +5,7 @@ public sealed class EnergyBadge : Component
 {
     [Layout] readonly Text number = null!;
 
-    int known;
+    protected override void OnCreated() => WatchNowAndThen(() => Left, left => number.Value = $"{left}");
 
-    protected override void OnCreated() => WatchNowAndThen(() => known = Left, left => number.Value = $"{left}");
-
-    /// What an unused order gives back would tell how a play ends that nobody has seen yet.
-    int Left => Context.Sequence is { IsAtBatDecided: true } ? known : Context.GameData?.LogicCore is { Simulator: not null } core ? core.RemainCost : 0;
+    static int Left => Context.Sequence is { IsAtBatDecided: true } sequence ? sequence.EnergyAtPlay : Context.GameData?.LogicCore is { Simulator: not null } core ? core.RemainCost : 0;
 }
