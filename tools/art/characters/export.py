@@ -33,7 +33,7 @@ ALL = dict(
 )
 # The rest belongs to grown-ups, who never turn their heads.
 GIRLS = dict(
-    head=[k for k in ALL['head'] if k != 'head-02'],
+    head=[k for k in ALL['head'] if k not in ('head-02', 'head-12', 'head-13')],
     back=[k for k in ALL['back'] if k != 'back-13'],
     front=[k for k in ALL['front'] if k not in ('front-13', 'front-14')],
     eyes=[k for k in ALL['eyes'] if k not in ('eyes-09', 'eyes-10', 'eyes-11')],
