@@ -86,7 +86,7 @@ public sealed class CharacterKit
         return eyes with
         {
             MouthWidth = mouth.MouthWidth, MouthHeight = mouth.MouthHeight, MouthLower = mouth.MouthLower, Wry = mouth.Wry,
-            BrowTilt = brows.BrowTilt, BrowRise = brows.BrowRise, Width = brows.Width,
+            BrowTilt = brows.BrowTilt, BrowRise = brows.BrowRise,
         };
     }
 

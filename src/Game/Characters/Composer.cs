@@ -150,7 +150,7 @@ sealed class Composer
         var body = CreateScale(build.Body * build.Width, build.Body, middle, ground);
         var shoulders = Placed(middle, ground - (Height - rules.Bust.Anchor.Sunk) * build.Body, 0, build.Head * features.Width, build.Head, middle, neck);
         picture.Neck = (shoulders.MapPoint(middle, neck), build.Head);
-        int gaze = TurnsHead() ? shot.Gaze!.Value : 0;
+        int gaze = shot.Gaze ?? 0;
         if (gaze != 0)
         {
             // She turns from the hips up: the shoulders lean back, and the chin follows her eyes.
@@ -177,9 +177,6 @@ sealed class Composer
     /// Hair behind a tilted head: it hangs, so that it follows half way, round the middle of the skull.
     SKMatrix Hanging(SKMatrix head, float tilt) =>
         head.PreConcat(CreateRotationDegrees(-Hangs * tilt, rules.Bust.Anchor.Neck[0], rules.Bust.Face.Eye[1]));
-
-    // Only girls have heads that turn.
-    bool TurnsHead() => shot.Gaze is -1 or 1 && kit.Part($"turn/head/{look.Head}.svg") != null;
 
     void Small(KitRules.SmallPose at)
     {

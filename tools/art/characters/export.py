@@ -31,9 +31,9 @@ ALL = dict(
     cheeks=['cheeks-%02d' % i for i in range(1, 15)],
     accessory=list(ACCESSORIES),
 )
-# The rest belongs to grown-ups, who never turn their heads.
+# The rest belongs to grown-ups, who never play.
 GIRLS = dict(
-    head=[k for k in ALL['head'] if k != 'head-02'],
+    head=[k for k in ALL['head'] if k not in ('head-02', 'head-12', 'head-13')],
     back=[k for k in ALL['back'] if k != 'back-13'],
     front=[k for k in ALL['front'] if k not in ('front-13', 'front-14')],
     eyes=[k for k in ALL['eyes'] if k not in ('eyes-09', 'eyes-10', 'eyes-11')],
@@ -296,7 +296,7 @@ def standing(bend=None):
 
 def large():
     yield from heads('bust', on_large, ALL)
-    yield from heads('turn', on_turned, GIRLS, blush=(19, 13))
+    yield from heads('turn', on_turned, ALL, blush=(19, 13))
     yield 'turn/accessories/helmet', HEAD, turn.helmet, ()
     for k, form in turn.GLASSES.items():
         yield f'turn/accessories/{k}', HEAD, turn.glasses, form

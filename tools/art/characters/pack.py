@@ -220,7 +220,7 @@ kit['badges'] = dict(
     ),
 )
 kit['people'] = dict(
-    head=['head-02'],
+    head=['head-02', 'head-12', 'head-13'],
     back=['back-13'],
     front=['front-13', 'front-14'],
     eyes=['eyes-09', 'eyes-10', 'eyes-11'],
