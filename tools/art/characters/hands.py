@@ -116,7 +116,7 @@ def fist(a, p, ang, flip=1, s=1.0, up=()):
     edges(a, T(thumb.boundary.difference(ell(17, 1, 18, 17))), '{skinLine}', 3)
 
 
-def held(a, p, ang, flip=1, s=1.0):
+def clenched(a, p, ang, flip=1, s=1.0):
     """round something that goes up through it, such as a bat; the forefinger is uppermost, p = wrist"""
     T = tf(p, ang, s, flip)
     fingers = [ribbon([(-15, y + 2), (2, y), (end, y + 1.5)], [13.4, 14.6, 13.2]) for y, end in ((-50, 16), (-37, 19), (-24, 18), (-12, 14))]
@@ -248,11 +248,11 @@ def offering(a, e, w, f):
 
 def entwined(a, e, w, f):
     """one hand round the other, below her chin"""
-    held(a, sub(e, w, 1.02), -34 * f, -f, 1.06)
+    clenched(a, sub(e, w, 1.02), -34 * f, -f, 1.06)
 
 
 def around(a, e, w, f):
-    held(a, sub(e, w, 1.02), 4 * f, -f, 1.08)
+    clenched(a, sub(e, w, 1.02), 4 * f, -f, 1.08)
 
 
 def in_mitt(a, e, w, f):
@@ -368,7 +368,7 @@ def microphone(a, e, w, f):
     piece(a, T(ell(0, -70, 19, 20)), '{metal}', '{clothShade}', sh=(-6, -5))
     for q in (-8, 0, 8):
         a.line(T([(q - 6, -84 + abs(q) * 0.5), (q + 6, -56 - abs(q) * 0.4)]), '{clothShade}', 2.2)
-    held(a, sub(e, w, 1.0), -24, -1)
+    clenched(a, sub(e, w, 1.0), -24, -1)
 
 
 def parcel(a, e, w, f):

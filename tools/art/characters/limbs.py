@@ -1,6 +1,6 @@
 """Hands, arms, torso and legs of the large figures. Units are those of the standing ones."""
 from pieces import *
-from hands import baseball, fist, hand_ball, hand_loose, hand_open, mitt, mitt_back
+from hands import baseball, clenched, fist, hand_ball, hand_loose, hand_open, mitt, mitt_back
 
 
 def unit(p, q):

@@ -28,6 +28,13 @@ public sealed class StageFigure : Component
         Arms = ["rest", "cheer", "bat", "glove", "wave", "folded", "sit", "bow", "rice", "halves", "wave-high", "wave-cool", "cheer-high", "glove-high", "toss", "shoulder", "chin", "nape"],
         Expressions = ["normal", "laugh", "sad", "serious", "surprised", "asleep", "shout", "tears", "shy", "gasp", "wail"];
 
+    // What somebody does with her arms when another on the stage does the same already.
+    static readonly Dictionary<string, string> Otherwise = new()
+    {
+        ["glove"] = "glove-high", ["glove-high"] = "glove-chest", ["glove-chest"] = "glove-high",
+        ["cheer"] = "cheer-both", ["cheer-high"] = "cheer-both", ["cheer-both"] = "cheer-high", ["folded"] = "chin",
+    };
+
     /// By her number in the scripts.
     [Layout] public int CharaId { get; set; }
 
@@ -83,6 +90,17 @@ public sealed class StageFigure : Component
         var look = hasListened && asked.Pose!.Split('-')[0] is "wave" or "cheer" ? asked with { Pose = Shot.AtEase } : asked;
         shot = (heard switch { 0 => Speaking(look), > 0 => look.Listening(heard.Value), _ => look }) with { Gaze = Gaze };
     }
+
+    Shot Unlike(Shot shot)
+    {
+        string? arms = ArmsOf(shot);
+        return arms != null && Otherwise.GetValueOrDefault(arms) is { } other && OnStage.Exists(figure => figure != this && ArmsOf(figure.asked) == arms)
+            ? shot with { Pose = other }
+            : shot;
+    }
+
+    static string? ArmsOf(Shot? shot) =>
+        shot?.Pose is { } pose && CharacterStudio.Game.Kit.Find(shot.Person) is { } person ? CharacterStudio.Game.Kit.ArmsOf(person, pose) : null;
 
     // Her hands say it, too, if they have nothing else to do.
     static Shot Speaking(Shot shot) =>
@@ -187,7 +205,7 @@ public sealed class StageFigure : Component
     public void Take(string bodyId, string faceId, string body, string face)
     {
         var before = Shown?.Object;
-        (asked, heard) = (At(Far, ShotOf(CharaId, bodyId, faceId)), null);
+        (asked, heard) = (At(Far, Unlike(ShotOf(CharaId, bodyId, faceId))), null);
         (hasListened, stance) = (hasListened && stance == bodyId, bodyId);
         Turn();
         var holder = Object.Children.FirstOrDefault(child => child.Name == body) ?? AddBody(body);
