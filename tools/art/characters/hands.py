@@ -264,7 +264,16 @@ def with_ball(a, e, w, f):
 
 
 def with_mitt(a, e, w, f):
-    mitt_back(a, w, 180 - 8 * f, f, 1.12)
+    mitt_back(a, w, 180 + along(e, w) - 12 * f, f, 1.12)
+
+
+def on_mitt(a, e, w, f):
+    hand_loose(a, w, along(e, w), f, thumb=None)
+
+
+def spread(a, e, w, f):
+    """as who is about to hop"""
+    hand_loose(a, w, -56 * f, f, thumb=None, long=0.9)
 
 
 def rice_ball(a, T):
@@ -393,8 +402,8 @@ def unseen(a, e, w, f):
 
 
 RAISED = {'fist': raised, 'ball': with_ball, 'rice ball': with_rice_ball, 'larger half': with_larger_half, 'smaller half': with_smaller_half, 'bat': around, 'glove': in_mitt, 'mitt': ready_to_catch, 'open': waving, 'high': hailing, 'shy': shyly_waving, 'pumped': pumped, 'two fingers': victory, 'finger': pointing, 'offered': offering, 'entwined': entwined, 'mic': microphone, 'parcel': parcel, 'behind parcel': unseen}
-BEFORE = RAISED | {'on shoulder': around, 'crossed': on_arm, 'hold': holding, 'hidden': unseen, 'strap': around}  # these lie before the sleeve
-HANDS = BEFORE | {'down': down, 'in mitt': with_mitt, 'lap': lap, 'clasp': clasp, 'clasped': clasped, 'hip': on_hip, 'back': unseen, 'pocket': in_pocket}
-JOINED = ('down', 'lap', 'clasp', 'clasped', 'hip', 'pocket')  # these go on where a bare arm ends
+BEFORE = RAISED | {'on shoulder': around, 'crossed': on_arm, 'on mitt': on_mitt, 'hold': holding, 'hidden': unseen, 'strap': around}  # these lie before the sleeve
+HANDS = BEFORE | {'down': down, 'in mitt': with_mitt, 'lap': lap, 'clasp': clasp, 'clasped': clasped, 'hip': on_hip, 'out': spread, 'back': unseen, 'pocket': in_pocket}
+JOINED = ('down', 'out', 'lap', 'clasp', 'clasped', 'hip', 'pocket')  # these go on where a bare arm ends
 SLEEVED = BEFORE.keys() - {'glove', 'mitt', 'parcel', 'behind parcel', 'hidden'}  # these come out of a cuff that lies before their wrist
 CROSSING = ('crossed', 'hold')
