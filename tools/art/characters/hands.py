@@ -242,6 +242,11 @@ def pointing(a, e, w, f):
     fist(a, sub(e, w, 1.02), 2 * f, -f, 1.1, ("18,-36 19,-64 17,-92",))
 
 
+def pondering(a, e, w, f):
+    """with the bent forefinger at her chin"""
+    fist(a, sub(e, w, 1.02), -16 * f, -f, 1.08, ("18,-36 24,-56 13,-70",))
+
+
 def offering(a, e, w, f):
     hand_open(a, sub(e, w, 0.99), 52 * f, -f, 1.14, 0.6)
 
@@ -401,7 +406,7 @@ def unseen(a, e, w, f):
     pass
 
 
-RAISED = {'fist': raised, 'ball': with_ball, 'rice ball': with_rice_ball, 'larger half': with_larger_half, 'smaller half': with_smaller_half, 'bat': around, 'glove': in_mitt, 'mitt': ready_to_catch, 'open': waving, 'high': hailing, 'shy': shyly_waving, 'pumped': pumped, 'two fingers': victory, 'finger': pointing, 'offered': offering, 'entwined': entwined, 'mic': microphone, 'parcel': parcel, 'behind parcel': unseen}
+RAISED = {'fist': raised, 'ball': with_ball, 'rice ball': with_rice_ball, 'larger half': with_larger_half, 'smaller half': with_smaller_half, 'bat': around, 'glove': in_mitt, 'mitt': ready_to_catch, 'open': waving, 'high': hailing, 'shy': shyly_waving, 'pumped': pumped, 'two fingers': victory, 'finger': pointing, 'thought': pondering, 'offered': offering, 'entwined': entwined, 'mic': microphone, 'parcel': parcel, 'behind parcel': unseen}
 BEFORE = RAISED | {'on shoulder': around, 'crossed': on_arm, 'on mitt': on_mitt, 'hold': holding, 'hidden': unseen, 'strap': around}  # these lie before the sleeve
 HANDS = BEFORE | {'down': down, 'in mitt': with_mitt, 'lap': lap, 'clasp': clasp, 'clasped': clasped, 'hip': on_hip, 'out': spread, 'back': unseen, 'pocket': in_pocket}
 JOINED = ('down', 'out', 'lap', 'clasp', 'clasped', 'hip', 'pocket')  # these go on where a bare arm ends
