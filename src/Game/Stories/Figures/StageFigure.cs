@@ -60,7 +60,7 @@ public sealed class StageFigure : Component
 
     bool listens;
 
-    // Since she stands like this.
+    // The body that the script gave her, and whether others have spoken since.
     string? stance;
     bool hasListened;
 
