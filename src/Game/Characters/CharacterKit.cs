@@ -97,6 +97,10 @@ public sealed class CharacterKit
         return pose == Shot.AtEase ? ease : person.Number == null ? pose : Rules.Bust.Ways.GetValueOrDefault(pose)?.GetValueOrDefault(ease) ?? pose;
     }
 
+    /// What a player does with her arms while she says something with that face. Null when she keeps them still.
+    public string? GestureOf(string person, string expression) =>
+        Find(person) is { Number: not null } player ? Rules.Bust.Gestures.GetValueOrDefault(expression)?.GetValueOrDefault(EaseOf(player)) : null;
+
     /// How much lower than drawn the face of somebody is who stands there, since she is small.
     internal float DropOf(Person person) => (Rules.Bust.Anchor.Ground[1] - Rules.Bust.Anchor.Neck[1]) * (1 - BuildOf(person).Body);
 

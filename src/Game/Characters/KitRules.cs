@@ -9,10 +9,11 @@ sealed record KitRules(
     Dictionary<string, string> Paths, KitRules.PartList Parts, KitRules.NumberStyles Numbers, Dictionary<string, string> Digits,
     KitRules.PaletteList Palettes, KitRules.BadgeList Badges, KitRules.PeopleList People)
 {
-    /// Ease are the arms of those who have nothing to do. Ways are those with which they wave, cheer or show a glove.
+    /// Ease are the arms of those who have nothing to do. Ways are those with which they wave, cheer or show a glove,
+    /// gestures those they speak with, by their faces.
     public sealed record BustSet(
         BustAnchor Anchor, Dictionary<string, Arms> Arms, string[] Ease, Build[] Builds, FacePlaces Face, Dictionary<string, float[]> Crops,
-        Dictionary<string, Dictionary<string, string>> Ways);
+        Dictionary<string, Dictionary<string, string>> Ways, Dictionary<string, Dictionary<string, string>> Gestures);
     /// <param name="Sunk">So much lower than its joint sits the head: her neck looks shorter.</param>
     public sealed record BustAnchor(float[] Neck, float[] Ground, float Sunk);
     /// How far aside of the middle eyes and brows lie and how low, and how low the mouth. On a turned head all lie aside.

@@ -12,10 +12,10 @@ public class CardLookTests
     [InlineData(1010020, "stadium", "", null, "practice", "card")]
     [InlineData(1010021, "stadium", "evening", "toss", "match", "card-r")]          // who pitches has a ball
     [InlineData(1020011, "school-ground", "evening", "bat", "match", "card-r")]     // who fields has taken up a bat
-    [InlineData(1010022, "stadium", "night", "cheer", "match", "card-sr")]          // she has rarer ones
+    [InlineData(1010022, "stadium", "night", "wave", "match", "card-sr")]          // she has rarer ones
     [InlineData(1010024, "sky", "", "pitch-follow", "match", "card")]               // a moment of her own
     [InlineData(1010012, "school-ground", "night", "petal", "school", "card")]      // her last one begins in the evening
-    [InlineData(1130022, "shopping-street", "evening", "toss", "festival", "card-sr")]
+    [InlineData(1130022, "shopping-street", "evening", "glove", "festival", "card-sr")]
     public void The_rarer_a_card_the_more_happens_and_the_later_it_is(int id, string place, string hour, string? pose, string outfit, string crop)
     {
         var look = CardLook.Of(Master.Character.Get(id)!);

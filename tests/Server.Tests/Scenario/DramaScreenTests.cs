@@ -102,7 +102,7 @@ public sealed class DramaScreenTests : IDisposable
     }
 
     [Fact]
-    public void Those_who_listen_look_at_whoever_speaks_and_have_done_laughing()
+    public void Those_who_listen_look_at_whoever_speaks_with_her_hands_and_have_done_laughing()
     {
         const string Lines = """
             label:start
@@ -123,16 +123,47 @@ public sealed class DramaScreenTests : IDisposable
             """;
         Play(Lines);
         Host.Until(() => Talk.Value == "Ha ha!");
-        Assert.Equal([(-1, null), (1, null), (-1, null)], Seen());      // who stands behind the others is drawn first
+        Assert.Equal([(-1, null, "rest"), (1, null, "offer"), (-1, null, "rest")], Seen());      // who stands behind the others is drawn first
         Tap();
         Host.Until(() => Talk.Value == "Sorry?");
-        Assert.Equal([(1, null), (1, "normal"), (-1, null)], Seen());
+        Assert.Equal([(1, null, "rest"), (1, "normal", "rest"), (-1, null, "offer")], Seen());
+    }
 
-        (int?, string?)[] Seen()
-        {
-            Host.Step(2);
-            return [.. StageFigure.OnStage.Select(figure => figure.Object.AllInChildren<LiveFigure>()[0].Shot).Select(shot => (shot.Gaze, shot.Mouth))];
-        }
+    [Fact]
+    public void A_wave_ends_with_its_words_and_two_do_not_fold_their_arms_alike()
+    {
+        const string Lines = """
+            label:start
+            text name=talk
+            chara target=c01, charaId=00001, bodyId=15, faceId=01, x=-330, y=0
+            charaShow target=c01, true
+            chara target=c02, charaId=00002, bodyId=16, faceId=01, x=330, y=0
+            charaShow target=c02, true
+            chara target=c03, charaId=00003, bodyId=16, faceId=01, x=1, y=0
+            charaShow target=c03, true
+            messageWindow speaker="Mahiro Shinohana", thumbnailId=0, windowId=1
+            textSet target=talk, text="Hi!"
+            input
+            messageWindow speaker="Mio Narukozawa", thumbnailId=0, windowId=1
+            textSet target=talk, text="Hi."
+            input
+            exit
+            """;
+        Play(Lines);
+        Host.Until(() => Talk.Value == "Hi!");
+        Assert.Equal(["wave", "folded", "chin"], Seen().Select(girl => girl.Arms));
+        Tap();
+        Host.Until(() => Talk.Value == "Hi.");
+        Assert.Equal(["rest", "folded", "chin"], Seen().Select(girl => girl.Arms));
+    }
+
+    (int? Gaze, string? Mouth, string? Arms)[] Seen()
+    {
+        Host.Step(2);
+        return
+        [
+            .. StageFigure.OnStage.Select(figure => figure.Object.AllInChildren<LiveFigure>()[0].Shot).Select(shot => (shot.Gaze, shot.Mouth, shot.Pose))
+        ];
     }
 
     [Fact]

@@ -170,7 +170,7 @@ def fan(a, f, o, outfit):
     f.fill(T(ell(0, -128, 44, 42).difference(ell(-7, -135, 44, 42))), '#b81f33')
     f.fill(T(ell(-16, -144, 9, 13, 35)), '#ffffff', 0.85)
     f.fill(T(ell(-3, -156, 4, 5)), '#ffffff', 0.8)
-    fist(f, (h[0], h[1] + 2), -2, 1, 1.05)
+    clenched(f, (h[0], h[1] + 2), -2, 1, 1.08)
     sleeved(f, o, (sr[0] + 2, sr[1] + 8), (614, 716), (576, 590), 0, 4)
     T = tf((576, 570), 5)
     f.both(T(box(-6, -40, 6, 40).buffer(2)), '{bat}', '{line}', 3.2)
@@ -184,7 +184,7 @@ def fan(a, f, o, outfit):
     f.both(T(shape("16,-150 40,-164 54,-148 42,-134 22,-138! 6,-128! 8,-152!")), '#ef4a4a', '{line}', 2.8)
     f.fill(T(ell(43, -151, 3, 3)), '{line}')
     f.line(T(d), '{line}', 3.8)
-    fist(f, (574, 594), 5, -1, 1.05)
+    clenched(f, (574, 594), 5, -1, 1.08)
 
 
 def sparkler(a, f, o, outfit):
@@ -222,7 +222,7 @@ def sparkler(a, f, o, outfit):
                 '#fff6d8',
             )
     f.fill(ell(*p, 15, 15), '#ffffff')
-    fist(f, (h[0], h[1] + 4), 6, -1, 1.05)
+    clenched(f, (h[0], h[1] + 4), 6, -1, 1.08)
 
 
 def breath(a, f, o, outfit):
@@ -258,7 +258,7 @@ def petal(a, f, o, outfit):
             a.line([(x0, 800), (x1, 900)], o['lap'][1], 4.5)
     coat(a, o, outfit, N, H, 1.0, 0.86, 20)
     sleeved(f, o, (sr[0] + 2, sr[1] + 8), (574, 704), (592, 606), 4, 4)
-    hand_open(f, (592, 602), 58, 1, 1.2, 0.7)
+    hand_open(f, (592, 602), 58, -1, 1.2, 0.7)
     before_wrist(f, o, (574, 704), (592, 606))
     for x, y, q in ((612, 536, 20), (640, 560, 70), (590, 470, 130), (644, 430, 10), (606, 400, 60)):
         g = mv(rot(shape("0,-15! -11,-6 -10,8 0,15 10,8 11,-6"), q, (0, 0)), x, y)

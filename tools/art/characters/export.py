@@ -124,16 +124,16 @@ def bowing(P):
 
 
 # Who has nothing to do stands in one of these ways.
-AT_EASE = ('rest', 'hip', 'waist', 'akimbo', 'clasped', 'behind', 'pocket', 'elbow', 'bag', 'toss', 'mitt', 'shoulder', 'chin', 'nape')
+AT_EASE = ('rest', 'hip', 'perky', 'akimbo', 'clasped', 'behind', 'pocket', 'elbow', 'bag', 'toss', 'mitt', 'shoulder', 'chin', 'nape')
 # What others do with the arms of those who stand like this when at ease.
 WAYS = dict(
     wave={
-        **dict.fromkeys(('toss', 'waist', 'akimbo'), 'wave-high'),
+        **dict.fromkeys(('toss', 'perky', 'akimbo'), 'wave-high'),
         **dict.fromkeys(('clasped', 'behind', 'elbow'), 'wave-shy'),
         **dict.fromkeys(('pocket', 'shoulder', 'nape'), 'wave-cool'),
     },
     glove={
-        **dict.fromkeys(('toss', 'waist', 'akimbo'), 'glove-high'),
+        **dict.fromkeys(('toss', 'perky', 'akimbo'), 'glove-high'),
         **dict.fromkeys(('clasped', 'behind', 'elbow', 'chin', 'bag'), 'glove-chest'),
     },
     cheer={
@@ -141,11 +141,33 @@ WAYS = dict(
         **dict.fromkeys(('clasped', 'behind', 'elbow', 'bag', 'rest'), 'cheer-both'),
     },
 )
-OWN_WAYS = sorted({way for ways in WAYS.values() for way in ways.values()})
+# What those who stand like this do with their arms while they say something with such a face. The others keep still.
+GESTURES = dict(
+    laugh={
+        **dict.fromkeys(('hip', 'perky', 'bag', 'toss', 'mitt', 'rest'), 'offer'),
+        **dict.fromkeys(('akimbo', 'clasped'), 'cheer-both'),
+        **dict.fromkeys(('behind', 'chin'), 'please'),
+        'nape': 'scratch',
+    },
+    serious={
+        **dict.fromkeys(('hip', 'perky', 'mitt', 'chin', 'bag', 'rest'), 'point'),
+        **dict.fromkeys(('toss', 'akimbo', 'shoulder'), 'cheer'),
+        **dict.fromkeys(('clasped', 'behind'), 'cheer-both'),
+        **dict.fromkeys(('pocket', 'elbow'), 'chin'),
+    },
+    shy={
+        **dict.fromkeys(('toss', 'akimbo', 'perky', 'hip', 'mitt', 'shoulder', 'pocket', 'nape', 'rest'), 'scratch'),
+        **dict.fromkeys(('clasped', 'behind', 'bag', 'chin', 'elbow'), 'please'),
+    },
+    sad=dict.fromkeys(('clasped', 'behind', 'bag', 'chin', 'perky'), 'please'),
+    surprised=dict.fromkeys(('clasped', 'behind', 'bag', 'chin', 'akimbo'), 'cheer-both'),
+)
+GESTURES |= dict(tears=GESTURES['sad'], gasp=GESTURES['surprised'], shout=dict.fromkeys(('toss', 'akimbo', 'shoulder', 'hip', 'mitt', 'perky'), 'cheer'))
+OWN_WAYS = sorted({way for ways in (WAYS | GESTURES).values() for way in ways.values()} - {'cheer', 'chin'})
 STANCE = dict(
     rest=stance(0.075, -0.02, 20),
     hip=stance(0.13, -0.03, 30, toes=(0.5, 0.1)),
-    waist=stance(-0.03, 0.06, 38, 34, toes=(0, 0.3)),
+    perky=stance(-0.03, 0.06, 38, 34, toes=(0, 0.3)),
     akimbo=stance(0.13, 0.10, 10, toes=(0.4, 0.4)),
     clasped=stance(-0.024, -0.014, -16, 14, toes=(-0.2, -0.2)),
     behind=stance(-0.035, 0.0, -26, 38, toes=(0, -0.2)),
@@ -173,6 +195,10 @@ STANCE = dict(
     },
     chin=stance(-0.045, 0.03, 30, toes=(0, 0.45)),
     nape=stance(0.09, -0.03, 28, toes=(0.4, 0.1)),
+    point=stance(0.06, 0.13, 22, toes=(0.3, 0.45)),
+    please=stance(-0.035, 0.0, -26, 38, toes=(0, -0.2)),
+    scratch=stance(0.09, -0.03, 28, toes=(0.4, 0.1)),
+    offer=stance(-0.045, 0.03, 30, toes=(0, 0.45)),
     folded=stance(0.03, 0.12, 20, toes=(0.2, 0.45)),
     sit=sitting,
     bow=bowing,

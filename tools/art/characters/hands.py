@@ -103,30 +103,45 @@ def bigmitt(a, p, ang, s=1.0, ball=True):
 def fist(a, p, ang, flip=1, s=1.0, up=()):
     """raised fist, palm side to the viewer, pointing up at ang=0; p = wrist; up: fingers that are stretched"""
     T = tf(p, ang, s, flip)
-    fingers = [ribbon([(x, -26 - y), (x, -44 - y)], [14.4, 15]) for x, y in ((-19.5, 0), (-6.6, 2.5), (6.6, 2), (19.5, -1.5))]
-    thumb = ribbon("18,-11 17,-21 0,-23 -11,-19", [19, 18, 16, 13])
-    whole = soft(U(shape("-13,8! -21,-8 -27,-26 -24,-44 0,-48 24,-44 29,-26 24,-8 13,8!"), thumb), 6)
-    stretched = [ribbon(finger, [14.4, 13.6, 10]) for finger in up]
+    fingers = [ribbon(finger, [14.6, 14.8, 13]) for finger in ("-20,-45 -18,-35 -15,-24", "-7,-50 -6,-38 -5,-24", "7,-51 6,-38 5,-24", "20,-47 18,-36 15,-24")]
+    thumb = ribbon("14,-4 20,-17 9,-27 -8,-26", [20, 19, 16, 13])
+    whole = soft(U(shape("-13,8! -20,-6 -26,-24 -24,-42 0,-48 24,-44 27,-24 20,-6 13,8!"), thumb), 6)
+    stretched = [ribbon(finger, [14.6, 13.8, 11.6]) for finger in up]
     hand(a, T, U(whole, *fingers, *stretched), (-5, -4))
     for finger in fingers[: len(fingers) - len(up)]:
         a.both(T(finger), '{skin}', '{skinLine}', 2.6)
         a.fill(T(cel(finger, -3, -4, r=0.6)), '{skinShade}')
     a.fill(T(thumb.buffer(-1)), '{skin}')
-    edges(a, T(thumb.boundary.difference(ell(15, -3, 15, 12))), '{skinLine}', 3)
+    a.fill(T(cel(thumb, 2, -4, r=0.6).intersection(box(-40, -40, 12, 0))), '{skinShade}')
+    edges(a, T(thumb.boundary.difference(ell(17, 1, 18, 17))), '{skinLine}', 3)
+
+
+def clenched(a, p, ang, flip=1, s=1.0):
+    """round something that goes up through it, such as a bat; the forefinger is uppermost, p = wrist"""
+    T = tf(p, ang, s, flip)
+    fingers = [ribbon([(-15, y + 2), (2, y), (end, y + 1.5)], [13.4, 14.6, 13.2]) for y, end in ((-50, 16), (-37, 19), (-24, 18), (-12, 14))]
+    thumb = ribbon("17,-42 20,-54 8,-62 -7,-60", [14, 15.5, 14.5, 12.4])
+    hand(a, T, U(shape("-12,8! -19,-4 -27,-20 -27,-44 -16,-56 4,-56 20,-44 22,-16 13,8!"), thumb, *fingers), (-5, -4))
+    for finger in fingers[::-1]:
+        a.fill(T(finger.buffer(-1)), '{skin}')
+        a.fill(T(cel(finger, -3, -4, r=0.6)), '{skinShade}')
+        edges(a, T(finger.boundary.difference(box(-40, -80, -11, 20))), '{skinLine}', 2.6)
+    a.fill(T(thumb.buffer(-1)), '{skin}')
+    edges(a, T(thumb.boundary.difference(ell(19, -42, 9, 8))), '{skinLine}', 2.8)
 
 
 PALM = shape("-12,-4! -14,10 -18,25 -19,39 -11,50 8,50 17,40 18,25 15,10 12,-4!")
 WRIST = box(-40, -20, 40, 2)  # no line parts the hand from its arm
 # of a hand that does nothing, from the little one to the forefinger, which lies before the others
 LOOSE = (
-    ("12,34 15,53 9,69", [11.2, 10.6, 7.4]),
-    ("6,40 8,63 1,83", [12.8, 12, 8]),
-    ("-3,42 -2,67 -8,89", [13.4, 12.6, 8.4]),
-    ("-11,36 -13,60 -19,80", [13.4, 12.8, 8.4]),
+    ("12,34 17,54 15,70", [11.6, 11, 8.4]),
+    ("6,40 10,65 8,86", [13, 12.2, 9]),
+    ("-2,42 0,68 -3,93", [13.6, 12.8, 9.2]),
+    ("-10,36 -12,61 -16,82", [13.8, 13, 9.4]),
 )
 
 
-def hand_loose(a, p, ang, flip=1, thumb="-8,6 -21,20 -30,34 -33,50", s=1.0, long=1.0):
+def hand_loose(a, p, ang, flip=1, thumb="-8,6 -21,18 -29,34 -30,51", s=1.0, long=1.0):
     """the back of a hand, pointing down at ang=0, with the thumb towards her; p = wrist"""
     T = lambda g: tf(p, ang, s, flip)(sc(g, 1, long))
     fingers = [ribbon(*finger) for finger in LOOSE]
@@ -137,7 +152,7 @@ def hand_loose(a, p, ang, flip=1, thumb="-8,6 -21,20 -30,34 -33,50", s=1.0, long
         edges(a, T(finger.boundary.intersection(U(*fingers[:i]).buffer(-0.6)).difference(PALM)), '{skinLine}', 2.4)
     edges(a, T(whole.boundary.difference(WRIST)), '{skinLine}', 3.4)
     if thumb:
-        thumb = ribbon(thumb, [16, 15.5, 12.5, 8])
+        thumb = ribbon(thumb, [17, 16, 13, 9.4])
         a.fill(T(thumb), '{skin}')
         edges(a, T(thumb.boundary.difference(shape("-14,-20! 20,-20! 20,34! -5,32 -9,18 -15,4"))), '{skinLine}', 3)
 
@@ -146,16 +161,15 @@ def hand_open(a, p, ang, flip=1, s=1.0, spread=1.0):
     """open hand, palm to the viewer, pointing up at ang=0; p = wrist"""
     T = lambda g: mv(rot(sc(g, flip * s, s), ang, (0, 0)), *p)
     fs = []
-    for x, l, r in ((-17, 46, -13), (-6, 56, -4), (6, 54, 5), (17, 43, 14)):
+    for x, y, l, r in ((-18.5, -38, 37, -13), (-6.5, -42, 50, -4), (6.5, -42, 53, 4), (18.5, -38, 46, 12)):
         d = math.radians(r * spread)
-        at = lambda t: (x + math.sin(d) * l * t, -36 - math.cos(d) * l * t)
-        fs.append(ribbon([at(0), at(0.5), at(1)], [13.6, 12.8, 10]))
-    th = ribbon("14,-12 31,-28 40,-42 45,-54", [18, 15.5, 13, 10])
-    pal = shape("-12,6! -20,-14 -24,-38 0,-46 24,-38 20,-14 12,6!")
+        at = lambda t: (x + math.sin(d) * l * t, y - math.cos(d) * l * t)
+        fs.append(ribbon([at(0), at(0.5), at(1)], [14.4, 14, 11.6]))
+    th = ribbon("9,-9 25,-20 37,-35 44,-53", [25, 20, 15.5, 12])
+    pal = shape("-12,6! -16,-8 -24,-24 -25,-40 0,-47 25,-40 23,-24 15,-8 12,6!")
     g = U(pal, th, *fs).buffer(1.5).buffer(-1.5)
     hand(a, T, g, (-5, -3), 1)
-    a.line(T(curve("15,-4 6,-18 10,-32")), '{skinLine}', 2.4)
-    a.line(T(curve("-16,-30 0,-34 12,-32")), '{skinLine}', 2.2)
+    a.line(T(curve("3,-6 2,-19 9,-30 20,-34")), '{skinLine}', 2.2)
 
 
 def hand_ball(a, p, ang, s=1.1):
@@ -207,23 +221,43 @@ def clasped(a, e, w, f):
     hand_loose(a, w, 62 * f, f)
 
 
+# A palm that is turned to the viewer has its thumb on the side of her head.
 def raised(a, e, w, f):
-    fist(a, sub(e, w, 1.02), 6, 1)
+    fist(a, sub(e, w, 1.02), 6 * f, -f, 1.12)
 
 
 def pumped(a, e, w, f):
-    fist(a, sub(e, w, 1.02), along(e, w) - 180, f)
+    fist(a, sub(e, w, 1.02), -14 * f, -f, 1.06)
 
 
-TWO_FINGERS = ("5,-36 3,-70 -1,-102", "19,-34 25,-64 32,-94")
+TWO_FINGERS = ("6,-38 2,-68 -4,-95", "18,-36 23,-64 30,-88")
 
 
 def victory(a, e, w, f):
-    fist(a, sub(e, w, 1.02), 8 * f, f, 1.04, TWO_FINGERS)
+    fist(a, sub(e, w, 1.02), 8 * f, -f, 1.1, TWO_FINGERS)
 
 
-def on_bat(a, e, w, f):
-    fist(a, sub(e, w, 1.02), -2, -1)
+def pointing(a, e, w, f):
+    """up, as who explains something"""
+    fist(a, sub(e, w, 1.02), 2 * f, -f, 1.1, ("18,-36 19,-64 17,-92",))
+
+
+def pondering(a, e, w, f):
+    """with the bent forefinger at her chin"""
+    fist(a, sub(e, w, 1.02), -16 * f, -f, 1.08, ("18,-36 24,-56 13,-70",))
+
+
+def offering(a, e, w, f):
+    hand_open(a, sub(e, w, 0.99), 52 * f, -f, 1.14, 0.6)
+
+
+def entwined(a, e, w, f):
+    """one hand round the other, below her chin"""
+    clenched(a, sub(e, w, 1.02), -34 * f, -f, 1.06)
+
+
+def around(a, e, w, f):
+    clenched(a, sub(e, w, 1.02), 4 * f, -f, 1.08)
 
 
 def in_mitt(a, e, w, f):
@@ -235,7 +269,16 @@ def with_ball(a, e, w, f):
 
 
 def with_mitt(a, e, w, f):
-    mitt_back(a, w, 180 - 8 * f, f, 1.12)
+    mitt_back(a, w, 180 + along(e, w) - 12 * f, f, 1.12)
+
+
+def on_mitt(a, e, w, f):
+    hand_loose(a, w, along(e, w), f, thumb=None)
+
+
+def spread(a, e, w, f):
+    """as who is about to hop"""
+    hand_loose(a, w, -56 * f, f, thumb=None, long=0.9)
 
 
 def rice_ball(a, T):
@@ -294,15 +337,15 @@ def ready_to_catch(a, e, w, f):
 
 
 def waving(a, e, w, f):
-    hand_open(a, sub(e, w, 0.98), 10, 1, 1.14)
+    hand_open(a, sub(e, w, 0.98), 10 * f, -f, 1.14)
 
 
 def hailing(a, e, w, f):
-    hand_open(a, sub(e, w, 0.98), 6 * f, f, 1.18, 1.4)
+    hand_open(a, sub(e, w, 0.98), 6 * f, -f, 1.18, 1.4)
 
 
 def shyly_waving(a, e, w, f):
-    hand_open(a, sub(e, w, 0.98), -6 * f, f, 1.0, 0.4)
+    hand_open(a, sub(e, w, 0.98), -2 * f, -f, 1.04, 0.4)
 
 
 def along(e, w):
@@ -327,6 +370,9 @@ def in_pocket(a, e, w, f):
     a.fill(T(cel(palm, -5, -3)), '{skinShade}')
     edges(a, T(palm.boundary.difference(WRIST)), '{skinLine}', 3.4)
     a.line(T(curve("-30,36 0,37 29,28")), '{line}', 3.8)
+    thumb = ribbon("-7,10 -19,24 -25,46", [17, 15.5, 12])
+    a.fill(T(thumb), '{skin}')
+    edges(a, T(thumb.boundary.difference(shape("-13,-20! 20,-20! 20,32! -6,32 -8,20 -13,8"))), '{skinLine}', 3)
 
 
 def microphone(a, e, w, f):
@@ -336,7 +382,7 @@ def microphone(a, e, w, f):
     piece(a, T(ell(0, -70, 19, 20)), '{metal}', '{clothShade}', sh=(-6, -5))
     for q in (-8, 0, 8):
         a.line(T([(q - 6, -84 + abs(q) * 0.5), (q + 6, -56 - abs(q) * 0.4)]), '{clothShade}', 2.2)
-    fist(a, sub(e, w, 1.0), -30, 1)
+    clenched(a, sub(e, w, 1.0), -24, -1)
 
 
 def parcel(a, e, w, f):
@@ -360,9 +406,9 @@ def unseen(a, e, w, f):
     pass
 
 
-RAISED = {'fist': raised, 'ball': with_ball, 'rice ball': with_rice_ball, 'larger half': with_larger_half, 'smaller half': with_smaller_half, 'bat': on_bat, 'glove': in_mitt, 'mitt': ready_to_catch, 'open': waving, 'high': hailing, 'shy': shyly_waving, 'pumped': pumped, 'two fingers': victory, 'mic': microphone, 'parcel': parcel, 'behind parcel': unseen}
-BEFORE = RAISED | {'on shoulder': on_bat, 'crossed': on_arm, 'hold': holding, 'hidden': unseen, 'strap': raised}  # these lie before the sleeve
-HANDS = BEFORE | {'down': down, 'in mitt': with_mitt, 'lap': lap, 'clasp': clasp, 'clasped': clasped, 'hip': on_hip, 'back': unseen, 'pocket': in_pocket}
-JOINED = ('down', 'lap', 'clasp', 'clasped', 'hip', 'pocket')  # these go on where a bare arm ends
+RAISED = {'fist': raised, 'ball': with_ball, 'rice ball': with_rice_ball, 'larger half': with_larger_half, 'smaller half': with_smaller_half, 'bat': around, 'glove': in_mitt, 'mitt': ready_to_catch, 'open': waving, 'high': hailing, 'shy': shyly_waving, 'pumped': pumped, 'two fingers': victory, 'finger': pointing, 'thought': pondering, 'offered': offering, 'entwined': entwined, 'mic': microphone, 'parcel': parcel, 'behind parcel': unseen}
+BEFORE = RAISED | {'on shoulder': around, 'crossed': on_arm, 'on mitt': on_mitt, 'hold': holding, 'hidden': unseen, 'strap': around}  # these lie before the sleeve
+HANDS = BEFORE | {'down': down, 'in mitt': with_mitt, 'lap': lap, 'clasp': clasp, 'clasped': clasped, 'hip': on_hip, 'out': spread, 'back': unseen, 'pocket': in_pocket}
+JOINED = ('down', 'out', 'lap', 'clasp', 'clasped', 'hip', 'pocket')  # these go on where a bare arm ends
 SLEEVED = BEFORE.keys() - {'glove', 'mitt', 'parcel', 'behind parcel', 'hidden'}  # these come out of a cuff that lies before their wrist
 CROSSING = ('crossed', 'hold')

@@ -1,6 +1,6 @@
 """Hands, arms, torso and legs of the large figures. Units are those of the standing ones."""
 from pieces import *
-from hands import baseball, fist, hand_ball, hand_loose, hand_open, mitt, mitt_back
+from hands import baseball, clenched, fist, hand_ball, hand_loose, hand_open, mitt, mitt_back
 
 
 def unit(p, q):
@@ -64,14 +64,14 @@ def angled(s, e, w, up, fo, width):
     """upper and lower arm with an elbow that has a point, the sharper the more it is bent"""
     out = unit(s, e)[0] + unit(w, e)[0]
     far = min(1.0, np.linalg.norm(out))
-    tip = np.array(e, float) + out / max(np.linalg.norm(out), 1e-6) * width * 0.28 * far
-    joint = U(Point(e).buffer(width * 0.4), Point(tip).buffer(width * 0.26)).convex_hull
+    tip = np.array(e, float) + out / max(np.linalg.norm(out), 1e-6) * width * 0.38 * far
+    joint = U(Point(e).buffer(width * 0.38), Point(tip).buffer(width * 0.17)).convex_hull
     return even(s, e, w, *(soft(U(g, joint), 40).buffer(-9).buffer(9) for g in (up, fo)))
 
 
 def lower_arm(e, w, wf, bend=0):
     we, wm, ww = wf
-    return seg(e, w, [we * 0.9, wm * 1.14, wm * 1.04, ww * 1.04, ww * 0.9], bend)
+    return seg(e, w, [we * 0.86, wm * 1.16, wm * 1.1, wm * 0.5 + ww * 0.46, ww * 0.94, ww * 0.86], bend)
 
 
 def arm(a, o, s, e, w, b1=0, b2=0, part='all', cap=1.0, wf=(54, 50, 38)):

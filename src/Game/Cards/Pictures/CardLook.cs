@@ -19,10 +19,10 @@ public sealed record CardLook(RarityEnum Rarity, Element Element, CardScene? Sce
     // How a girl stands who has become good: never as on her first card.
     static readonly Dictionary<Element, string[]> Prides = new()
     {
-        [Element.Flower] = ["cheer", "wave", "toss"],
-        [Element.Butterfly] = ["wave", "toss", "glove"],
-        [Element.Wind] = ["toss", "cheer", "shoulder"],
-        [Element.Moon] = ["shoulder", "folded", "toss"],
+        [Element.Flower] = ["cheer", "wave", "toss", "cheer-both"],
+        [Element.Butterfly] = ["wave", "toss", "glove", "please"],
+        [Element.Wind] = ["toss", "cheer", "shoulder", "offer"],
+        [Element.Moon] = ["shoulder", "folded", "toss", "chin"],
     };
 
     /// What a card shows that is no player: the larger the rarer.
@@ -92,7 +92,7 @@ public sealed record CardLook(RarityEnum Rarity, Element Element, CardScene? Sce
         bool isLast = card.GetMaxRarityMaster()?.Rarity == card.Rarity;
         if (scene.QuietPose != null && (isLast || card.Rarity > RarityEnum.SR))
             return Glad(girl with { View = View.CloseUp, Pose = scene.QuietPose }, card.Element);
-        string[] prides = [.. Prides[card.Element].Where(pose => pose != ArmsOf(girl) && pose != EarnedPose(girl, card))];
+        string[] prides = [.. Prides[card.Element].Where(pose => pose != ArmsOf(girl) && pose != EarnedPose(girl, card) && Suits(pose, girl.Outfit))];
         string pride = prides[card.groupId % prides.Length];
         int gaze = pride == "shoulder" ? AwayFromBat : -GazeOf(girl with { Pose = null }, card.characterProfileId);
         return Glad(girl with { Crop = "card-sr", Pose = pride, Gaze = gaze }, card.Element);
@@ -112,6 +112,9 @@ public sealed record CardLook(RarityEnum Rarity, Element Element, CardScene? Sce
     // With what she plays, unless she has held it before. Who pitches has a ball or a glove.
     static string EarnedPose(Shot girl, Model.Master.Character card) =>
         card.IsPitcher() ? ArmsOf(girl) == "toss" ? "mitt" : "toss" : ArmsOf(girl) == "bat" ? "mitt" : "bat";
+
+    // Ball and bat stay away from school and festivals.
+    static bool Suits(string pose, string? outfit) => pose is not ("toss" or "shoulder") || outfit is Shot.PlayedIn or TrainedIn or "track";
 
     static string? ArmsOf(Shot girl) => CharacterStudio.Game.Kit.Find(girl.Person)?.Look.Arms;
 

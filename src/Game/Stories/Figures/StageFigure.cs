@@ -21,10 +21,19 @@ public sealed class StageFigure : Component
 
     const int Further = 1000;
 
+    const string Ashamed = "clasped";
+
     static readonly string[]
         Outfits = ["match", "practice", "school", "track", "summer", "festival", "suit", "apron", "samue", "kid", "coach", "work"],
         Arms = ["rest", "cheer", "bat", "glove", "wave", "folded", "sit", "bow", "rice", "halves", "wave-high", "wave-cool", "cheer-high", "glove-high", "toss", "shoulder", "chin", "nape"],
         Expressions = ["normal", "laugh", "sad", "serious", "surprised", "asleep", "shout", "tears", "shy", "gasp", "wail"];
+
+    // What somebody does with her arms when another on the stage does the same already.
+    static readonly Dictionary<string, string> Otherwise = new()
+    {
+        ["glove"] = "glove-high", ["glove-high"] = "glove-chest", ["glove-chest"] = "glove-high",
+        ["cheer"] = "cheer-both", ["cheer-high"] = "cheer-both", ["cheer-both"] = "cheer-high", ["folded"] = "chin",
+    };
 
     /// By her number in the scripts.
     [Layout] public int CharaId { get; set; }
@@ -51,6 +60,10 @@ public sealed class StageFigure : Component
 
     bool listens;
 
+    // The body that the script gave her, and whether others have spoken since.
+    string? stance;
+    bool hasListened;
+
     // Lines of others since the one that she has said with this face. Null while it is none of her words that it goes with.
     int? heard;
 
@@ -69,7 +82,29 @@ public sealed class StageFigure : Component
         }
     }
 
-    void Turn() => shot = (heard > 0 ? asked?.Listening(heard.Value) : asked) is { } look ? look with { Gaze = Gaze } : null;
+    void Turn()
+    {
+        if (asked == null) return;
+        hasListened |= heard > 0;
+        // A wave or a cheer is over with the words that it went with.
+        var look = hasListened && asked.Pose!.Split('-')[0] is "wave" or "cheer" ? asked with { Pose = Shot.AtEase } : asked;
+        shot = (heard switch { 0 => Speaking(look), > 0 => look.Listening(heard.Value), _ => look }) with { Gaze = Gaze };
+    }
+
+    Shot Unlike(Shot shot)
+    {
+        string? arms = ArmsOf(shot);
+        return arms != null && Otherwise.GetValueOrDefault(arms) is { } other && OnStage.Exists(figure => figure != this && ArmsOf(figure.asked) == arms)
+            ? shot with { Pose = other }
+            : shot;
+    }
+
+    static string? ArmsOf(Shot? shot) =>
+        shot?.Pose is { } pose && CharacterStudio.Game.Kit.Find(shot.Person) is { } person ? CharacterStudio.Game.Kit.ArmsOf(person, pose) : null;
+
+    // Her hands say it, too, if they have nothing else to do.
+    static Shot Speaking(Shot shot) =>
+        shot.Pose is Shot.AtEase or Ashamed && CharacterStudio.Game.Kit.GestureOf(shot.Person, shot.Expression) is { } gesture ? shot with { Pose = gesture } : shot;
 
     /// While she speaks.
     public bool MouthOpen
@@ -132,7 +167,7 @@ public sealed class StageFigure : Component
     /// Nobody plays with a ball, waves or holds up her glove while she is sad or ashamed. A wail may throw up its arms.
     static Shot Downcast(Shot shot) => (shot.Expression, shot.Pose) switch
     {
-        ("sad" or "tears" or "shy", "rest" or "cheer" or "wave" or "wave-high" or "wave-cool" or "cheer-high" or "toss" or "shoulder") or ("wail", "rest" or "wave") => shot with { Pose = "clasped" },
+        ("sad" or "tears" or "shy", "rest" or "cheer" or "wave" or "wave-high" or "wave-cool" or "cheer-high" or "toss" or "shoulder") or ("wail", "rest" or "wave") => shot with { Pose = Ashamed },
         ("sad" or "tears" or "shy" or "wail", "glove" or "glove-high") => shot with { Pose = "glove-chest" },
         _ => shot,
     };
@@ -170,7 +205,8 @@ public sealed class StageFigure : Component
     public void Take(string bodyId, string faceId, string body, string face)
     {
         var before = Shown?.Object;
-        (asked, heard) = (At(Far, ShotOf(CharaId, bodyId, faceId)), null);
+        (asked, heard) = (At(Far, Unlike(ShotOf(CharaId, bodyId, faceId))), null);
+        (hasListened, stance) = (hasListened && stance == bodyId, bodyId);
         Turn();
         var holder = Object.Children.FirstOrDefault(child => child.Name == body) ?? AddBody(body);
         if (before != null && before != holder) SitOrRise(holder, before.Rect.Position);
