@@ -40,7 +40,11 @@ public sealed class OrderTests : OrdersOnScreen
         StopWithCard(seed);
         string[] Groups() => [.. Scene.Object.AllInChildren<TacticsItem>().Select(card => card.Object.Name)];
         string[] advised = Groups();
+        var eye = Scene.Object.InChildren<FieldEye>()!;
+        float usual = eye.Place.Y;
         Press("moreButton");
+        host.Seconds(1);
+        Assert.True(eye.Place.Y < usual);       // nor do they hide the batter
         string[] all = Groups();
         Assert.Equal(advised, all[..advised.Length]);
         Assert.Equal(LogicCore.GetValidTactics().Where(order => !order.Substitution).Select(order => $"tactic{order.MasterTactic!.groupId}").Order(), all.Order());
@@ -62,6 +66,25 @@ public sealed class OrderTests : OrdersOnScreen
         NextAtBat();
         PlayOn(() => Speed.IsStop);
         Assert.InRange(Groups().Length, 1, OrderMenu.Row);
+    }
+
+    [Fact]
+    public void Whoever_lets_four_questions_pass_is_shown_where_to_have_fewer()
+    {
+        StopWithCard(AtBat);
+        for (int i = 0; i < 4; i++)
+        {
+            host.Until(() => Speed.IsWaiting, mostFrames: 5000);
+            host.Seconds(3);
+            Assert.False(IsShown());
+            Press("tactic1000");
+            Speed.StopDelay();
+        }
+        Assert.True(IsShown());
+        host.Tap("config");
+        Assert.False(IsShown());
+
+        bool IsShown() => Scene.Object.Find("tooOften")!.Active;
     }
 
     /// Her card is still there, and the next thing to see may be the window that changes her.

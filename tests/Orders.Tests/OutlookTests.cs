@@ -179,7 +179,7 @@ public sealed class OutlookTests : MatchOnScreen
     [Theory]
     [InlineData(true, 24)]
     [InlineData(false, 22)]
-    public void Until_the_last_half_all_chances_are_about_the_next_run(bool bats, int places)
+    public void Until_the_seventh_inning_all_chances_are_about_the_next_run(bool bats, int places)
     {
         foreach (int lead in Enumerable.Range(-4, 9))
         {
@@ -201,10 +201,12 @@ public sealed class OutlookTests : MatchOnScreen
     }
 
     [Fact]
-    public void The_last_rally_is_for_runners_then_the_tie_then_the_lead()
+    public void A_late_rally_is_for_runners_then_the_tie_then_the_lead()
     {
-        int[] RunsFor(int lead) => [.. Enumerable.Range(0, 24).Select(place => Aim.In(new MatchMoment(17, lead, place / 8, place % 8), bats: true)[0].Runs).Distinct()];
-        Assert.Equal([[0], [0, 3], [0, 2, 3], [1, 2]], new[] { -5, -3, -2, -1 }.Select(RunsFor));
+        int[][] RunsIn(int half) => [.. new[] { -5, -3, -2, -1 }.Select(lead =>
+            Enumerable.Range(0, 24).Select(place => Aim.In(new MatchMoment(half, lead, place / 8, place % 8), bats: true)[0].Runs).Distinct().ToArray())];
+        Assert.Equal([[0], [0, 3], [0, 2, 3], [1, 2]], RunsIn(17));
+        Assert.Equal([[1], [1, 3], [1, 2, 3], [1, 2]], RunsIn(MatchMoment.SeventhHalf));      // there is time to come nearer
     }
 
     [Theory]

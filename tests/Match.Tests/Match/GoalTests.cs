@@ -135,9 +135,9 @@ public sealed class GoalTests : MatchOnScreen
     }
 
     [Theory]
-    [InlineData(1)]
-    [InlineData(2)]     // bats first
-    public void Whoever_still_lacks_runs_hears_it_before_it_is_too_late(int seed)
+    [InlineData(1, false)]    // a walk-off would do
+    [InlineData(2, true)]     // bats first
+    public void Whoever_still_lacks_runs_hears_it_before_it_is_too_late(int seed, bool isWarned)
     {
         const int Count = 50;
         var match = Open(seed, speed: ThirdSpeed);
@@ -149,18 +149,17 @@ public sealed class GoalTests : MatchOnScreen
             return Scene.IsFinished;
         }, mostFrames: 20000, frame: 0.1f);
         int own = match.playerScore;
-        string[] warnings = [Localize.I.Get("MatchGoalLastIfAhead"), Localize.I.Get("MatchGoalEndsWithLead"), .. Enumerable.Range(0, own + 1).Select(runs => Localize.I.Format("MatchGoalLastTurn", Count - runs))];
-        Assert.Contains(Localize.I.Get("MatchGoalBesideWin"), told);
-        Assert.Single(told, warnings.Contains);
+        string[] warnings = [Localize.I.Get("MatchGoalLastIfAhead"), .. Enumerable.Range(0, own + 1).Select(runs => Localize.I.Format("MatchGoalLastTurn", Count - runs))];
+        Assert.Contains(Localize.I.Get("MatchGoalOrWalkOff"), told);
+        Assert.Equal(isWarned ? 1 : 0, told.Count(warnings.Contains));
     }
 
     // Halves count from 0: 15 is the bottom of the eighth, 16 and 17 are the last inning.
     [Theory]
     [InlineData(Common.Type.Gain, 4, 15, true, 3, 1, "MatchGoalLastIfAhead")]
     [InlineData(Common.Type.Gain, 4, 15, true, 4, 1, null)]
-    [InlineData(Common.Type.Gain, 4, 15, true, 1, 1, "MatchGoalEndsWithLead")]
-    [InlineData(Common.Type.Gain, 4, 17, true, 3, 3, null)]                         // the winning run is the fourth
-    [InlineData(Common.Type.GainLoss, 2, 17, true, 3, 3, "MatchGoalEndsWithLead")]
+    [InlineData(Common.Type.Gain, 4, 15, true, 1, 1, null)]
+    [InlineData(Common.Type.GainLoss, 2, 17, true, 3, 3, null)]                     // the run that wins is enough
     [InlineData(Common.Type.Gain, 4, 16, true, 3, 1, "MatchGoalLastTurn")]
     [InlineData(Common.Type.Gain, 4, 16, false, 3, 1, "MatchGoalShort")]
     [InlineData(Common.Type.Gain, 4, 16, false, 1, 3, null)]

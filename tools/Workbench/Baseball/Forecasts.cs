@@ -35,7 +35,7 @@ static class Forecasts
                 core.CurrentInning().BeforeAtBat();
                 AutoMatchSimulator.SetInitialOperation();
                 List<(AimChance Chance, int Runs)> said = [];
-                while (!core.IsGameSet() && core.CurrentInning().inningNumber.current < MatchCommon.InningMax)
+                while (!core.IsGameSet() && core.CurrentInning().inningNumber.current < MatchCommon.LateInning)
                 {
                     var half = core.CurrentInning();
                     half.BeforeAtBat();

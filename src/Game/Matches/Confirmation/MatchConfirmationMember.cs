@@ -20,7 +20,8 @@ public sealed class MatchConfirmationMember : Component
         somebody.Active = true;
         positionIcon.Position = (Position.Index)member.position;
         positionIcon.Object.Active = positionIcon.Position is >= Position.Index.Pitcher and <= Position.Index.Right;
-        fit.Active = member.isLowered;
+        fit.Active = member.lostInPlace > 0;
+        fit.Find<Text>("label").Value = Localize.I.Format("MatchConfirmationMisplaced", member.lostInPlace);
         ShowCondition(member.condition);
         scoreBonus.Value = bonus == 0 ? "" : MatchCommon.GetPercentString(bonus);
         var card = Master.Character.CreateCharacterByCharacterId(member.characterId, 1);

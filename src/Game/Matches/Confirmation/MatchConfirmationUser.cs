@@ -68,8 +68,8 @@ public sealed class MatchConfirmationUser : PlayerExtension.IWithSchoolName
         public int condition;
         public int awakedCount;
 
-        /// She plays out of her position.
-        public bool isLowered;
+        /// Of her strength, because she doesn't know her position. Nobody notices one that she only knows a little less well.
+        public int lostInPlace;
 
         public Character? Character { get; set; }
 
@@ -86,7 +86,7 @@ public sealed class MatchConfirmationUser : PlayerExtension.IWithSchoolName
                 characterId = card?.characterId ?? 0,
                 condition = card?.condition ?? 0,
                 awakedCount = card?.awakedCount ?? 0,
-                isLowered = cell.IsLowered(),
+                lostInPlace = cell.GetSuitabilityForCurrentPosition() < PositionSuitabilityEnum.SingleCircle ? (card?.Evaluation.EvaluationScore ?? 0) - cell.EvaluationScore : 0,
                 Character = card?.Copy(),
             };
         }

@@ -10,7 +10,7 @@ public readonly record struct Aim(string Key, int Runs, bool IsKeptAway = false)
     // Nobody believes any more that none comes in. What is left to win is that it stays at one.
     const double OutOfHand = 0.18;
 
-    /// Of what its chance is called: until the last half always the next run, or the one after it, whatever that makes of the score, or the cards of two moments couldn't be compared.
+    /// Of what its chance is called: the next run, or the one after it, whatever that makes of the score, or the cards of two moments couldn't be compared. Null where the score decides.
     public string? Measure { get; init; }
 
     /// Runs have come in already in this half, and it is about the one after them.
@@ -47,15 +47,16 @@ public readonly record struct Aim(string Key, int Runs, bool IsKeptAway = false)
 
     string PlainKey => Key.EndsWith("More", StringComparison.Ordinal) ? Key[..^4] : Key;
 
-    /// One run or a big inning, named after what that makes of the score; in the last half, what is left to decide. The fewer runs come first, unless the rivals are nearly sure of them.
+    /// One run or a big inning, named after what that makes of the score; in the last half, what is left to decide, and so it is from the seventh inning on where a swing may make up for what her side is behind. The fewer runs come first, unless the rivals are nearly sure of them.
     /// As long as no swing could save the last half, the batter only has to get on base. Once the run is on base that would put her side ahead, nobody plays for the tie any more.
     /// <param name="hasScored">Runs have come in already, and only more of them count.</param>
     public static Aim[] In(MatchMoment now, bool bats, bool hasScored = false)
     {
         bool isFar = bats && now is { IsInLastHalf: true, IsWithinOneSwing: false };
-        int[] runs = !now.IsInLastHalf ? [1, 2] : now.Lead >= 0 ? [1] : isFar ? [0, -now.Lead] : bats && now.HasLeadOnBase ? [1 - now.Lead, -now.Lead] : [-now.Lead, 1 - now.Lead];
+        bool isForScore = now.IsInLastHalf || bats && now is { Half: >= MatchMoment.SeventhHalf, Lead: < 0, IsWithinOneSwing: true };
+        int[] runs = !isForScore ? [1, 2] : now.Lead >= 0 ? [1] : isFar ? [0, -now.Lead] : bats && now.HasLeadOnBase ? [1 - now.Lead, -now.Lead] : [-now.Lead, 1 - now.Lead];
         bool isOutOfHand = !bats && !now.IsInLastHalf && now is not { IsLate: true, Lead: 0 or -1 } && 1 - now.ChanceOf(1) < OutOfHand;      // late, one run may be one too many
-        string? measure = now.IsInLastHalf ? null : $"MatchOutlook{(bats ? "Own" : isOutOfHand ? "RivalBig" : "Rival")}";
+        string? measure = isForScore ? null : $"MatchOutlook{(bats ? "Own" : isOutOfHand ? "RivalBig" : "Rival")}";
         var aims = runs.Select(count => new Aim($"MatchOutlook{Name(count)}", count, IsKeptAway: !bats) { Measure = measure, IsAnother = hasScored && measure != null, IsToComeBack = bats && !hasScored && count > 0 && now.Lead + count < 0 });
         return isOutOfHand ? [.. aims.Reverse()] : [.. aims];
 

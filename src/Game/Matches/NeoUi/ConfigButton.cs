@@ -6,14 +6,31 @@ using Quorvin.Match.Game.Ui;
 /// Opens the settings for when the match stops.
 public sealed class ConfigButton : Component, NeoMatchUiGadget
 {
+    // Times in a row.
+    const int Often = 4;
+
     [Layout] readonly StopSettingInGame settings = null!;
+    [Layout] readonly SceneObject tooOften = null!;
+
+    int letPlay;
 
     public bool IsInteractable { get; set => Get<Button>()!.Interactable = field = value; } = true;
 
     protected override void OnCreated()
     {
         Context.Displays.ConfigButton = this;
-        Get<Button>().OnOneClick(settings.Show);
+        Get<Button>().OnOneClick(() =>
+        {
+            NoteAnswer(isOrder: true);
+            settings.Show();
+        });
+    }
+
+    /// Whoever only ever lets them play may not want to be asked, and finds here how.
+    public void NoteAnswer(bool isOrder)
+    {
+        letPlay = isOrder ? 0 : letPlay + 1;
+        tooOften.Active = letPlay >= Often;
     }
 
     /// The first match stops where there is something to learn.

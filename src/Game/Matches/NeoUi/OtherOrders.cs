@@ -29,6 +29,7 @@ public sealed class OtherOrders : Component, IFrontPanel
     {
         raised += height;
         foreach (var part in above) part.Position += new Vector2(0, height);
+        Context.Displays.Eye?.CardsRaised = raised;
     }
 
     protected override void OnFrame()

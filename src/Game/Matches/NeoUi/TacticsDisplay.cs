@@ -136,6 +136,7 @@ public sealed class TacticsDisplay : Component, ITutorialTactics
 
     void Submit(Tactics tactic)
     {
+        Context.Displays.ConfigButton?.NoteAnswer(isOrder: !tactic.IsLeftToBench);
         if (tactic.IsLeftToBench)
         {
             NotePromises(helpful);

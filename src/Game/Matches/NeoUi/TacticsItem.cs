@@ -30,7 +30,9 @@ public sealed class TacticsItem : Component
         : Offer.LiftsInnings && NeoTideMeterDisplay.IsKnown ? Localize.I.Get("MatchOrderBriefMomentum")
         : Localize.I.Get($"MatchOrderBrief{(Model.IsSqueeze ? "Squeeze" : Model.IsForHome ? "Home" : Model.MasterTactic!.groupId)}");
 
-    string ChangeTo(string coming) => Offer.Leaving?.PlayerCharacter?.ProfileMaster is { } leaving
+    // Who leaves for a batter or a pitcher stands beside the cards.
+    string ChangeTo(string coming) => Offer.LeavesTactic && (Model.ToHitter() || Model.ToPitcher()) ? Localize.I.Format("MatchOrderBriefChangeFirst", coming)
+        : Offer.Leaving?.PlayerCharacter?.ProfileMaster is { } leaving
         ? Localize.I.Format("MatchOrderBriefChangeFor", leaving.lastName, coming) : Localize.I.Format("MatchOrderBriefChange", coming);
 
     // Nobody believes what the ranks beside the cards don't show.

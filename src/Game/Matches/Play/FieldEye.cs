@@ -44,6 +44,9 @@ public sealed class FieldEye : Component
     /// Where it looks, from the middle of the field.
     public Vector2 Place { get; private set; }
 
+    /// So much higher than usual the cards reach. Whoever plays has to stand above them all the same.
+    public float CardsRaised { get; set; }
+
     /// Nothing takes time.
     public static bool StaysAway => Sequence.SpeedXTimeUnit == 0;
 
@@ -54,6 +57,8 @@ public sealed class FieldEye : Component
 
     /// How much larger figures are drawn for it.
     public static float ClosenessToOutfielder => Steps[^1] * (IsBrief ? 1 : Steps[0]);
+
+    protected override void OnCreated() => Context.Displays.Eye = this;
 
     /// <param name="comes">As a share of the wait that follows.</param>
     /// <param name="outfielder">She has to be seen, whoever stands before her.</param>
@@ -117,9 +122,9 @@ public sealed class FieldEye : Component
     float LowerEdge => Place.Y - Screen.Height / 2 - (Screen.Height / 2 - (KeepsCards ? CardsHeight : 0)) / Zoom;
 
     /// What one wants to see while nobody runs.
-    static Frame Wanted()
+    Frame Wanted()
     {
-        if (Speed.IsWaiting) return Frame.Wide;
+        if (Speed.IsWaiting) return Frame.Wide.Above(CardsRaised);
         if (Sequence.IsHurried || Sequence.IsStop || Sequence.IsTutorial || Context.Sequence?.DramaViewEnable != false) return Frame.Whole;
         if (Context.Displays.Figures is not { IsBallInPlay: false, IsBatterOnHerWay: false } figures || !figures.HasRunner && !(figures.HasBatter && IsFeared)) return Frame.Whole;
         var (left, right) = figures.Contested;
@@ -165,7 +170,7 @@ public sealed class FieldEye : Component
     {
         if (Wanted() is var wanted && wanted != to) (from, to, way) = (calm, wanted, 0);
         if (way == 1) return false;
-        way = Math.Min(1, way + World.Delta / (to.Zoom < from.Zoom ? Soon : Calmly));
+        way = Math.Min(1, way + World.Delta / (to.Zoom <= from.Zoom ? Soon : Calmly));
         calm = Frame.Lerp(from, to, Smooth(way));
         return true;
     }

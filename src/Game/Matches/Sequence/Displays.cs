@@ -11,6 +11,7 @@ public sealed class Displays
     readonly Dictionary<Type, Component> parts = [];
 
     public Figures? Figures { get => Find<Figures>(); set => Enter(value); }
+    public FieldEye? Eye { get => Find<FieldEye>(); set => Enter(value); }
     public HitBall? HitBall { get => Find<HitBall>(); set => Enter(value); }
     public MoundView? MoundView { get => Find<MoundView>(); set => Enter(value); }
     public Stand? Stand { get => Find<Stand>(); set => Enter(value); }

@@ -11,6 +11,8 @@ public sealed record StageGoal(string Title, Common.Type Kind, int Count, int Wi
 {
     const int EighthBottom = 15, NinthBottom = 17;
 
+    bool IsForRuns => Kind is Common.Type.Gain or Common.Type.GainLoss;
+
     /// Null where a win is enough, or nobody asks for one.
     public static StageGoal? Current => Context.GameData?.resultArg is { VictoryConditionState: { } state, VictoryConditionType: var type } match ? type switch
     {
@@ -23,8 +25,8 @@ public sealed record StageGoal(string Title, Common.Type Kind, int Count, int Wi
 
     string Heading => Localize.I.Format("MatchGoalTitle", Title);
 
-    /// What the title doesn't say.
-    public string Meaning => Localize.I.Get(Kind != Common.Type.WinningStreak ? "MatchGoalBesideWin" : Wins + 1 < Count ? "MatchGoalFirstWin" : "MatchGoalLastWin");
+    /// What the title doesn't say. The run that wins in the last half ends the match, so nobody could score more there.
+    public string Meaning => Localize.I.Get(IsForRuns ? "MatchGoalOrWalkOff" : Kind != Common.Type.WinningStreak ? "MatchGoalBesideWin" : Wins + 1 < Count ? "MatchGoalFirstWin" : "MatchGoalLastWin");
 
     public string Progress(int own, int rival) => Kind switch
     {
@@ -50,17 +52,8 @@ public sealed record StageGoal(string Title, Common.Type Kind, int Count, int Wi
     {
         if (half == 0) return new(Heading, Below: Meaning);
         if (half == NinthBottom && !now.isPlayerTurn) return WordsInField(now) is { } words ? new(Heading, Below: words) : null;
-        int left = RunsLeft(now.playerScore, now.rivalScore);
-        if (!now.isPlayerTurn || left == 0) return null;
-        return half switch
-        {
-            EighthBottom when now.IsPlayerWinning => Ask("MatchGoalLastIfAhead"),
-            // The run that wins is enough, unless the stage wants more than that.
-            EighthBottom or NinthBottom when left > now.rivalScore - now.playerScore + 1 => Ask("MatchGoalEndsWithLead"),
-            _ => null,
-        };
-
-        Notice Ask(string why) => new(Localize.I.Format("MatchGoalRunsLeft", left), Below: Localize.I.Get(why));
+        return half == EighthBottom && now is { isPlayerTurn: true, IsPlayerWinning: true } && RunsLeft(now.playerScore, now.rivalScore) is > 0 and var left
+            ? new(Localize.I.Format("MatchGoalRunsLeft", left), Below: Localize.I.Get("MatchGoalLastIfAhead")) : null;
     }
 
     /// What it makes of the last inning. Null if only the win counts.

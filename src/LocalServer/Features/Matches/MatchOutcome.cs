@@ -1,4 +1,5 @@
 using Quorvin.Match;
+using Quorvin.Model.Master;
 
 namespace Quorvin.LocalServer;
 
@@ -15,6 +16,9 @@ public readonly record struct MatchOutcome(int Runs, int RunsAllowed, bool Behin
 
     /// What each of them has done.
     public Match.NeoLogic.LuaData.MatchDetail Lines { get; init; } = new();
+
+    /// The last half has ended with the run that won it.
+    public bool IsWalkOff { get; init; }
 
     public bool Won => Runs > RunsAllowed;
     public bool Drawn => Runs == RunsAllowed;
@@ -43,8 +47,21 @@ public readonly record struct MatchOutcome(int Runs, int RunsAllowed, bool Behin
     {
         var (runs, allowed) = (report.PlayerScore, report.RivalScore);
         var detail = report.Match.PlayerTeam().ToMatchDetailData()!;
-        return new(runs, allowed, IsBehind(report), CheeredPlays.Of(detail, runs, allowed, report.InningScore)) { Lines = detail };
+        return new(runs, allowed, IsBehind(report), CheeredPlays.Of(detail, runs, allowed, report.InningScore))
+        {
+            Lines = detail,
+            IsWalkOff = runs > allowed && MatchCommon.GetMatchGameSetStatus(report.InningScore) == MatchCommon.MatchGameSetStatus.WalkOff,
+        };
     }
+
+    /// A walk-off leaves no time for more runs, so it is as good as any number of them.
+    public bool Meets(MatchWinCondition condition, int cheers) => condition.conditionType switch
+    {
+        0 => cheers >= condition.value1,
+        1 => RunsAllowed <= condition.value1,
+        2 => IsWalkOff || Runs >= condition.value1,
+        _ => IsWalkOff || Runs - RunsAllowed >= condition.value1,
+    };
 
     static bool IsBehind(MatchReport report)
     {

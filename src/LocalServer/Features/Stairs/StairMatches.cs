@@ -42,7 +42,7 @@ sealed class StairMatches : Feature
             else Rewards.Give(c, price.resourceType, price.resourceId, price.amount);
         }
         int bonus = ChapterBonuses.RateOf(c, stage.chapterId);
-        bool meetsCondition = outcome.Won && MeetsCondition(stage, outcome, cheers);
+        bool meetsCondition = outcome.Won && (Master.MatchWinCondition.Get(stage.WinCondition?.matchWinConditionId ?? 0) is not { } condition || outcome.Meets(condition, cheers));
         List<MatchReward> finds = outcome.Won ? Drops(c, stage) : [];
         Collecting.Count(c, stage.chapterId, finds);
         Contests.CountMatch(c, stage, outcome.Won, outcome.Cheered.GetValueOrDefault(CheeredPlays.Homeruns), cheers, finds);
@@ -93,17 +93,6 @@ sealed class StairMatches : Feature
     {
         c.Save.Stair.stages[stage.id].wins++;
         c.Save.Stair.chapters[stage.chapterId].wins.Add(c.Today, 1);
-    }
-
-    static bool MeetsCondition(OrivelleStairsGameStage stage, MatchOutcome outcome, int cheers)
-    {
-        return Master.MatchWinCondition.Get(stage.WinCondition?.matchWinConditionId ?? 0) is not { } condition || condition.conditionType switch
-        {
-            0 => cheers >= condition.value1,
-            1 => outcome.RunsAllowed <= condition.value1,
-            2 => outcome.Runs >= condition.value1,
-            _ => outcome.Runs - outcome.RunsAllowed >= condition.value1,
-        };
     }
 
     static List<MatchReward> Drops(Call c, OrivelleStairsGameStage stage) =>
