@@ -69,7 +69,7 @@ return {
     doublePlay = { chance = 0.42, legs = 0.7 },
     forceOut = 0.33,
     tagUp = { chance = 0.62, legs = 0.6 },
-    advance = { secondOnSingle = 0.54, firstOnSingle = 0.24, firstOnDouble = 0.4, thirdOnGrounder = 0.5, secondOnGrounder = 0.6, secondOnFly = { [7] = 0.08, [8] = 0.3, [9] = 0.6 }, legs = 0.8, twoOut = 1.7 },
+    advance = { secondOnSingle = 0.54, firstOnSingle = 0.24, firstOnDouble = 0.4, thirdOnGrounder = 0.5, secondOnGrounder = { 0.3, 0.5, 0.95, 0.95, 0.12, 0.25 }, secondOnFly = { [7] = 0.08, [8] = 0.3, [9] = 0.6 }, legs = 0.8, twoOut = 1.7 },
 
     bunt = { chance = 0.9, squeeze = 0.36, control = 0.4 },
     steal = { gap = 3, try = 0.16, legs = 1.5, most = 0.3, safe = 0.61, skill = 1.3, safest = 0.9, pitch = 0.35, usual = 0.85 },
