@@ -20,6 +20,9 @@ public static class AutoFormation
     /// For less of the team's strength its captain doesn't go to the bench.
     public const double WorthOfCaptain = 0.02;
 
+    /// For less of it nobody starts who has learned to pitch for a few innings.
+    public const double WorthOfStarter = 0.02;
+
     /// Steps that end with the line-up, in batting order. A worker does it: nothing may change the player's cards meanwhile.
     /// <param name="now">What stands there, with its captain; without it the saved team. It stays where there is none better.</param>
     public static IEnumerator CalculateRecommendedOrder(OrderRecommendEnum recommend, Action<List<TeamCharacter>> result,
@@ -41,9 +44,10 @@ public static class AutoFormation
             return new[] { OrderRecommendEnum.Balance, recommend }.Select(way => Strongest(way, now, WithForm)).MaxBy(WithForm)!;
         return Pick(recommend) is { } best ? ReorderStartingMember(best) : now;
 
-        int StrengthOf(List<TeamCharacter> cells) => WithCaptain(TeamStrength.LedBy(captainId, cells).Score.TotalScore, cells);
-        int WithForm(List<TeamCharacter> cells) => WithCaptain(TeamStrength.LedBy(captainId, cells).WithFormOf(cells), cells);
-        int WithCaptain(int strength, List<TeamCharacter> cells) => plays && !IsStarting(captain, cells) ? (int)(strength * (1 - WorthOfCaptain)) : strength;
+        int StrengthOf(List<TeamCharacter> cells) => Weighed(TeamStrength.LedBy(captainId, cells).Score.TotalScore, cells);
+        int WithForm(List<TeamCharacter> cells) => Weighed(TeamStrength.LedBy(captainId, cells).WithFormOf(cells), cells);
+        int Weighed(int strength, List<TeamCharacter> cells) =>
+            (int)(strength * (1 - (plays && !IsStarting(captain, cells) ? WorthOfCaptain : 0) - (cells.HasTrainedStarter() ? 0 : WorthOfStarter)));
     }
 
     static bool IsStarting(int girl, List<TeamCharacter> cells) => cells.Exists(cell => cell.IsStartingMember && cell.Character?.CharacterProfileId == girl);

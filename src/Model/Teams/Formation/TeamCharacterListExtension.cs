@@ -40,6 +40,10 @@ public static class TeamCharacterListExtension
     /// How many play where they belong.
     public static int CountAtHome(this List<TeamCharacter> list) => list.Count(cell => cell.Character is { } girl && cell.TargetPosition == girl.MainPosition);
 
+    /// Who begins on the mound has to last, which relievers and closers haven't learned.
+    public static bool HasTrainedStarter(this List<TeamCharacter> list) =>
+        list.Find(cell => cell.Position == Position.Index.Pitcher)?.Character?.PitcherStatus?.suitability.starter is null or >= (int)PositionSuitabilityEnum.DoubleCircle;
+
     /// The cells that are filled.
     public static List<TeamCharacter> GetValidTeamCharacters(this List<TeamCharacter> list) => list.FindAll(cell => cell.id != 0);
 
