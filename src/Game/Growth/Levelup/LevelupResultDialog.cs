@@ -40,7 +40,7 @@ public sealed class LevelupResultDialog : DialogBase<LevelupResultDialog, Levelu
     {
         var place = Layouts.Get($"Dialog/{nameof(LevelupResultDialog)}").Find<Image>("picture");
         place.Picture = PictureOf(girl);
-        HeadStart.DrawPictures(place.Object);
+        HeadStart.DrawPictures(place.Object, inactive: true);
     }
 
     static Picture PictureOf(Character girl) => (girl.SkinCharacter ?? girl.CharacterMaster!).GetCharacterListLargeSprite();
