@@ -295,7 +295,7 @@ public sealed class OutlookTests : MatchOnScreen
     public void Fielders_stand_where_every_fan_expects_them()
     {
         List<bool> there = [];
-        foreach (var orders in AtBats(matches: 10))
+        foreach (var orders in AtBats(matches: 30))
         {
             var now = Context.AtBat.AfterGameSituation;
             if (now.outCount == 2 && now.baseSituation.IsScoringArea) Assert.DoesNotContain(orders, order => order.MasterTactic!.groupId == PlayDeep);
