@@ -72,7 +72,7 @@ public sealed class OrderTests : OrdersOnScreen
         Core.CurrentInning().BeforeAtBat();
         var pitcher = Core.CurrentInning().atBatInfo.pitcher;
         double before = pitcher.Control;
-        Core.OperateTactics(LogicCore.GetValidTactics().Find(order => order.MasterTactic!.groupId == Corners)!.Id, []);
+        Core.OperateTactics(LogicCore.GetValidTactics().Find(order => order.MasterTactic!.groupId == PitchToContact)!.Id, []);
         Assert.True(pitcher.Control > before * 1.05);
         AutoMatchSimulator.GenerateAtBat();
         Assert.Equal(before, pitcher.Control, tolerance: 0.5);
