@@ -21,8 +21,6 @@ sealed class Exhibition
 
     public GameContent Content { get; }
     public School[] Schools { get; }
-
-    /// The best orders of every kind that can be learned.
     public int[] Playbook { get; }
 
     readonly MatchDetailOrder[] home, away;
@@ -31,10 +29,14 @@ sealed class Exhibition
     {
         Content = new(GameServer.FindAssets(), language);
         Schools = [.. Content.Table<School>()];
-        Playbook = [.. Content.Table<TacticNode>().GroupBy(node => node.iconType, node => node.tacticId).Select(levels => levels.Max())];
+        Playbook = PlaybookOf(Content);
         away = [.. Schools.Select(school => Orders.Of(Content, school))];
         home = [.. Schools.Select(school => Orders.Of(Content, school.Squad with { Uniform = null }, firstId: 1))];
     }
+
+    /// The best orders of every kind that can be learned.
+    public static int[] PlaybookOf(GameContent content) =>
+        [.. content.Table<TacticNode>().GroupBy(node => node.iconType, node => node.tacticId).Select(levels => levels.Max())];
 
     /// Where the school with that number stands: they count from 1.
     public int PlaceOf(int number) =>
