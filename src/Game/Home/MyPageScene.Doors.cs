@@ -109,8 +109,6 @@ public sealed partial class MyPageScene
         // Until then home only speaks of today's scouting.
         if (!Player.Mypage.IsNewcomer && !ScoutButton.IsFirstToday) yield return StrongerLineUpTag.Find(found => lineUp = found);
         var first = FirstAim(lineUp);
-        bool isForTeam = first?.kind is Aim.Kind.Awakening or Aim.Kind.Tactic or Aim.Kind.Trust or Aim.Kind.Training or Aim.Kind.Prospect or Aim.Kind.LineUp or Aim.Kind.Substitution;
-        bool isMatch = first != null && !isForTeam && first.kind is not (Aim.Kind.Scouting or Aim.Kind.FirstTen or Aim.Kind.DreamNine or Aim.Kind.Keepsakes);
         aim.Show(first?.kind == Aim.Kind.Debut || !isGuided ? first : null, first?.kind switch
         {
             Aim.Kind.Substitution => () => OrderFormationScene.ChangeScene(new() { proposal = lineUp }),
@@ -124,10 +122,10 @@ public sealed partial class MyPageScene
         });
         // It leads to the rival or the story that it names. The steps themselves are always a tab away.
         var home = Player.Mypage.Data?.mypage;
-        string place = home?.NextStory?.place ?? home?.goal?.place ?? (isMatch ? first!.place : "match");
+        string place = home?.NextStory?.place ?? home?.goal?.place ?? (first is { LeadsToMatch: true } ? first.place : "match");
         gameButton.Get<Door>()!.Place = place;
         gameButton.Object.Find<Text>("label").Key = place == "league" ? "LeagueMatch" : "FooterMatch";
-        tacticsMark.Active = !isForTeam && TacticsCommon.IsAnyUnlockable;
+        tacticsMark.Active = first is not { IsForTeam: true } && TacticsCommon.IsAnyUnlockable;
         tomorrow.Show(isDayDone: first == null);
         // One call is enough.
         leagueMatchBalloon.Active = Player.Mypage.LeagueRewardWaits && first?.kind is null or Aim.Kind.Training;

@@ -12,6 +12,12 @@ public class Aim
     public int number; // the wins that are missing, or the matches that are left
     public long endAt; // Unix seconds; 0 when it can wait
 
+    /// Done in the club, to make the team stronger.
+    [JsonIgnore] public bool IsForTeam => kind is Kind.Awakening or Kind.Tactic or Kind.Trust or Kind.Training or Kind.Prospect or Kind.LineUp or Kind.Substitution;
+
+    /// Or to the story before it.
+    [JsonIgnore] public bool LeadsToMatch => !IsForTeam && kind is not (Kind.Scouting or Kind.FirstTen or Kind.DreamNine or Kind.Keepsakes);
+
     /// Who is meant.
     [JsonIgnore] public Character? Girl { get; init; }
 }
