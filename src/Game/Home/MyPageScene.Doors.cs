@@ -137,7 +137,8 @@ public sealed partial class MyPageScene
         if (Player.Mypage.Data?.mypage is not { } home) return null;
         if (ScoutButton.IsFirstToday) return new() { kind = Aim.Kind.Scouting, place = "gacha" };
         if (FromSecondDay.HasCome && home.icon.KeepsakeWaits) return new() { kind = Aim.Kind.Keepsakes, place = "keepsakes" };
-        if (Debutante.Now?.Character is { } newcomer && home.aims is [var next, ..]) return new() { kind = Aim.Kind.Debut, place = home.goal?.place ?? next.place, Girl = newcomer };
+        if (Debutante.Now?.Character is { } newcomer && home.aims is [var next, ..])
+            return new() { kind = Aim.Kind.Debut, place = home.goal?.place ?? next.place, Girl = newcomer };
         if (!FromSecondDay.HasCome && Player.Gacha.FirstTen is { } ten) return new() { kind = Aim.Kind.FirstTen, place = $"gacha/{ten.id}" };
         var ready = Player.Team.GetTeamCharacters().Find(cell => cell is { Plays: true, Character: { } girl } && girl.IsAbleToAwake() && !girl.IsInPractice());
         if (ready != null) return new() { kind = Aim.Kind.Awakening, place = $"awakening/{ready.id}" };
@@ -148,7 +149,8 @@ public sealed partial class MyPageScene
         {
             // Trust costs nothing.
             if (Player.CharacterProfiles.ToldGainByDeepening is > 0 and var trust) return new() { kind = Aim.Kind.Trust, number = trust };
-            if (FromSecondDay.HasCome && home.icon.freeWishes is > 0 and var invitations) return new() { kind = Aim.Kind.DreamNine, place = "assortment", number = invitations };
+            if (FromSecondDay.HasCome && home.icon.freeWishes is > 0 and var invitations)
+                return new() { kind = Aim.Kind.DreamNine, place = "assortment", number = invitations };
             if (Prospect.Find() is var (girl, gain)) return new() { kind = Aim.Kind.Prospect, place = $"awakening/{girl.id}", number = gain, Girl = girl };
         }
         return home.aims.FirstOrDefault() ?? (Player.Character.NextToTrain() != null ? new() { kind = Aim.Kind.Training, place = "nurture" } : null);

@@ -5,7 +5,11 @@ namespace Quorvin.Model;
 /// Something that is worth doing today, because it is nearly reached or soon over.
 public class Aim
 {
-    public enum Kind { Promotion, LeagueSet, Competition, Event, Chapter, Awakening, CupMatches, Platinum, Tactic, Story, Training, Trust, Prospect, LineUp, Debut, Showdown, LeagueDay, Substitution, Scouting, DreamNine, Keepsakes, FirstTen }
+    public enum Kind
+    {
+        Promotion, LeagueSet, Competition, Event, Chapter, Awakening, CupMatches, Platinum, Tactic, Story, Training,
+        Trust, Prospect, LineUp, Debut, Showdown, LeagueDay, Substitution, Scouting, DreamNine, Keepsakes, FirstTen,
+    }
 
     public Kind kind;
     public string place = ""; // as in links
