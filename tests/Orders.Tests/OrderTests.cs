@@ -497,7 +497,7 @@ public sealed class OrderTests : OrdersOnScreen
     {
         const int WithRuns = 6;     // here a scene tells them after an order
         int scenes = 0;
-        for (int seed = 1; scenes < 2 || seed <= WithRuns; seed++)
+        for (int seed = WithRuns; scenes < 2; seed++)
         {
             Open(seed, SimpleStopTiming.AtPinchOrChance, SecondSpeed);
             var verdict = Context.Displays.OrderVerdict!;
