@@ -15,7 +15,7 @@ public abstract class MatchOnScreen
 
     const float LongFrame = 0.2f; // in which every at-bat is over
 
-    protected static int[] AllOrders => Exhibition.PlaybookOf(Content);
+    protected static int[] AllOrders => Exhibition.Playbook;
 
     static readonly GameContent Content = new(GameServer.FindAssets(), "ja");
 

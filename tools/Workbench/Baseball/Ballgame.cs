@@ -21,7 +21,7 @@ static class Ballgame
         Player.TutorialProgress.Set(new() { finished = true });
         var exhibition = new Exhibition(CultureInfo.CurrentUICulture.TwoLetterISOLanguageName);
         var (home, away) = (exhibition.PlaceOf(own), exhibition.PlaceOf(rival));
-        var match = Begin(exhibition.Start(seed, home, away, exhibition.Playbook), exhibition.Schools[home].name, exhibition.Schools[away].name);
+        var match = Begin(exhibition.Start(seed, home, away, Exhibition.Playbook), exhibition.Schools[home].name, exhibition.Schools[away].name);
         (match.stadiumId, match.weather) = (stadium, weather);
         World.Current.Start("MatchAnimation");
         World.Current.Sequences.Run(ForgetAtEnd(match.LogicCore));

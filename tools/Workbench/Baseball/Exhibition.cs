@@ -13,6 +13,10 @@ namespace Quorvin.Workbench.Baseball;
 /// Lets the schools of the game meet.
 sealed class Exhibition
 {
+    /// The best orders of every kind that can be learned.
+    public static readonly int[] Playbook = [.. new GameContent(GameServer.FindAssets(), "ja").Table<TacticNode>()
+        .GroupBy(node => node.iconType, node => node.tacticId).Select(levels => levels.Max())];
+
     /// The history of a player who leaves everything to her bench.
     public const string LeftToBench = """[{"step":0,"id":1,"tidal":false,"members":[]}]""";
 
@@ -21,7 +25,6 @@ sealed class Exhibition
 
     public GameContent Content { get; }
     public School[] Schools { get; }
-    public int[] Playbook { get; }
 
     readonly MatchDetailOrder[] home, away;
 
@@ -29,14 +32,9 @@ sealed class Exhibition
     {
         Content = new(GameServer.FindAssets(), language);
         Schools = [.. Content.Table<School>()];
-        Playbook = PlaybookOf(Content);
         away = [.. Schools.Select(school => Orders.Of(Content, school))];
         home = [.. Schools.Select(school => Orders.Of(Content, school.Squad with { Uniform = null }, firstId: 1))];
     }
-
-    /// The best orders of every kind that can be learned.
-    public static int[] PlaybookOf(GameContent content) =>
-        [.. content.Table<TacticNode>().GroupBy(node => node.iconType, node => node.tacticId).Select(levels => levels.Max())];
 
     /// Where the school with that number stands: they count from 1.
     public int PlaceOf(int number) =>

@@ -99,12 +99,12 @@ sealed class Figures
     MatchStart Coached(int seed)
     {
         int school = seed % exhibition.Schools.Length;
-        var start = exhibition.Start(seed, school, school, exhibition.Playbook);
+        var start = exhibition.Start(seed, school, school, Exhibition.Playbook);
         (start.batFirst ? start.fieldFirstTeam : start.batFirstTeam).coached = false;
         return start;
     }
 
-    MatchStart Even(int seed) => exhibition.Start(seed, seed % exhibition.Schools.Length, seed % exhibition.Schools.Length, exhibition.Playbook);
+    MatchStart Even(int seed) => exhibition.Start(seed, seed % exhibition.Schools.Length, seed % exhibition.Schools.Length, Exhibition.Playbook);
 
     // Draws don't count.
     double Wins(Func<int, MatchStart> start, string? history = null)
@@ -124,7 +124,7 @@ sealed class Figures
     {
         var replay = exhibition.Replay();
         string[] starts = [.. Enumerable.Range(1, 200)
-            .Select(seed => GameJson.Write(exhibition.Start(seed, seed % exhibition.Schools.Length, seed % exhibition.Schools.Length, exhibition.Playbook)))];
+            .Select(seed => GameJson.Write(exhibition.Start(seed, seed % exhibition.Schools.Length, seed % exhibition.Schools.Length, Exhibition.Playbook)))];
         return Enumerable.Range(0, Rounds).SelectMany(_ => starts.Select((start, match) =>
         {
             long begun = Stopwatch.GetTimestamp();

@@ -55,7 +55,7 @@ static class Gains
         for (int seed = first; seed < first + matches; seed++)
         {
             int school = seed * 7 % exhibition.Schools.Length;
-            var core = Exhibition.PlayBall(exhibition.Start(seed, school, (school + 1) % exhibition.Schools.Length, exhibition.Playbook)).LogicCore;
+            var core = Exhibition.PlayBall(exhibition.Start(seed, school, (school + 1) % exhibition.Schools.Length, Exhibition.Playbook)).LogicCore;
             LuaHelper.Script.Run(Script);
             core.CurrentInning().BeforeAtBat();
             AutoMatchSimulator.SetInitialOperation();

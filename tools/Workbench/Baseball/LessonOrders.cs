@@ -41,7 +41,7 @@ static class LessonOrders
         string text = File.ReadAllText(Path.Combine(GameServer.FindAssets(), "ja", "data", "tutorial", "tutorialPlayballA.json"));
         var start = GameJson.Read<MatchStart>(text.Replace("\"tutorial_tide_a_f\"", "1").Replace("\"tutorial_tide_a_b\"", "1"))!;
         var exhibition = new Exhibition();
-        int[] simplest = [.. exhibition.Playbook.Select(best => best / 10 * 10 + 1).Where(order => !exhibition.Content.Playbook.Tactics[order].substitution)];
+        int[] simplest = [.. Exhibition.Playbook.Select(best => best / 10 * 10 + 1).Where(order => !exhibition.Content.Playbook.Tactics[order].substitution)];
         start.tactics = exhibition.Start(1, 0, 1, simplest).tactics;
         var offers = start.forced.ToDictionary(step => step.Key, step => step.Value.tactics);
         foreach (var step in start.forced.Values) step.tactics = simplest;

@@ -134,7 +134,7 @@ static class Moments
         string batting = GameJson.Write(Start(exhibition, true)), fielding = GameJson.Write(Start(exhibition, false));
         var worth = new[] { Bunter, Batter }.ToDictionary(batter => batter, batter => Enumerable.Range(0, Situations).AsParallel().AsOrdered()
             .Select(situation => Worth(exhibition, count, batting, situation, batter % 9 + 1)[0]).ToArray());
-        return [.. exhibition.Playbook.Select(id => exhibition.Content.Playbook.Tactics[id]).Where(tactic => !tactic.substitution)
+        return [.. Exhibition.Playbook.Select(id => exhibition.Content.Playbook.Tactics[id]).Where(tactic => !tactic.substitution)
             .AsParallel().AsOrdered().Select(tactic =>
         {
             var (moment, outs) = MomentOf(tactic.groupId);
@@ -191,7 +191,7 @@ static class Moments
     static MatchStart Start(Exhibition exhibition, bool batting)
     {
         int seed = batting ? 2 : 1, school = 20 % exhibition.Schools.Length;
-        var start = exhibition.Start(seed, school, school, exhibition.Playbook);
+        var start = exhibition.Start(seed, school, school, Exhibition.Playbook);
         (start.batFirst ? start.fieldFirstTeam : start.batFirstTeam).coached = false;
         return start;
     }

@@ -27,7 +27,7 @@ sealed class PlayByPlay
     PlayByPlay(MatchReplay replay, int seed, int own, int rival)
     {
         (own, rival) = (exhibition.PlaceOf(own), exhibition.PlaceOf(rival));
-        var start = exhibition.Start(seed, own, rival, exhibition.Playbook);
+        var start = exhibition.Start(seed, own, rival, Exhibition.Playbook);
         sides = [exhibition.Schools[start.batFirst ? own : rival].name, exhibition.Schools[start.batFirst ? rival : own].name];
         batters = [.. new[] { start.batFirstTeam, start.fieldFirstTeam }
             .Select(side => side.order.characters.OrderBy(member => member.battingOrder).Take(9).Select(member => member.id).ToArray())];
