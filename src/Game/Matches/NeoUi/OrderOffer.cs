@@ -74,7 +74,7 @@ public sealed class OrderOffer
     public bool IsNeeded => IsRelief && Coming != null && !IsKept && (MatchStopSetting.IsAboutRelief || IsForTiredPitcher);
 
     /// The momentum that it brings is for the innings to come, too.
-    public bool LiftsInnings => Order.MasterTactic?.groupId == TacticGroup.Rally && Context.AtBat.InningNumber < MatchCommon.InningMax;
+    public bool LiftsInnings => Order.MasterTactic?.groupId == TacticGroup.Huddle && Context.AtBat.InningNumber < MatchCommon.InningMax;
 
     /// There is nothing else to choose.
     public bool IsAlone { get; set; }
