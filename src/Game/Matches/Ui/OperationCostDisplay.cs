@@ -26,7 +26,7 @@ public class OperationCostDisplay : Component
 
     static int RemainCost => Context.LogicCore.RemainCost;
 
-    /// What the next inning brings, and in the last one what her energy has to last for. Nothing more comes in the last half.
+    /// What the next inning brings, and in the last one what her energy has to last for. In the last half that is nothing.
     static string Refill
     {
         get
@@ -40,7 +40,7 @@ public class OperationCostDisplay : Component
     }
 
     /// Nothing is left to save for.
-    static bool IsLastHalf => Context.AtBat.Moment().IsInLastHalf;
+    static bool IsLastHalf => Context.AtBat.Moment().MayEnd;
 
     /// Else it would be lost. In the first match she can't call before each batter.
     static bool IsToBeSpent => (Context.LogicCore.WastesEnergy || !Sequence.Sequence.IsTutorial && RemainCost > 0 && Context.AtBat.InningNumber >= MatchCommon.InningMax) && OrderMenu.ForPlay().HasDear;
