@@ -14,17 +14,33 @@ namespace Quorvin.Workbench.Baseball;
 /// A match of the main way between two schools.
 static class Ballgame
 {
+    const int Homer = 4, Strikeout = 7;
+
     /// On its own screen.
-    public static void Open(int seed = 1, int own = 1, int rival = 2, int stadium = 1, int weather = 1)
+    /// <param name="isTied">One to one, it begins with the last out of the ninth inning.</param>
+    public static void Open(int seed = 1, int own = 1, int rival = 2, int stadium = 1, int weather = 1, bool isTied = false)
     {
         ServerConstants.Read();
         Player.TutorialProgress.Set(new() { finished = true });
         var exhibition = new Exhibition(CultureInfo.CurrentUICulture.TwoLetterISOLanguageName);
         var (home, away) = (exhibition.PlaceOf(own), exhibition.PlaceOf(rival));
-        var match = Begin(exhibition.Start(seed, home, away, Exhibition.Playbook), exhibition.Schools[home].name, exhibition.Schools[away].name);
+        var start = exhibition.Start(seed, home, away, Exhibition.Playbook);
+        if (isTied) PlayNine(start);
+        var match = Begin(start, exhibition.Schools[home].name, exhibition.Schools[away].name);
         (match.stadiumId, match.weather) = (stadium, weather);
         World.Current.Start("MatchAnimation");
         World.Current.Sequences.Run(ForgetAtEnd(match.LogicCore));
+    }
+
+    static void PlayNine(MatchStart start)
+    {
+        int outs = MatchCommon.InningMax * 2 * MatchCommon.OutCountMax;
+        List<int> plays = [.. Enumerable.Repeat(Strikeout, outs)];
+        plays.Insert(MatchCommon.OutCountMax, Homer);       // of the home side
+        plays.Insert(0, Homer);
+        start.forced = plays.Index().ToDictionary(play => 2 * play.Index + 2, play => new ForcedStep { result = play.Item });
+        MatchRestoreManager.StorePlayBallResponseData(GameJson.Write(start));
+        MatchRestoreManager.RefreshBreakPoint(2 * (plays.Count - 1), "");
     }
 
     /// Its first pitch comes next. One that was broken off goes on.

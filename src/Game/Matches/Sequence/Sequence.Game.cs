@@ -103,6 +103,7 @@ public sealed partial class Sequence
         Context.Displays.Speed?.PassesBy = false;
         CallBatter();
         Move(Figures.MoveDefensePosition);
+        if (MatchCommon.IsTieBreak(InningIndex + 1)) Move(Figures.BatterPostureAndRunnerLead);      // who begins on base stands there
         Show(() => Scorekeeper.SetCurrentHalfInning(InningIndex));
         Show(Scorekeeper.SetCurrentOffense);
         Show(() => Context.Displays.HitBall?.Clear());
