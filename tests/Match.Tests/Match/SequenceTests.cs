@@ -247,7 +247,7 @@ public sealed class SequenceTests : MatchOnScreen
         }
 
         static bool IsDecidedBy(IUsableAtBat atBat, int half) => atBat.AfterGameSituation is { outCount: < MatchCommon.OutCountMax } now
-            && new MatchMoment(now, half) is { IsInLastHalf: false } moment && moment.Certainty >= (half < MatchMoment.FifthHalf ? 0.995 : 0.96);
+            && new MatchMoment(now, half) is { MayEnd: false } moment && moment.Certainty >= (half < MatchMoment.FifthHalf ? 0.995 : 0.96);
     }
 
     [Fact]

@@ -34,13 +34,18 @@ static class Ballgame
 
     static void PlayNine(MatchStart start)
     {
-        int outs = MatchCommon.InningMax * 2 * MatchCommon.OutCountMax;
-        List<int> plays = [.. Enumerable.Repeat(Strikeout, outs)];
-        plays.Insert(MatchCommon.OutCountMax, Homer);       // of the home side
-        plays.Insert(0, Homer);
-        start.forced = plays.Index().ToDictionary(play => 2 * play.Index + 2, play => new ForcedStep { result = play.Item });
+        start.forced = TiedAfter(MatchCommon.InningMax);
         MatchRestoreManager.StorePlayBallResponseData(GameJson.Write(start));
-        MatchRestoreManager.RefreshBreakPoint(2 * (plays.Count - 1), "");
+        MatchRestoreManager.RefreshBreakPoint(start.forced.Keys.Max() - 2, "");
+    }
+
+    /// Both sides begin with a home run, and nobody else scores.
+    public static Dictionary<int, ForcedStep> TiedAfter(int innings)
+    {
+        List<int> plays = [.. Enumerable.Repeat(Strikeout, innings * 2 * MatchCommon.OutCountMax)];
+        plays.Insert(MatchCommon.OutCountMax, Homer);
+        plays.Insert(0, Homer);
+        return plays.Index().ToDictionary(play => 2 * play.Index + 2, play => new ForcedStep { result = play.Item });
     }
 
     /// Its first pitch comes next. One that was broken off goes on.

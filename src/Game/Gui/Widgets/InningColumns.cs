@@ -9,6 +9,10 @@ public sealed class InningColumns : Component
     [Layout] readonly bool isNumbered;
 
     public int Count => Object.Children.Count;
+
+    /// From one to the next.
+    public float Step => Object.Rect.Width / Count;
+
     public Text this[int inningIndex] => Object.Children[inningIndex].Get<Text>()!;
 
     protected override void OnCreated() => Fit(MatchCommon.InningMax);

@@ -43,7 +43,7 @@ sealed class Advice(Sequence sequence)
     {
         if (Sequence.IsTutorial || now.outCount >= MatchCommon.OutCountMax) return;
         var moment = new MatchMoment(now, sequence.HalfInningIndex);
-        offersEnd = moment.Certainty >= (offersEnd ? StillSure : moment.Half >= MatchMoment.FifthHalf ? Sure : SureEarly) && (!moment.IsInLastHalf || HasOfferedEnd && !now.isPlayerTurn);
+        offersEnd = moment.Certainty >= (offersEnd ? StillSure : moment.Half >= MatchMoment.FifthHalf ? Sure : SureEarly) && (!moment.MayEnd || HasOfferedEnd && !now.isPlayerTurn);
         sequence.Show(() => Context.Displays.SpeedHints?.OffersEnd = offersEnd);
         if (HasOfferedEnd || !offersEnd || Sequence.SpeedXTimeUnit == 0) return;
         HasOfferedEnd = true;

@@ -61,8 +61,7 @@ public sealed class Scoreboard : Component
     public void SetCurrentHalfInning(bool isAlly, int inningIndex)
     {
         foreach (var columns in writing.Object.AllInChildren<InningColumns>()) columns.Fit(inningIndex + 1);
-        var cell = LineOf(isAlly).CellPlace(inningIndex);
-        (currentHalfInning.Rect.ScreenPosition, currentHalfInning.Rect.Width) = (cell.ScreenPosition, cell.Width);
+        (currentHalfInning.Rect.ScreenPosition, currentHalfInning.Rect.Width) = (LineOf(isAlly).CellPlace(inningIndex), LineOf(isAlly).CellWidth);
         (inningNumber.Value, half.Value) = ($"{inningIndex + 1}", Localize.I.Get(isAlly == isAllyTop ? "MatchFieldTop" : "MatchFieldBottom"));
         Announce(top, isLeading: top.Runs > bottom.Runs, topSchool, topRuns);
         Announce(bottom, isLeading: bottom.Runs > top.Runs, bottomSchool, bottomRuns);

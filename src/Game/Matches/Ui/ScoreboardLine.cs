@@ -24,7 +24,8 @@ public sealed class ScoreboardLine : Component
     }
 
     public string GetCell(int inningIndex) => cells[inningIndex].Value;
-    public Rect CellPlace(int inningIndex) => cells[inningIndex].Rect;
+    public float CellWidth => cells.Step;
+    public Vector2 CellPlace(int inningIndex) => cells[inningIndex].Rect.ScreenPosition;
 
     public void SetCell(int inningIndex, string text)
     {
