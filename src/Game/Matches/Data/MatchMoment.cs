@@ -10,7 +10,7 @@ public readonly record struct MatchMoment(int Half, int Lead, int Outs, int Runn
 {
     const int LastHalf = MatchCommon.InningMax * 2 - 1, LateHalf = LastHalf - 3;
 
-    /// All innings of a tie-break are alike.
+    /// From then on each half begins with two runners. All these innings are alike.
     const int TieBreak = LastHalf + 1;
 
     /// With which the fifth inning begins, and the seventh.
@@ -62,7 +62,7 @@ public readonly record struct MatchMoment(int Half, int Lead, int Outs, int Runn
     // Of the next batters over equal ones: by how much their odds are better, as a logarithm.
     readonly (double Next, double Second, double Third) edges;
 
-    public MatchMoment(GameSituation now, int half) : this(half < TieBreak ? half : TieBreak + half % 2, now.OffenceScore - now.DefenseScore, now.outCount, now.baseSituation.Taken) { }
+    public MatchMoment(GameSituation now, int half) : this(half, now.OffenceScore - now.DefenseScore, now.outCount, now.baseSituation.Taken) { }
 
     /// How often each of the next batters gets on base against this pitcher. Unless somebody tells, as between equal sides.
     public IReadOnlyList<double> Reach { init => edges = value is [var next, var second, var third, ..] ? (EdgeOf(next), EdgeOf(second), EdgeOf(third)) : default; }
@@ -71,7 +71,7 @@ public readonly record struct MatchMoment(int Half, int Lead, int Outs, int Runn
 
     double EdgeFor(int runs) => (runs > 1 ? WeightsOfMore : Weights)[Outs] is [var next, var second, var third] ? next * edges.Next + second * edges.Second + third * edges.Third : 0;
 
-    int Index => ((Half * (MostAhead * 2 + 1) + Lead + MostAhead) * MatchCommon.OutCountMax + Outs) * Bases + Runners;
+    int Index => (((Half < TieBreak ? Half : TieBreak + Half % 2) * (MostAhead * 2 + 1) + Lead + MostAhead) * MatchCommon.OutCountMax + Outs) * Bases + Runners;
     public bool IsHalfOver => Outs >= MatchCommon.OutCountMax || EndsWithLead && Lead > 0;
     bool IsDecided => Math.Abs(Lead) > MostAhead || IsHalfOver && EndsWithLead;
 
@@ -100,7 +100,7 @@ public readonly record struct MatchMoment(int Half, int Lead, int Outs, int Runn
         get
         {
             if (IsDecided) return Lead == 0 ? 0.5 : Lead > 0 ? 1 : 0;
-            if (IsHalfOver) return 1 - new MatchMoment(Half + 1, -Lead, 0, Half == TieBreak ? First | Second : 0).Chance;
+            if (IsHalfOver) return 1 - new MatchMoment(Half + 1, -Lead, 0, Half >= TieBreak ? First | Second : 0).Chance;
             ref double known = ref Chances[Index];
             return known > 0 ? known : known = Plays.Sum(play => play.Share * play.Next.Chance);
         }
@@ -161,7 +161,7 @@ public readonly record struct MatchMoment(int Half, int Lead, int Outs, int Runn
     public bool IsInLastInning => Half >= LastHalf - 1;
 
     /// Whoever bats has won with the run that puts her ahead.
-    public bool EndsWithLead => Half is LastHalf or TieBreak + 1;
+    public bool EndsWithLead => Half >= LastHalf && Half % 2 == LastHalf % 2;
 
     /// An out, or two of them, would end the match.
     public bool MayBeLast => IsInLastHalf && Outs + (HasFirst ? 2 : 1) >= MatchCommon.OutCountMax;

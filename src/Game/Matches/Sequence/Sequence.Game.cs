@@ -107,6 +107,7 @@ public sealed partial class Sequence
         Show(() => Scorekeeper.SetCurrentHalfInning(InningIndex));
         Show(Scorekeeper.SetCurrentOffense);
         Show(() => Context.Displays.HitBall?.Clear());
+        if (!IsSilent && InningIndex == MatchCommon.InningMax && HalfIndex == 0) Speed.ShowPlay();      // that it goes on
         if (!IsSilent) yield return TakeField();
         if (!IsSilent && !Speed.IsRushing) yield return Interludes.OpenHalf();
 
