@@ -77,11 +77,11 @@ function running.step(half, lesson)
     if not runner then return end
     if wanted == results.caughtLeaning then return pickOff(half, 1) end
     if half.defenceTeam.orders.pickOff then return pickOff(half, half.defenceTeam.orders.pickOff) end
-    if bases.second or at.intentionalWalkFlag then return end
+    if bases.second or at.intentionalWalkFlag or lesson and not half.offenceTeam.orders.steal then return end
     local legs, safe, effects = running.chances(half)
     if wanted == results.baseStealSucceed or wanted == results.baseStealFailed then
         safe = wanted == results.baseStealSucceed and 1 or 0
-    elseif lesson and not half.offenceTeam.orders.steal or not goes(half, legs, safe) then
+    elseif not goes(half, legs, safe) then
         return
     end
     half.doBaseStealThisAtBat = true

@@ -3,7 +3,7 @@ namespace Quorvin.LocalServer;
 /// A match that ends as the tutorial wants it, batter by batter.
 public sealed class LessonMatch
 {
-    // By the numbers of the match scripts.
+    // By the numbers of the match scripts. She runs only if the skipper sends her.
     const int Stolen = 8;
 
     // A single on which the runner comes home from second.
