@@ -42,12 +42,7 @@ public sealed class SubstitutionCharacterDisplay : Component
     {
         skills.Object.Active = true;
         skills.Content!.Object.DestroyChildren();
-        foreach (var one in working.OrderByDescending(one => one.SkillMaster?.gradePoint))
-        {
-            var title = skill.Copy<SkillTitle>(skills.Content.Object);
-            title.SetSkill(one);
-            title.Get<Hint>()!.Words = one.SkillMaster?.description ?? "";
-        }
+        foreach (var one in working.OrderByDescending(one => one.SkillMaster?.gradePoint)) skill.Copy<SkillDetailItem>(skills.Content.Object).Show(one);
         skills.NormalizedPosition = System.Numerics.Vector2.One;
     }
 
