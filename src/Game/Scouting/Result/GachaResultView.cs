@@ -76,9 +76,10 @@ public sealed partial class GachaResultView : Component
         Run(strongerLineUp.Compare(argument.characters));
     }
 
-    /// Nobody had a card of hers before. Of several that have come at once, the best one brings her.
+    /// Nobody had a card of hers before. Of several that have come at once, the best one brings her. The rarest are news, whoever they show.
     bool IsNewcomer(ICharacter girl)
     {
+        if (girl is Character { isNew: true, Rarity: >= RarityEnum.SSR }) return true;
         var drawn = resultArgument!.characters;
         return drawn.Where(card => card.CharacterProfileId == girl.CharacterProfileId).MaxBy(card => card.Rarity) == girl
             && Player.Character.Characters.TrueForAll(own => own.CharacterProfileId != girl.CharacterProfileId || drawn.Exists(card => card.id == own.id));
