@@ -68,7 +68,7 @@ public sealed class LessonMatchTests
     [InlineData("matchPartAInning5_3", "5 bat 1 111 2:2 4 ")]
     [InlineData("matchPartAInning7_1", "7 field 1 110 5:2 ")]              // before the bases are full
     [InlineData("PartADrama", "7 field 1 111 5:2 1000002 [24201 24301]")]  // she has two hits already
-    [InlineData("matchPartAInning8_1", "8 field 0 110 5:2 ")]
+    [InlineData("matchPartAInning8_1", "8 field 0 010 5:4 ")]
     [InlineData("matchPartAInning9_4", "9 field 0 100 5:5 ")]
     [InlineData("matchPartAInning9_2", "9 bat 0 000 5:5 ")]                // her last attack begins
     [InlineData("matchPartAInning9_3", "9 bat 1 100 5:5 ")]
@@ -90,8 +90,8 @@ public sealed class LessonMatchTests
     [InlineData(106, 24301, "7 field 1 111 5:2 ")] // a single, but nobody comes home
     [InlineData(108, 24301, "7 field 2 111 5:2 ")]
     [InlineData(108, 24201, "7 field 2 111 5:2 ")] // out at home
-    [InlineData(122, 24301, "8 field 1 110 5:2 ")] // a long fly, caught
-    [InlineData(122, 26101, "8 field 2 001 5:2 ")] // a double play
+    [InlineData(124, 26101, "8 field 1 010 5:4 ")] // a long fly, caught
+    [InlineData(124, 23301, "8 field 1 010 5:4 ")] // a strikeout
     [InlineData(138, 24101, "9 field 2 000 5:5 ")]
     [InlineData(138, 24301, "9 field 1 100 5:5 ")]
     [InlineData(142, 21201, "9 bat 1 000 5:5 ")]   // nearly a home run

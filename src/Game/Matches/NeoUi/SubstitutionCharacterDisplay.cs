@@ -20,6 +20,10 @@ public sealed class SubstitutionCharacterDisplay : Component
     [Layout] readonly DefenseSuitabilityDetail defenseSuitabilityDetail = null!;
     [Layout] readonly SceneObject characterInfoBase = null!;
 
+    float fullHeight;
+
+    protected override void OnCreated() => fullHeight = skills.Rect.Height;
+
     public void ShowCharacter(PlayerBase player)
     {
         SetEmpty(false);
@@ -45,6 +49,9 @@ public sealed class SubstitutionCharacterDisplay : Component
         foreach (var one in working.OrderByDescending(one => one.SkillMaster?.gradePoint)) skill.Copy<SkillDetailItem>(skills.Content.Object).Show(one);
         skills.NormalizedPosition = System.Numerics.Vector2.One;
     }
+
+    /// Other words follow below her skills.
+    public void LeaveRoom(float height) => skills.Rect.Height = fullHeight - height;
 
     public void SetEmpty(bool empty) => (characterInfoBase.Active, emptyText.Object.Active) = (!empty, empty);
 
