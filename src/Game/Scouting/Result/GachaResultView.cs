@@ -60,7 +60,8 @@ public sealed partial class GachaResultView : Component
         Object.Active = true;
         List<ICharacter> all = [.. argument.characters, .. argument.materials];
         scoutResult.SetCharacters(all);
-        foreach (var item in scoutResult.RemainItems) item.MarkNewcomer(IsNewcomer(item.Model));
+        // The rarest cards are news, whoever they show.
+        foreach (var item in scoutResult.RemainItems) item.MarkNew(IsNewcomer(item.Model) || item.Model is Character { isNew: true, Rarity: >= RarityEnum.SSR });
         girls.Show(argument.characters);
         var star = ShowBest()!;
         sky.Fill = Fill.Parse($"rarity.{star.Rarity}.sky");
@@ -76,10 +77,9 @@ public sealed partial class GachaResultView : Component
         Run(strongerLineUp.Compare(argument.characters));
     }
 
-    /// Nobody had a card of hers before. Of several that have come at once, the best one brings her. The rarest are news, whoever they show.
+    /// Nobody had a card of hers before. Of several that have come at once, the best one brings her.
     bool IsNewcomer(ICharacter girl)
     {
-        if (girl is Character { isNew: true, Rarity: >= RarityEnum.SSR }) return true;
         var drawn = resultArgument!.characters;
         return drawn.Where(card => card.CharacterProfileId == girl.CharacterProfileId).MaxBy(card => card.Rarity) == girl
             && Player.Character.Characters.TrueForAll(own => own.CharacterProfileId != girl.CharacterProfileId || drawn.Exists(card => card.id == own.id));

@@ -31,7 +31,7 @@ public sealed class SingleGachaResult : Component
         trainButton.OnOneClick(() => CharacterTrainingScene.ChangeScene(Shown));
     }
 
-    /// <param name="isNewcomer">She or so rare a card is new to the club.</param>
+    /// <param name="isNewcomer">The club hasn't known her until now.</param>
     public void SetCharacter(ICharacter character, bool isNewcomer)
     {
         if (character.CharacterMaster is not { } card || card.IsMaterial() || card.GetCharacterProfile() is not { } profile) return;
