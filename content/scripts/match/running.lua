@@ -70,19 +70,21 @@ local function pickOff(half, chance)
     return book.record(half, at.hitter, {})
 end
 
--- Gives the record of the step when something has happened. In a lesson nobody goes on her own.
+-- Gives the record of the step when something has happened. In a lesson nobody goes on her own, and whoever is sent makes it.
 function running.step(half, lesson)
     local bases, at, wanted = half.ground, half.atBatInfo, lesson and lesson.result
     local runner = bases.first
     if not runner then return end
     if wanted == results.caughtLeaning then return pickOff(half, 1) end
     if half.defenceTeam.orders.pickOff then return pickOff(half, half.defenceTeam.orders.pickOff) end
-    if bases.second or at.intentionalWalkFlag or lesson and not half.offenceTeam.orders.steal then return end
+    if bases.second or at.intentionalWalkFlag then return end
     local legs, safe, effects = running.chances(half)
     if wanted == results.baseStealSucceed or wanted == results.baseStealFailed then
         safe = wanted == results.baseStealSucceed and 1 or 0
-    elseif not goes(half, legs, safe) then
+    elseif lesson and not half.offenceTeam.orders.steal or not goes(half, legs, safe) then
         return
+    elseif lesson then
+        safe = 1
     end
     half.doBaseStealThisAtBat = true
     if next() < safe then
