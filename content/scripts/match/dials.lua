@@ -14,7 +14,7 @@ return {
         power = { slugger = 1, drive = 1.2, least = 0.3, scoring = 1.25 }, -- who can't hit far gains nothing
         longLook = { touch = -1, freshness = -2, runner = 0.8, scoring = 0.5 },
         hitAndRun = { slugger = -1, scoring = 0.85 },
-        corners = { slugger = 1.4, touch = 0.5, freshness = 1 },
+        pitchToContact = { slugger = 1.4, touch = 0.5, freshness = 1 },
         overpower = { slugger = -1.8, touch = -0.5, freshness = 3, scoring = 1.15 },
         curve = { slugger = 1.8, freshness = -3, scoring = 0.75, most = 1.1, again = 0.75 }, -- strong enough without it; again: what is left each time they have seen it
         doublePlayDepth = { slugger = -1.5 },
@@ -115,5 +115,5 @@ return {
     },
 
     calledLead = 10,
-    innings = 9,
+    innings = 9, tieBreaks = 3, -- how many more there are at most while the score is level
 }

@@ -59,7 +59,8 @@ public static class TeamCharacterListExtension
         if (target != null && cells.Find(cell => after.battingOrder > 0 && cell.battingOrder == after.battingOrder) is { } seat)
         {
             // Two starters keep their places in the batting order.
-            if (target.IsStartingMember && seat.IsStartingMember) (target.position, target.pitcherTurn, seat.position, seat.pitcherTurn) = (seat.position, seat.pitcherTurn, target.position, target.pitcherTurn);
+            if (target.IsStartingMember && seat.IsStartingMember)
+                (target.position, target.pitcherTurn, seat.position, seat.pitcherTurn) = (seat.position, seat.pitcherTurn, target.position, target.pitcherTurn);
             else (target.id, seat.id) = (seat.id, target.id);
             return cells;
         }
