@@ -68,7 +68,10 @@ public sealed class LessonMatchTests
     [InlineData("matchPartAInning5_3", "5 bat 1 111 2:2 4 ")]
     [InlineData("matchPartAInning7_1", "7 field 1 110 5:2 ")]              // before the bases are full
     [InlineData("PartADrama", "7 field 1 111 5:2 1000002 [24201 24301]")]  // she has two hits already
+    [InlineData("matchPartAInning7_2", "7 field 2 111 5:2 ")]
     [InlineData("matchPartAInning8_1", "8 field 0 010 5:4 ")]
+    [InlineData("matchPartAInning8_2", "8 field 1 010 5:4 ")]
+    [InlineData("matchPartAInning8_3", "8 field 1 100 5:5 ")]              // left to the players, they have lost the lead
     [InlineData("matchPartAInning9_4", "9 field 0 100 5:5 ")]
     [InlineData("matchPartAInning9_2", "9 bat 0 000 5:5 ")]                // her last attack begins
     [InlineData("matchPartAInning9_3", "9 bat 1 100 5:5 ")]
@@ -94,10 +97,10 @@ public sealed class LessonMatchTests
     [InlineData(124, 23301, "8 field 1 010 5:4 ")] // a strikeout
     [InlineData(138, 24101, "9 field 2 000 5:5 ")]
     [InlineData(138, 24301, "9 field 1 100 5:5 ")]
-    [InlineData(142, 21201, "9 bat 1 000 5:5 ")]   // nearly a home run
-    [InlineData(142, 21301, "9 bat 1 000 5:5 ")]
-    [InlineData(146, 22101, "9 bat 2 010 5:5 ")]   // she steals, or is bunted on
-    [InlineData(146, 26101, "9 bat 2 010 5:5 ")]
+    [InlineData(144, 21201, "9 bat 1 000 5:5 ")]   // nearly a home run
+    [InlineData(144, 21301, "9 bat 1 000 5:5 ")]
+    [InlineData(148, 22101, "9 bat 2 010 5:5 ")]   // she steals, or is bunted on
+    [InlineData(148, 26101, "9 bat 2 010 5:5 ")]
     public void An_order_brings_what_it_is_given_for(int step, int order, string next)
     {
         var (usual, ordered) = (Watched(), Watched(given: (step, order)));
@@ -106,15 +109,29 @@ public sealed class LessonMatchTests
             Assert.Equal(usual[later].Split(' ')[..6], ordered[later].Split(' ')[..6]);
     }
 
+    /// It takes a home run to tie it in the ninth, and her last attack is the same.
+    [Theory]
+    [InlineData(23201)]
+    [InlineData(26101)]
+    public void An_order_that_holds_the_lead_holds_it_through_the_inning(int order)
+    {
+        var (usual, held) = (Watched(), Watched(given: (126, order)));
+        Assert.StartsWith("8 field 2 010 5:4 ", held[128]);
+        Assert.StartsWith("9 field 0 000 5:4 ", held[136]);
+        Assert.StartsWith("9 field 0 000 5:5 ", held[138]);
+        int last = Lessons.GetIndex("matchPartAInning9_2");
+        Assert.Equal(usual.Where(moment => moment.Key >= last), held.Where(moment => moment.Key >= last));
+    }
+
     /// The story afterwards tells of the fifth inning, and of a film that begins with Mio on second and Mahiro at bat.
     [Fact]
     public void Whatever_the_luck_it_goes_the_same_way()
     {
         for (int seed = 1; seed <= 20; seed++)
         {
-            var first = Watched(seed, last: 148);
+            var first = Watched(seed, last: 150);
             Assert.StartsWith("5 bat 1 111 2:2 4 ", first[80]);
-            Assert.StartsWith("9 bat 2 010 5:5 1 ", first[148]);
+            Assert.StartsWith("9 bat 2 010 5:5 1 ", first[150]);
         }
     }
 }

@@ -35,8 +35,8 @@ public sealed class OrderMenu
         {
             all = Array.FindAll(all, offer => !offer.IsNoseScratch);
             if (Array.Exists(all, offer => offer.Order.EnoughCost && offer.Gain >= OrderOffer.Least)) all = Array.FindAll(all, offer => offer.Gain >= OrderOffer.Least);
-            // As the lesson has chosen them, but nobody pays more for hardly more.
-            Cards = Offers = Array.FindAll(all, offer => !Array.Exists(all, other => offer.Order.Cost > other.Order.Cost && offer.Gain < other.Gain + Step));
+            // As the lesson has chosen them, but nobody pays more for hardly more while there is something to save for.
+            Cards = Offers = Array.FindAll(all, offer => now.IsForTheLastOut || !Array.Exists(all, other => offer.Order.Cost > other.Order.Cost && offer.Gain < other.Gain + Step));
             return;
         }
         var plays = LadderOf(all.Where(offer => !offer.Order.Substitution && !offer.IsNoseScratch)).ToLookup(offer => offer.Order.EnoughCost);
