@@ -28,6 +28,9 @@ public sealed class ResultPlate : Component
         words.Colour = Theme.Colour(isGood == true ? "ink.text" : "ink.textOnDark");
     }
 
+    /// Its words say themselves that somebody has come home.
+    public static bool NamesRun(IUsableAtBat atBat) => atBat.IsOffenceScored() && atBat.IsOut() && !atBat.IsSacrificefly() && !atBat.IsSacrificeBunt();
+
     /// "Groundout to short", "Home run". Empty when the play has no label.
     /// <param name="texts">How the keys of the words begin.</param>
     public static string WordsFor(IUsableAtBat atBat, string texts = Labels)
@@ -38,7 +41,7 @@ public sealed class ResultPlate : Component
             if (atBat.IsSacrificeBunt()) return Localize.I.Get("MatchTacticsSqueeze");
             if (atBat.IsWalk()) return Localize.I.Get("MatchFieldResultscoringwalk");
             // Who was out meanwhile matters less.
-            if (atBat.IsOut() && !atBat.IsSacrificefly()) return Localize.I.Get(atBat.IsDoublePlay() ? "MatchFieldResultscoringdoubleplay" : "MatchFieldResultscoringout");
+            if (NamesRun(atBat)) return Localize.I.Get(atBat.IsDoublePlay() ? "MatchFieldResultscoringdoubleplay" : "MatchFieldResultscoringout");
         }
         if (texts == Labels && atBat.IsForceOut() && atBat.DefensePlayer != null)
         {

@@ -40,7 +40,10 @@ public static class HalfResult
 
     /// "Nami scores".
     public static string HomeBy(IUsableAtBat play) => play.Point() > 1 ? Localize.I.Format("MatchFieldComeHome", play.Point())
-        : Localize.I.Format("MatchFieldComesHome", (play.IsPlayerTurn ? Context.GameData!.playerTeam : Context.GameData!.rivalTeam).GetMember(play.Scorers().First())?.PlayerCharacter?.ProfileMaster?.lastName);
+        : Localize.I.Format("MatchFieldComesHome", ScorerOf(play));
+
+    public static string ScorerOf(IUsableAtBat play) =>
+        (play.IsPlayerTurn ? Context.GameData!.playerTeam : Context.GameData!.rivalTeam).GetMember(play.Scorers().First())?.PlayerCharacter?.ProfileMaster?.lastName ?? "";
 
     /// How the runners have got on base, the one nearest to home first: "Nami: single · Yui: walk".
     public static string OfRunners(GameSituation now, Inning half) => string.Join(" · ", now.baseSituation.Runners

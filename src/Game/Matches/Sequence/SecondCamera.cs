@@ -142,7 +142,7 @@ sealed class SecondCamera
     /// The plate in the corner counts it meanwhile.
     void TellRun()
     {
-        string runs = HalfResult.HomeBy(atBat);
+        string runs = hasWords && ResultPlate.NamesRun(atBat) ? HalfResult.ScorerOf(atBat) : HalfResult.HomeBy(atBat);
         view.Find<ResultPlate>("words").Tell(hasWords ? Localize.I.Format("MatchFieldBrief", ResultPlate.WordsFor(atBat), runs) : runs, isGood: atBat.IsPlayerTurn);
         view.Find("score")!.Active = true;
         view.Find<Text>("scoreWords").Value = HalfResult.ScoreOf(atBat.AfterGameSituation);
