@@ -4,6 +4,7 @@ namespace Quorvin.GUI;
 public sealed class CardGlow : Component
 {
     [Layout] readonly Shape light = null!;
+    [Layout] readonly int reach = 64;
 
-    public RarityEnum Rarity { set => light.Shadow = Shadow.Parse($"0:64:rarity.{value}.light"); }
+    public RarityEnum Rarity { set => light.Shadow = Shadow.Parse($"0:{reach}:rarity.{value}.light"); }
 }
