@@ -10,14 +10,14 @@ public sealed record Prospect(Character Girl, int Gain)
     // What the club can do for a girl takes a while to find out.
     const int MostTried = 6;
 
-    /// The one with whom the team gains most, if there is any.
+    /// The one with whom the team gains most, if there is any. First a better card of somebody who plays already: the player knows her.
     public static Prospect? Find()
     {
         var cells = Player.Team.GetTeamCharacters();
         var weakest = WeakestOf(Playing(cells));
         int now = Player.Team.StrengthOf(cells);
         return Promising(Playing(cells), weakest).Select(girl => new Prospect(girl, girl.NextGrowth is { } growth ? GainWith(growth.After) : 0))
-            .Where(prospect => prospect.Gain > now * LeastGain).MaxBy(prospect => prospect.Gain);
+            .Where(prospect => prospect.Gain > now * LeastGain).MaxBy(prospect => (cells.Exists(cell => cell.Plays && cell.Character?.CharacterProfileId == prospect.Girl.CharacterProfileId), prospect.Gain));
 
         int GainWith(Character girl)
         {

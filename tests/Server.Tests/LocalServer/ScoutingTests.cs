@@ -69,6 +69,9 @@ public sealed class ScoutingTests : SchoolFixture
         Assert.False(Offers(known));
         Assert.Equal((true, false), (Offers(known, Newcomers, "normal", "ssr"), Offers(known, Newcomers, "fix", "ssr")));
         Assert.Equal((false, false, true), (Offers(turnedDown), Offers(turnedDown, Newcomers), Offers(turnedDown, Everyday)));
+        // Who has won the first match with her plainest card comes with a better one.
+        foreach (string rarity in new[] { "sr", "ssr" })
+            Assert.Equal([2, 4, 7], Profiles(Cards(player.Send("GET", $"/gachas/{Newcomers}/lineup").Body["variations"]![0]!["normal"]![rarity]!)).Order());
         // One after the other they fill the gaps of the first day.
         var before = Gaps();
         Assert.Equal(Reason.None, Draw(Free, 31).Code);

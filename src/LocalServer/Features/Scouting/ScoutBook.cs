@@ -130,7 +130,19 @@ sealed class ScoutBook
     IReadOnlyDictionary<string, int[]> CardsOf(Gacha gacha, GachaVariation way) =>
         c.DayOf(c.Save.Founded) == c.Today && way.type is GachaVariation.GachaVariationType.Daily or GachaVariation.GachaVariationType.Ticket1
             ? Without([.. Known, .. Crowding])
-        : way.type == GachaVariation.GachaVariationType.Daily && state.free.day == 0 ? Strangers : gacha.IsStartDash() ? Without(TurnedDown) : plan.cards;
+        : way.type == GachaVariation.GachaVariationType.Daily && state.free.day == 0 ? Strangers : gacha.IsStartDash() ? Reunion : plan.cards;
+
+    /// Rare cards of those who have won the first match with their plainest ones, so that strangers don't take their places at once.
+    Dictionary<string, int[]> Reunion
+    {
+        get
+        {
+            var first = c.Content.Record<NewPlayer>("newplayer");
+            var girls = first.characters.Where(girl => girl.Rarity == RarityEnum.N && first.order.Characters.Exists(cell => cell.id == girl.id && !cell.IsBenchMember))
+                .Select(girl => girl.CharacterProfileId).ToHashSet();
+            return Without(TurnedDown).ToDictionary(cards => cards.Key, cards => cards.Key == "r" ? cards.Value : Array.FindAll(cards.Value, id => girls.Contains(ProfileOf(id))));
+        }
+    }
 
     /// Cards of girls whom the club doesn't have yet.
     Dictionary<string, int[]> Strangers => Without(Known);
