@@ -106,9 +106,9 @@ public sealed class BenchTests : OrdersOnScreen
     [InlineData(4, 2, 0, 12, 4, 0, "Each inning: +4")]
     [InlineData(4, 2, 0, 6, 3, 2, "Each inning: +4, Players: −2")]
     [InlineData(4, 7, 0, 8, 8, 0, "")]      // what is to come matters more there
-    [InlineData(4, 7, 0, 20, 9, 0, "Last inning: refilled!")]
-    [InlineData(4, 8, 0, 20, 9, 0, "Last inning: refilled!", 4)]
-    [InlineData(4, 8, 0, 18, 9, 2, "Players: −2, Last inning: refilled!")]
+    [InlineData(4, 7, 0, 20, 9, 0, "Refilled!")]
+    [InlineData(4, 8, 0, 20, 9, 0, "Refilled!", 4)]
+    [InlineData(4, 8, 0, 18, 9, 2, "Players: −2, Refilled!")]
     [InlineData(20, 9, 0, 20, 9, 0, "")]
     [InlineData(20, 5, 0, 20, 6, 0, "")]
     [InlineData(12, 9, 0, 15, 9, 0, "Unused tactic: +3", 3)]

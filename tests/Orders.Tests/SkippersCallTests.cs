@@ -11,7 +11,7 @@ namespace Quorvin.Match;
 /// How often a match asks its skipper, and why.
 public sealed class SkippersCallTests : MatchOnScreen
 {
-    const int Most = 34;
+    const int Most = 38;        // in a tie-break each batter has runners
 
     // Those of a new school.
     protected override int[] Playbook => [21101, 21201, 21401, 22101, 22201, 23101, 23201, 23301, 24101, 24201, 24301, 25101, 25201, 25301];
@@ -70,6 +70,8 @@ public sealed class SkippersCallTests : MatchOnScreen
     [InlineData(17, "0-2", "---", 0, false)]
     [InlineData(17, "3-3", "---", 1, true)]         // any run ends it
     [InlineData(16, "3-3", "---", 1, false)]
+    [InlineData(18, "3-3", "---", 1, false)]        // in a tie-break, too
+    [InlineData(19, "3-3", "---", 1, true)]
     public void A_match_turns_where_hits_may_tie_it_or_take_the_lead(int half, string score, string bases, int outs, bool isTurningPoint) =>
         Assert.Equal(isTurningPoint, new MatchMoment(At(half, score, bases, outs), half).IsTurningPoint);
 

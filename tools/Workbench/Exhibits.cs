@@ -37,6 +37,7 @@ static class Exhibits
         new("Duel [BALL]", 0, "a duel that plays itself, or a batted ball such as HomeRunConfirmedDrop", (ball, _) => Duels.Open(ball)),
         new("Match [SEED SCHOOL RIVAL ...]", 0,
             "a match on its screen, also with the numbers of stadium and weather; one that was broken off goes on", OpenMatch),
+        new("TieBreak [SEED SCHOOL RIVAL]", 0, "a match from the last out of the ninth inning on, which ends tied", (which, _) => OpenMatch(which, playsItself: false, isTied: true)),
 
         // Screens of such a school.
         Screen("Awakening CARD [Result]", "a card awakens, or what has come of it", AwakeningShow.Enter),
@@ -129,11 +130,13 @@ static class Exhibits
     static Exhibit School(string usage, int seconds, string about, Func<string, IEnumerator> enter) =>
         new(usage, seconds, about, (which, _) => World.Current.Sequences.Run(enter(which)));
 
-    static void OpenMatch(string which, bool playsItself)
+    static void OpenMatch(string which, bool playsItself) => OpenMatch(which, playsItself, isTied: false);
+
+    static void OpenMatch(string which, bool playsItself, bool isTied)
     {
         int[] numbers = Numbers(which);
         if (playsItself) MatchRestoreManager.DeletedAllBackup();       // or the next measurement would go on where this one breaks off
-        Ballgame.Open(At(0, 1), At(1, 1), At(2, 2), At(3, 1), At(4, 1));
+        Ballgame.Open(At(0, 1), At(1, 1), At(2, 2), At(3, 1), At(4, 1), isTied);
         if (playsItself) (Match.Context.GameData!.stopSetting.SimpleStopTiming, MatchFocusSetting.FocusEnable) = (SimpleStopTiming.NoStop, false);
 
         int At(int place, int otherwise) => place < numbers.Length ? numbers[place] : otherwise;

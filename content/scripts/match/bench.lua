@@ -45,7 +45,7 @@ function bench.relieve(half)
     end
     -- Nobody takes a clear lead out of her hands in the last inning, nor late a shutout.
     if team.isPlayer and lead > dial.decided and pitcher.runsAllowed < dial.hitHard
-        and (half.number == dials.innings or half.number >= dial.late and half.offenceTeam.score == 0) then return end
+        and (half.number >= dials.innings or half.number >= dial.late and half.offenceTeam.score == 0) then return end
     local border = note.autoSub and note.staminaBorder / 100 or dial.spent
     -- Who is hit hard leaves at once, unless somebody is there to be asked. Else the player has said when, and others look at how she does.
     local patience = team.isPlayer and 0 or math.max(0, dial.late - half.number) -- a rival's ace isn't gone before one has met her

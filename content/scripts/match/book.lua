@@ -28,6 +28,13 @@ function book.run(half, runner)
     if not (isError or runner.reachedOnError or half.disclaimed[pitcher]) then add(pitcher, 'earnedRuns') end
 end
 
+-- Before the first batter only a tie-break has runners. Whoever pitches to her answers for their runs, but they aren't earned.
+function book.charge(bases, pitcher)
+    local first, second = bases.first, bases.second
+    if first then first.chargedTo, first.reachedOnError = pitcher, true end
+    if second then second.chargedTo, second.reachedOnError = pitcher, true end
+end
+
 -- Remembers who answers for a batter that is now on base. After a force out she takes over from a runner.
 function book.reach(at, replaced)
     local hitter = at.hitter

@@ -115,5 +115,5 @@ return {
     },
 
     calledLead = 10,
-    innings = 9,
+    innings = 9, tieBreaks = 3, -- how many more there are at most while the score is level
 }

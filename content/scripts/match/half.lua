@@ -33,7 +33,18 @@ end
 function Half:BeforeBat()
 end
 
--- Runs that win the game at once: for the home side in the ninth, or far ahead where games are called.
+-- Nobody bats after it, whatever the score.
+function Half:isLast()
+    return not self.top and self.number >= dials.innings + dials.tieBreaks
+end
+
+-- In a tie-break the two who have batted last stand on base when the half begins.
+function Half:placeRunners()
+    local order, bases = self.offenceTeam.order, self.ground
+    bases.first, bases.second = order.batters[(order.next + 7) % 9 + 1], order.batters[(order.next + 6) % 9 + 1]
+end
+
+-- Runs that win the game at once: for the home side from the ninth on, or far ahead where games are called.
 function Half:runsToWin()
     if not self.mayEnd then return math.huge end
     return self.defenceTeam.score - self.offenceTeam.score + (self.number >= dials.innings and 1 or dials.calledLead)
@@ -114,6 +125,7 @@ end
 
 function Half:takeMound(pitcher)
     self.atBatInfo.pitcher = pitcher
+    if self.batters == 0 then book.charge(self.ground, pitcher) end
     if not self.errors[pitcher] then
         pitcher.hasPitched = true
         book.enter(self, pitcher)

@@ -293,7 +293,7 @@ local function reachAhead(half, pitcher, tide, first)
     local own, others, now, pitched, reach = offence.orders, defence.orders, half.atBatInfo, pitcher.pitched, {}
     offence.orders, defence.orders = {}, {}
     local pitching = effects(pitcher)
-    for _ = first, dials.innings do
+    for _ = first, math.max(half.number, dials.innings) do
         local sum = 0
         for _, hitter in ipairs(offence.order.batters) do
             half.atBatInfo = { hitter = hitter, pitcher = pitcher, batting = false, pitching = pitching, tide = tide }

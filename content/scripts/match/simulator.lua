@@ -75,6 +75,7 @@ function Simulator:open(number, top)
     self.halves[#self.halves + 1] = half
     bench.arrange(half.defenceTeam)
     self:relieve()
+    if number > dials.innings then half:placeRunners() end
     half:meet() -- displays look on while the sides change
 end
 
@@ -154,11 +155,11 @@ local function close(self, half)
     self.fieldFirstTeam.tide:fade()
 end
 
--- Nine innings at most; a big lead ends the game sooner where games are called.
+-- After nine innings the first one that leaves somebody ahead is the last; a big lead ends the game sooner where games are called.
 local function isDecided(self, half)
     if self.walkedOff then return true end
     local lead = self.fieldFirstTeam.score - self.batFirstTeam.score -- of the home side
-    if half.number >= dials.innings then return not half.top or lead > 0 end
+    if half.number >= dials.innings then return lead > 0 or not half.top and (lead < 0 or half:isLast()) end
     if half.number < self.calledInning then return false end
     return lead >= dials.calledLead or not half.top and -lead >= dials.calledLead
 end

@@ -48,7 +48,7 @@ end
 
 -- Whether a team at bat still has a pitcher for the next half, if there is one, once somebody has come in. While another one stands in for her, the last on the bench waits.
 local function mayBat(half, team, leaving, coming)
-    if not half.top and half.number >= dials.innings or hasPitcher(team, coming) then return true end
+    if half:isLast() or hasPitcher(team, coming) then return true end
     if coming.isPitcher then return team.order.fielders[1].isPitcher end
     return leaving.position ~= 1
 end

@@ -128,7 +128,7 @@ function Team:replace(leaving, coming)
     self:gather()
 end
 
--- Before each inning some energy for orders comes back, and before the last one all of it.
+-- Before each inning some energy for orders comes back, and from the ninth on all of it.
 function Team:rest(inning)
     self.cost = inning >= dials.innings and self.mostEnergy or math.min(self.mostEnergy, self.cost + self.energyAnInning)
 end

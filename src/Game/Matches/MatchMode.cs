@@ -87,11 +87,8 @@ public abstract class MatchMode(MatchCommon.MatchType type)
     /// <returns>How many lines of words that takes.</returns>
     public virtual int ShowTerms(MatchConfirmationScene screen, MatchConfirmationScene.Argument match, MatchConfirmationUser own) => 0;
 
-    public virtual void ShowPrice(MatchConfirmationScene.Argument match, MatchVsButton button)
-    {
+    public virtual void ShowPrice(MatchConfirmationScene.Argument match, MatchVsButton button) =>
         button.SetConsumptionResource(match.orivelleStairsGameStageRequireResourceId, match.resourceAmount);
-        button.TellOfDraws(GivesBackDraws);
-    }
 
     /// The button was pressed. There may be something to ask first, or no match any more.
     public virtual void Confirm(MatchConfirmationScene.Argument match, Action start) => start();

@@ -72,6 +72,12 @@ public static partial class MatchCommon
         };
     }
 
+    /// From the ninth inning on, whoever is ahead after it has won.
+    public static bool IsDecidingInning(int inning) => inning >= InningMax;
+
+    /// Nobody was ahead after nine: each half begins with two runners.
+    public static bool IsTieBreak(int inning) => inning > InningMax;
+
     public static bool IsCalledGame(int inning, int scoreTop, int scoreBottom) =>
         inning is >= CalledStartInning and < InningMax && Math.Abs(scoreTop - scoreBottom) >= CalledScore;
 

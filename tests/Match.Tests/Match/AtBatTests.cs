@@ -36,11 +36,12 @@ public class AtBatTests
         Assert.False(atBat.IsSacrificefly());
     }
 
-    /// Who has batted first and isn't behind still has to hold the other side.
+    /// Who has batted first and isn't behind still has to hold the other side, and after a tie both bat again.
     [Theory]
     [InlineData(MatchCommon.InningMax, true, 2, 3, true)]
     [InlineData(MatchCommon.InningMax, true, 3, 3, false)]
-    [InlineData(MatchCommon.InningMax, false, 3, 3, true)]
+    [InlineData(MatchCommon.InningMax, false, 3, 3, false)]
+    [InlineData(MatchCommon.InningMax + 1, false, 3, 4, true)]
     [InlineData(MatchCommon.InningMax - 1, false, 2, 3, false)]
     public void The_out_that_ends_a_match(int inning, bool isTop, int own, int rival, bool isLast) => Assert.Equal(isLast, new AtBatSnapShot
     {

@@ -114,6 +114,40 @@ public sealed class MatchScriptTests
             scripts.Globals.CallPlain("BreakOff", step, step % 20 == seed ? steps : Math.Min(step + 6, steps)); // to the end now and then
     });
 
+    /// Nobody gets on base in nine innings.
+    /// <param name="plays">What comes then: K is a strikeout, H a home run.</param>
+    static string Tied(string plays = "")
+    {
+        var start = GameJson.Read<MatchStart>(WholeMatch)!;
+        start.forced = Enumerable.Repeat('K', 54).Concat(plays).Index().ToDictionary(play => 2 * play.Index + 2, play => new ForcedStep { result = (int)(play.Item == 'H' ? Play.HomeRun : Play.Strikeout) });
+        return GameJson.Write(start);
+    }
+
+    [Theory]
+    [InlineData("KKKH", "0:3 in 10")]
+    [InlineData("HKKKKKK", "3:0 in 10")]
+    [InlineData("KKKKKKKKKKKKKKKKKK", "0:0 in 12")]
+    public void A_match_that_is_tied_after_nine_innings_goes_on_with_two_runners(string plays, string end)
+    {
+        var report = new MatchReplay(Content.MatchScript).Play(Tied(plays));
+        Assert.Equal(end, $"{report.InningScore.top!.Sum()}:{report.InningScore.bottom!.Sum()} in {report.Innings.Count}");
+        foreach (var (last, now) in report.Innings.Skip(8).Zip(report.Innings.Skip(9)))
+            if (now.top[0].result == (int)Play.Strikeout) Assert.Equal([last.top[^1].hitterId, last.top[^2].hitterId, 0], now.top[0].afterGameSituation!.baseSituation);
+        int runs = report.PlayerScore + report.RivalScore;
+        var pitchers = new[] { report.Match.PlayerTeam(), report.Match.OpponentTeam() }.SelectMany(team => team.ToMatchDetailData()!.characterPitcherResults).ToArray();
+        Assert.Equal((runs, runs > 0 ? 1 : 0), (pitchers.Sum(line => line.runs), pitchers.Sum(line => line.earnedRuns)));
+    }
+
+    [Fact]
+    public void A_tie_break_that_was_broken_off_goes_on_the_same()
+    {
+        var scripts = new ScriptHost(Content.MatchScript);
+        scripts.Run(Watched);
+        int steps = LuaObject.Of(scripts.Globals.CallPlain("Begin", Tied()))!.Value.Get<string[]>("plays")!.Length;
+        Assert.True(steps > 2 * 54);
+        for (int step = 2 * 54 - 1; step < steps; step++) scripts.Globals.CallPlain("BreakOff", step, steps);
+    }
+
     /// The second is how the first versions wrote it down.
     [Theory]
     [InlineData("""[{"step":0,"isAsked":true}]""")]
@@ -592,12 +626,12 @@ public sealed class MatchScriptTests
                 if (report.Match.OpponentTeam().ToMatchDetailData()!.characterPitcherResults.Count > 1) Saw("rival's reliever");
                 var last = report.Innings[^1];
                 if (report.Innings.Count < 9) Saw("called game");
-                else if (report.PlayerScore == report.RivalScore) Saw("draw");
+                else if (report.Innings.Count > 9) Saw("tie-break");
                 else if (last.bottom is [.., { afterGameSituation: { outCount: < 3 } end }] && end.offenceScore > end.defenseScore) Saw("walk-off");
                 else if (last.bottom.Count == 0) Saw("no last half");
             }
         });
-        string[] all = [.. Enum.GetNames<Play>(), "pinch hitter", "pinch runner", "reliever", "better glove", "rival's reliever", "called game", "draw",
+        string[] all = [.. Enum.GetNames<Play>(), "pinch hitter", "pinch runner", "reliever", "better glove", "rival's reliever", "called game", "tie-break",
             "walk-off", "no last half"];
         Assert.Empty(all.Except(seen.Keys));
 

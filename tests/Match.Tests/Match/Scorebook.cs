@@ -12,6 +12,7 @@ sealed class Scorebook
 
     GameSituation now = new(false);
     int serial;
+    bool isFirst = true;
 
     public Scorebook()
     {
@@ -29,6 +30,9 @@ sealed class Scorebook
     public RecordCalculator Record { get; } = new(playerFlag: true);
     public int Inning { get; set; } = 1;
     public ulong Pitcher { get; set; }
+
+    /// The rivals begin the half with them on base.
+    public void Place(string bases) => now.baseSituation = new(false, [.. bases.Select(Runner)]);
 
     /// <param name="bases">Who stands on first, second and third afterwards, as the numbers of rivals; "-" for nobody.</param>
     public AtBatSnapShot RivalPlay(int result, int batter, string bases, int runs = 0, int outs = 0)
@@ -61,6 +65,7 @@ sealed class Scorebook
             TopFlag = topFlag,
             IsPlayerTurn = after.isPlayerTurn,
             SerialNumber = serial++,
+            FirstBatOfInning = isFirst,
             BeforeGameSituation = new(now) { isPlayerTurn = after.isPlayerTurn },
             AfterGameSituation = after,
             Result = result,
@@ -69,7 +74,8 @@ sealed class Scorebook
         };
         if (atBat.IsStealBase()) atBat.BaseStealRunner = new(Somebody(now.baseSituation.firstMemberId), !after.isPlayerTurn);
         Record.CalculateRecordData(atBat);
-        now = after.outCount < 3 ? after : new(after) { outCount = 0, baseSituation = new(false) };
+        isFirst = after.outCount >= 3;
+        now = !isFirst ? after : new(after) { outCount = 0, baseSituation = new(false) };
         return atBat;
     }
 

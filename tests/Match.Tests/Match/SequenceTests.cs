@@ -37,7 +37,7 @@ public sealed class SequenceTests : MatchOnScreen
     }
 
     // "X" stands for what a last half didn't need.
-    static int RunsOnBoard(bool isAlly) => Enumerable.Range(0, MatchCommon.InningMax)
+    static int RunsOnBoard(bool isAlly) => Enumerable.Range(0, Math.Max(MatchCommon.InningMax, Sequence.Instance!.InningIndex + 1))
         .Select(inning => Context.Displays.Scoreboard!.GetScore(isAlly, inning).TrimEnd('X', 'x')).Where(cell => cell != "").Sum(int.Parse);
 
     [Fact]
@@ -113,7 +113,8 @@ public sealed class SequenceTests : MatchOnScreen
             foreach (var place in Context.Displays.Figures!.Object.AllInChildren<FigurePlace>())
             {
                 Assert.True(now.TryAdd(place.Member!.id, place.Rect.Position), $"{place.Object.Name} is somewhere else, too");
-                if (sinceCut > 2 && half == Sequence.Instance!.HalfInningIndex && before.TryGetValue(place.Member.id, out var last)
+                // Whoever has won meets at the plate.
+                if (sinceCut > 2 && !Context.LogicCore.IsGameSet() && half == Sequence.Instance!.HalfInningIndex && before.TryGetValue(place.Member.id, out var last)
                     && Vector2.Distance(last, place.Rect.Position) > (Context.Displays.Speed!.IsQuiet ? furthestWhenQuiet : furthest))
                     Assert.Fail($"{place.Object.Name} came from {last} to {place.Rect.Position} in half {half}, at-bat {Sequence.Instance.AtBatIndex}");
             }
@@ -246,7 +247,7 @@ public sealed class SequenceTests : MatchOnScreen
         }
 
         static bool IsDecidedBy(IUsableAtBat atBat, int half) => atBat.AfterGameSituation is { outCount: < MatchCommon.OutCountMax } now
-            && new MatchMoment(now, half) is { IsInLastHalf: false } moment && moment.Certainty >= (half < MatchMoment.FifthHalf ? 0.995 : 0.96);
+            && new MatchMoment(now, half) is { MayEnd: false } moment && moment.Certainty >= (half < MatchMoment.FifthHalf ? 0.995 : 0.96);
     }
 
     [Fact]

@@ -32,6 +32,18 @@ public class StatisticsTests
     }
 
     [Fact]
+    public void Who_begins_a_tie_break_on_base_is_not_the_pitchers()
+    {
+        (book.Inning, ulong starter) = (10, book.Pitcher);
+        book.Place("10-");
+        book.RivalPlay(how.forceOutFirstRunner, 2, "21-", outs: 1);
+        book.Pitcher = Reliever;
+        book.RivalPlay(how.homerun, 3, "---", runs: 3);
+        Assert.Equal(("2 runs, 0 earned", "1 runs, 1 earned"), (Runs(starter), Runs(Reliever)));
+        Assert.Equal(1, book.Of(starter).Outs);
+    }
+
+    [Fact]
     public void Runners_belong_to_the_pitcher_who_let_them_on()
     {
         ulong starter = book.Pitcher;

@@ -47,6 +47,15 @@ public sealed class LeagueServerTests : SchoolFixture
         return player.Send("POST", "/match/gameset", body).Body;
     }
 
+    /// Nobody gets on base, in twelve innings.
+    void PlayToADraw()
+    {
+        const int batters = 12 * 2 * 3, strikeout = 7;
+        player.Send("POST", PlayBall);
+        Change("match", new { start = new { forced = Enumerable.Range(1, batters).ToDictionary(batter => 2 * batter, _ => new { result = strikeout }) } });
+        Assert.Equal(Reason.None, player.Send("POST", "/match/gameset").Code);
+    }
+
     /// Answers the match that led on.
     JsonNode PlayOn()
     {
@@ -160,40 +169,25 @@ public sealed class LeagueServerTests : SchoolFixture
     [Fact]
     public void A_draw_leaves_the_set_as_it_was()
     {
-        int[] rivals, before;
-        int dice = 0;
-        do
-        {
-            Assert.InRange(++dice, 1, 200);
-            Become(strong: true, new { set = new { leagueMatchSetId = 1 }, setNumber = 1, dice });
-            rivals = Schools(player.Send("POST", $"{Matches}/draw").Body);
-            before = Place;
-            Play();
-        }
-        while ((int)Get("/league_match/career_statistic/histories")["careerStatistic"]![0]!["drawCount"]! == 0);
+        Become(strong: true, new { set = new { leagueMatchSetId = 1 }, setNumber = 1 });
+        int[] rivals = Schools(player.Send("POST", $"{Matches}/draw").Body), before = Place;
+        PlayToADraw();
+        Assert.Equal(1, (int)Get("/league_match/career_statistic/histories")["careerStatistic"]![0]!["drawCount"]!);
         Assert.Equal(before, Place);
         Assert.Equal(rivals, Schools(Get(Matches)));
         Assert.Single(Get(Matches)["opponents"]!.AsArray(), rival => (bool)rival!["isAgain"]!);
     }
 
-    /// There are no extra innings.
     [Theory]
     [InlineData(false)]
     [InlineData(true)]
     public void A_boss_has_other_words_after_a_draw_and_is_met_again(bool bossDrawn)
     {
         Become(strong: true, new { set = new { leagueMatchSetId = LevelOneBoss }, setNumber = 1, bossDrawn });
+        string before = $"{Get($"{Matches}/next")["boss"]!["bossWord"]}";
+        PlayToADraw();
         var boss = Get($"{Matches}/next")["boss"]!;
-        string before = $"{boss["bossWord"]}";
-        int dice = 0;
-        do
-        {
-            Assert.InRange(++dice, 1, 200);
-            Become(strong: true, new { set = new { leagueMatchSetId = LevelOneBoss }, setNumber = 1, dice, bossDrawn });
-            Play();
-            boss = Get($"{Matches}/next")["boss"] ?? new JsonObject();
-        }
-        while (!(bool)(boss["isAgain"] ?? false));
+        Assert.True((bool)boss["isAgain"]!);
         Assert.Equal([1, LevelOneBoss, 0], Place);
         Assert.NotEqual(before, $"{boss["bossWord"]}");
     }

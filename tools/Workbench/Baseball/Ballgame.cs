@@ -14,17 +14,38 @@ namespace Quorvin.Workbench.Baseball;
 /// A match of the main way between two schools.
 static class Ballgame
 {
+    const int Homer = 4, Strikeout = 7;
+
     /// On its own screen.
-    public static void Open(int seed = 1, int own = 1, int rival = 2, int stadium = 1, int weather = 1)
+    /// <param name="isTied">One to one, it begins with the last out of the ninth inning.</param>
+    public static void Open(int seed = 1, int own = 1, int rival = 2, int stadium = 1, int weather = 1, bool isTied = false)
     {
         ServerConstants.Read();
         Player.TutorialProgress.Set(new() { finished = true });
         var exhibition = new Exhibition(CultureInfo.CurrentUICulture.TwoLetterISOLanguageName);
         var (home, away) = (exhibition.PlaceOf(own), exhibition.PlaceOf(rival));
-        var match = Begin(exhibition.Start(seed, home, away, Exhibition.Playbook), exhibition.Schools[home].name, exhibition.Schools[away].name);
+        var start = exhibition.Start(seed, home, away, Exhibition.Playbook);
+        if (isTied) PlayNine(start);
+        var match = Begin(start, exhibition.Schools[home].name, exhibition.Schools[away].name);
         (match.stadiumId, match.weather) = (stadium, weather);
         World.Current.Start("MatchAnimation");
         World.Current.Sequences.Run(ForgetAtEnd(match.LogicCore));
+    }
+
+    static void PlayNine(MatchStart start)
+    {
+        start.forced = TiedAfter(MatchCommon.InningMax);
+        MatchRestoreManager.StorePlayBallResponseData(GameJson.Write(start));
+        MatchRestoreManager.RefreshBreakPoint(start.forced.Keys.Max() - 2, "");
+    }
+
+    /// Both sides begin with a home run, and nobody else scores.
+    public static Dictionary<int, ForcedStep> TiedAfter(int innings)
+    {
+        List<int> plays = [.. Enumerable.Repeat(Strikeout, innings * 2 * MatchCommon.OutCountMax)];
+        plays.Insert(MatchCommon.OutCountMax, Homer);
+        plays.Insert(0, Homer);
+        return plays.Index().ToDictionary(play => 2 * play.Index + 2, play => new ForcedStep { result = play.Item });
     }
 
     /// Its first pitch comes next. One that was broken off goes on.

@@ -13,7 +13,7 @@ sealed class BoxScore
     public readonly List<int> Halves = []; // their runs
 
     readonly MatchReport report;
-    readonly int[] leftOnBase = new int[2];
+    readonly int[] leftOnBase = new int[2], placed = new int[2];
     readonly int[] plateAppearances = new int[2];
     readonly Dictionary<int, ulong>[] batters = [[], []];
     readonly int[] nextBatter = new int[2];
@@ -41,7 +41,8 @@ sealed class BoxScore
 
     void Count(List<MatchAtBat> half, int side, int inning)
     {
-        ulong[] bases = new ulong[3];
+        ulong[] bases = MatchCommon.IsTieBreak(inning) ? [batters[side][(nextBatter[side] + 8) % 9], batters[side][(nextBatter[side] + 7) % 9], 0] : new ulong[3];
+        placed[side] += bases.Count(id => id != 0);
         int outs = 0, before = Score[side];
         foreach (var play in half)
         {
@@ -110,7 +111,7 @@ sealed class BoxScore
         {
             Same("score", Score[side], lines[side].teamResult.score, side == 0 == match.batFirst ? report.PlayerScore : report.RivalScore);
             int outs = lines[1 - side].characterPitcherResults.Sum(line => line.inningsPitched * 3 + line.outInInning);
-            Same("plate appearances", plateAppearances[side], outs + Score[side] + leftOnBase[side]);
+            Same("plate appearances", plateAppearances[side], outs + Score[side] + leftOnBase[side] - placed[side]);
         }
     }
 

@@ -323,7 +323,7 @@ sealed partial class Choices
         best?.Ride(Match.Game.Sequence.Data.GetCurrentTide()[0].CanOperateTidalTactics());
         return best?.Order;
 
-        double WorthOf(OrderOffer offer) => offer.Brings!.Worth - (moment.IsInLastHalf ? 0 : offer.Order.Cost * WorthOfEnergy);
+        double WorthOf(OrderOffer offer) => offer.Brings!.Worth - (moment.MayEnd ? 0 : offer.Order.Cost * WorthOfEnergy);
     }
 
     Game Begin(int seed, School school)

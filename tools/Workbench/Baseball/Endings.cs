@@ -18,7 +18,7 @@ namespace Quorvin.Workbench.Baseball;
 /// has only begun; what the server would say of them stands here.
 static class Endings
 {
-    const int Partner = 1, Rival = 3, LastSeed = 200;
+    const int Partner = 1, Rival = 3, LastSeed = 200, LastInning = 12;
 
     enum Outcome { Won, Lost, LostByErrors, Drawn }
 
@@ -240,6 +240,7 @@ static class Endings
         for (int seed = 1; seed < LastSeed; seed++)
         {
             var start = exhibition.Start(seed, 0, Rival);
+            if (wanted == Outcome.Drawn) start.forced = Ballgame.TiedAfter(LastInning);
             var (home, away) = start.batFirst ? (start.batFirstTeam, start.fieldFirstTeam) : (start.fieldFirstTeam, start.batFirstTeam);
             own.SetMyOrivelleMatchData(opponentBatFirst: !start.batFirst);
             foreach (var (member, girl) in home.order.characters.Zip(own.characters)) member.id = girl.id;

@@ -20,7 +20,7 @@ sealed class Figures
     readonly int[] plays = new int[18];
     readonly ConcurrentBag<MatchReplay> idle = []; // each takes a while to warm up
     readonly List<string> faults = [];
-    int runs, shutOuts, oneRunGames, clearGames, nearLate, halves, bigHalves, decided, appearances, atBats, hits, routs, leads, lostLeads;
+    int runs, shutOuts, oneRunGames, clearGames, nearLate, tieBreaks, halves, bigHalves, decided, appearances, atBats, hits, routs, leads, lostLeads;
 
     Figures(int count) => this.count = count;
 
@@ -61,6 +61,7 @@ sealed class Figures
                 leads++;
                 if (Math.Sign(lead) != Math.Sign(box.Score[0] - box.Score[1])) lostLeads++;
             }
+            if (MatchCommon.IsTieBreak(report.Innings.Count)) tieBreaks++;
             halves += box.Halves.Count;
             bigHalves += box.Halves.Count(half => half >= Big);
             faults.AddRange(box.Faults);
@@ -84,6 +85,8 @@ sealed class Figures
         Print("shutOuts", shutOuts / 2.0 / count);
         Print("oneRunGames", (double)oneRunGames / decided);
         Print("clearGames", (double)clearGames / decided);
+        Print("tieBreaks", (double)tieBreaks / count);
+        Print("draws", 1 - (double)decided / count);
         Print("nearAfterSeven", (double)nearLate / count);
         Print("bigHalves", (double)bigHalves / halves);
         Print("lostLeads", (double)lostLeads / leads);

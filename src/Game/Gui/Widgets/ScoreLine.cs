@@ -1,9 +1,13 @@
+using Quorvin.Match;
+
 namespace Quorvin.GUI;
 
 /// One team's line on the scoreboard. Innings that are not played yet stay empty; the one being played is marked.
 public sealed class ScoreLine : Component
 {
-    [Layout] readonly SceneObject cells = null!, here = null!;
+    [Layout] readonly InningColumns cells = null!;
+    [Layout] readonly InningColumns? heads;
+    [Layout] readonly SceneObject here = null!;
     [Layout] readonly Text runsText = null!;
 
     /// The runs of each inning, "0 1 0 2x".
@@ -23,11 +27,13 @@ public sealed class ScoreLine : Component
     void Fill()
     {
         var runs = Innings.Split(' ', StringSplitOptions.RemoveEmptyEntries);
-        for (int i = 0; i < cells.Children.Count; i++) cells.Children[i].Get<Text>()!.Value = runs.ElementAtOrDefault(i) ?? "";
+        cells.Fit(Math.Max(MatchCommon.InningMax, runs.Length));
+        heads?.Fit(cells.Count);
+        for (int i = 0; i < cells.Count; i++) cells[i].Value = runs.ElementAtOrDefault(i) ?? "";
         runsText.Value = $"{runs.Sum(inning => int.TryParse(inning.TrimEnd('X', 'x'), out int n) ? n : 0)}";
-        here.Active = Batting && runs.Length < cells.Children.Count;
+        here.Active = Batting && runs.Length < cells.Count;
         if (!here.Active) return;
-        World.Arranger.Rebuild(cells);
-        here.Rect.ScreenPosition = here.Rect.ScreenPosition with { X = cells.Children[runs.Length].Rect.ScreenPosition.X };
+        World.Arranger.Rebuild(cells.Object);
+        here.Rect.ScreenPosition = here.Rect.ScreenPosition with { X = cells[runs.Length].Rect.ScreenPosition.X };
     }
 }

@@ -124,7 +124,7 @@ public sealed class AtBatDramaController : Component
     {
         bool isPlayerTurn = Simulator.IsPlayerTurn();
         // Her own girl always stands on the left, as her card does in the field. In the last inning the eye is always near.
-        view.Frame(isTurned: isPlayerTurn, isClose: !Sequence.IsTutorial && (pace.ComesNear || CurrentInning.InningNumber >= MatchCommon.InningMax));
+        view.Frame(isTurned: isPlayerTurn, isClose: !Sequence.IsTutorial && (pace.ComesNear || MatchCommon.IsDecidingInning(CurrentInning.InningNumber)));
         view.Prepare(Shown(Simulator.OffenceTeam().order.Hitter(), !isPlayerTurn), Shown(Simulator.DefenceTeam().order.Pitcher(), isPlayerTurn), isPlayerTurn);
     }
 

@@ -36,6 +36,8 @@ public sealed class DuelPace
     public bool IsMomentFor(Data.GameSituation now, Inning half)
     {
         if (played.Contains(half)) return false;
+        // In a tie-break somebody is on base anyway, and what is made of it counts.
+        if (MatchCommon.IsTieBreak(half.InningNumber) && now is { outCount: 0, baseSituation.IsFullBase: false }) return false;
         var moment = new MatchMoment(now, half.HalfIndex);
         if (played.Count == 0) return (now.baseSituation.IsScoringArea || moment.IsInLastInning) && moment.Stakes >= First - Each * half.HalfIndex;
         // Afterwards a half waits for its last out or full bases, unless even more hangs on this at-bat.

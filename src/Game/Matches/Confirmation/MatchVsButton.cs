@@ -6,7 +6,6 @@ public sealed class MatchVsButton : Component
     [Layout] readonly Button targetButton = null!;
     [Layout] readonly Text consumptionResource = null!, consumptionResourceItemAmount = null!;
     [Layout] readonly SceneObject consumptionResourceActBase = null!, consumptionResourceItemBase = null!;
-    [Layout] readonly Text? drawNote;
     [Layout] readonly GiftableObjectIcon consumptionResourceItemGiftableObjectIcon = null!;
 
     /// What a guide points at.
@@ -25,9 +24,6 @@ public sealed class MatchVsButton : Component
         (consumptionResourceActBase.Active, consumptionResourceItemBase.Active) = (resourceAmount > 0 && ActInformation.IsOfInterest, false);
         consumptionResource.Value = $"{resourceAmount}";
     }
-
-    /// Beside the stamina that it gives back.
-    public void TellOfDraws(bool areFree) => drawNote?.Object.Active = areFree;
 
     /// Takes no stamina, unlike others.
     public void SetFree()

@@ -93,13 +93,13 @@ public static partial class AtBatExtensions
 
     public static bool EndsMatch(this IUsableAtBat self) => self.IsWalkOff() || self.IsWalkOffOpponent();
 
-    /// The out that ends the match, whoever has won.
+    /// The out that wins it for the side in the field.
     public static bool IsLastOut(this IUsableAtBat self) =>
-        self.InningNumber == MatchCommon.InningMax && self.IsEndOffense() && (!self.TopFlag || self.AfterGameSituation.IsOffenceLosing);
+        MatchCommon.IsDecidingInning(self.InningNumber) && self.IsEndOffense() && self.AfterGameSituation.IsOffenceLosing;
 
     /// The last out, and the player's side has got it.
     public static bool WinsWithOut(this IUsableAtBat self) =>
-        self is { IsPlayerTurn: false, InningNumber: MatchCommon.InningMax, AfterGameSituation.IsPlayerWinning: true } && self.IsEndOffense();
+        self is { IsPlayerTurn: false } && self.IsLastOut();
 
     /// Somebody else had that place in the batting order.
     public static bool IsPinchHitBat(this IUsableAtBat self)
@@ -114,7 +114,8 @@ public static partial class AtBatExtensions
 
     public static int Rbi(this IUsableAtBat self) => self.IsRbiAble() ? self.Point() : 0;
 
-    public static bool IsLastHalf(this IUsableAtBat self) => self is { InningNumber: MatchCommon.InningMax, TopFlag: false };
+    /// A lead ends the match at once.
+    public static bool IsLastHalf(this IUsableAtBat self) => !self.TopFlag && MatchCommon.IsDecidingInning(self.InningNumber);
 
     static GameSituation Before(this IUsableAtBat self) =>
         self.BeforeGameSituation ?? throw new InvalidOperationException("The situation before this at-bat was not saved");

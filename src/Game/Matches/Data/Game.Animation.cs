@@ -19,8 +19,8 @@ public sealed partial class Game
         SelectCutInAnimation(6, 4);
         if (!middle) SelectPickUpAnimation(10, 4);
         SelectCutInAnimation(10, 4);
-        SelectPickUpAnimation(14, 4);
-        SelectCutInAnimation(14, 4);
+        SelectPickUpAnimation(14, innings.Count);
+        SelectCutInAnimation(14, innings.Count);
         foreach (var inning in innings)
         {
             if (inning.CanAnnouncement) inning.animationType = AnimationType.Announcement;

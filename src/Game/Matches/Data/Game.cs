@@ -42,8 +42,6 @@ public sealed partial class Game
     /// Set where a victory wins more than the match.
     public string? TriumphKey => Mode.TriumphKey(resultArg);
 
-    public bool IsReplayedAfterDraw => Mode.ReplaysDraws(resultArg);
-
     public LogicCore LogicCore { get; } = new();
     public RecordCalculator Record { get; private set; } = new(playerFlag: true);
     public RecordCalculator EnemyCalculator { get; private set; } = new(playerFlag: false);

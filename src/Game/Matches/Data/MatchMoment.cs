@@ -10,6 +10,9 @@ public readonly record struct MatchMoment(int Half, int Lead, int Outs, int Runn
 {
     const int LastHalf = MatchCommon.InningMax * 2 - 1, LateHalf = LastHalf - 3;
 
+    /// From then on each half begins with two runners. All these innings are alike.
+    const int TieBreak = LastHalf + 1;
+
     /// With which the fifth inning begins, and the seventh.
     public const int FifthHalf = 8, SeventhHalf = 12;
 
@@ -27,7 +30,7 @@ public readonly record struct MatchMoment(int Half, int Lead, int Outs, int Runn
     const double FirstToThird = 0.3, SecondToHome = 0.8, FirstToHome = 0.5;
 
     // For the side at bat: to win, and to score so many runs. Those that are 0 aren't known yet.
-    static readonly double[] Chances = new double[(LastHalf + 1) * (MostAhead * 2 + 1) * MatchCommon.OutCountMax * Bases],
+    static readonly double[] Chances = new double[(TieBreak + 2) * (MostAhead * 2 + 1) * MatchCommon.OutCountMax * Bases],
         Rallies = new double[(MostAhead + 1) * MatchCommon.OutCountMax * Bases];
 
     // As the scripts play it between equal sides: at least one run, two, and three. A row for each out, from nobody on base to full bases.
@@ -59,7 +62,7 @@ public readonly record struct MatchMoment(int Half, int Lead, int Outs, int Runn
     // Of the next batters over equal ones: by how much their odds are better, as a logarithm.
     readonly (double Next, double Second, double Third) edges;
 
-    public MatchMoment(GameSituation now, int half) : this(Math.Min(half, LastHalf), now.OffenceScore - now.DefenseScore, now.outCount, now.baseSituation.Taken) { }
+    public MatchMoment(GameSituation now, int half) : this(half, now.OffenceScore - now.DefenseScore, now.outCount, now.baseSituation.Taken) { }
 
     /// How often each of the next batters gets on base against this pitcher. Unless somebody tells, as between equal sides.
     public IReadOnlyList<double> Reach { init => edges = value is [var next, var second, var third, ..] ? (EdgeOf(next), EdgeOf(second), EdgeOf(third)) : default; }
@@ -68,9 +71,9 @@ public readonly record struct MatchMoment(int Half, int Lead, int Outs, int Runn
 
     double EdgeFor(int runs) => (runs > 1 ? WeightsOfMore : Weights)[Outs] is [var next, var second, var third] ? next * edges.Next + second * edges.Second + third * edges.Third : 0;
 
-    int Index => ((Half * (MostAhead * 2 + 1) + Lead + MostAhead) * MatchCommon.OutCountMax + Outs) * Bases + Runners;
-    public bool IsHalfOver => Outs >= MatchCommon.OutCountMax || Half == LastHalf && Lead > 0;
-    bool IsDecided => Math.Abs(Lead) > MostAhead || IsHalfOver && Half == LastHalf;
+    int Index => (((Half < TieBreak ? Half : TieBreak + Half % 2) * (MostAhead * 2 + 1) + Lead + MostAhead) * MatchCommon.OutCountMax + Outs) * Bases + Runners;
+    public bool IsHalfOver => Outs >= MatchCommon.OutCountMax || EndsWithLead && Lead > 0;
+    bool IsDecided => Math.Abs(Lead) > MostAhead || IsHalfOver && EndsWithLead;
 
     (double Share, MatchMoment Next)[] Plays =>
         [(AtBatsOut, Out), (Walks, Walk), (Singles, After(Runners << 2 | First)), (Doubles, After(Runners << 2 | Second)), (HomeRuns, HomeRun)];
@@ -97,7 +100,7 @@ public readonly record struct MatchMoment(int Half, int Lead, int Outs, int Runn
         get
         {
             if (IsDecided) return Lead == 0 ? 0.5 : Lead > 0 ? 1 : 0;
-            if (IsHalfOver) return 1 - new MatchMoment(Half + 1, -Lead, 0, 0).Chance;
+            if (IsHalfOver) return 1 - new MatchMoment(Half + 1, -Lead, 0, Half >= TieBreak ? First | Second : 0).Chance;
             ref double known = ref Chances[Index];
             return known > 0 ? known : known = Plays.Sum(play => play.Share * play.Next.Chance);
         }
@@ -129,7 +132,7 @@ public readonly record struct MatchMoment(int Half, int Lead, int Outs, int Runn
     {
         get
         {
-            if (IsInLastHalf && Lead <= 0) return IsWithinOneSwing;
+            if (MayEnd && Lead <= 0) return IsWithinOneSwing;
             if (IsInLastInning && Lead == 0 && Runners > 0 || IsLate && Lead < 0 && Runners > 0 && IsWithinOneSwing) return true;
             bool isHitEnough = Runners > First && Lead <= 1 && -Lead <= RunnerCount;
             return isHitEnough && (Outs + 1 < MatchCommon.OutCountMax || Runners >= (Second | Third) || Half >= FifthHalf && Lead <= 0);
@@ -150,12 +153,15 @@ public readonly record struct MatchMoment(int Half, int Lead, int Outs, int Runn
     public bool IsLate => Half >= LateHalf;
 
     /// The match is over after this half, unless the side at bat catches up.
-    public bool IsInLastHalf => Half == LastHalf || Half == LastHalf - 1 && Lead < 0;
+    public bool IsInLastHalf => IsInLastInning && Lead < 0;
+
+    /// Nothing is to be saved for later: the match may be over with this half.
+    public bool MayEnd => IsInLastHalf || EndsWithLead;
 
     public bool IsInLastInning => Half >= LastHalf - 1;
 
     /// Whoever bats has won with the run that puts her ahead.
-    public bool EndsWithLead => Half == LastHalf;
+    public bool EndsWithLead => Half >= LastHalf && Half % 2 == LastHalf % 2;
 
     /// An out, or two of them, would end the match.
     public bool MayBeLast => IsInLastHalf && Outs + (HasFirst ? 2 : 1) >= MatchCommon.OutCountMax;

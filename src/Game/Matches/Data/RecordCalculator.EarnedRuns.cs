@@ -20,6 +20,9 @@ public sealed partial class RecordCalculator
         ulong pitcher = atBat.Pitcher.memberId, batter = atBat.Batter.memberId;
         var (before, after) = (atBat.BeforeGameSituation!.baseSituation, atBat.AfterGameSituation.baseSituation);
         errorsBehind.TryAdd(pitcher, 0);
+        // Only a tie-break begins with runners, and nobody has let them on.
+        if (atBat.FirstBatOfInning)
+            foreach (ulong runner in before.Runners) responsible[runner] = new(pitcher, ErrorRunner: true);
         if (atBat.IsDoublePlay()) ForgetVanished(atBat);
         if (after.Runners.Contains(batter))
         {

@@ -93,6 +93,7 @@ public sealed partial class RecordCalculator(bool playerFlag)
         var record = RecordOf(pitcher);
         if (!record.InningsPitched.Contains(atBat.InningNumber)) record.InningsPitched.Add(atBat.InningNumber);
         bool runnerOut = atBat.IsFailureStealBase() || atBat.IsCaughtLeaning();
+        while (record.GetOutInInnings.Count < atBat.InningNumber) record.GetOutInInnings.Add(0);
         if (runnerOut || atBat.IsOut()) record.GetOutInInnings[atBat.InningNumber - 1] += atBat.IsDoublePlay() ? 2 : 1;
         if (!runnerOut) record.TotalBattersFaced++;
         if (atBat.IsHit()) record.HitsAllowed++;

@@ -101,8 +101,8 @@ public static class StopInformationHelper
         _ => null,
     };
 
-    static bool IsLastOut(GameSituation situation, int inningCount) => inningCount >= MatchCommon.InningMax && situation.IsPlayerWinning
+    static bool IsLastOut(GameSituation situation, int inningCount) => MatchCommon.IsDecidingInning(inningCount) && situation.IsPlayerWinning
         && situation.outCount == MatchCommon.OutCountMax - 1 && !situation.baseSituation.IsScoringArea;
 
-    static bool IsLastChance(int inningCount, bool topFlag) => inningCount == MatchCommon.InningMax && !topFlag;
+    static bool IsLastChance(int inningCount, bool topFlag) => !topFlag && MatchCommon.IsDecidingInning(inningCount);
 }

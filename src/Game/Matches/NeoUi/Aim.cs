@@ -52,10 +52,10 @@ public readonly record struct Aim(string Key, int Runs, bool IsKeptAway = false)
     /// <param name="hasScored">Runs have come in already, and only more of them count.</param>
     public static Aim[] In(MatchMoment now, bool bats, bool hasScored = false)
     {
-        bool isFar = bats && now is { IsInLastHalf: true, IsWithinOneSwing: false };
-        bool isForScore = now.IsInLastHalf || bats && now is { Half: >= MatchMoment.SeventhHalf, Lead: < 0, IsWithinOneSwing: true };
+        bool isFar = bats && now is { MayEnd: true, IsWithinOneSwing: false };
+        bool isForScore = now.MayEnd || bats && now is { Half: >= MatchMoment.SeventhHalf, Lead: < 0, IsWithinOneSwing: true };
         int[] runs = !isForScore ? [1, 2] : now.Lead >= 0 ? [1] : isFar ? [0, -now.Lead] : bats && now.HasLeadOnBase ? [1 - now.Lead, -now.Lead] : [-now.Lead, 1 - now.Lead];
-        bool isOutOfHand = !bats && !now.IsInLastHalf && now is not { IsLate: true, Lead: 0 or -1 } && 1 - now.ChanceOf(1) < OutOfHand;      // late, one run may be one too many
+        bool isOutOfHand = !bats && !now.MayEnd && now is not { IsLate: true, Lead: 0 or -1 } && 1 - now.ChanceOf(1) < OutOfHand;      // late, one run may be one too many
         string? measure = isForScore ? null : $"MatchOutlook{(bats ? "Own" : isOutOfHand ? "RivalBig" : "Rival")}";
         var aims = runs.Select(count => new Aim($"MatchOutlook{Name(count)}", count, IsKeptAway: !bats) { Measure = measure, IsAnother = hasScored && measure != null, IsToComeBack = bats && !hasScored && count > 0 && now.Lead + count < 0 });
         return isOutOfHand ? [.. aims.Reverse()] : [.. aims];

@@ -46,9 +46,6 @@ public sealed class AtBatOutlook
     /// For the side at bat, in percent of the chance to win.
     public double WorthOfRun => 100 * (now.Chance - (now with { Lead = now.Lead - 1 }).Chance);
 
-    /// Both have as many runs, and nobody plays on after this inning.
-    public bool MayEndInDraw => now is { IsInLastInning: true, Lead: 0 };
-
     /// What the score asks for.
     public AimChance Main => Aims.First();
 

@@ -116,9 +116,6 @@ public sealed class OrderMenu
     /// It would help if she had saved more.
     public bool LacksEnergyToRide => Array.Exists(Cards, offer => offer.IsBetterWithTide && !offer.CanRide);
 
-    /// How a match ends that nobody decides.
-    public string Advice => now.MayEndInDraw ? Localize.I.Get(Context.GameData!.IsReplayedAfterDraw ? "MatchAdviceReplay" : "MatchAdviceDraw") : "";
-
     public bool IsRidden { get; private set; }
 
     /// Lays out the others, too, or only what it advises.

@@ -74,7 +74,7 @@ public sealed class OrderOffer
     public bool IsNeeded => IsRelief && Coming != null && !IsKept && (MatchStopSetting.IsAboutRelief || IsForTiredPitcher);
 
     /// The momentum that it brings is for the innings to come, too.
-    public bool LiftsInnings => Order.MasterTactic?.groupId == TacticGroup.Rally && Context.AtBat.InningNumber < MatchCommon.InningMax;
+    public bool LiftsInnings => Order.MasterTactic?.groupId == TacticGroup.Rally && !MatchCommon.IsDecidingInning(Context.AtBat.InningNumber);
 
     /// There is nothing else to choose.
     public bool IsAlone { get; set; }
@@ -147,7 +147,7 @@ public sealed class OrderOffer
 
     /// What it is good for to order nothing, unless the chance above it is lower than one would think. Where energy that she saves would only be lost, it is their turn to show what they can do.
     public string Saving => IsAlone ? Localize.I.Get("MatchTacticsNone")
-        : now.BatterWords ?? (EnergyAfter == 0 || Context.LogicCore.WastesEnergy || Context.AtBat is { InningNumber: MatchCommon.InningMax } or { InningNumber: MatchCommon.InningMax - 1, TopFlag: false }
+        : now.BatterWords ?? (EnergyAfter == 0 || Context.LogicCore.WastesEnergy || MatchCommon.IsDecidingInning(Context.AtBat.InningNumber) || Context.AtBat is { InningNumber: MatchCommon.InningMax - 1, TopFlag: false }
             ? Localize.I.Get("MatchTacticsSavesNone") : Localize.I.Format("MatchTacticsSaves", EnergyAfter));
 
     /// The player reads the chance on it.

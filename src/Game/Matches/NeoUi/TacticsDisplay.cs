@@ -12,8 +12,6 @@ public sealed class TacticsDisplay : Component, ITutorialTactics
 {
     [Layout] readonly OrderRow row = null!;
     [Layout] readonly SubstitutionList substitutionList = null!;
-    [Layout] readonly SceneObject advicePlate = null!;
-    [Layout] readonly Text adviceText = null!;
     [Layout] readonly TideSwitch tidalButton = null!;
 
     readonly HashSet<int> reported = [];
@@ -87,12 +85,9 @@ public sealed class TacticsDisplay : Component, ITutorialTactics
         row.Show(menu);
         bool isLesson = Sequence.Sequence.IsTutorial;
         tidalButton.Offer(isLesson ? null : menu);
-        Advise(isLesson ? "" : menu.Advice);
         helpful = [.. menu.Payable];
         if (isLesson && menu.Offers.Length == 0) Run(PlayOn());
     }
-
-    void Advise(string words) => (adviceText.Value, advicePlate.Active) = (words, words != "");
 
     /// What the orders that are passed over would have been good for.
     void NotePromises(IEnumerable<OrderOffer> passedOver)

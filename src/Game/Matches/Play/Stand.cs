@@ -58,9 +58,14 @@ public sealed class Stand : Component
     /// Before the home side bats in the seventh, both sides get up and stretch.
     public void Stretch()
     {
+        GetUp();
+        if (!Sequence.IsHurried) Context.Displays.Announcer?.SayNow(Localize.I.Get("MatchFieldStretch"));
+    }
+
+    public void GetUp()
+    {
         Say(seHit);
         foreach (bool isOwn in new[] { true, false }) crowd.Cheer(isOwn);
-        if (!Sequence.IsHurried) Context.Displays.Announcer?.SayNow(Localize.I.Get("MatchFieldStretch"));
     }
 
     /// The match is won.

@@ -75,7 +75,7 @@ public sealed record Loss
             Behind = match.rivalScore - match.playerScore,
             Energy = match.LogicCore.Simulator == null ? 0 : match.LogicCore.RemainCost,
             HasRunDry = match.LogicCore is { Simulator: not null, RemainCost: < DearEnough } && match.innings.LastOrDefault()?.isPlayerTurn == true && match.OrderTally.Calls.Count > 0
-                && !match.OrderTally.Calls.Any(call => call is { IsOwnTurn: true, Inning: Match.MatchCommon.InningMax }),
+                && !match.OrderTally.Calls.Any(call => call.IsOwnTurn && Match.MatchCommon.IsDecidingInning(call.Inning)),
             Turn = TurningHalf.Of(match),
             Called = match.LogicCore.CalledOrders,
             Promises = match.Promises,

@@ -25,7 +25,7 @@ public sealed record TurningHalf(int Inning, bool IsOwn, int Runs, int LeftOnBas
             .Where(half => !half.isPlayerTurn && half.Runs >= lost + ClearlyMore && half.StartSituation is not { IsPlayerLosing: true, PointDiff: > OneSwing })
             .MaxBy(half => half.Runs) ?? turn;
         return new(half.number, half.isPlayerTurn, half.Runs, half.EndSituation!.NumOfBaseRunner, HasWalkedIn(half),
-            half is { isPlayerTurn: false, IsTop: false, number: Match.MatchCommon.InningMax } && match.IsLose);
+            half is { isPlayerTurn: false, IsTop: false } && Match.MatchCommon.IsDecidingInning(half.number) && match.IsLose);
     }
 
     // Who stands nearest to home comes in first. Where somebody has made an error, that was it.

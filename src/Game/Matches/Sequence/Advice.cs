@@ -32,7 +32,7 @@ sealed class Advice(Sequence sequence)
     /// The notes promise a closer for a small lead. Where nobody would do better, as the button on the pitcher's card judges it, too, the match doesn't stop, and she hears why.
     public void TellOfCloser(GameSituation now)
     {
-        if (Sequence.SpeedXTimeUnit == 0 || sequence.AtBatIndex > 0 || sequence.InningIndex < MatchCommon.InningMax - 1 || now.isPlayerTurn || !now.IsPlayerWinning || now.PointDiff > ClosersLead
+        if (Sequence.SpeedXTimeUnit == 0 || sequence.AtBatIndex > 0 || !MatchCommon.IsDecidingInning(sequence.InningIndex + 1) || now.isPlayerTurn || !now.IsPlayerWinning || now.PointDiff > ClosersLead
             || !Context.LogicCore.Simulator!.PlayerTeam().GuardsLead || Context.AtBat.Pitcher is not { LuaModel.PitcherTurn: < (int)Position.PitcherTurn.Stopper } pitcher
             || PitcherWatch.Relief is { } relief && new OrderOffer(relief, new()).IsBetterOnMound) return;
         sequence.Show(() => Context.Displays.Announcer?.SayNews(Localize.I.Format("MatchFieldNoCloser", pitcher.LastName)));
@@ -43,7 +43,7 @@ sealed class Advice(Sequence sequence)
     {
         if (Sequence.IsTutorial || now.outCount >= MatchCommon.OutCountMax) return;
         var moment = new MatchMoment(now, sequence.HalfInningIndex);
-        offersEnd = moment.Certainty >= (offersEnd ? StillSure : moment.Half >= MatchMoment.FifthHalf ? Sure : SureEarly) && (!moment.IsInLastHalf || HasOfferedEnd && !now.isPlayerTurn);
+        offersEnd = moment.Certainty >= (offersEnd ? StillSure : moment.Half >= MatchMoment.FifthHalf ? Sure : SureEarly) && (!moment.MayEnd || HasOfferedEnd && !now.isPlayerTurn);
         sequence.Show(() => Context.Displays.SpeedHints?.OffersEnd = offersEnd);
         if (HasOfferedEnd || !offersEnd || Sequence.SpeedXTimeUnit == 0) return;
         HasOfferedEnd = true;

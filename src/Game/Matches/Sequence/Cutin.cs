@@ -45,7 +45,7 @@ public sealed class Cutin : Component
 
     protected override void OnCreated() => sequence = Get<Sequence>()!;
 
-    /// The last chance: the runners can still bring it home.
+    /// The last out may come: the runners can still bring it home.
     public Libretto? GetClimaxOffense() => GetClimax(offense: true);
 
     /// One more out and it is won, if the runners don't get home, or nobody has had a hit.
@@ -58,7 +58,7 @@ public sealed class Cutin : Component
         var now = Live.AfterGameSituation;
         if (sequence.InningIndex < LastInning || Live.IsPlayerTurn != offense || now.outCount != MatchCommon.OutCountMax - 1) return null;
         bool isNoHitter = !offense && Feats.OfPitchers(sequence.Data.GetCurrentHalfInning()!) != null;
-        if (!isNoHitter && (sequence.HalfIndex == 0 || !IsWithin(Behind(now), now.NumOfBaseRunner))) return null;
+        if (!isNoHitter && (sequence.HalfIndex == 0 || now.NumOfBaseRunner == 0 || !IsWithin(Behind(now), now.NumOfBaseRunner))) return null;
         ClimaxShown = true;
         return StageDirector.GetLibrettoClimax(Live, Parent, isNoHitter);
     }

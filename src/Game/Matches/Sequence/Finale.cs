@@ -29,9 +29,9 @@ public static class Finale
         Below: StageGoal.Current?.WordsForLastInning(now) ?? Localize.I.Get(now.isPlayerTurn ? now.IsPlayerLosing ? "MatchFieldLastTurnBehind" : "MatchFieldLastTurn"
             : now.IsPlayerWinning ? "MatchFieldHoldToWin" : now.IsDrawing ? "MatchFieldHoldForLastTurn" : "MatchFieldTurnComes"));
 
-    /// Level, and her team bats last: nobody plays on after this half.
-    public static Notice LastTurnTied => new(Localize.I.Get("MatchFieldLastTurnTied"), Below: Localize.I.Get(Context.GameData!.IsReplayedAfterDraw ? "MatchFieldWinOrReplay" : "MatchFieldWinOrDraw"));
+    /// Level, and her team bats last.
+    public static Notice LastTurnTied => new(Localize.I.Get("MatchFieldLastTurnTied"), Below: Localize.I.Get("MatchFieldRunWins"));
 
     public static string OneOutToGo(GameSituation now) =>
-        Localize.I.Get(now.isPlayerTurn ? "MatchFieldLastChance" : now.IsPlayerWinning ? "MatchCutinClimaxDefense" : "MatchFieldOneOutToDraw");
+        Localize.I.Get(now.isPlayerTurn ? "MatchFieldLastChance" : "MatchCutinClimaxDefense");
 }

@@ -44,9 +44,12 @@ sealed class Interludes(Sequence sequence, Cutin cutIn, AtBatDramaController due
     public IEnumerator OpenHalf()
     {
         var now = Context.AtBat.AfterGameSituation;
-        bool isLastInning = sequence.InningIndex == MatchCommon.InningMax - 1;
-        if (isLastInning && sequence.HalfIndex == 0) yield return Tell(Finale.Opening(now));
-        else if (isLastInning && now is { isPlayerTurn: true, IsDrawing: true } && StageGoal.Current == null) yield return Tell(Finale.LastTurnTied);
+        int inning = sequence.InningIndex + 1;
+        bool isDeciding = MatchCommon.IsDecidingInning(inning);
+        if (MatchCommon.IsTieBreak(inning) && sequence.HalfIndex == 0)
+            yield return inning == MatchCommon.InningMax + 1 ? sequence.Proceed(TieBreak.Play()) : Tell(new(Localize.I.Format("MatchFieldTieBreakGoesOn", inning)));
+        else if (isDeciding && sequence.HalfIndex == 0) yield return Tell(Finale.Opening(now));
+        else if (isDeciding && now is { isPlayerTurn: true, IsDrawing: true } && StageGoal.Current == null) yield return Tell(Finale.LastTurnTied);
         else if (Sequence.IsTutorial) yield break;
         else if (StageGoal.Current?.NewsBefore(sequence.HalfInningIndex, now) is { } news) yield return Tell(news);
         if (sequence.HalfInningIndex == StretchHalf) sequence.Show(() => Context.Displays.Stand?.Stretch());

@@ -103,9 +103,11 @@ public sealed partial class Sequence
         Context.Displays.Speed?.PassesBy = false;
         CallBatter();
         Move(Figures.MoveDefensePosition);
+        if (MatchCommon.IsTieBreak(InningIndex + 1)) Move(Figures.BatterPostureAndRunnerLead);      // who begins on base stands there
         Show(() => Scorekeeper.SetCurrentHalfInning(InningIndex));
         Show(Scorekeeper.SetCurrentOffense);
         Show(() => Context.Displays.HitBall?.Clear());
+        if (!IsSilent && InningIndex == MatchCommon.InningMax && HalfIndex == 0) Speed.ShowPlay();      // that it goes on
         if (!IsSilent) yield return TakeField();
         if (!IsSilent && !Speed.IsRushing) yield return Interludes.OpenHalf();
 

@@ -7,8 +7,8 @@ public readonly record struct EnergyFlow(int Left, int Inning, int SpentByPlayer
 {
     public static EnergyFlow Now => new(Context.LogicCore.RemainCost, Context.AtBat.InningNumber, Context.LogicCore.Simulator!.spentByPlayers, Context.LogicCore.Simulator.PlayerTeam().repaid, Context.AtBat.TopFlag);
 
-    /// Before the last inning all of it comes back.
-    public bool IsFilledSince(EnergyFlow before) => Inning >= MatchCommon.InningMax && before.Inning < MatchCommon.InningMax;
+    /// Before the ninth inning all of it comes back, and before each one after it.
+    public bool IsFilledSince(EnergyFlow before) => MatchCommon.IsDecidingInning(Inning) && before.Inning < Inning;
 
     /// "Each inning: +4": where the difference comes from, besides the skipper's own orders. Empty if there is none.
     /// In the inning before the last that alone is told: all comes back, and who reads of four more would save them.

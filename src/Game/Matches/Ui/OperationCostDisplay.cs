@@ -26,24 +26,24 @@ public class OperationCostDisplay : Component
 
     static int RemainCost => Context.LogicCore.RemainCost;
 
-    /// What the next inning brings, and in the last one what her energy has to last for. Nothing more comes in the last half.
+    /// What the next inning brings, and in the last one what her energy has to last for. In the last half that is nothing.
     static string Refill
     {
         get
         {
             int inning = Context.AtBat.InningNumber;
             if (IsLastHalf) return "";
-            if (inning >= MatchCommon.InningMax) return Localize.I.Get(Context.AtBat.IsPlayerTurn ? "MatchBenchBeforeField" : "MatchBenchBeforeBat");
+            if (MatchCommon.IsDecidingInning(inning)) return Localize.I.Get(Context.AtBat.IsPlayerTurn ? "MatchBenchBeforeField" : "MatchBenchBeforeBat");
             if (Context.LogicCore.WastesEnergy) return Localize.I.Get("MatchBenchFull");
             return EnergyFlow.IncomeOf(inning + 1 == MatchCommon.InningMax, EachInning);
         }
     }
 
     /// Nothing is left to save for.
-    static bool IsLastHalf => Context.AtBat.Moment().IsInLastHalf;
+    static bool IsLastHalf => Context.AtBat.Moment().MayEnd;
 
     /// Else it would be lost. In the first match she can't call before each batter.
-    static bool IsToBeSpent => (Context.LogicCore.WastesEnergy || !Sequence.Sequence.IsTutorial && RemainCost > 0 && Context.AtBat.InningNumber >= MatchCommon.InningMax) && OrderMenu.ForPlay().HasDear;
+    static bool IsToBeSpent => (Context.LogicCore.WastesEnergy || !Sequence.Sequence.IsTutorial && RemainCost > 0 && MatchCommon.IsDecidingInning(Context.AtBat.InningNumber)) && OrderMenu.ForPlay().HasDear;
 
     static bool IsWasted => Context.LogicCore.WastesEnergy && IsToBeSpent;
 

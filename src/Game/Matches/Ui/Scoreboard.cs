@@ -60,7 +60,8 @@ public sealed class Scoreboard : Component
     /// Announces the half, with whoever leads in gold.
     public void SetCurrentHalfInning(bool isAlly, int inningIndex)
     {
-        currentHalfInning.Rect.ScreenPosition = LineOf(isAlly).CellPlace(inningIndex);
+        foreach (var columns in writing.Object.AllInChildren<InningColumns>()) columns.Fit(inningIndex + 1);
+        (currentHalfInning.Rect.ScreenPosition, currentHalfInning.Rect.Width) = (LineOf(isAlly).CellPlace(inningIndex), LineOf(isAlly).CellWidth);
         (inningNumber.Value, half.Value) = ($"{inningIndex + 1}", Localize.I.Get(isAlly == isAllyTop ? "MatchFieldTop" : "MatchFieldBottom"));
         Announce(top, isLeading: top.Runs > bottom.Runs, topSchool, topRuns);
         Announce(bottom, isLeading: bottom.Runs > top.Runs, bottomSchool, bottomRuns);
@@ -118,6 +119,7 @@ public sealed class Scoreboard : Component
     /// Writes what has come since on such a copy.
     public void Rewrite(SceneObject copy)
     {
+        foreach (var (columns, own) in copy.AllInChildren<InningColumns>().Zip(writing.Object.AllInChildren<InningColumns>())) columns.Fit(own.Count);
         foreach (var (text, own) in copy.AllInChildren<Text>(inactive: true).Zip(writing.Object.AllInChildren<Text>(inactive: true))) text.Value = own.Value;
     }
 

@@ -8,30 +8,29 @@ public sealed class ScoreboardLine : Component
 {
     [Layout] readonly Text schoolName = null!, runs = null!, hits = null!, errors = null!;
     [Layout] readonly Shape side = null!;
-    [Layout] readonly SceneObject cells = null!;
+    [Layout] readonly InningColumns cells = null!;
 
     public string School => schoolName.Value;
     public int Runs { get; private set; }
     public Vector2 NamePlace => schoolName.Rect.ScreenPosition;
 
-    Text Cell(int inningIndex) => cells.Children[inningIndex].Get<Text>()!;
-
     public void Clear(string name, bool isAlly)
     {
         (schoolName.Value, schoolName.Wrap) = (name, name.Contains(' '));       // a single word isn't torn
         side.Fill = isAlly ? Theme.Colour("team.ownSoft") : RivalColour.Of(Theme.Colour("team.opponentSoft"));
-        for (int i = 0; i < cells.Children.Count; i++) Cell(i).Value = "";
+        for (int i = 0; i < cells.Count; i++) cells[i].Value = "";
         SetRun(0);
         hits.Value = errors.Value = "0";
     }
 
-    public string GetCell(int inningIndex) => Cell(inningIndex).Value;
-    public Vector2 CellPlace(int inningIndex) => Cell(inningIndex).Rect.ScreenPosition;
+    public string GetCell(int inningIndex) => cells[inningIndex].Value;
+    public float CellWidth => cells.Step;
+    public Vector2 CellPlace(int inningIndex) => cells[inningIndex].Rect.ScreenPosition;
 
     public void SetCell(int inningIndex, string text)
     {
-        Cell(inningIndex).Value = text;
-        Cell(inningIndex).Rect.Pop();
+        cells[inningIndex].Value = text;
+        cells[inningIndex].Rect.Pop();
     }
 
     public void SetRun(int run) => runs.Value = $"{Runs = run}";

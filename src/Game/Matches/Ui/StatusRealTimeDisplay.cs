@@ -70,7 +70,7 @@ public sealed class StatusRealTimeDisplay : Component
 
     /// Until she is tired.
     static string InningsOf(NeoLogic.LuaData.Character pitcher) =>
-        pitcher.FreshInnings >= MatchCommon.InningMax + 1 - Context.AtBat.InningNumber ? Localize.I.Get("MatchTacticsLastsToTheEnd")
+        pitcher.FreshInnings >= 1 + Math.Max(0, MatchCommon.InningMax - Context.AtBat.InningNumber) ? Localize.I.Get("MatchTacticsLastsToTheEnd")
             : Localize.I.Format("MatchTacticsLasts", Math.Max(1, (int)pitcher.FreshInnings));
 
     void ShowStamina(float left, bool isSame)

@@ -59,7 +59,7 @@ public sealed class UIAnnouncer : Component
     /// The last half that was told.
     Inning? ended;
 
-    bool knowsOwnOrders, knowsEnd, knowsNobodyFollows;
+    bool knowsOwnOrders, knowsNobodyFollows;
 
     static Data.Game Game => Context.GameData!;
 
@@ -242,8 +242,7 @@ public sealed class UIAnnouncer : Component
     }
 
     /// The match may end with her.
-    static string? LastOutOf(IUsableAtBat next) => next.Moment() is { IsInLastHalf: true, Outs: OutsBeforeLast, Lead: >= -CloseGame and var lead }
-        ? lead == 0 ? "MatchFieldLastOutTied" : "MatchFieldLastOut" : null;
+    static string? LastOutOf(IUsableAtBat next) => next.Moment() is { IsInLastHalf: true, Outs: OutsBeforeLast, Lead: >= -CloseGame } ? "MatchFieldLastOut" : null;
 
     /// Somebody comes to bat. After a steal she is still there, and nothing is said again.
     /// <param name="isIntroduced">Her face has been seen, with words about her.</param>
@@ -264,12 +263,6 @@ public sealed class UIAnnouncer : Component
         }
         batterFeat = Feats.OfBatter(next);
         if (batterFeat != null) news.Add(batterFeat);
-        if (!knowsEnd && next.InningNumber >= MatchCommon.LateInning && now.PointDiff <= CloseGame)
-        {
-            knowsEnd = true;
-            news.Add(Localize.I.Get(FromSecondDay.HasCome && Context.GameData is { Mode.GivesBackDraws: true } ? "MatchFieldDrawGivesBack"
-                : Context.GameData is { IsReplayedAfterDraw: true } ? "MatchFieldDrawIsReplayed" : "MatchFieldNoExtraInnings"));
-        }
         if (TellNews() || IsHurried || StoryOf(next) != null) return;
         var lines = InTime([.. Master.MatchLiveConditionAtbat.SelectConditionIds(next.InningNumber, now.outCount, now.baseSituation.NumOfPerson, now.PointDiff)
             .SelectMany(id => LinesFor(MasterMatchLiveCommentController.ConditionTypeAtbat, id))], next, AfterFirstPitches);

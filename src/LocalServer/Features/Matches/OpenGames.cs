@@ -1,3 +1,5 @@
+using Quorvin.Match;
+
 namespace Quorvin.LocalServer;
 
 /// Matches that stay open to the end. Of the ways that chance may take, one comes in which neither side ever runs away.
@@ -28,7 +30,7 @@ static class OpenGames
             winner ??= Math.Sign(leads[^1]);
             if (Math.Sign(leads[^1]) != winner) continue;
             if (IsOpen(leads) && IsOpen(LeadsOf(c, match, orders))) return start;
-            int widest = leads.TakeLast(LastInnings).Max(Math.Abs);
+            int widest = leads.Take(MatchCommon.InningMax).TakeLast(LastInnings).Max(Math.Abs);
             if (widest < least) (closest, least) = (start.seed, widest);
         }
         start.seed = closest;
@@ -39,7 +41,8 @@ static class OpenGames
     static string SomeOrders(MatchStart start) => $"[{string.Join(',', Enumerable.Range(1, Steps / OrderEvery)
         .Select(i => $$"""{"step":{{i * OrderEvery}},"id":{{start.tactics[i % start.tactics.Length].id}},"tidal":false,"members":[]}"""))}]";
 
-    static bool IsOpen(int[] leads) => leads.Select((lead, inning) => Math.Abs(lead) <= (inning + 1 >= SeventhInning ? Near : Far)).All(isNear => isNear);
+    /// A tie-break is close, however many runs it brings.
+    static bool IsOpen(int[] leads) => leads.Take(MatchCommon.InningMax).Select((lead, inning) => Math.Abs(lead) <= (inning + 1 >= SeventhInning ? Near : Far)).All(isNear => isNear);
 
     /// Of the side that bats first, after each inning.
     static int[] LeadsOf(Call c, string match, string? orders = null)

@@ -1,0 +1,26 @@
+namespace Quorvin.Match.Game.Sequence;
+
+using System.Collections;
+using Quorvin.GUI;
+
+/// Nobody is ahead after nine innings. The match goes on with two runners in each half, and everybody gets up for it.
+public static class TieBreak
+{
+    const string LateInnings = "bgm_205", KnownKey = "TieBreakKnown";
+
+    // There is more to read.
+    const float FirstTime = 0.55f;
+
+    public static IEnumerator Play()
+    {
+        bool isKnown = Preferences.HasKey(KnownKey);
+        Preferences.SetInt(KnownKey, 1);
+        AudioManager.I.PlayBgm(LateInnings, isLoop: true, fade: false);
+        Context.Displays.Stand?.GetUp();
+        var call = Layouts.Get("Match/TieBreak").Copy<Animator>(Context.Sequence!.CutInParent);
+        call.Object.Find<Text>("ruleWords").Key = isKnown ? "MatchFieldTieBreakRunners" : "MatchFieldTieBreakRule";
+        if (!isKnown) call.Speed = FirstTime;
+        yield return new LayoutWait(() => call.Is("Over"), "The call of the tie-break never ended");
+        call.Object.Destroy();
+    }
+}
