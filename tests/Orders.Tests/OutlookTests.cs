@@ -230,7 +230,7 @@ public sealed class OutlookTests : MatchOnScreen
     }
 
     [Fact]
-    public void Cards_stand_by_their_price_and_help_and_a_fresh_pitcher_stays_until_it_is_late()
+    public void Cards_stand_by_their_price_and_help_and_a_fresh_pitcher_only_goes_for_who_is_clearly_better()
     {
         HashSet<bool> reliefs = [];
         foreach (var orders in AtBats(matches: 1))
@@ -241,8 +241,7 @@ public sealed class OutlookTests : MatchOnScreen
             var relief = Array.Find(offers, offer => offer.Order.MasterTactic!.groupId == Relief);
             Assert.All(offers, offer => Assert.True(offer == relief || offer.Gain > 0));
             if (!Core.Simulator!.IsPlayerTurn()) reliefs.Add(relief != null);
-            if (relief == null || Context.AtBat.InningNumber >= MatchCommon.LateInning) continue;
-            Assert.True(Core.GetPitcherStaminaRate() < 0.5f && relief.IsBetterOnMound);
+            if (relief != null) Assert.True(relief.IsBetterOnMound && (OrderOffer.IsPitcherTired || OrderMenu.IsTimeForChanges && relief.Gain >= 5));
         }
         Assert.Equal(2, reliefs.Count);
     }

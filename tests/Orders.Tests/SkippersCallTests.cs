@@ -279,7 +279,7 @@ public sealed class SkippersCallTests : MatchOnScreen
         playerScore = score[0] - '0', rivalScore = score[2] - '0', outCount = outs, baseSituation = new(half % 2 == 1, [.. bases.Select(name => name == '-' ? 0 : (ulong)name)]),
     };
 
-    /// Plays a match, with an order at each question or none, and lists the halves in which a card helped and nobody asked her before a batter with somebody on second or third, late before one who could turn the match, at the first batter or the last out of her last attack, or for two innings of a close match.
+    /// Plays a match, with an order at each question or none, and lists the halves in which a card helped and nobody asked her before the first batter with somebody on second or third, any who could turn the match then or late, or any while she was behind at bat, at the first batter or the last out of her last attack, or for two innings of a close match.
     (List<(CauseType? Reason, ulong Pitcher)> Stops, List<int> Missed) Play(int seed, bool hasDuels, bool gives)
     {
         var match = PlayBall(seed, SimpleStopTiming.AtPinchOrChance, hasDuels: hasDuels);
@@ -315,7 +315,7 @@ public sealed class SkippersCallTests : MatchOnScreen
                 if (gives) GiveOrder(core, seed + half);
             }
             else if (LogicCore.CanOrder && !pace.HasJustAsked(half) && OrderMenu.ForAll().Payable.Any(offer => offer.Gain >= OrderOffer.Least && (moment.IsLate || offer.Order.Cost >= OrderOffer.Dear))
-                && (moment.IsOpen && (moment.HasScorer || moment is { IsLate: true, IsTurningPoint: true })
+                && (StopPace.IsOpen(moment) && (moment.HasScorer && (lastAsked < half || now.isPlayerTurn && moment.Lead < 0) || moment is { HasScorer: true, IsTurningPoint: true } or { IsLate: true, IsTurningPoint: true })
                     || now.isPlayerTurn && (half >= 16 && moment.Lead is >= -4 and <= 0 && (lastAsked < half || moment.MayBeLast) || moment is { IsClose: true, Outs: 0 } && half - lastAsked >= 4))) missed.Add(half);
             AutoMatchSimulator.GenerateAtBat();
             core.FinishInning();

@@ -40,13 +40,13 @@ public sealed class OrderMenu
             return;
         }
         var plays = LadderOf(all.Where(offer => !offer.Order.Substitution && !offer.IsNoseScratch)).ToLookup(offer => offer.Order.EnoughCost);
-        var change = all.Where(offer => offer.Order.Substitution && (offer.IsNeeded || IsTimeForChanges && offer.Gain >= OrderOffer.Least))
+        var change = all.Where(offer => offer.Order.Substitution && offer.IsChangeWorthACard)
             .OrderByDescending(offer => offer.IsNeeded).ThenByDescending(offer => offer.Gain).ThenBy(offer => offer.IsForPitcher).Take(1).ToArray();
         List<OrderOffer> cards = [.. plays[true].TakeLast(Weighed - change.Length), .. change];
         // It works only once, so it is kept for the moment in which there is little else.
         if (cards.Count < 2 && (now.IsForTheLastOut || now.IsTurningPoint)) cards.AddRange(all.Where(offer => offer.IsNoseScratch && offer.Gain >= Step && !cards.Exists(card => card.IsPassedBy(offer))));
         // What she can't pay shows what saving would have brought.
-        if (cards.Count < Weighed) cards.AddRange(plays[false].TakeLast(1));
+        if (cards.Count < Weighed) cards.AddRange(plays[false].TakeLast(1).Where(offer => !cards.Exists(offer.IsPassedBy)));
         Cards = Offers = Array.FindAll(all, cards.Contains);
         Others = [.. all.Except(Offers).Where(offer => offer.IsToBeSeen).OrderBy(offer => offer.Order.Substitution).ThenByDescending(offer => offer.Brings!.Main.Gain)];
         foreach (var offer in all) offer.Beside = Offers;
