@@ -4,7 +4,7 @@ using Quorvin.Match.Game.NeoUi;
 
 namespace Quorvin.Scene.MatchSetting;
 
-/// When a match asks its skipper, if a card helps: once in each half, as soon as somebody is on second or third. It goes on asking while a hit may tie the match or take the lead, and at bat as long as her side is behind. A clear lead asks nothing.
+/// When a match asks its skipper, if a card helps: once in each half, as soon as somebody is on second or third. It asks again while a hit may tie the match or take the lead, at bat as long as her side is behind, and in the field after each run. A clear lead asks nothing.
 /// From the eighth inning on it also asks before whoever may turn the match, or in a close one has a runner on first or is her pitcher.
 /// The first time that what the opponent notes name would help, it asks, too. Her last attack begins with a question and ends with one. In a close match another attack begins with one, too, after two innings without any.
 /// Whatever she has set, it never stops where nothing can be done.
@@ -62,7 +62,7 @@ public sealed class StopPace
     /// There is something left for her to decide: she isn't clearly ahead, or one hit may change that.
     public static bool IsOpen(MatchMoment moment) => moment.IsOpen && ((Context.AtBat.IsPlayerTurn ? moment.Chance : 1 - moment.Chance) < Clear || moment.IsTurningPoint);
 
-    static bool GoesOnAsking(MatchMoment moment) => moment.IsTurningPoint || Context.AtBat.IsPlayerTurn && moment.Lead < 0;
+    bool GoesOnAsking(MatchMoment moment) => moment.IsTurningPoint || (Context.AtBat.IsPlayerTurn ? moment.Lead < 0 : last.Runs != At(moment.Half).Runs);
 
     /// The pitcher is at bat, her side needs a run, and there isn't much time left for it.
     static bool CallsForPinchHitter(MatchMoment moment) => Context.AtBat is { IsPlayerTurn: true, Batter.LuaModel.isPitcher: true } && moment is { IsLate: true, IsClose: true, Lead: <= 0 };
