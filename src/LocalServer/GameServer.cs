@@ -55,7 +55,11 @@ public sealed partial class GameServer : IDisposable
         if (request.Body == null) return Refused(request, new(Reason.NotPossible, 413), "the body is too long");
         if (Fault != "" && !IsOpenAgain()) return AnswerClosed(request);
         var arguments = new List<string>();
-        if (routes.Find(request.Method, request.Path, arguments) is not { } endpoint) return Refused(request, new(Reason.NotPossible), "nothing answers there");
+        if (routes.Find(request.Method, request.Path, arguments) is not { } endpoint)
+        {
+            Log.Error($"[Server] there is no endpoint {request.Method} {request.Path}");
+            return Reply.Of(new Refusal(Reason.NotPossible));
+        }
         var token = endpoint.IsOpen ? null : Tokens.Check(request.Authorization, request.Method, request.Target, request.Host);
         if (token == null && !endpoint.IsOpen) return Refused(request, new(Reason.None, 401), "no valid login");
         lock (gate)

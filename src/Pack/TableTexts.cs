@@ -9,7 +9,7 @@ sealed class TableTexts(Table table, Translations english, Pages pages)
             for (int i = 0; i < table.Columns.Length; i++)
                 if (table.Columns[i] == Pages.Member) pages.Check(row.Fields[i], table.Path, row.Line, faults);
                 else if (Translations.IsJapanese(row.Fields[i]) && Translations.IsJapanese(English(row, i)))
-                    faults.Add(table.Path, row.Line, $"'{table.Columns[i]}' of {table.IdOf(row)} has no English");
+                    faults.Add(table.Path, row.Line, $"'{table.Columns[i]}' of {table.IdOf(row)} has no English in {PlaceOfEnglish(table.Columns[i])}");
         var ids = table.Rows.Select(table.IdOf).ToHashSet();
         english.CheckUse((id, column) => ids.Contains(id) && table.Column(column) >= 0, faults);
     }
@@ -20,6 +20,8 @@ sealed class TableTexts(Table table, Translations english, Pages pages)
         table.Columns[i] == Pages.Member ? pages.Text(row.Fields[i], language)
         : language == Language.English ? English(row, i)
         : row.Fields[i];
+
+    string PlaceOfEnglish(string name) => Translations.EnglishOf(name) is var beside && table.Column(beside) >= 0 ? $"'{beside}'" : english.Path;
 
     // Names have their English in a column beside them, other texts in the table of translations.
     string English(Csv.Row row, int i)

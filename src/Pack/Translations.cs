@@ -6,16 +6,17 @@ namespace Quorvin.Pack;
 sealed partial class Translations
 {
     readonly Dictionary<(string Id, string Field), (int Line, string Text)> texts = [];
-    readonly string path;
 
     public Translations(SourceFiles sources, string name, Faults faults)
     {
-        path = PathOf(name);
-        if (!sources.Has(path)) return;
-        foreach (var row in new Table(sources, path, faults).Rows.Where(row => row.Fields[2] != ""))
+        Path = PathOf(name);
+        if (!sources.Has(Path)) return;
+        foreach (var row in new Table(sources, Path, faults).Rows.Where(row => row.Fields[2] != ""))
             if (!texts.TryAdd((row.Fields[0], row.Fields[1]), (row.Line, row.Fields[2])))
-                faults.Add(path, row.Line, $"'{row.Fields[1]}' of {row.Fields[0]} has two texts");
+                faults.Add(Path, row.Line, $"'{row.Fields[1]}' of {row.Fields[0]} has two texts");
     }
+
+    public string Path { get; }
 
     public static string PathOf(string name) => $"texts/{name}.en.csv";
 
@@ -25,7 +26,7 @@ sealed partial class Translations
     public void CheckUse(Func<string, string, bool> isUsed, Faults faults)
     {
         foreach (var ((id, field), (line, _)) in texts)
-            if (!isUsed(id, field)) faults.Add(path, line, $"there is no '{field}' of {id}");
+            if (!isUsed(id, field)) faults.Add(Path, line, $"there is no '{field}' of {id}");
     }
 
     /// What holds the English beside the Japanese.

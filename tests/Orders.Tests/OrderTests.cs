@@ -95,7 +95,7 @@ public sealed class OrderTests : OrdersOnScreen
         Core.CurrentInning().BeforeAtBat();
         var pitcher = Core.CurrentInning().atBatInfo.pitcher;
         double before = pitcher.Control;
-        Core.OperateTactics(LogicCore.GetValidTactics().Find(order => order.MasterTactic!.groupId == Corners)!.Id, []);
+        Core.OperateTactics(LogicCore.GetValidTactics().Find(order => order.MasterTactic!.groupId == PitchToContact)!.Id, []);
         Assert.True(pitcher.Control > before * 1.05);
         AutoMatchSimulator.GenerateAtBat();
         Assert.Equal(before, pitcher.Control, tolerance: 0.5);
@@ -520,7 +520,7 @@ public sealed class OrderTests : OrdersOnScreen
     {
         const int WithRuns = 6;     // here a scene tells them after an order
         int scenes = 0;
-        for (int seed = 1; scenes < 2 || seed <= WithRuns; seed++)
+        for (int seed = WithRuns; scenes < 2; seed++)
         {
             Open(seed, SimpleStopTiming.AtPinchOrChance, SecondSpeed);
             var verdict = Context.Displays.OrderVerdict!;

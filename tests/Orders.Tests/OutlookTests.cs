@@ -110,14 +110,14 @@ public sealed class OutlookTests : MatchOnScreen
     }
 
     [Fact]
-    public void The_corners_are_for_sluggers_and_speed_is_for_light_hitters()
+    public void Pitching_to_contact_is_for_sluggers_and_speed_for_light_hitters()
     {
         List<(double Power, int Lead)> batters = [];
         foreach (var orders in AtBats(matches: 3))
         {
-            if (Brings(Corners) is not { } corners || Brings(Overpower) is not { } speed) continue;
+            if (Brings(PitchToContact) is not { } contact || Brings(Overpower) is not { } speed) continue;
             var hitter = Core.CurrentInning().atBatInfo.hitter;
-            batters.Add((hitter.Power / hitter.Meet, corners - speed));
+            batters.Add((hitter.Power / hitter.Meet, contact - speed));
 
             int? Brings(int group) => orders.Find(order => order.MasterTactic!.groupId == group) is { } order ? new AtBatOutlook().Of(order)?.Main.Gain : null;
         }
@@ -294,7 +294,7 @@ public sealed class OutlookTests : MatchOnScreen
     public void Fielders_stand_where_every_fan_expects_them()
     {
         List<bool> there = [];
-        foreach (var orders in AtBats(matches: 10))
+        foreach (var orders in AtBats(matches: 30))
         {
             var now = Context.AtBat.AfterGameSituation;
             if (now.outCount == 2 && now.baseSituation.IsScoringArea) Assert.DoesNotContain(orders, order => order.MasterTactic!.groupId == PlayDeep);
@@ -310,8 +310,8 @@ public sealed class OutlookTests : MatchOnScreen
     [Theory]
     [InlineData(SwingForContact, "+-- -")]
     [InlineData(SwingForPower, "-++ +")]
-    [InlineData(TakePitches, "---+")]
-    [InlineData(Corners, "+----")]
+    [InlineData(LongLook, "---+")]
+    [InlineData(PitchToContact, "+----")]
     [InlineData(Overpower, "  +++")]
     [InlineData(BreakingBalls, "   ++")]
     [InlineData(PlayDeep, "+-")]

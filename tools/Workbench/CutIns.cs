@@ -137,7 +137,9 @@ sealed class CutIns(string folder, string wanted, int speed)
         (match.playerScore, match.rivalScore) = (4, rival);
         var half = new Inning(MatchCommon.InningMax, isTop: !isWalkOff, isPlayer: isWalkOff);
         half.atBats.Add(isWalkOff ? WalkOff(Context.AtBat) : new AtBatSnapShot(Context.AtBat));
-        yield return Context.Sequence!.Get<Gameset>()!.Play(half);
+        var end = Context.Sequence!.Get<Gameset>()!;
+        end.IsTold = false;     // a scene before may have told it
+        yield return end.Play(half);
         (match.playerScore, match.rivalScore) = score;
     }
 

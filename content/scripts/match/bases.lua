@@ -121,14 +121,14 @@ function Bases:tagUp(duel, fielder)
     if second and dares(duel, second, dials.advance.secondOnFly[fielder]) then self.third, self.second = second, nil end
 end
 
--- The batter is out at first. Runners with somebody behind them have to go, the others may use the time.
-function Bases:grounder(duel)
+-- The batter is out at first. Runners with somebody behind them have to go, the others may use the time. From second that is easier when the ball goes to the right side.
+function Bases:grounder(duel, fielder)
     local first, second, third = self.first, self.second, self.third
     if third and (first and second or dares(duel, third, dials.advance.thirdOnGrounder)) then
         self.third = nil
         book.run(self.half, third)
     end
-    if second and not self.third and (first or dares(duel, second, dials.advance.secondOnGrounder)) then
+    if second and not self.third and (first or dares(duel, second, dials.advance.secondOnGrounder[fielder])) then
         self.third, self.second = second, nil
     end
     if first and not self.second then self.second, self.first = first, nil end

@@ -210,7 +210,7 @@ local function wishes(half, team)
     end
     if bases.third and outs < 2 then return groups.infieldIn, groups.curve end
     if bases.first and outs < 2 then return groups.doublePlayDepth, groups.curve end
-    return groups.curve, groups.corners
+    return groups.curve, groups.pitchToContact
 end
 
 local function isWithin(half, team, tactic, reserve)

@@ -14,7 +14,7 @@ return {
         power = { slugger = 1, drive = 1.2, least = 0.3, scoring = 1.25 }, -- who can't hit far gains nothing
         longLook = { touch = -1, freshness = -2, runner = 0.8, scoring = 0.5 },
         hitAndRun = { slugger = -1, scoring = 0.85 },
-        corners = { slugger = 1.4, touch = 0.5, freshness = 1 },
+        pitchToContact = { slugger = 1.4, touch = 0.5, freshness = 1 },
         overpower = { slugger = -1.8, touch = -0.5, freshness = 3, scoring = 1.15 },
         curve = { slugger = 1.8, freshness = -3, scoring = 0.75, most = 1.1, again = 0.75 }, -- strong enough without it; again: what is left each time they have seen it
         doublePlayDepth = { slugger = -1.5, again = 0.75 },
@@ -69,7 +69,7 @@ return {
     doublePlay = { chance = 0.42, legs = 0.7 },
     forceOut = 0.33,
     tagUp = { chance = 0.62, legs = 0.6 },
-    advance = { secondOnSingle = 0.54, firstOnSingle = 0.24, firstOnDouble = 0.4, thirdOnGrounder = 0.5, secondOnGrounder = 0.6, secondOnFly = { [7] = 0.08, [8] = 0.3, [9] = 0.6 }, legs = 0.8, twoOut = 1.7 },
+    advance = { secondOnSingle = 0.54, firstOnSingle = 0.24, firstOnDouble = 0.4, thirdOnGrounder = 0.5, secondOnGrounder = { 0.3, 0.5, 0.95, 0.95, 0.12, 0.25 }, secondOnFly = { [7] = 0.08, [8] = 0.3, [9] = 0.6 }, legs = 0.8, twoOut = 1.7 },
 
     bunt = { chance = 0.9, squeeze = 0.36, control = 0.4 },
     steal = { gap = 3, try = 0.16, legs = 1.5, most = 0.3, safe = 0.61, skill = 1.3, safest = 0.9, pitch = 0.35, usual = 0.85 },

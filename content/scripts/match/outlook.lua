@@ -7,12 +7,12 @@ local Bases = require('bases')
 
 local duel = chances.duel
 
--- What a ball brings that comes to this fielder: how likely it falls in for one base or more, that a run scores, that
+-- What a ball brings that comes to that position: how likely it falls in for one base or more, that a run scores, that
 -- two are out, that an out moves the runners up and that she drops it. Only the runner who is furthest counts for the run.
-local function expect(half, at, ball, fielder)
+local function expect(half, at, ball, position)
     local bases, outs = half.ground, half.outs
     local first, second, third = bases.first, bases.second, bases.third
-    local hit, f, glove = chances.reach(half, at, ball, fielder)
+    local hit, f, glove = chances.reach(half, at, ball, half.defenceTeam.order.fielders[position])
     local triple, double = chances.extraBases(at, ball)
     double = (1 - triple < double and 1 - triple or double)
     duel.glove, duel.outs, duel.advance = glove, outs, at.batting.AdvanceBaseCount * at.pitching.AdvanceBaseCount
@@ -36,7 +36,7 @@ local function expect(half, at, ball, fielder)
             if third then run = run + (outs == 0 and twin or 0) + (second and 0 or forced * goes(third, 'thirdOnGrounder')) end
         end
         if third then run = run + rest * (first and second and 1 or goes(third, 'thirdOnGrounder')) end
-        moved = first and rest or second and rest * goes(second, 'secondOnGrounder') or 0
+        moved = first and rest or second and rest * Bases.daring(duel, second, dials.advance.secondOnGrounder[position]) or 0
     elseif outs < 2 and third and not ball.isInfield then
         run = run + out * chances.tagging(half, at, third, glove)
     end
@@ -45,13 +45,13 @@ end
 
 -- The same for a ball wherever it goes, home runs included.
 local function expectAll(half, at, ball)
-    local homerun, fielders = chances.clearing(half, at, ball), half.defenceTeam.order.fielders
+    local homerun = chances.clearing(half, at, ball)
     local hit, long, run, twin, moved, dropped = 0, 0, 0, 0, 0, 0
     for i = 1, 5 do
         local direction = at.hitter.battingHand == 1 and 6 - i or i
         for _, position in ipairs((ball.isInfield and balls.infielders or balls.outfielders)[direction]) do
             local share = dials.pull[i] / 2 * (1 - homerun)
-            local h, l, r, t, m, d = expect(half, at, ball, fielders[position])
+            local h, l, r, t, m, d = expect(half, at, ball, position)
             hit, long, run, twin, moved, dropped = hit + share * h, long + share * l, run + share * r, twin + share * t, moved + share * m, dropped + share * d
         end
     end

@@ -176,7 +176,7 @@ local function caught(half, at, ball, glove)
     local third = outs < 2 and not ball.isGrounder and not ball.isInfield and bases.third
     if third and next() < chances.tagging(half, at, third, glove) then return tagUp(half, at) end
     putOut(half, at)
-    if ball.isGrounder and outs < 2 then bases:grounder(duel) end
+    if ball.isGrounder and outs < 2 then bases:grounder(duel, at.fieldingPlayerPos) end
 end
 
 local function dropped(half, at, fielder)

@@ -31,7 +31,7 @@ local atBat = {
 
 -- Nobody has hit the ball that it was for, whatever else she did.
 local inField = {
-    [groups.corners] = isBunt, [groups.overpower] = isBunt, [groups.curve] = isBunt, [groups.watchRunner] = isBunt,
+    [groups.pitchToContact] = isBunt, [groups.overpower] = isBunt, [groups.curve] = isBunt, [groups.watchRunner] = isBunt,
     [groups.doublePlayDepth] = function(play) return play.angle ~= grounder or isBunt(play) end,
     [groups.infieldIn] = function(play) return not (play.angle == grounder and play.third) end,
     [groups.playDeep] = function(play) return (play.fielder or 0) < leftField end,

@@ -70,7 +70,7 @@ local function pickOff(half, chance)
     return book.record(half, at.hitter, {})
 end
 
--- Gives the record of the step when something has happened. In a lesson nobody goes on her own.
+-- Gives the record of the step when something has happened. In a lesson nobody goes on her own, and whoever is sent makes it.
 function running.step(half, lesson)
     local bases, at, wanted = half.ground, half.atBatInfo, lesson and lesson.result
     local runner = bases.first
@@ -83,6 +83,8 @@ function running.step(half, lesson)
         safe = wanted == results.baseStealSucceed and 1 or 0
     elseif lesson and not half.offenceTeam.orders.steal or not goes(half, legs, safe) then
         return
+    elseif lesson then
+        safe = 1
     end
     half.doBaseStealThisAtBat = true
     if next() < safe then

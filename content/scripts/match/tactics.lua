@@ -13,10 +13,10 @@ local groups = {
     trustPlayers = 1000,
     contact = 2110, power = 2120, longLook = 2130, bunt = 2140, hitAndRun = 2150, liftDeep = 2160,
     steal = 2210, runHard = 2220,
-    corners = 2310, overpower = 2320, curve = 2330, walk = 2350, pickOff = 2360,
+    pitchToContact = 2310, overpower = 2320, curve = 2330, walk = 2350, pickOff = 2360,
     doublePlayDepth = 2410, infieldIn = 2420, playDeep = 2430, watchRunner = 2440,
     pinchHitter = 2510, pinchRunner = 2520, reliever = 2530, fielder = 2540,
-    scratchNose = 2620,
+    huddle = 2610, scratchNose = 2620,
 }
 tactics.groups = groups
 
@@ -86,7 +86,7 @@ local function isWorthWalking(half)
     return half.ground:count() < 3 and hitter:strengthAtBat() > next:strengthAtBat()
 end
 
--- By group: whose order it is, and the moments that it suits.
+-- By group: whether it is an order for those at bat or for those in the field, if not for both, and the moments that it suits.
 local moments = {
     [groups.contact] = { true }, [groups.power] = { true }, [groups.longLook] = { true },
     [groups.bunt] = { true, function(half) return half.ground.third and half.outs < 2 or half.outs == 0 and half.ground:count() > 0 end }, -- another out for a base is too much
@@ -94,7 +94,7 @@ local moments = {
     [groups.liftDeep] = { true, function(half) return half.outs < 2 and half.ground.third ~= nil end },
     [groups.steal] = { true, function(half) return half.ground.first ~= nil and half.ground.second == nil end },
     [groups.runHard] = { true, function(half) return half.ground.second ~= nil or half.ground.third ~= nil and half.outs < 2 end },
-    [groups.corners] = { false }, [groups.overpower] = { false }, [groups.curve] = { false },
+    [groups.pitchToContact] = { false }, [groups.overpower] = { false }, [groups.curve] = { false },
     [groups.walk] = { false, isWorthWalking },
     [groups.pickOff] = { false, function(half) return half.ground.first ~= nil and half.ground.second == nil end }, -- with somebody ahead of her she goes nowhere
     [groups.doublePlayDepth] = { false, function(half) return half.outs < 2 and half.ground.first ~= nil end },
@@ -103,6 +103,7 @@ local moments = {
     [groups.watchRunner] = { false, function(half) return half.ground.first ~= nil and half.ground.second == nil end },
     [groups.pinchHitter] = { true, hasEntrant(groups.pinchHitter) }, [groups.pinchRunner] = { true, hasEntrant(groups.pinchRunner) },
     [groups.reliever] = { false, hasEntrant(groups.reliever) }, [groups.fielder] = { false, hasEntrant(groups.fielder) },
+    [groups.huddle] = {}, [groups.scratchNose] = {},
 }
 
 -- One order a target group: batter, runners, pitcher, fielders, everybody.
@@ -117,9 +118,8 @@ function tactics.isOffered(half, team, tactic)
     if tactic.timing == strategy.timing.beforeBaseSteal and half.batterNext then return false end
     if tactic.groupId == groups.scratchNose and team.hasScratched then return false end
     if not tactic.substitution and team.given[targetGroups[tactic.targetName]] then return false end
-    local moment = moments[tactic.groupId]
-    if not moment then return true end
-    return moment[1] == (team == half.offenceTeam) and (not moment[2] or moment[2](half, team))
+    local moment = moments[tactic.groupId] or error('no moment is known for the orders of group ' .. tactic.groupId)
+    return (moment[1] == nil or moment[1] == (team == half.offenceTeam)) and (not moment[2] or moment[2](half, team))
 end
 
 -- In a lesson only the orders that it is about, or none.
@@ -237,7 +237,7 @@ end
 
 -- What her pitches look like then: how often they break, their pace, and how much more they tire her.
 local thrown = {
-    [groups.corners] = { breaking = nil, pace = 0.96, effort = 1 }, [groups.overpower] = { breaking = 0, pace = 1.03, effort = dials.stamina.allOut }, [groups.curve] = { breaking = 1, pace = 1, effort = 1 },
+    [groups.pitchToContact] = { breaking = nil, pace = 0.96, effort = 1 }, [groups.overpower] = { breaking = 0, pace = 1.03, effort = dials.stamina.allOut }, [groups.curve] = { breaking = 1, pace = 1, effort = 1 },
 }
 
 local suits = {}
@@ -268,7 +268,7 @@ end
 local reasons = {
     [groups.contact] = { 'Batter' }, [groups.power] = { 'Batter', 'Power' }, [groups.hitAndRun] = { 'Batter' },
     [groups.longLook] = { nil, nil, 'WildPitcher', 'TiredPitcher' },
-    [groups.corners] = { 'Slugger', nil, 'Control' },
+    [groups.pitchToContact] = { 'Slugger', nil, 'Control' },
     [groups.curve] = { 'BigSwing', nil, nil, 'TiredArm' },
     [groups.doublePlayDepth] = { 'ContactHitter' }, [groups.playDeep] = { 'Slugger' },
 }

@@ -236,7 +236,8 @@ public sealed class Picture
     {
         if (file.Length == 0 || SKImage.FromEncodedData(file) is not { } packed) return Damaged(name, new FormatException("this is not a picture"));
         return new(name, new(packed.Width, packed.Height), (width, height) => Pixels.Paint(width, height, canvas =>
-            canvas.DrawImage(packed, SKRect.Create(width, height), new SKSamplingOptions(SKFilterMode.Linear, SKMipmapMode.Linear))), late: packed.Width * packed.Height > MostUnpacked);
+            canvas.DrawImage(packed, SKRect.Create(width, height), new SKSamplingOptions(SKFilterMode.Linear, SKMipmapMode.Linear))),
+            late: packed.Width * packed.Height > MostUnpacked);
     }
 
     static Picture Damaged(string name, Exception e)

@@ -60,7 +60,8 @@ public sealed class Rays : Visual
     static Picture Fading(string name, SKColor colour, Func<float, float> alphaAt) => new(name, new(Detail), (width, height) => Pixels.Paint(width, height, canvas =>
     {
         float[] radii = [.. Enumerable.Range(0, Steps + 1).Select(step => (float)step / Steps)];
-        using var light = SKShader.CreateRadialGradient(new(width / 2f, height / 2f), width / 2f, [.. radii.Select(radius => colour.WithAlpha((byte)(255 * alphaAt(radius))))],
+        using var light = SKShader.CreateRadialGradient(new(width / 2f, height / 2f), width / 2f,
+            [.. radii.Select(radius => colour.WithAlpha((byte)(255 * alphaAt(radius))))],
             radii, SKShaderTileMode.Clamp);
         using var paint = new SKPaint { Shader = light };
         canvas.DrawPaint(paint);

@@ -30,7 +30,7 @@ public sealed class OrivelleAdventureMatchConfirmationScene : SceneBase<Orivelle
         opponentTeamButton.OnOneClick(() => EnemyOrderFormationScene.ChangeScene(new(Match.order!, false), SceneOption.Additive));
         matchVsButton.OnOneClick(() =>
         {
-            if (PlayBall.HasScripts()) Begin();
+            if (MatchEntry.HasScripts()) Begin();
         });
     }
 
@@ -89,7 +89,7 @@ public sealed class OrivelleAdventureMatchConfirmationScene : SceneBase<Orivelle
             return;
         }
         var task = new AdventureSquareMatchPlayBallTask();
-        PlayBall.Ask(task, number => MatchRestoreManager.StoreAdventureMatch(match, Player.Adventure.Current?.EndAt ?? DateTime.MaxValue, number),
+        MatchEntry.Ask(task, number => MatchRestoreManager.StoreAdventureMatch(match, Player.Adventure.Current?.EndAt ?? DateTime.MaxValue, number),
             resumes: match.RestoreGame, then: () => StartMatch(task.ResponseText!));
     }
 
@@ -102,11 +102,11 @@ public sealed class OrivelleAdventureMatchConfirmationScene : SceneBase<Orivelle
         };
         var (own, result) = (CreateMyTeam(), new MatchResultScene.Argument { RestoreGame = match.RestoreGame, OverrideBgmName = MusicOfMatch });
         MatchConfirmationScene.ResultSetPrevious(confirmed, own.batFirst, result);
-        var game = PlayBall.CreateGame(confirmed, own, result);
+        var game = MatchEntry.CreateGame(confirmed, own, result);
         game.playerTeam.adventureOrder = true;
         game.stopSetting = matchStopSettingMenu.StopSetting;
         match.RestoreGame = false;
-        PlayBall.Begin(this, game, response);
+        MatchEntry.Begin(this, game, response);
     }
 
     public override void SceneBackKeyDelegate()

@@ -29,7 +29,8 @@ public sealed class CharacterStudio(Func<CharacterKit> read, int mostKept = 1500
         // A shadow is lit along its outline, but not where the picture cuts it off: so that has to keep its edges.
         var inked = shot.Shadow == null ? new Lazy<SKRect>(() => kept.Composition.Value.Inked(shot.Layer)) : null;
         return kept.Picture = new(shot.Person, Composer.SizeOf(Kit.Rules, shot),
-            (width, height) => kept.Paint(shot.Layer, width, height, inked == null ? new(0, 0, width, height) : Engine.Picture.PartOf(inked.Value, width, height)), late: true)
+            (width, height) => kept.Paint(shot.Layer, width, height,
+                inked == null ? new(0, 0, width, height) : Engine.Picture.PartOf(inked.Value, width, height)), late: true)
         {
             Inked = inked, Overhang = KitRules.CloseUpSet.Overhang(shot),
         };
@@ -85,7 +86,8 @@ public sealed class CharacterStudio(Func<CharacterKit> read, int mostKept = 1500
         {
             var box = Composition!.Value.Box;
             var (x, y) = (box.Width / width, box.Height / height);
-            return Composition.Value.Paint(part.Width, part.Height, layer, SKRect.Create(box.Left + part.Left * x, box.Top + part.Top * y, part.Width * x, part.Height * y));
+            return Composition.Value.Paint(part.Width, part.Height, layer,
+                SKRect.Create(box.Left + part.Left * x, box.Top + part.Top * y, part.Width * x, part.Height * y));
         }
 
         public long Pixels => (Picture?.Bytes ?? 0) + (CutOut is { IsCompletedSuccessfully: true, Result: { } cut } ? cut.Picture.Bytes : 0);

@@ -30,8 +30,9 @@ public static class Spectators
     /// <param name="fans">Share of those who wear the colours of the school.</param>
     /// <param name="light">What the sky makes of their colours.</param>
     /// <param name="isGlad">Else nobody laughs or cheers.</param>
-    public static Picture Strip(Uniform school, int row, int layer, float taken, float fans, SKColor light, bool isGlad = true) => strips.Get((school, row, layer, taken, fans, light, isGlad),
-        _ => new($"spectators {school.Badge} {row}.{layer}", size, (width, height) => Draw(school, row, layer, taken, fans, light, isGlad, width, height), late: true));
+    public static Picture Strip(Uniform school, int row, int layer, float taken, float fans, SKColor light, bool isGlad = true) =>
+        strips.Get((school, row, layer, taken, fans, light, isGlad),
+            _ => new($"spectators {school.Badge} {row}.{layer}", size, (width, height) => Draw(school, row, layer, taken, fans, light, isGlad, width, height), late: true));
 
     static SKImage Draw(Uniform school, int row, int layer, float taken, float fans, SKColor light, bool isGlad, int width, int height)
     {

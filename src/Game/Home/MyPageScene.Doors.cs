@@ -109,8 +109,6 @@ public sealed partial class MyPageScene
         // Until then home only speaks of today's scouting.
         if (!Player.Mypage.IsNewcomer && !ScoutButton.IsFirstToday) yield return StrongerLineUpTag.Find(found => lineUp = found);
         var first = FirstAim(lineUp);
-        bool isForTeam = first?.kind is Aim.Kind.Awakening or Aim.Kind.Tactic or Aim.Kind.Trust or Aim.Kind.Training or Aim.Kind.Prospect or Aim.Kind.LineUp or Aim.Kind.Substitution;
-        bool isMatch = first != null && !isForTeam && first.kind is not (Aim.Kind.Scouting or Aim.Kind.FirstTen or Aim.Kind.DreamNine or Aim.Kind.Keepsakes);
         aim.Show(first?.kind == Aim.Kind.Debut || !isGuided ? first : null, first?.kind switch
         {
             Aim.Kind.Substitution => () => OrderFormationScene.ChangeScene(new() { proposal = lineUp }),
@@ -124,10 +122,10 @@ public sealed partial class MyPageScene
         });
         // It leads to the rival or the story that it names. The steps themselves are always a tab away.
         var home = Player.Mypage.Data?.mypage;
-        string place = home?.NextStory?.place ?? home?.goal?.place ?? (isMatch ? first!.place : "match");
+        string place = home?.NextStory?.place ?? home?.goal?.place ?? (first is { LeadsToMatch: true } ? first.place : "match");
         gameButton.Get<Door>()!.Place = place;
         gameButton.Object.Find<Text>("label").Key = place == "league" ? "LeagueMatch" : "FooterMatch";
-        tacticsMark.Active = !isForTeam && TacticsCommon.IsAnyUnlockable;
+        tacticsMark.Active = first is not { IsForTeam: true } && TacticsCommon.IsAnyUnlockable;
         tomorrow.Show(isDayDone: first == null);
         // One call is enough.
         leagueMatchBalloon.Active = Player.Mypage.LeagueRewardWaits && first?.kind is null or Aim.Kind.Training;
@@ -139,7 +137,8 @@ public sealed partial class MyPageScene
         if (Player.Mypage.Data?.mypage is not { } home) return null;
         if (ScoutButton.IsFirstToday) return new() { kind = Aim.Kind.Scouting, place = "gacha" };
         if (FromSecondDay.HasCome && home.icon.KeepsakeWaits) return new() { kind = Aim.Kind.Keepsakes, place = "keepsakes" };
-        if (Debutante.Now?.Character is { } newcomer && home.aims is [var next, ..]) return new() { kind = Aim.Kind.Debut, place = home.goal?.place ?? next.place, Girl = newcomer };
+        if (Debutante.Now?.Character is { } newcomer && home.aims is [var next, ..])
+            return new() { kind = Aim.Kind.Debut, place = home.goal?.place ?? next.place, Girl = newcomer };
         if (!FromSecondDay.HasCome && Player.Gacha.FirstTen is { } ten) return new() { kind = Aim.Kind.FirstTen, place = $"gacha/{ten.id}" };
         var ready = Player.Team.GetTeamCharacters().Find(cell => cell is { Plays: true, Character: { } girl } && girl.IsAbleToAwake() && !girl.IsInPractice());
         if (ready != null) return new() { kind = Aim.Kind.Awakening, place = $"awakening/{ready.id}" };
@@ -150,7 +149,8 @@ public sealed partial class MyPageScene
         {
             // Trust costs nothing.
             if (Player.CharacterProfiles.ToldGainByDeepening is > 0 and var trust) return new() { kind = Aim.Kind.Trust, number = trust };
-            if (FromSecondDay.HasCome && home.icon.freeWishes is > 0 and var invitations) return new() { kind = Aim.Kind.DreamNine, place = "assortment", number = invitations };
+            if (FromSecondDay.HasCome && home.icon.freeWishes is > 0 and var invitations)
+                return new() { kind = Aim.Kind.DreamNine, place = "assortment", number = invitations };
             if (Prospect.Find() is var (girl, gain)) return new() { kind = Aim.Kind.Prospect, place = $"awakening/{girl.id}", number = gain, Girl = girl };
         }
         return home.aims.FirstOrDefault() ?? (Player.Character.NextToTrain() != null ? new() { kind = Aim.Kind.Training, place = "nurture" } : null);

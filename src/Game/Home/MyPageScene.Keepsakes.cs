@@ -8,7 +8,8 @@ public sealed partial class MyPageScene
     /// A team that has become strong finds something there. Nothing opens by itself for it: who comes home is on her way to something else.
     IEnumerator IndividualTimingSale()
     {
-        if (!FromSecondDay.HasCome || Player.IndividualTimingSaleHeld.Data is not { } held || Player.Team.Data?.order?.CreateMyOrder().TeamGradePoint is not { } strength) yield break;
+        if (!FromSecondDay.HasCome || Player.IndividualTimingSaleHeld.Data is not { } held
+            || Player.Team.Data?.order?.CreateMyOrder().TeamGradePoint is not { } strength) yield break;
         int[] due = [.. Master.ShopIndividualSale.GetExceptSpecified(held).Where(sale => sale.threshold <= strength).Select(sale => sale.id)];
         if (due.Length == 0) yield break;
         var request = new IndividualTimingSaleTask(due, strength);

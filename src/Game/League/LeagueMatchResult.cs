@@ -3,7 +3,8 @@ using static Quorvin.Dialog.LeagueMatchRewardDialog;
 
 namespace Quorvin.Scene;
 
-/// What the league makes of a match that has just ended, one dialog after the other. What it has brought is listed beside the score. Its status is still that from before the match.
+/// What the league makes of a match that has just ended, one dialog after the other. What it has brought is listed beside the score. Its status is
+/// still that from before the match.
 public static class LeagueMatchResult
 {
     static LeagueMatchStatus Status => Player.LeagueMatchStatusController.Data!;

@@ -10,10 +10,10 @@ public static class AutoMatchSimulator
     static Data.Game Game => Context.GameData!;
 
     /// From asking for it to its result, which lies in the match by then. Whatever goes wrong, the player hears of it.
-    /// <param name="store">As in <see cref="Scene.PlayBall.Ask"/>: broken off, it can be watched as any other.</param>
+    /// <param name="store">As in <see cref="Scene.MatchEntry.Ask"/>: broken off, it can be watched as any other.</param>
     public static IEnumerator Play(ApiTask playBall, Action<string> store, Action refused)
     {
-        yield return Wait.For(next => PlayBall.Ask(playBall, store, next, () =>
+        yield return Wait.For(next => MatchEntry.Ask(playBall, store, next, () =>
         {
             Context.Clear();
             refused();
@@ -26,7 +26,7 @@ public static class AutoMatchSimulator
         SetUpSimulator(response);
         yield return null;
         yield return ProcessWholeGame();
-        yield return Wait.For(next => GameSet.Settle(Game, next));
+        yield return Wait.For(next => MatchExit.Settle(Game, next));
         Context.Leave(keepsRecord: true);
     }
 

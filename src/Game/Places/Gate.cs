@@ -31,6 +31,7 @@ public class Gate : Component, IPointerClick
     void Look()
     {
         if (Place == "") return;
+        if (Places.Find(Path.Place) == null) Log.ErrorOnce($"'{Object.Name}' leads to '{Place}', but nobody has entered such a place");
         bool was = closed != null;
         closed = Places.WhyClosed(Path.Place);
         if (was || closed != null)

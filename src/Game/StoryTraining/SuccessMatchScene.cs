@@ -65,7 +65,8 @@ public sealed class SuccessMatchScene : SceneBase<SuccessMatchScene, StorySessio
         versusView.InitializeVsView(session, match, win, before, () =>
         {
             ShowResult();
-            if (versusView.Runs is { } runs) board.Show(match.TeamNames.Own, match.TeamNames.Rival, isOwnTop: true, new() { top = [.. runs.Own], bottom = [.. runs.Rival] });
+            if (versusView.Runs is { } runs)
+                board.Show(match.TeamNames.Own, match.TeamNames.Rival, isOwnTop: true, new() { top = [.. runs.Own], bottom = [.. runs.Rival] });
         });
         if (session.Tutorial) Tell("successMatchCondition1", DelayTutorialComment1, versusView.SetDisplayTime);
         else versusView.SetDisplayTime();

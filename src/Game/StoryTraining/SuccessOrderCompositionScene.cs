@@ -169,7 +169,8 @@ public sealed partial class SuccessOrderCompositionScene : SceneBase<SuccessOrde
         skillCheckButton.Interactable = !currentOrder.Expired;
         aimButton.Object.Active = candidate == null && !targetSkillArea.Active && !currentOrder.Expired && SuccessPreparationTutorialHelper.IsFinished;
         // Nobody goes off while one of them still looks for her place.
-        foreach (var button in (Button[])[startButton, settingsButton, doneButton, orderRegistrationButton]) button.OpenUnless(candidate == null ? null : "StoryTrainingPlaceFirst");
+        foreach (var button in (Button[])[startButton, settingsButton, doneButton, orderRegistrationButton])
+            button.OpenUnless(candidate == null ? null : "StoryTrainingPlaceFirst");
         orderRecommendButton.Interactable = candidate == null && !currentOrder.Expired;
         bonusButton.Object.Active = Story.StoryDifficulty == UserSuccessStory.Difficulty.Hard && SuccessPreparationTutorialHelper.IsFinished;
         bonusButton.Interactable = new SuccessBonusListDialog.Argument(Story.storyId, currentOrder.ToSuccessOrder()).Bonuses.Any();

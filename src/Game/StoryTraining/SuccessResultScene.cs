@@ -24,7 +24,8 @@ public sealed class SuccessResultScene : SceneBase<SuccessResultScene, StorySess
         nextRankText = null!, learnedCount = null!, moreLearned = null!, strengthBefore = null!, strengthAfter = null!, strengthGain = null!;
     [Layout] readonly SuccessResultScoreBoard scoreBoard = null!;
     [Layout] readonly Image rankStamp = null!;
-    [Layout] readonly SceneObject nextRank = null!, leftOver = null!, rays = null!, confetti = null!, treasureItemOrigin = null!, noTreasure = null!, badgedBonus = null!, logSaveResult = null!;
+    [Layout] readonly SceneObject nextRank = null!, leftOver = null!, rays = null!, confetti = null!, treasureItemOrigin = null!, noTreasure = null!,
+        badgedBonus = null!, logSaveResult = null!;
     [Layout] readonly SceneObject learned = null!, growth = null!, learnedLines = null!, learnedLine = null!, lineUpButton = null!;
     [Layout] readonly LiveFigure first = null!, second = null!;
     [Layout] readonly ScrollView treasures = null!;

@@ -43,7 +43,8 @@ public sealed class ErrandNote : Component
         coming = waiting == null ? TownManager.GetNextErrand(spotId) : null;
         string? note = waiting != null ? Describe(waiting)
             : coming != null ? ""
-            : Player.Quest.ValidQuests.Exists(quest => quest is { returns: true, IsDone: true } && quest.StartSteps.Exists(step => (spotId ?? step.location) == step.location))
+            : Player.Quest.ValidQuests.Exists(quest => quest is { returns: true, IsDone: true }
+                && quest.StartSteps.Exists(step => (spotId ?? step.location) == step.location))
                 ? Localize.I.Get("TownDoneToday")
             : null;
         Object.Active = note != null;

@@ -51,7 +51,8 @@ public sealed class TownMapScene : SceneBase<TownMapScene, TownMapScene.Argument
             nextErrand.ShowForTown();
         });
         // Nobody else comes with an errand before the one that has begun is over.
-        Watch(() => Player.Quest.InProgressQuest != null || nextErrand.CountsDown || spotDetail.CountsDown || CharacterAllocator.MinutesLeft == null, counts => othersCome.Active = !counts);
+        Watch(() => Player.Quest.InProgressQuest != null || nextErrand.CountsDown || spotDetail.CountsDown || CharacterAllocator.MinutesLeft == null,
+            counts => othersCome.Active = !counts);
         Watch(() => CardPlace.InTown, background.SetTimeSlot);
         background.Place = $"town-map-{TimeOfYear.NameOf(TimeOfYear.Now)}";
         foreach (var side in surroundings) side.Picture = PlacePictures.MapOf($"town-map-{side.Object.Name}");

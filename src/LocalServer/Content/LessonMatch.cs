@@ -3,14 +3,12 @@ namespace Quorvin.LocalServer;
 /// A match that ends as the tutorial wants it, batter by batter.
 public sealed class LessonMatch
 {
-    // By the numbers of the match scripts.
-    const int Stolen = 8;
-
     // A single on which the runner comes home from second.
     const char Daring = 'r';
 
     const char Grounder = 'g', LongFly = 'l';
 
+    // By the numbers of the match scripts.
     static readonly Dictionary<char, int> Results = new()
     {
         ['1'] = 1, [Daring] = 1, ['2'] = 2, ['3'] = 3, ['H'] = 4, ['w'] = 5, ['o'] = 6, [Grounder] = 6, [LongFly] = 6, ['k'] = 7, ['x'] = 10, ['f'] = 14, ['d'] = 15, ['b'] = 16,
@@ -32,22 +30,15 @@ public sealed class LessonMatch
     public Dictionary<int, ForcedStep> Steps()
     {
         var steps = new Dictionary<int, ForcedStep>();
-        int steal = 0;
         foreach (char play in string.Concat(plays).Replace("/", ""))
         {
-            if (play == 's')
-            {
-                steal = Stolen;
-                continue;
-            }
             var choice = orders.GetValueOrDefault(steps.Count);
             steps[steps.Count + 1] = new()
             {
-                result = steal, tactics = choice?.Keys.ToArray() ?? [],
+                tactics = choice?.Keys.ToArray() ?? [],
                 plays = choice?.Values.Select(plays => plays.Select(Step).ToArray()).ToArray() ?? [],
             };
             steps[steps.Count + 1] = Step(play);
-            steal = 0;
         }
         return steps;
     }

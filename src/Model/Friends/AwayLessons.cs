@@ -9,7 +9,8 @@ public static class AwayLessons
     static readonly int[][] Subjects = [[10, 11, 12, Pitching, MindAndTeam], [10], [11, 12], [Pitching]];
 
     /// <param name="policy">0 everything, 1 batting, 2 running and fielding, 3 pitching</param>
-    /// <param name="guest">Learns what is new and of use to her. Whom the subject doesn't suit learns something of mind and team. Without her it is all that the school teaches.</param>
+    /// <param name="guest">Learns what is new and of use to her. Whom the subject doesn't suit learns something of mind and team. Without her it is
+    /// all that the school teaches.</param>
     public static IEnumerable<Master.Skill> For(int policy, Character? guest)
     {
         int[] suitable = Array.FindAll(Subjects.ElementAtOrDefault(policy) ?? [], subject => subject switch

@@ -91,7 +91,8 @@ public static class AutoTraining
         int most = (int)Math.Min(Training.MostGirls, Stores.Held.Budget / (ulong)Math.Max(1, girl.GetConsumeClubBudget(1))), missing = girl.MissingExperience;
         var chosen = new List<Character>();
         foreach (var (card, worth) in Player.Character.SparesAmong(Player.Character.Characters).Where(card => card.id != girl.id)
-            .Select(card => (card, Worth: CharacterLevelupExtensions.GetLevelupExp(card, girl, campaign))).OrderBy(spare => spare.card.Rarity).ThenByDescending(spare => spare.Worth))
+            .Select(card => (card, Worth: CharacterLevelupExtensions.GetLevelupExp(card, girl, campaign))).OrderBy(spare => spare.card.Rarity)
+            .ThenByDescending(spare => spare.Worth))
         {
             if (chosen.Count >= most || missing <= 0) break;
             chosen.Add(card);

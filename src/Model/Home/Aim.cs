@@ -5,12 +5,22 @@ namespace Quorvin.Model;
 /// Something that is worth doing today, because it is nearly reached or soon over.
 public class Aim
 {
-    public enum Kind { Promotion, LeagueSet, Competition, Event, Chapter, Awakening, CupMatches, Platinum, Tactic, Story, Training, Trust, Prospect, LineUp, Debut, Showdown, LeagueDay, Substitution, Scouting, DreamNine, Keepsakes, FirstTen }
+    public enum Kind
+    {
+        Promotion, LeagueSet, Competition, Event, Chapter, Awakening, CupMatches, Platinum, Tactic, Story, Training,
+        Trust, Prospect, LineUp, Debut, Showdown, LeagueDay, Substitution, Scouting, DreamNine, Keepsakes, FirstTen,
+    }
 
     public Kind kind;
     public string place = ""; // as in links
     public int number; // the wins that are missing, or the matches that are left
     public long endAt; // Unix seconds; 0 when it can wait
+
+    /// Done in the club, to make the team stronger.
+    [JsonIgnore] public bool IsForTeam => kind is Kind.Awakening or Kind.Tactic or Kind.Trust or Kind.Training or Kind.Prospect or Kind.LineUp or Kind.Substitution;
+
+    /// Or to the story before it.
+    [JsonIgnore] public bool LeadsToMatch => !IsForTeam && kind is not (Kind.Scouting or Kind.FirstTen or Kind.DreamNine or Kind.Keepsakes);
 
     /// Who is meant.
     [JsonIgnore] public Character? Girl { get; init; }

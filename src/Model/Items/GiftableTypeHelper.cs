@@ -77,7 +77,8 @@ public static class GiftableTypeHelper
             GiftableType.Trophy => Manager.Master.Trophy.Get(id)?.title,
             GiftableType.CharacterStory => Manager.Master.CharacterStoryExtraStory.Get(id)?.Episode?.title,
             GiftableType.CharacterVoice => Manager.Master.CharacterVoiceExtraVoice.Get(id)?.title,
-            GiftableType.MemorialPhoto when kind == (int)ItemType.LootBox && Manager.Master.MemorialPhotoLootBox.Get(id) is { title: var title } => Localize.I.Format("MemorialPhotoInBox", title),
+            GiftableType.MemorialPhoto when kind == (int)ItemType.LootBox && Manager.Master.MemorialPhotoLootBox.Get(id) is { title: var title } =>
+                Localize.I.Format("MemorialPhotoInBox", title),
             GiftableType.Capacity => Manager.Master.Capacity.Get(id)?.title,
             _ => null,
         } ?? "";

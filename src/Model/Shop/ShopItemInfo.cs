@@ -41,7 +41,8 @@ public class ShopItemInfo
 
     /// "Towel ×4", of so many products.
     public string TitleFor(int products) => Localize.I.Format("GiftItemTitle", title,
-        IsCombine() ? GiftableTypeHelper.AmountOf("", products) : GiftableTypeHelper.AmountOf(FirstContent?.giftableType ?? "", (long)ProductAmountFirstContent * products));
+        IsCombine() ? GiftableTypeHelper.AmountOf("", products)
+            : GiftableTypeHelper.AmountOf(FirstContent?.giftableType ?? "", (long)ProductAmountFirstContent * products));
 
     public bool ContentExists()
     {

@@ -38,7 +38,8 @@ public class PlayerCharacterProfileController : PlayerModelController<PlayerChar
     /// How far her points reach within her rank. Null when they don't pay for the next level.
     public TrustGrowthCurve? HighestPaidLevel(int id) => HighestPaidStep(id, null);
 
-    /// How far trust can be deepened now with all that the player has. What new ranks take goes to the team: first to the captain, whose skill grows with it, then in its order.
+    /// How far trust can be deepened now with all that the player has. What new ranks take goes to the team: first to the captain, whose skill grows
+    /// with it, then in its order.
     public List<(int Girl, TrustGrowthCurve Step)> PaidSteps
     {
         get
@@ -77,7 +78,8 @@ public class PlayerCharacterProfileController : PlayerModelController<PlayerChar
             var price = PanelOpenRequirements.Of(step);
             var materials = price.MaterialRequirements ?? [];
             if ((points -= price.TrustPoint) < 0 || !materials.TrueForAll(thing =>
-                GiftableTypeHelper.GetAmount(thing.GiftableType, thing.itemTrustRankMaterialId) - spent!.GetValueOrDefault(thing.itemTrustRankMaterialId) >= thing.amount)) break;
+                GiftableTypeHelper.GetAmount(thing.GiftableType, thing.itemTrustRankMaterialId)
+                    - spent!.GetValueOrDefault(thing.itemTrustRankMaterialId) >= thing.amount)) break;
             foreach (var thing in materials) spent![thing.itemTrustRankMaterialId] = spent.GetValueOrDefault(thing.itemTrustRankMaterialId) + thing.amount;
             reached = step;
         }

@@ -18,7 +18,8 @@ public sealed class TrustOutlook
         foreach (var (place, supporter) in new SupporterPool().For(girls.Values))
             girls[place.characterProfileId].TrustNodes.Find(node => node.trustNodeId == place.id)!.Fill(supporter.id);
         foreach (var girl in girls.Values) girl.Settle();
-        Learners = [.. girls.Values.Where(girl => System.Enum.GetValues<SkillNodeType>().Any(type => girl.GetRemainSkillPoint(type) > 0)).Select(girl => girl.characterProfileId)];
+        Learners = [.. girls.Values.Where(girl => System.Enum.GetValues<SkillNodeType>().Any(type => girl.GetRemainSkillPoint(type) > 0))
+            .Select(girl => girl.characterProfileId)];
         foreach (var girl in girls.Values) Teach(girl);
     }
 

@@ -138,13 +138,15 @@ sealed partial class DramaReader(SourceFiles sources, IReadOnlyDictionary<string
         if (CloseUp().Match(path) is { Success: true } action)
         {
             if (!people.ContainsKey(action.Groups[1].Value)) Fault($"there is no character {action.Groups[1].Value}");
-            if (!sources.Has($"art/characters/parts/closeup/{action.Groups[2].Value}.{action.Groups[3].Value}.svg")) Fault($"there is no close-up {action.Groups[2].Value}");
+            if (!sources.Has($"art/characters/parts/closeup/{action.Groups[2].Value}.{action.Groups[3].Value}.svg"))
+                Fault($"there is no close-up {action.Groups[2].Value}");
             return;
         }
         if (Thing().Match(path) is { Success: true } thing)
         {
             string wanted = thing.Groups[1].Value;
-            if (!sources.Has($"layouts/{path}.xml") && StoryTemplates.PictureOf(wanted, name => sources.Has($"art/{name}.svg")) == null) Fault($"there is no picture of '{wanted}'");
+            if (!sources.Has($"layouts/{path}.xml") && StoryTemplates.PictureOf(wanted, name => sources.Has($"art/{name}.svg")) == null)
+                Fault($"there is no picture of '{wanted}'");
             return;
         }
         string place = path.Replace("Episode/Prefab/BG_", "").Replace('_', '-');

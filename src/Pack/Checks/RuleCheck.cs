@@ -13,7 +13,8 @@ sealed partial class RuleCheck(SourceFiles sources, string output)
     public IEnumerable<Job> Jobs() => !sources.Has("server/schools.csv") ? [] :
     [
         new("rules",
-            [.. sources.Below("master"), .. sources.Below("server"), .. sources.Below(Maps), .. sources.Below(Town), .. sources.Below(Boards)], faults =>
+            [.. sources.Below("master"), .. sources.Below("server"), .. sources.Below(Maps), .. sources.Below(Town), .. sources.Below(Boards),
+                .. sources.Below("match"), TacticIcons, TacticWords], faults =>
         {
             var content = new GameContent(output, Language.Japanese.Code);
             CheckCards(content, faults);
@@ -21,6 +22,7 @@ sealed partial class RuleCheck(SourceFiles sources, string output)
             CheckStairs(content, faults);
             CheckMaps(content, faults);
             CheckTactics(content, faults);
+            CheckTacticCards(content, faults);
             CheckOffers(content, faults);
             CheckTraining(content, faults);
             CheckTown(content, faults);

@@ -188,6 +188,20 @@ public class LineUpTests
         static int StrengthOf(List<TeamCharacter> cells) => TeamStrength.Of(cells, captainSkills: null).Score.TotalScore;
     }
 
+    /// Closers and relievers have learned to pitch for a few innings.
+    [Theory]
+    [InlineData(1220022, 41, false)]
+    [InlineData(1220023, 60, true)]
+    public void A_closer_starts_only_where_she_is_far_stronger(int card, int level, bool starts)
+    {
+        FirstTeam();
+        var (starter, closer) = (School.Own(1100012, 25), School.Own(card, level));
+        Assert.True(Score(closer) > Score(starter));
+        Assert.Equal(starts ? closer.id : starter.id, Proposal((Player.Team.GetTeamCharacters(), 0)).Find(cell => cell.Position == Position.Index.Pitcher)!.id);
+
+        static int Score(Character girl) => new StartingCalculator(new SimulatableCharacter(girl, Position.Index.Starting)).Score;
+    }
+
     /// A good day makes nobody out of a weak girl, and a bad one leaves a strong one better than most.
     [Fact]
     public void A_proposal_by_strength_and_form_is_the_best_that_both_give()

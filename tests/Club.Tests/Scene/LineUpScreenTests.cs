@@ -59,6 +59,21 @@ public sealed class LineUpScreenTests : GameFixture
     }
 
     [Fact]
+    public void What_has_made_the_team_weaker_can_still_be_taken_back_after_a_look_at_the_crests()
+    {
+        ulong third = On(Position.Index.Third);
+        DragThirdToShort();
+        Assert.True(game.Host.Shows("moreButton"));
+        OrderFormationScene.CurrentInstance!.ChangeView(new(ViewType.EmblemDetail, ViewType.TeamEvaluation), storeInfoForBack: true);
+        game.Host.Seconds(0.5f);
+        Assert.False(game.Host.Shows("moreButton"));
+        game.Host.Key(Key.Escape);
+        game.Host.Seconds(0.5f);
+        Tap("moreButton");
+        Assert.Equal(third, On(Position.Index.Third));
+    }
+
+    [Fact]
     public void A_refused_line_up_stays_as_it_is()
     {
         DragThirdToShort();

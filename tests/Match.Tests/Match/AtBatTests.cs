@@ -139,16 +139,16 @@ public class AtBatTests
     [InlineData(SwingForPower, true, "fourball", 0, null)]
     [InlineData(SwingForPower, true, "defencedOut", 1, null)]
     [InlineData(SwingForPower, true, "hit", 0, null)]
-    [InlineData(TakePitches, true, "fourball", 0, true)]
-    [InlineData(TakePitches, true, "hit", 1, null)]
+    [InlineData(LongLook, true, "fourball", 0, true)]
+    [InlineData(LongLook, true, "hit", 1, null)]
     [InlineData(Bunt, true, "sacrificeBunt", 0, true)]
     [InlineData(LiftDeep, true, "tagUp", 1, true)]
     [InlineData(HitAndRun, true, "errored", 0, null)]
     [InlineData(Steal, true, "baseStealFailed", 0, false)]
     [InlineData(Steal, true, "hit", 1, null)]
-    [InlineData(Corners, false, "defencedOut", 0, true)]
-    [InlineData(Corners, false, "tagUp", 1, false)]
-    [InlineData(Corners, false, "sacrificeBunt", 0, null)]
+    [InlineData(PitchToContact, false, "defencedOut", 0, true)]
+    [InlineData(PitchToContact, false, "tagUp", 1, false)]
+    [InlineData(PitchToContact, false, "sacrificeBunt", 0, null)]
     [InlineData(IntentionalWalk, false, "fourball", 0, null)]
     [InlineData(Overpower, false, "defencedOut", 0, true)]
     [InlineData(Overpower, false, "strikeout", 0, true)]
@@ -172,20 +172,20 @@ public class AtBatTests
     [InlineData(InfieldIn, false, "homerun", 2, null)]
     [InlineData(PlayDeep, false, "hit", 1, null)]
     [InlineData(PlayDeep, false, "twoBaseHit", 1, false)]
-    [InlineData(Corners, false, "doublePlay", 1, null)]
-    [InlineData(Corners, false, "hit", 1, false)]
+    [InlineData(PitchToContact, false, "doublePlay", 1, null)]
+    [InlineData(PitchToContact, false, "hit", 1, false)]
     [InlineData(Overpower, false, "tagUp", 1, null)]
     [InlineData(BreakingBalls, false, "hit", 1, false)]
     [InlineData(WatchRunners, false, "hit", 1, null)]
     [InlineData(IntentionalWalk, false, "fourball", 1, null)]
-    [InlineData(Rally, false, "doublePlay", 1, null)]
+    [InlineData(Huddle, false, "doublePlay", 1, null)]
     [InlineData(SwingForContact, true, "doublePlay", 1, false)]
     [InlineData(SwingForPower, true, "doublePlay", 0, false)]
-    [InlineData(TakePitches, true, "doublePlay", 0, false)]
+    [InlineData(LongLook, true, "doublePlay", 0, false)]
     [InlineData(HitAndRun, true, "doublePlay", 1, false)]
     [InlineData(RunHard, true, "doublePlay", 1, null)]
     [InlineData(LiftDeep, true, "strikeout", 0, false)]
-    [InlineData(Rally, true, "doublePlay", 1, false)]
+    [InlineData(Huddle, true, "doublePlay", 1, false)]
     public void Whether_an_order_has_helped(int group, bool isOwn, string result, int runs, bool? helped)
     {
         var play = isOwn ? book.OwnPlay(Code(result), 1, runs) : book.RivalPlay(Code(result), 0, "---", runs);
@@ -213,7 +213,7 @@ public class AtBatTests
     {
         book.RivalPlay(how.hit, 9, before);
         var play = book.RivalPlay(how.forceOutFirstRunner, 0, after, outs: 1);
-        foreach (int order in new[] { TacticGroup.Overpower, TacticGroup.ScratchNose, TacticGroup.Corners })
+        foreach (int order in new[] { TacticGroup.Overpower, TacticGroup.ScratchNose, TacticGroup.PitchToContact })
             Assert.Equal(words, play.OutcomeOf(new() { groupId = order, title = "" }));
     }
 

@@ -159,7 +159,7 @@ public sealed class DuelTests : MatchOnScreen
     {
         double StandsAt(int speed)
         {
-            Reach(bats: true, Rally);      // what turns the match stays longer
+            Reach(bats: true, Huddle);      // what turns the match stays longer
             Context.Displays.Speed!.Set(speed);
             Speed.StopDelay();
             host.Tap("tactic1000");
@@ -223,7 +223,7 @@ public sealed class DuelTests : MatchOnScreen
     [Theory]
     [InlineData(true, SwingForContact)]
     [InlineData(false, TrustPlayers)]
-    [InlineData(false, Rally)]      // it moves the momentum, too
+    [InlineData(false, Huddle)]      // it moves the momentum, too
     public void Only_the_card_that_was_chosen_stays_until_the_ball_is_there(bool bats, int order)
     {
         Reach(bats, order);

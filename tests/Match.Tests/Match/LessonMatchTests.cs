@@ -66,16 +66,13 @@ public sealed class LessonMatchTests
     [InlineData("matchPartAInning6_2", "4 field 1 001 2:1 ")]              // a triple, and the lead is in danger
     [InlineData("matchPartAInning5_2", "5 bat 1 110 2:2 ")]
     [InlineData("matchPartAInning5_3", "5 bat 1 111 2:2 4 ")]
-    [InlineData("matchPartAInning7_1", "7 field 0 100 3:2 ")]              // before the bases are full
-    [InlineData("PartADrama", "7 field 1 111 3:2 1000002 [24201 24301]")]  // she has two hits already
-    [InlineData("matchPartAInning8_3", "8 field 0 100 3:2 ")]              // not every order works
-    [InlineData("matchPartAInning8_1", "8 field 1 010 3:4 ")]
-    [InlineData("matchPartAInning8_2", "8 bat 0 010 3:4 ")]                // somebody has to bring her home
-    [InlineData("matchPartAInning9_4", "9 field 0 100 4:4 ")]
-    [InlineData("matchPartAInning9_2", "9 bat 0 000 4:4 ")]                // her last attack begins
-    [InlineData("matchPartAInning9_5", "9 bat 1 000 4:4 3 ")]              // Mio, who gets on base
-    [InlineData("matchPartAInning9_3", "9 bat 1 100 4:4 ")]
-    [InlineData("matchPartAInning9_1", "9 bat 2 010 4:4 1 ")]              // the film shows what comes of it
+    [InlineData("matchPartAInning7_1", "7 field 1 110 5:2 ")]              // before the bases are full
+    [InlineData("PartADrama", "7 field 1 111 5:2 1000002 [24201 24301]")]  // she has two hits already
+    [InlineData("matchPartAInning8_1", "8 field 0 010 5:4 ")]
+    [InlineData("matchPartAInning9_4", "9 field 0 100 5:5 ")]
+    [InlineData("matchPartAInning9_2", "9 bat 0 000 5:5 ")]                // her last attack begins
+    [InlineData("matchPartAInning9_3", "9 bat 1 100 5:5 ")]
+    [InlineData("matchPartAInning9_1", "9 bat 2 010 5:5 1 ")]              // the film shows what comes of it
     public void A_lesson_finds_what_it_speaks_of(string key, string moment) => Assert.StartsWith(moment, Watched()[Lessons.GetIndex(key)]);
 
     /// Each brings its own play, and later lessons find what they speak of all the same.
@@ -89,23 +86,18 @@ public sealed class LessonMatchTests
     [InlineData(50, 24201, "4 field 2 001 2:1 ")]  // nobody comes home
     [InlineData(78, 21101, "5 bat 1 111 2:2 ")]
     [InlineData(78, 21501, "5 bat 1 111 2:2 ")]
-    [InlineData(100, 24101, "7 field 1 100 3:2 ")]
-    [InlineData(100, 24301, "7 field 1 100 3:2 ")]
-    [InlineData(106, 24301, "7 field 2 111 3:2 ")]
-    [InlineData(106, 24201, "7 field 2 111 3:2 ")] // out at home
-    [InlineData(118, 24101, "8 field 0 000 3:4 ")]
-    [InlineData(118, 24301, "8 field 0 000 3:4 ")] // over everybody's heads
-    [InlineData(124, 23301, "8 field 2 010 3:4 ")]
-    [InlineData(124, 24301, "8 field 2 010 3:4 ")]
-    [InlineData(130, 21101, "8 bat 0 100 4:4 ")]   // a single ties it
-    [InlineData(130, 22201, "8 bat 0 100 4:4 ")]
-    [InlineData(130, 21401, "8 bat 1 001 3:4 ")]   // a bunt, and the next one ties it
-    [InlineData(138, 24101, "9 field 2 000 4:4 ")] // a double play
-    [InlineData(138, 24401, "9 field 2 000 4:4 ")]
-    [InlineData(142, 21201, "9 bat 1 000 4:4 ")]   // a long fly, caught
-    [InlineData(142, 21301, "9 bat 1 000 4:4 ")]
-    [InlineData(144, 21201, "9 bat 1 100 4:4 ")]   // a walk: her big swing isn't needed
-    [InlineData(144, 21301, "9 bat 1 100 4:4 ")]
+    [InlineData(106, 24101, "7 field 1 111 5:2 ")] // a walk: there was nobody to double up
+    [InlineData(106, 24301, "7 field 1 111 5:2 ")] // a single, but nobody comes home
+    [InlineData(108, 24301, "7 field 2 111 5:2 ")]
+    [InlineData(108, 24201, "7 field 2 111 5:2 ")] // out at home
+    [InlineData(124, 26101, "8 field 1 010 5:4 ")] // a long fly, caught
+    [InlineData(124, 23301, "8 field 1 010 5:4 ")] // a strikeout
+    [InlineData(138, 24101, "9 field 2 000 5:5 ")]
+    [InlineData(138, 24301, "9 field 1 100 5:5 ")]
+    [InlineData(142, 21201, "9 bat 1 000 5:5 ")]   // nearly a home run
+    [InlineData(142, 21301, "9 bat 1 000 5:5 ")]
+    [InlineData(146, 22101, "9 bat 2 010 5:5 ")]   // she steals, or is bunted on
+    [InlineData(146, 26101, "9 bat 2 010 5:5 ")]
     public void An_order_brings_what_it_is_given_for(int step, int order, string next)
     {
         var (usual, ordered) = (Watched(), Watched(given: (step, order)));
@@ -122,7 +114,7 @@ public sealed class LessonMatchTests
         {
             var first = Watched(seed, last: 148);
             Assert.StartsWith("5 bat 1 111 2:2 4 ", first[80]);
-            Assert.StartsWith("9 bat 2 010 4:4 1 ", first[148]);
+            Assert.StartsWith("9 bat 2 010 5:5 1 ", first[148]);
         }
     }
 }

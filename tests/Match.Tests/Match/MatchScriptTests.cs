@@ -220,7 +220,7 @@ public sealed class MatchScriptTests
     [InlineData(1, SwingForContact, 2, false, 2)]
     [InlineData(1, SwingForContact, 3, true, 0)]
     [InlineData(9, SwingForContact, 5, true, 2)]
-    [InlineData(9, TakePitches, 0, false, 0)]
+    [InlineData(9, LongLook, 0, false, 0)]
     public void An_order_takes_its_price_or_isn_t_given(int inning, int group, int energy, bool isGiven, int left)
     {
         var scripts = new ScriptHost(Content.MatchScript);
@@ -276,7 +276,7 @@ public sealed class MatchScriptTests
     [InlineData(SwingForContact, "fourball", true, true)]
     [InlineData(SwingForContact, "fourball", false, false)]
     [InlineData(SwingForContact, "strikeout", true, false)]
-    [InlineData(TakePitches, "hit", true, true)]
+    [InlineData(LongLook, "hit", true, true)]
     [InlineData(DoublePlayDepth, "strikeout", true, true)]
     [InlineData(DoublePlayDepth, "fourball", true, true)]
     [InlineData(DoublePlayDepth, "forceOutFirstRunner", true, false)]

@@ -163,7 +163,7 @@ public sealed class MatchTutorialTests : MatchOnScreen, IContentSource, IDisposa
     public void No_run_passes_over_a_question()
     {
         playbook = AllOrders;
-        Begin("matchPartAInning8_2");
+        Begin("matchPartAInning9_4");
         Speed.Skip();
         host.Until(() => Speed.IsWaiting, mostFrames: 3000);
         Assert.True(MatchTutorial.Asks);

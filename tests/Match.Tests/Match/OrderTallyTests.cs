@@ -17,17 +17,17 @@ public sealed class OrderTallyTests
     [Theory]
     [InlineData(DoublePlayDepth, "1--", "defencedOut 1-- 0 1, strikeout 1-- 0 2", 0, "CallNotNeeded")]      // it was to get two
     [InlineData(DoublePlayDepth, "1--", "strikeout 1-- 0 1, hit -2- 0 0", 0, "CallNotNeeded")]
-    [InlineData(Corners, "1--", "strikeout 1-- 0 1, twoBaseHit -2- 1 0 5, strikeout -2- 0 2 6", 0, "CallEvenStruckOut")]
+    [InlineData(PitchToContact, "1--", "strikeout 1-- 0 1, twoBaseHit -2- 1 0 5, strikeout -2- 0 2 6", 0, "CallEvenStruckOut")]
     [InlineData(WatchRunners, "1--", "defencedOut 1-- 0 1", 0, "CallHeldHer")]       // not the runner
     [InlineData(Overpower, "1--", "fourball 01- 0 0, doublePlay --0 0 2, strikeout --- 0 1", 0, "FieldMishapWild")]
     [InlineData(Overpower, "--3", "errored 0-- 1 0", 0, "CallOurErrorScored")]
-    [InlineData(Corners, "--3", "hit 0-- 1 0", 0, "CallTheyScored")]
+    [InlineData(PitchToContact, "--3", "hit 0-- 1 0", 0, "CallTheyScored")]
     [InlineData(HitAndRun, "12-", "defencedOut -12 0 1, hit -3- 1 0", 0, "CallMovedUp")]
     [InlineData(HitAndRun, "1--", "strikeout 1-- 0 1, homerun --- 1 0", 0, "FieldMishapMissed")]
     [InlineData(SwingForContact, "12-", "strikeout 12- 0 1, twoBaseHit -2- 1 0, hit --3 1 0", 0, "FieldResultstrikeout")]
     [InlineData(SwingForContact, "12-", "twoBaseHit -0- 2 0", 0, "CallScored")]
     [InlineData(SwingForContact, "---", "fourball 0-- 0 0, strikeout 0-- 0 3 5", 0, "CallNotNeeded")]      // nobody walks for swinging
-    [InlineData(Rally, "1--", "defencedOut -1- 0 1", 0, "CallMovedUp")]
+    [InlineData(Huddle, "1--", "defencedOut -1- 0 1", 0, "CallMovedUp")]
     [InlineData(RunHard, "12-", "homerun --- 3 0", 0, "CallNotNeeded")]      // the runs came without it
     [InlineData(RunHard, "12-", "doublePlay --3 0 2", 0, "CallNoRun")]
     [InlineData(Steal, "1--", "baseStealSucceed -1- 0 0, hit 0-- 1 0", 0, null)]     // its own scene tells it
@@ -40,7 +40,7 @@ public sealed class OrderTallyTests
     [InlineData(IntentionalWalk, "-2-", "fourball 02- 0 0, errored 502 0 0 5", 1, "CallOurError")]        // the walk isn't to blame
     public void What_has_come_of_an_order(int group, string before, string plays, int decidedBy, string? news)
     {
-        bool isOwn = group is HitAndRun or SwingForContact or RunHard or Steal or Rally;
+        bool isOwn = group is HitAndRun or SwingForContact or RunHard or Steal or Huddle;
         int back = news == "CallNotNeeded" ? 3 : 0;
         OrderCall call = new(new() { groupId = group, title = "" }, Play($"hit {before} 0 0"));
         tally.Add(call);
@@ -67,8 +67,8 @@ public sealed class OrderTallyTests
     [Theory]
     [InlineData(SwingForContact, "hit", true)]
     [InlineData(SwingForContact, "fourball", false)]
-    [InlineData(TakePitches, "fourball", true)]
-    [InlineData(TakePitches, "errored", false)]
+    [InlineData(LongLook, "fourball", true)]
+    [InlineData(LongLook, "errored", false)]
     public void An_order_is_praised_for_what_it_has_done(int group, string result, bool isPraised)
     {
         tally.Add(new(new() { groupId = group, title = "" }, book.OwnPlay(LuaHelper.Constant.LiveResult.hit, Scorebook.Rival, 0, 0, "---")));
@@ -125,7 +125,7 @@ public sealed class OrderTallyTests
     {
         int hit = LuaHelper.Constant.LiveResult.hit, strikeout = LuaHelper.Constant.LiveResult.strikeout;
         var now = Play(hit, 0, 0);
-        OrderCall call = new(new() { groupId = isOwn ? SwingForContact : Corners, title = "" }, now) { Promise = new(new Aim("", aim, IsKeptAway: !isOwn), 20, chance) };
+        OrderCall call = new(new() { groupId = isOwn ? SwingForContact : PitchToContact, title = "" }, now) { Promise = new(new Aim("", aim, IsKeptAway: !isOwn), 20, chance) };
         tally.Add(call);
         int[] each = [.. runs.Split(' ').Select(int.Parse)];
         tally.See(Play(first == "hit" ? hit : strikeout, each[0], 0));

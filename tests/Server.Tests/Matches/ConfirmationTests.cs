@@ -229,7 +229,7 @@ public sealed class ConfirmationTests : IDisposable
         var match = MatchConfirmationScene.ArgumentForRematch!;
         match.argMain!.recommendedTeamGrade = Model.TeamEvaluateEnum.g2;
         var view = Layouts.Get("Match/Versus").Copy<MatchAnimationVsView>(game.Host.Find("other"));
-        game.Host.World.Sequences.Run(view.Play(PlayBall.CreateGame(match)));
+        game.Host.World.Sequences.Run(view.Play(MatchEntry.CreateGame(match)));
         game.Until(() => view.Object.Active);
         Assert.Contains("???", view.Object.Find("rivalRank")!.AllInChildren<Text>().Select(text => text.Value));
         Assert.False(view.Object.Find("tideMeter")!.Active);

@@ -37,8 +37,8 @@ public sealed class SettlementTests
 
     void Settle(int price = 0, int amount = Cost)
     {
-        GameSet.ResultSetAfter(answer, result);
-        GameSet.UserSet(answer.User, result, price, amount);
+        MatchExit.ResultSetAfter(answer, result);
+        MatchExit.UserSet(answer.User, result, price, amount);
     }
 
     [Theory]
@@ -110,7 +110,7 @@ public sealed class SettlementTests
         var taken = new[] { MatchType.RankingMatch, MatchType.Scarecrow, MatchType.LeagueMatch, MatchType.Adventure, MatchType.Main }.Select(type =>
         {
             var result = new MatchResultScene.Argument { MatchType = type, ScarecrowMatchParam = new() { RankingType = 2 } };
-            GameSet.ResultSetAfter(answer, result);
+            MatchExit.ResultSetAfter(answer, result);
             return (result.RankingMatchParam.AfterRank, result.ScarecrowMatchParam.AfterRank, result.LeagueMatchParam.vipRate,
                 result.AdventureMatchParam.resource != null);
         });

@@ -324,6 +324,23 @@ public sealed class CardSceneTests : IDisposable
         Assert.True(Object("executionButton").Get<Button>()!.Interactable);
     }
 
+    /// In ten days a card that is bought comes up once.
+    [Theory]
+    [InlineData(CardTable.FirstStory, false)]
+    [InlineData(CardTable.Exams, true)]
+    public void The_store_calls_where_a_card_comes_back(int story, bool calls)
+    {
+        Begin(story);
+        GoOnLed();
+        while (!Cards.BuyableProductExsit)
+        {
+            Choose(Cards.GetRecommendHandCombination());
+            Tap("executionButton");
+            GoOnLed();
+        }
+        Assert.Equal(calls, Object("addCardButton").Find("badge")!.Active);
+    }
+
     /// Reads what the announcer and the story say, until nothing more comes.
     void GoOnLed()
     {

@@ -4,6 +4,7 @@ using Quorvin.Manager;
 using Quorvin.Match;
 using Quorvin.Match.Data;
 using Quorvin.Model;
+using Quorvin.Model.Master;
 using Quorvin.Scene.MatchSetting;
 using School = Quorvin.LocalServer.School;
 
@@ -12,10 +13,9 @@ namespace Quorvin.Workbench.Baseball;
 /// Lets the schools of the game meet.
 sealed class Exhibition
 {
-    /// The best orders of every kind.
-    public static readonly int[] Playbook =
-        [21103, 21203, 21303, 21403, 21502, 21602, 22103, 22202, 23103, 23203, 23303, 23501, 23602, 24103, 24202, 24303, 24402, 25101,
-            25201, 25301, 25401, 26103];
+    /// The best orders of every kind that can be learned.
+    public static readonly int[] Playbook = [.. new GameContent(GameServer.FindAssets(), "ja").Table<TacticNode>()
+        .GroupBy(node => node.iconType, node => node.tacticId).Select(levels => levels.Max())];
 
     /// The history of a player who leaves everything to her bench.
     public const string LeftToBench = """[{"step":0,"id":1,"tidal":false,"members":[]}]""";

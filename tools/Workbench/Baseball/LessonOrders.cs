@@ -12,8 +12,6 @@ namespace Quorvin.Workbench.Baseball;
 /// Those marked with a star are there to choose from when the match stops.
 static class LessonOrders
 {
-    static readonly int[] All = [21101, 21201, 21301, 21401, 21501, 21601, 22101, 22201, 23101, 23201, 23301, 23501, 23601, 24101, 24201, 24301, 24401, 26101];
-
     public static int Print()
     {
         _ = new TestHost();
@@ -42,9 +40,11 @@ static class LessonOrders
     {
         string text = File.ReadAllText(Path.Combine(GameServer.FindAssets(), "ja", "data", "tutorial", "tutorialPlayballA.json"));
         var start = GameJson.Read<MatchStart>(text.Replace("\"tutorial_tide_a_f\"", "1").Replace("\"tutorial_tide_a_b\"", "1"))!;
-        start.tactics = new Exhibition().Start(1, 0, 1, All).tactics;
+        var exhibition = new Exhibition();
+        int[] simplest = [.. Exhibition.Playbook.Select(best => best / 10 * 10 + 1).Where(order => !exhibition.Content.Playbook.Tactics[order].substitution)];
+        start.tactics = exhibition.Start(1, 0, 1, simplest).tactics;
         var offers = start.forced.ToDictionary(step => step.Key, step => step.Value.tactics);
-        foreach (var step in start.forced.Values) step.tactics = All;
+        foreach (var step in start.forced.Values) step.tactics = simplest;
         var (own, rival) = start.batFirst ? (start.batFirstTeam, start.fieldFirstTeam) : (start.fieldFirstTeam, start.batFirstTeam);
         foreach (var side in new[] { own, rival }) side.tide = Momentum.AtStart(side.order.teamGradeScore);
         var match = Context.GameData = new Game { matchType = MatchCommon.MatchType.Main, stadiumId = 1 };

@@ -182,7 +182,7 @@ static class Moments
         Bunt => ("first second", 0),
         SwingForContact or Overpower or BreakingBalls => ("third", 1),
         RunHard or IntentionalWalk => ("second", 2),
-        Corners or PlayDeep => ("first", 2),
+        PitchToContact or PlayDeep => ("first", 2),
         LiftDeep or InfieldIn => ("first third", 1),
         HitAndRun or Steal or PickOffThrow or WatchRunners => ("first", 1),
         _ => ("first second", 1),

@@ -31,7 +31,8 @@ public sealed class ScoutPolicyView : Component
         Object.Active = true;
         titleText.Value = argument.firstScout ? Localize.I.Format("OrivelleAdventureFirstScoutTitle", argument.scoutCount, AdventureManager.I.FirstScouts.Length)
             : Localize.I.Get("OrivelleAdventureScoutTitle");
-        elementViews.Fill(argument.scoutPolicyContents!, (view, policy) => view.Init(policy, argument.Recommended(argument.characterCandidates.Where(policy.Fits)), OnSelect!));
+        elementViews.Fill(argument.scoutPolicyContents!, (view, policy) =>
+            view.Init(policy, argument.Recommended(argument.characterCandidates.Where(policy.Fits)), OnSelect!));
         pointsText.Value = $"{argument.availablePoint:N0}";
         bool isTooPoor = argument.IsTooPoor;
         pointsWords.Value = Localize.I.Get(isTooPoor ? "JourneyTooPoor" : argument.firstScout ? "JourneyKeepPoints" : "JourneyChooseSlip");

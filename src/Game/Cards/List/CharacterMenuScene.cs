@@ -56,7 +56,8 @@ public sealed class CharacterMenuScene : SceneBase<CharacterMenuScene, Character
         }
         membersDoor.Place = $"levelup/{girl.id}";
         var together = new TeamTraining();
-        if (together.Shares.Count > 1) trainingTag.Show("TeamTrainTogether", together.Gain, together.Price, () => TrainingTogether.Train(together, () => Run(NameNextStep(hasLost))));
+        if (together.Shares.Count > 1) trainingTag.Show("TeamTrainTogether", together.Gain, together.Price, () =>
+            TrainingTogether.Train(together, () => Run(NameNextStep(hasLost))));
         if (!trainingTag.Object.Active) trainingTag.ShowStep(girl);
     }
 
@@ -71,7 +72,8 @@ public sealed class CharacterMenuScene : SceneBase<CharacterMenuScene, Character
         trustWay.Object.Find<Text>("label").Value = Localize.I.Format(trust > 0 ? "TeamWayTrust" : "TrustLearnAll", trust, 0, learners);
         var pupil = Prospect.Find();
         trainingWay.Object.Active = pupil != null;
-        if (pupil != null) Name(trainingWay, pupil.Girl, Localize.I.Format("TeamWayTraining", Player.Team.NameOf(pupil.Girl, pupil.Girl.ProfileMaster?.CardName), pupil.Gain));
+        if (pupil != null) Name(trainingWay, pupil.Girl,
+            Localize.I.Format("TeamWayTraining", Player.Team.NameOf(pupil.Girl, pupil.Girl.ProfileMaster?.CardName), pupil.Gain));
         var next = pupil == null ? Player.Character.NextToAwake() : null;
         awakeningWay.Object.Active = next != null;
         if (next?.Goal is { } goal)

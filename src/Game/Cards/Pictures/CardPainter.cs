@@ -115,7 +115,8 @@ sealed partial class CardPainter
             beams.LineTo(Head + At(middle + half));
             beams.Close();
         }
-        using var shader = SKShader.CreateRadialGradient(Head, 460, [pale.WithAlpha(210), deep.WithAlpha(120), deep.WithAlpha(20)], [0.25f, 0.7f, 1], SKShaderTileMode.Clamp);
+        using var shader = SKShader.CreateRadialGradient(Head, 460, [pale.WithAlpha(210), deep.WithAlpha(120), deep.WithAlpha(20)], [0.25f, 0.7f, 1],
+            SKShaderTileMode.Clamp);
         using var paint = new SKPaint { Shader = shader, IsAntialias = true };
         using var path = beams.Detach();
         canvas.DrawPath(path, paint);

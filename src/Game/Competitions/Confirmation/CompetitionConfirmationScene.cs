@@ -99,7 +99,7 @@ public sealed class CompetitionConfirmationScene : SceneBase<CompetitionConfirma
         if (MyOrder.GetCannotCoexistCharacters(Player.Team.Data?.order?.Characters ?? []).Count > 0)
             OkCancelDialog.ShowSimpleDialog(Localize.I.Get("UrConstraintInOrderTitle"), Localize.I.Get("CompetitionOrderLegalCheck"), oneButton: true)
                 .Subscribe(_ => CompetitionPlayerTeamView.GoToOrder());
-        else if (PlayBall.HasScripts()) Begin();
+        else if (MatchEntry.HasScripts()) Begin();
     }
 
     void Begin()
@@ -112,7 +112,7 @@ public sealed class CompetitionConfirmationScene : SceneBase<CompetitionConfirma
             return;
         }
         var task = new CompetitionPlayballTask(competition.Id, Match.UserId, [.. tags.Select(tag => tag.id)]);
-        PlayBall.Ask(task, number => MatchRestoreManager.StoreCompetitionMatch(Match, competition.Id, number), resumes: Match.RestoreGame,
+        MatchEntry.Ask(task, number => MatchRestoreManager.StoreCompetitionMatch(Match, competition.Id, number), resumes: Match.RestoreGame,
             then: () => MatchStart(task.DetailOrder!, task.ResponseText!, tags));
     }
 
@@ -139,10 +139,10 @@ public sealed class CompetitionConfirmationScene : SceneBase<CompetitionConfirma
             MatchInformation = Match,
             ChallengeTagPointCorrection = ChallengeTagTextExtension.GetPoint(tags),
         };
-        var game = PlayBall.CreateGame(match, own, result);
+        var game = MatchEntry.CreateGame(match, own, result);
         (game.stopSetting, game.SelectedTags) = (settingMenu.StopSetting, tags);
         Match.RestoreGame = false;
-        PlayBall.Begin(this, game, response);
+        MatchEntry.Begin(this, game, response);
     }
 
     public override void SceneBackKeyDelegate()

@@ -21,7 +21,8 @@ public sealed class StatusDisplayWithNotice : CompetitionStatusBaseDisplay
             nextClassNoticePoint.Value = Localize.I.Format("CompetitionPointFormat", next.borderPoint - competition.Point);
             return;
         }
-        rankingTypeText.Value = Localize.I.Format($"CompetitionPlaceIn{own.RankingType}", own.RankingType == CompetitionRankingType.Area ? competition.Area?.title : competition.Local?.title);
+        rankingTypeText.Value = Localize.I.Format($"CompetitionPlaceIn{own.RankingType}",
+            own.RankingType == CompetitionRankingType.Area ? competition.Area?.title : competition.Local?.title);
         bool hasPlayed = competition.HomeMatchCount + competition.VisitorMatchCount > 0;
         ranking.Value = PlaceOf(hasPlayed ? status.RankIn(own.RankingType) : 0, Localize.I.Get("CompetitionWaitForRefresh"));
         int missing = (next?.borderPoint ?? 0) - competition.Point;

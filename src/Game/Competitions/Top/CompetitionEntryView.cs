@@ -43,7 +43,11 @@ public sealed class CompetitionEntryView : Component
     void ShowTutorial()
     {
         if (Player.Competition.LastCompetition is { Entered: true }) return;
-        Own(TutorialCommentaryDialog.OpenAsObservableWithDelay([CommentaryData.Words("competitionEntry1", position: CommentaryPosition.Upside) with { Readable = [competitionMapDisplay.Object, locals.Object, submitButton.Object] }], OpeningTime).Subscribe());
+        var words = CommentaryData.Words("competitionEntry1", position: CommentaryPosition.Upside) with
+        {
+            Readable = [competitionMapDisplay.Object, locals.Object, submitButton.Object],
+        };
+        Own(TutorialCommentaryDialog.OpenAsObservableWithDelay([words], OpeningTime).Subscribe());
     }
 
     public void SetLocal()

@@ -24,7 +24,8 @@ public sealed class DrillSdCharacterMotionController : Component
             var all = drill.DrillCharacters;
             var middle = (secondaryPosition.Rect.Position - primaryPosition.Rect.Position) / 2;
             foreach (var (i, girl) in all.Index())
-                Place(FigureOf(PrefabFinishPath, isSecond: i % 2 > 0), primaryPosition, girl.CharacterProfileId, middle + new Vector2((i - (all.Count - 1) / 2f) * ArmsLength, 0));
+                Place(FigureOf(PrefabFinishPath, isSecond: i % 2 > 0), primaryPosition, girl.CharacterProfileId,
+                    middle + new Vector2((i - (all.Count - 1) / 2f) * ArmsLength, 0));
             return;
         }
         string path = string.Format(PrefabPathFormat, drill.DrillMaster?.animationId);

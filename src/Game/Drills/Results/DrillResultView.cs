@@ -18,7 +18,8 @@ public sealed class DrillResultView : DrillPanel<List<ulong>?>
     const int FewCards = 4, FewGrown = 2, ManyGrown = 12;
     const float ListHeight = 408, LongList = 448;
 
-    [Layout] readonly SceneObject originItem = null!, itemBase = null!, largeCards = null!, largeItemBase = null!, buddyResultOrigin = null!, pairBase = null!, ground = null!;
+    [Layout] readonly SceneObject originItem = null!, itemBase = null!, largeCards = null!, largeItemBase = null!, buddyResultOrigin = null!,
+        pairBase = null!, ground = null!;
     [Layout] readonly List<SmallFigure> cheering = [], cheeringLarge = [], cheeringAlone = [];
     [Layout] readonly Text others = null!;
     [Layout] readonly Button repeatButton = null!, finishButton = null!, closeButton = null!;

@@ -2,7 +2,8 @@ using System.Numerics;
 
 namespace Quorvin.Scene;
 
-/// The cursor follows the pointer over the strike zone. A press swings also beside it, where the cursor was last, and so do the keys that press a button. The first one calls for the balls.
+/// The cursor follows the pointer over the strike zone. A press swings also beside it, where the cursor was last, and so do the keys that press a
+/// button. The first one calls for the balls.
 public sealed class BattingUiController : Component, IPointerPress
 {
     [Layout] readonly Button preparationButton = null!;

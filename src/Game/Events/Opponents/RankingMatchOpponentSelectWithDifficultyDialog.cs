@@ -70,7 +70,8 @@ public sealed class RankingMatchOpponentSelectWithDifficultyDialog
         for (int i = 0; i < opponentButtons.Length; i++) opponentButtons[i].IsSelected = i == slot;
         difficultySelector.Object.Active = true;
         reloadButton.Interactable = MatchAt(slot) != null;
-        difficultySelector.Set(argument.rankingScore, rankingMatchesCache!.pointScoreBonus, slot == SharedConstants.I.ranking.strongOpponentSlot, TransitToMatchConfirmationScene);
+        difficultySelector.Set(argument.rankingScore, rankingMatchesCache!.pointScoreBonus, slot == SharedConstants.I.ranking.strongOpponentSlot,
+            TransitToMatchConfirmationScene);
     }
 
     void TransitToMatchConfirmationScene(int difficultyId)

@@ -11,7 +11,8 @@ public sealed partial class AwakeningView : Component
     [Layout] readonly AwakeningSituation awakeningSituation = null!;
     [Layout] readonly List<MaterialRequirementListItem> materialRequirementList = [];
     [Layout] readonly Text requireClubBudget = null!, insufficientMessage = null!, gainWords = null!;
-    [Layout] readonly SceneObject gain = null!, insufficient = null!, contents = null!, needs = null!, price = null!, canBeUR = null!, awakeningLimitMask = null!, skillSlots = null!;
+    [Layout] readonly SceneObject gain = null!, insufficient = null!, contents = null!, needs = null!, price = null!, canBeUR = null!,
+        awakeningLimitMask = null!, skillSlots = null!;
     [Layout] readonly Button awakeningButton = null!, urAwakeningButton = null!, earnButton = null!;
 
     Model.Character? character, resultCharacter;

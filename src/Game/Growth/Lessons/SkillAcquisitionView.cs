@@ -103,7 +103,8 @@ public sealed class SkillAcquisitionView : Component
         storyDescription.Colour = Theme.Colour(possible ? "ink.textSoft" : "danger.text");
         storyDescription.Value = !possible ? skill.WhyNot(character)
             : lesson.IsKnown ? Localize.I.Get("CharacterSkillAcquisitionLearnSkillListDialogGuideItemAlready")
-            : !Lesson.IsOffered(skill.skillId) ? Localize.I.Get(stories.Count > 0 ? "LessonByStoryOnly" : "CharacterSkillAcquisitionLearnSkillListDialogGuideItemImpossible")
+            : !Lesson.IsOffered(skill.skillId) ? Localize.I.Get(
+                stories.Count > 0 ? "LessonByStoryOnly" : "CharacterSkillAcquisitionLearnSkillListDialogGuideItemImpossible")
             : lesson.Learned.active ? ""
             : Localize.I.Get("LessonRests");
         buttonStoryList.Object.Active = stories.Count > 0;

@@ -56,6 +56,7 @@ public sealed class LevelupAnimation : Component
         (face.Person, figure.Person) = (person, person);
         line.Value = AudioManager.I.CardLine(girl.SkinCharacter?.soundId ?? 0, AudioManager.PracticeVoice)?.Text ?? "";
         var grown = Player.Character.GetCharacterById(girl.id) ?? girl;
+        LevelupResultDialog.Draw(grown);
         playing = Run(Train(girl, grown, [.. used.Take(MostShown)], quality, breaksLimit));
     }
 

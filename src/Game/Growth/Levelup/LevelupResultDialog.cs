@@ -35,6 +35,16 @@ public sealed class LevelupResultDialog : DialogBase<LevelupResultDialog, Levelu
     Sequence? counting;
     int shownLevel, teamBefore;
 
+    /// Has a worker draw her card while her training is still to be seen.
+    public static void Draw(Character girl)
+    {
+        var place = Layouts.Get($"Dialog/{nameof(LevelupResultDialog)}").Find<Image>("picture");
+        place.Picture = PictureOf(girl);
+        HeadStart.DrawPictures(place.Object, inactive: true);
+    }
+
+    static Picture PictureOf(Character girl) => (girl.SkinCharacter ?? girl.CharacterMaster!).GetCharacterListLargeSprite();
+
     public override void Load()
     {
         closeButton.OnOneClick(() =>
@@ -61,7 +71,7 @@ public sealed class LevelupResultDialog : DialogBase<LevelupResultDialog, Levelu
     {
         (before, after) = (argument.Before, argument.After);
         (card.Rarity, card.HallOfFame, card.Position) = (after.Rarity, after.isHallOfFame, after.MainPosition);
-        picture.Picture = (after.SkinCharacter ?? after.CharacterMaster!).GetCharacterListLargeSprite();
+        picture.Picture = PictureOf(after);
         (characterName.Value, maxLevelText.Value) = (after.ProfileMaster?.FullName ?? "", $"/{after.GetMaxLevel()}");
         (shownLevel, levelText.Value) = (before.level, $"{before.level}");
         foreach (var gain in new[] { upLevel, evaluationDiff, limits, expForNextLevel }) gain.Object.Active = false;

@@ -10,7 +10,8 @@ public sealed record Forerunner(Character Girl, bool IsHerself, int Strength)
     public static Forerunner? Of(Model.Master.Character card, Character? other)
     {
         var nine = Player.Team.GetTeamCharacters().Where(cell => cell.IsStartingMember).Select(cell => cell.Character).OfType<Character>().ToList();
-        var starter = nine.Where(girl => girl.GetThumbnailPositionIndex() == (Position.Index)card.thumbnailPrimaryPosition && girl.CharacterProfileId != card.characterProfileId)
+        var starter = nine.Where(girl => girl.GetThumbnailPositionIndex() == (Position.Index)card.thumbnailPrimaryPosition
+            && girl.CharacterProfileId != card.characterProfileId)
             .MaxBy(girl => girl.Evaluation.EvaluationScoreRaw) is { } girl ? new Forerunner(girl, false, girl.Evaluation.EvaluationScore) : null;
         if (other == null) return starter;
         // Nobody need train a second card only because the first one isn't trained yet.

@@ -25,10 +25,13 @@ public sealed class PassingNote : Component
     /// With a button, which shows more or, in an "UndoToast" or "ChangeToast", takes back what has been done.
     public static void Show(string words, Action more, string kind = "MoreToast") => Show(words, kind, more);
 
-    /// What the latest one says is no longer true.
-    public static void Drop()
+    /// What the latest one says is no longer true, or belongs elsewhere.
+    /// <returns>False when nobody could read it any more.</returns>
+    public static bool Drop()
     {
-        if (Latest.Value.Alive()) Latest.Value.Object.Destroy();
+        if (!Latest.Value.Alive()) return false;
+        Latest.Value.Object.Destroy();
+        return true;
     }
 
     static void Show(string words, string kind, Action? more)

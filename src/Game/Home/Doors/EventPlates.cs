@@ -1,6 +1,7 @@
 namespace Quorvin.Scene.MyPage;
 
-/// What is on for a while: first what has something to take, then what ends first, and what never ends comes last. More than three plates would hide the girls below, so the others wait behind "…".
+/// What is on for a while: first what has something to take, then what ends first, and what never ends comes last. More than three plates would hide
+/// the girls below, so the others wait behind "…".
 public sealed class EventPlates : Component
 {
     const int InSight = 3;

@@ -27,7 +27,8 @@ public sealed class MyPageGrowthMissionButton : Component
         balloon.Active = current is { ExistReceivableRewardInSheet: true };
         if (current?.Master is not { } sheet) return;
         label.Value = Localize.I.Get("HomeGrowthMissions");
-        note.Value = balloon.Active ? Localize.I.Get("HomeMissionReward") : current.missions.Find(mission => !mission.cleared) is { } next ? Localize.I.Format("HomeNextMission", next.Title) : sheet.title;
+        note.Value = balloon.Active ? Localize.I.Get("HomeMissionReward") : current.missions.Find(mission => !mission.cleared) is { } next
+            ? Localize.I.Format("HomeNextMission", next.Title) : sheet.title;
     }
 
     bool ShowStrength()

@@ -3,7 +3,8 @@ using Quorvin.Match;
 
 namespace Quorvin.Scene.MyPage;
 
-/// Whom the school plays next, how many games lead to the next great victory, and at last what that brings. She waits on the mound already, for the captain, or for whose first start comes next.
+/// Whom the school plays next, how many games lead to the next great victory, and at last what that brings. She waits on the mound already, for the
+/// captain, or for whose first start comes next.
 public sealed class NextRival : Component
 {
     [Layout] readonly Text words = null!, prizeWord = null!, prize = null!;
@@ -33,7 +34,8 @@ public sealed class NextRival : Component
         foreach (var part in new Component[] { prizeWord, gem, prize }) part.Object.Active = !badge.Object.Active;
         if (goal.uniform is { } worn) badge.Picture = SchoolBadge.Of(worn);
         prize.Value = $"{goal.gems}";
-        if ((Debutante.Now ?? Player.Team.Data?.order?.CreateMyOrder().GetCaptainCharacter())?.Character is { } star) batter.SetImage(star.CharacterProfileId, mirrored: false);
+        if ((Debutante.Now ?? Player.Team.Data?.order?.CreateMyOrder().GetCaptainCharacter())?.Character is { } star)
+            batter.SetImage(star.CharacterProfileId, mirrored: false);
         pitcher.SetImage(rival.captain, mirrored: false, rival.uniform);
         banner.Picture = Picture.Find($"ui/parts/rival-{goal.chapter}");
         banner.Object.Active = banner.Picture != null && rival == goal;

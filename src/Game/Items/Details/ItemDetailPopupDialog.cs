@@ -66,7 +66,8 @@ public sealed class ItemDetailPopupDialog : DialogBase<ItemDetailPopupDialog, Gi
     public static string UseOf(Model.Master.Character card) => card.combineStuffCharacter switch
     {
         0 => card.sellStuffCharacter ? Localize.I.Get("ItemDetailPopupCharacterMaterialSellStuffDescription") : card.GetCharacterProfile()?.description ?? "",
-        1 => Localize.I.Format("ItemDetailPopupCharacterMaterialNormalDescription", card.Element.GetAttributeDescription(), SharedConstants.I.character.combine.sameElementExpBonus),
+        1 => Localize.I.Format("ItemDetailPopupCharacterMaterialNormalDescription", card.Element.GetAttributeDescription(),
+            SharedConstants.I.character.combine.sameElementExpBonus),
         2 => Localize.I.Get("ItemDetailPopupCharacterMaterialPotentialStuffDescription"),
         3 => Localize.I.Get("ItemDetailPopupCharacterMaterialPotentialExtraStuffDescription"),
         _ when card.IsProfileIdCrystalBearMax || card.IsDedicatedCrystalBearMax() => Localize.I.Get("ItemDetailPopupCharacterMaterialLimitBreakStuffDescription"),

@@ -25,7 +25,8 @@ public sealed class LeagueMatchTopView : Component, IModeView
         levelText.Value = Localize.I.Get($"LeagueMatchLevel{level}");
         levelIconPresenter.Present(level);
         if (!IsAvailable) return;
-        if (!LeagueMatchTutorial.IsTutorialNormalADone()) LeagueMatchTutorial.ShowNormalA(leagueMatchChallengeButton.Object, levelIconPresenter.Object, TransitLeagueMatchScene);
+        if (!LeagueMatchTutorial.IsTutorialNormalADone())
+            LeagueMatchTutorial.ShowNormalA(leagueMatchChallengeButton.Object, levelIconPresenter.Object, TransitLeagueMatchScene);
         else TellOfSeason(TransitLeagueMatchScene);
     }
 

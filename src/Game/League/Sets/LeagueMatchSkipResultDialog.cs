@@ -33,8 +33,8 @@ public sealed class LeagueMatchSkipResultDialog : DialogBase<LeagueMatchSkipResu
 
     IEnumerator Play(MatchConfirmationScene.Argument match)
     {
-        if (!PlayBall.HasScripts()) yield break;
-        var game = PlayBall.CreateGame(match);
+        if (!MatchEntry.HasScripts()) yield break;
+        var game = MatchEntry.CreateGame(match);
         result = game.resultArg;
         yield return vsView.Play(match, game, match.argLeague!.detailEnemyOrder, match.Mode.Music, refused: () => Close(null));
         if (result.Result != null) ShowResult();

@@ -73,7 +73,7 @@ public sealed class MatchAnimationScene : SceneBase<MatchAnimationScene, MatchRe
         bool leavesBeforeTheEnd = Sequence.IsTutorial;
         yield return match!;
         if (leavesBeforeTheEnd || Context.GameData?.LogicCore.Simulator == null) yield break;     // or broken off
-        GameSet.Settle(Context.GameData, () => MatchResultScene.ChangeScene(argument));
+        MatchExit.Settle(Context.GameData, () => MatchResultScene.ChangeScene(argument));
     }
 
     static void PlayMusic()

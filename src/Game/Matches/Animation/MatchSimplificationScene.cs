@@ -38,7 +38,7 @@ public sealed class MatchSimplificationScene : SceneBase<MatchSimplificationScen
             for (int half = 0; half <= HalfIndexMax && !Core.IsGameSet(); half++) yield return Half(inning);
         scoreBoard.SetActiveCurrentHalfInning(false);
         scoreBoard.SetActiveCurrentOffense(false);
-        GameSet.Settle(Game, () => MatchResultScene.ChangeScene(argument));
+        MatchExit.Settle(Game, () => MatchResultScene.ChangeScene(argument));
     }
 
     IEnumerator Half(int inning)

@@ -5,6 +5,10 @@ namespace Quorvin.Scene;
 /// A starter in the list of a team.
 public sealed class MatchConfirmationMember : Component
 {
+    const float AboveTag = 34, Alone = 54;
+
+    Model.Master.CharacterProfile? profile;
+
     [Layout] readonly Text battingOrder = null!, nameText = null!, scoreBonus = null!;
     [Layout] readonly PositionMark positionIcon = null!;
     [Layout] readonly ConditionMark conditionIcon = null!;
@@ -28,7 +32,8 @@ public sealed class MatchConfirmationMember : Component
         if (card == null) return;
         (card.awakedCount, card.condition) = (member.awakedCount, member.condition);
         if (member.Character is { } shown) (card.skinCharacterId, card.uniform, card.isHallOfFame) = (shown.skinCharacterId, shown.uniform, shown.isHallOfFame);
-        nameText.Value = card.ProfileMaster?.StackedName ?? "";
+        profile = card.ProfileMaster;
+        ShowName();
         characterListItem.SetCharacter(card, skinOn: true);
         characterListItem.HidePosition();
     }
@@ -51,7 +56,19 @@ public sealed class MatchConfirmationMember : Component
     public void SetFavoriteIcon(bool shown) => favoriteIconObject.Active = shown;
 
     /// She wasn't in the one match that has been played.
-    public void SetDebut(bool shown) => debut.Active = shown;
+    public void SetDebut(bool shown)
+    {
+        debut.Active = shown;
+        ShowName();
+    }
+
+    /// A tag takes the second line.
+    void ShowName()
+    {
+        bool isTagged = fit.Active || debut.Active;
+        nameText.Value = (isTagged ? profile?.MatchName : profile?.StackedName) ?? "";
+        nameText.Rect.Height = isTagged ? AboveTag : Alone;
+    }
 
     public void SetSkillConversion(bool shown) => skillConversionTarget.Active = shown;
 }

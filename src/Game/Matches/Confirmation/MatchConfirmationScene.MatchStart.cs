@@ -25,7 +25,7 @@ public sealed partial class MatchConfirmationScene
         if (opponentKnown) ResultSetPrevious(arg, matchConfirmationMyTeam.Team!.batFirst, result);
         if (!TutorialData.GetTutorialFinished())
         {
-            if (PlayBall.HasScripts()) StartLesson(arg, result);
+            if (MatchEntry.HasScripts()) StartLesson(arg, result);
             return;
         }
         if (arg.RestoreGame && opponentKnown && MatchRestoreManager.LoadPlayBallResponseData() is { } stored)
@@ -39,9 +39,9 @@ public sealed partial class MatchConfirmationScene
                 .Subscribe(_ => SceneUtility.ChangeSceneByPath("order"));
             return;
         }
-        if (!PlayBall.HasScripts()) return;
+        if (!MatchEntry.HasScripts()) return;
         var task = arg.Mode.PlayBall(arg);
-        PlayBall.Ask(task, number => MatchRestoreManager.StoreConfirmationArgument(arg, number), resumes: arg.RestoreGame, then: () =>
+        MatchEntry.Ask(task, number => MatchRestoreManager.StoreConfirmationArgument(arg, number), resumes: arg.RestoreGame, then: () =>
         {
             arg.Mode.Begin(arg, task);
             if (!opponentKnown) Meet(arg, result);
@@ -62,9 +62,9 @@ public sealed partial class MatchConfirmationScene
     {
         Played.Value = arg;
         (result.RestoreGame, arg.RestoreGame) = (arg.RestoreGame, false);
-        var match = PlayBall.CreateGame(arg, matchConfirmationMyTeam.Team!, result);
+        var match = MatchEntry.CreateGame(arg, matchConfirmationMyTeam.Team!, result);
         match.isRivalNew = hasJustMet;
         match.stopSetting = settingMenu.StopSetting;
-        PlayBall.Begin(this, match, response);
+        MatchEntry.Begin(this, match, response);
     }
 }

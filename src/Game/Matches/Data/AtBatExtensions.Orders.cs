@@ -18,12 +18,12 @@ public static partial class AtBatExtensions
             WatchRunners => Verdict(isOutInVain && !self.IsSacrificeBunt(), self.IsWalk()),
             SwingForContact => Verdict(isHit || hasTradedOut, isOutInVain || isDoublePlay),
             SwingForPower => Verdict(isLongHit || isHit && hasScored, isOutInVain),
-            TakePitches => Verdict(self.IsWalk(), isOutInVain),
+            LongLook => Verdict(self.IsWalk(), isOutInVain),
             Bunt => Verdict(self.IsSacrificeBunt() || isHit || hasTradedOut, isOutInVain || isDoublePlay),
             HitAndRun => Verdict(isHit || hasTradedOut || self.HasMovedRunners(), self.IsStrikeOut() || isDoublePlay || self.IsForceOut()),
             LiftDeep => Verdict(hasScored && (isHit || !isGrounder && !self.IsWalk()), isOutInVain),
             RunHard => Verdict(self.HasTakenExtraBase() && !isDoublePlay, false),
-            Corners => Verdict(isOutInVain && !self.IsSacrificeBunt(), isHit || hasTradedOut),
+            PitchToContact => Verdict(isOutInVain && !self.IsSacrificeBunt(), isHit || hasTradedOut),
             Overpower or BreakingBalls => Verdict(isOutInVain && !self.IsSacrificeBunt(), isHit || self.IsWalk()),
             DoublePlayDepth => Verdict(isDoublePlay || self.IsForceOut() && !hasScored, isHit),
             InfieldIn => Verdict(isOutInVain && isGrounder && self.Before().baseSituation.IsThird, hasScored && !self.IsWalk() && !self.IsHomeRun()),
@@ -70,7 +70,7 @@ public static partial class AtBatExtensions
             : self.IsOut() ? "MatchCallMovedUp" : self.IsWalk() ? "MatchCallWalked" : "MatchCallHit",
         (true, false) => self.IsStealBase() || self.IsCaughtLeaning() ? "MatchCallCaughtRunner" : self.IsDoublePlay() ? "MatchCallDoublePlay"
             : self.IsForceOut() ? self.IsPlayAtHome() ? "MatchCallOutAtHome" : "MatchCallCaughtRunner"      // the batter is safe
-            : self.IsStrikeOut() ? order.groupId == Corners ? "MatchCallEvenStruckOut" : "MatchCallStruckOut"      // she was to hit it weakly
+            : self.IsStrikeOut() ? order.groupId == PitchToContact ? "MatchCallEvenStruckOut" : "MatchCallStruckOut"      // she was to hit it weakly
             : order.groupId == WatchRunners ? "MatchCallHeldHer" : "MatchCallGotHer",       // not the runner
         (false, true) => self.MishapOf(order) ?? (self.IsDoublePlay() ? "MatchCallIntoDoublePlay" : self.IsForceOut() ? "MatchCallRunnerOut"
             : self.IsStrikeOut() ? "MatchFieldResultstrikeout" : self.IsPopUp() ? "MatchCallOutPopUp" : $"MatchCallOut{Flight(self.Ballistic!)}"),

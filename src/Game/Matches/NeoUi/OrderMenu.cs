@@ -46,7 +46,7 @@ public sealed class OrderMenu
         // It works only once, so it is kept for the moment in which there is little else.
         if (cards.Count < 2 && (now.IsForTheLastOut || now.IsTurningPoint)) cards.AddRange(all.Where(offer => offer.IsNoseScratch && offer.Gain >= Step && !cards.Exists(card => card.IsPassedBy(offer))));
         // What she can't pay shows what saving would have brought.
-        if (cards.Count < Weighed) cards.AddRange(plays[false].TakeLast(1).Where(offer => !cards.Exists(offer.IsPassedBy)));
+        if (cards.Count < Weighed) cards.AddRange(plays[false].TakeLast(1).Where(dear => !cards.Exists(dear.IsPassedBy)));
         Cards = Offers = Array.FindAll(all, cards.Contains);
         Others = [.. all.Except(Offers).Where(offer => offer.IsToBeSeen).OrderBy(offer => offer.Order.Substitution).ThenByDescending(offer => offer.Brings!.Main.Gain)];
         foreach (var offer in all) offer.Beside = Offers;

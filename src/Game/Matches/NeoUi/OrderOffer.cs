@@ -74,7 +74,7 @@ public sealed class OrderOffer
     public bool IsNeeded => IsRelief && Coming != null && !IsKept && (MatchStopSetting.IsAboutRelief || IsForTiredPitcher);
 
     /// The momentum that it brings is for the innings to come, too.
-    public bool LiftsInnings => Order.MasterTactic?.groupId == TacticGroup.Rally && !MatchCommon.IsDecidingInning(Context.AtBat.InningNumber);
+    public bool LiftsInnings => Order.MasterTactic?.groupId == TacticGroup.Huddle && !MatchCommon.IsDecidingInning(Context.AtBat.InningNumber);
 
     /// There is nothing else to choose.
     public bool IsAlone { get; set; }

@@ -20,6 +20,10 @@ public sealed class SubstitutionCharacterDisplay : Component
     [Layout] readonly DefenseSuitabilityDetail defenseSuitabilityDetail = null!;
     [Layout] readonly SceneObject characterInfoBase = null!;
 
+    float fullHeight;
+
+    protected override void OnCreated() => fullHeight = skills.Rect.Height;
+
     public void ShowCharacter(PlayerBase player)
     {
         SetEmpty(false);
@@ -42,14 +46,12 @@ public sealed class SubstitutionCharacterDisplay : Component
     {
         skills.Object.Active = true;
         skills.Content!.Object.DestroyChildren();
-        foreach (var one in working.OrderByDescending(one => one.SkillMaster?.gradePoint))
-        {
-            var title = skill.Copy<SkillTitle>(skills.Content.Object);
-            title.SetSkill(one);
-            title.Get<Hint>()!.Words = one.SkillMaster?.description ?? "";
-        }
+        foreach (var one in working.OrderByDescending(one => one.SkillMaster?.gradePoint)) skill.Copy<SkillDetailItem>(skills.Content.Object).Show(one);
         skills.NormalizedPosition = System.Numerics.Vector2.One;
     }
+
+    /// Other words follow below her skills.
+    public void LeaveRoom(float height) => skills.Rect.Height = fullHeight - height;
 
     public void SetEmpty(bool empty) => (characterInfoBase.Active, emptyText.Object.Active) = (!empty, empty);
 

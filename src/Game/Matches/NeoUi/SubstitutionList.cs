@@ -130,6 +130,7 @@ public sealed class SubstitutionList : Component, NeoMatchUiGadget, IFrontPanel
             : former.Position == Position.Index.Pitcher && !order.ToPitcher() && !Context.AtBat.IsLastHalf() ? NextOnMound(former)
             : Localize.I.Format("MatchTacticsLeaves", former.LastName);
         field.Value = target == null || former == null ? "" : NextField(target, former);
+        substitutionTargetCharacter.LeaveRoom(field.Value == "" ? 0 : field.Rect.Height);
         foreach (var slot in substitutionTargetMembers.Concat(substitutionFormerMembers)) slot.ShowSelection(target, former);
         if (!advice.Active) Recommend(substitution: target != null && former != null && IsBetter(target, former), cancel: false);
     }

@@ -131,7 +131,7 @@ public sealed class Cutin : Component
     public Libretto? GetOrder(Tactics tactic)
     {
         if (tactic.HasArt) return GetArts(tactic);
-        if (tactic.MasterTactic?.groupId == TacticGroup.Rally) return StageDirector.GetLibrettoHuddle(Parent);
+        if (tactic.MasterTactic?.groupId == TacticGroup.Huddle) return StageDirector.GetLibrettoHuddle(Parent);
         if (tactic.MasterTactic?.groupId == TacticGroup.ScratchNose) return StageDirector.GetSupposedSign(Parent);
         if (KnowsOrders) return null;
         Preferences.SetInt(OrdersSeenKey, Preferences.GetInt(OrdersSeenKey) + 1);

@@ -14,10 +14,10 @@ using R3;
 public static class MatchTutorial
 {
     /// Here the players may be trusted as well, and the match goes on without an order.
-    static readonly string[] Trusting = ["matchPartAInning2_1", "matchPartAInning5_2", "matchPartAInning7_1", "matchPartAInning8_3", "matchPartAInning8_1", "matchPartAInning9_2", "matchPartAInning9_1"];
+    static readonly string[] Trusting = ["matchPartAInning2_1", "matchPartAInning5_2", "matchPartAInning7_1", "matchPartAInning8_1", "matchPartAInning9_2", "matchPartAInning9_1"];
 
     /// The same without a word: she knows by now what the cards are for.
-    static readonly string[] Silent = ["matchPartAInning3_2", "matchPartAInning6_2", "matchPartAInning8_2", "matchPartAInning9_4", "matchPartAInning9_5", "matchPartAInning9_3"];
+    static readonly string[] Silent = ["matchPartAInning3_2", "matchPartAInning6_2", "matchPartAInning9_4", "matchPartAInning9_3"];
 
     static readonly (string Key, Func<IEnumerator> Lesson)[] Lessons =
     [

@@ -10,7 +10,7 @@ static class RankReason
 {
     static readonly string[] Statuses = ["Meet", "Power", "Agility", "Defence", "BallSpeed", "Control"];
 
-    static readonly int[] RaisingCalls = [TacticGroup.Corners, TacticGroup.WatchRunners, TacticGroup.Rally, TacticGroup.ScratchNose];
+    static readonly int[] RaisingCalls = [TacticGroup.PitchToContact, TacticGroup.WatchRunners, TacticGroup.Huddle, TacticGroup.ScratchNose];
 
     /// "Team skill: control up", for the first that differs, or "Off form: abilities down" if others do for the same cause. Empty where all are those on her card, unless a skill of hers works.
     public static string For(PlayerBase player)

@@ -24,7 +24,7 @@ public sealed class ScoutConfirmButton : Component
             : Picture.Find("ui/icons/gem-colour");
         noteText.Value = Localize.I.List(Notes(way));
         note.Active = noteText.Value != "";
-        discount.Active = way.IsDiscounting;
+        discount.Active = way.IsDiscounting && FromSecondDay.HasCome;
         if (way.IsDiscounting) discountText.Value = $"-{100 - 100 * way.discountedResourceAmount / way.resourceAmount}%";
         Get<Button>()!.OpenUnless(!way.IsDrawPossible ? "ScoutNoDrawLeft" : !ticket || way.IsAffordable ? null : "ScoutNoTicket");
     }
@@ -33,6 +33,6 @@ public sealed class ScoutConfirmButton : Component
     {
         if (way.description != "") yield return way.description;
         if (way.HasRestTimesForFree) yield return Localize.I.Format("ScoutDrawsUntilFree", way.loopDiscounts!.restDrawCount);
-        if (way.HasDrawLimit) yield return Localize.I.Format("ScoutDrawsLeft", way.drawLimits!.Smaller);
+        if (way.HasDrawLimit && FromSecondDay.HasCome) yield return Localize.I.Format("ScoutDrawsLeft", way.drawLimits!.Smaller);
     }
 }

@@ -60,7 +60,8 @@ public sealed partial class GachaResultView : Component
         Object.Active = true;
         List<ICharacter> all = [.. argument.characters, .. argument.materials];
         scoutResult.SetCharacters(all);
-        foreach (var item in scoutResult.RemainItems) item.MarkNewcomer(IsNewcomer(item.Model));
+        // The rarest cards are news, whoever they show.
+        foreach (var item in scoutResult.RemainItems) item.MarkNew(IsNewcomer(item.Model) || item.Model is Character { isNew: true, Rarity: >= RarityEnum.SSR });
         girls.Show(argument.characters);
         var star = ShowBest()!;
         sky.Fill = Fill.Parse($"rarity.{star.Rarity}.sky");

@@ -23,7 +23,7 @@ public sealed class ScoutResultCharacterItem : Component
         light.Object.Active = model.Rarity >= RarityEnum.SSR;
     }
 
-    public void MarkNewcomer(bool isNewcomer) => characterRectangular.SetNewIcon(isNewcomer);
+    public void MarkNew(bool on) => characterRectangular.SetNewIcon(on);
 
     // Every tap counts, however quick.
     public void OnClick(Action callback) => characterRectangular.GetButton().OnClick(callback);

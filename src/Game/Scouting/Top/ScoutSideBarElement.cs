@@ -49,7 +49,7 @@ public sealed class ScoutSideBarElement : Component
 
     protected override void OnFrame()
     {
-        if (Gacha is { } gacha && (gacha.EnableEndAt() || gacha.EnableCountDown()))
+        if (FromSecondDay.HasCome && Gacha is { } gacha && (gacha.EnableEndAt() || gacha.EnableCountDown()))
             CountdownTimer.UpdateRemainTime(timeText, gacha.endAt, ref shownAt, ref first, time);
         titleText.Rect.Height = time.Active ? AboveTime : Alone;
     }

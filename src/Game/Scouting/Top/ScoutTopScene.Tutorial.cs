@@ -22,7 +22,8 @@ public sealed partial class ScoutTopScene
         Player.Gacha.Set(TutorialDedicatedData.Get<PlayerGacha>(TutorialDedicatedData.Type.PlayerGacha) ?? new());
         scoutController.ShowScoutContents(Player.Gacha.Data!.gachas, null);
         After(FirstLook,
-            () => Run(GuidedTap.On(scoutController.DrawButton, "scoutFirst1", GuideFingerData.Direction.Down, Sound.Press, () => Draw(newcomers), FingerSize, announcer: CommentaryPosition.Middle, isBright: true)));
+            () => Run(GuidedTap.On(scoutController.DrawButton, "scoutFirst1", GuideFingerData.Direction.Down, Sound.Press, () => Draw(newcomers),
+                FingerSize, announcer: CommentaryPosition.Middle, isBright: true)));
     }
 
     static void Draw(List<Character> newcomers)

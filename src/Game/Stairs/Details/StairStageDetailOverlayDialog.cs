@@ -35,7 +35,8 @@ public class StairStageDetailOverlayDialog
     [Layout] readonly SceneObject unreadReport = null!, activeWithoutRecommendation = null!, reached = null!, strongestToBeat = null!;
     [Layout] readonly TeamEvaluation enemyEvaluation = null!;
     [Layout] readonly StageVictoryConditionSummary victoryConditionSummary = null!;
-    [Layout] readonly SceneObject firstWinRewardLocator = null!, firstWinRewardObtained = null!, certainDrops = null!, dropsLabel = null!, noDropReward = null!, alreadyCleared = null!;
+    [Layout] readonly SceneObject firstWinRewardLocator = null!, firstWinRewardObtained = null!, certainDrops = null!, dropsLabel = null!,
+        noDropReward = null!, alreadyCleared = null!;
     [Layout] readonly ScrollView dropRewards = null!;
     [Layout] readonly GiftableObjectIcon giftableIcon = null!;
     [Layout] readonly SceneObject soughtFrame = null!;
@@ -113,7 +114,8 @@ public class StairStageDetailOverlayDialog
 
     void ShowOpponents(MatchDetail match)
     {
-        field.Picture = MatchCommonBg.FieldOf(match.weather, match.stadiumId, match.GetOpponentMatchConfirmationUser().Uniform, chapter: (uint?)Master.OrivelleStairsGameStage.Get((int)Stage.stageId)?.chapterId).Field;
+        field.Picture = MatchCommonBg.FieldOf(match.weather, match.stadiumId, match.GetOpponentMatchConfirmationUser().Uniform,
+            chapter: (uint?)Master.OrivelleStairsGameStage.Get((int)Stage.stageId)?.chapterId).Field;
         strongestToBeat.Active = CurrentArgument.isStrongestToBeat;
         // The captain in front.
         var members = (match.order?.characters ?? []).OrderByDescending(member => member.id == match.order!.captainId);

@@ -20,10 +20,10 @@ public sealed class StairMatchSimplePresentationDialog : DialogBase<StairMatchSi
 
     IEnumerator Play(Argument argument)
     {
-        if (!PlayBall.HasScripts()) yield break;
+        if (!MatchEntry.HasScripts()) yield break;
         var match = MatchConfirmationArgumentUtil.Create(argument.SelectedStage, argument.MatchDetail, argument.ChapterId, argument.ChapterDetail,
             WayBack(argument));
-        var game = PlayBall.CreateGame(match);
+        var game = MatchEntry.CreateGame(match);
         game.resultArg.MainMatchParam.SimplePresentationPartParameter = new() { stageId = argument.SelectedStage.stageId, apiCache = argument.ApiCache };
         yield return vsView.Play(match, game, argument.MatchDetail.order, BgmOf(argument), refused: Close);
         if (game.resultArg.Result == null) yield break;

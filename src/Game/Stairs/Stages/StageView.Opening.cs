@@ -116,7 +116,8 @@ public sealed partial class StageView
 
     bool ChapterWaitsForEnding => Cache.unlockedChaptersCache.Count > 0 && Road.Ending != null;
 
-    UnlockChapters? CreateUnlockChaptersOperation() => Cache.unlockedChaptersCache.Count == 0 || ChapterWaitsForEnding ? null : new(CurrentContext, OperationDelay, chapter =>
+    UnlockChapters? CreateUnlockChaptersOperation() => Cache.unlockedChaptersCache.Count == 0 || ChapterWaitsForEnding ? null
+        : new(CurrentContext, OperationDelay, chapter =>
     {
         if (chapter != 0)
             OrivelleStairTopSceneProxy.ChangeScene(new()

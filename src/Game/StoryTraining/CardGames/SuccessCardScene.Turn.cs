@@ -235,7 +235,8 @@ public sealed partial class SuccessCardScene
         if (ManualAuto) Run(AutoPlay());
     }
 
-    void ShowWhetherToBuy() => addCardButton.Object.Find("badge")!.Active = !PointsOut && Cards is { Buyable: true, BuyableProductExsit: true };
+    /// Nobody advises a card that comes up only once.
+    void ShowWhetherToBuy() => addCardButton.Object.Find("badge")!.Active = !PointsOut && Cards is { BuyableProductExsit: true, PlaysOfNext: > 1 };
 
     IEnumerator AutoPlay()
     {

@@ -22,7 +22,8 @@ public sealed partial class SuccessCardScene
 
     void ShowFirstTurnTips()
     {
-        if (IsDue(Tip.FirstTurn) && PointsOut) Tell(Tip.FirstTurn, [Parts(HandObjects), Words("successCardFirstTurn1") with { Readable = [sceneTotalScore.Object] }], PointOut);
+        if (IsDue(Tip.FirstTurn) && PointsOut)
+            Tell(Tip.FirstTurn, [Parts(HandObjects), Words("successCardFirstTurn1") with { Readable = [sceneTotalScore.Object] }], PointOut);
     }
 
     IEnumerator ShowSectionClearTips()

@@ -37,7 +37,8 @@ public sealed class SkillSelectionConfirmDialog : DialogBase<SkillSelectionConfi
             .OrderByDescending(found => found.Skill.gradePoint)];
         var content = list.Content!.Object;
         foreach (var learner in changed.OrderByDescending(learner => learner == selector.Visitor)
-            .ThenByDescending(learner => learned.Find(found => found.Girl == learner).Skill?.gradePoint)) learnerOrigin.Copy<SkillLearnerPreviewPart>(content).SetLearner(learner);
+            .ThenByDescending(learner => learned.Find(found => found.Girl == learner).Skill?.gradePoint))
+            learnerOrigin.Copy<SkillLearnerPreviewPart>(content).SetLearner(learner);
         foreach (var item in selector.UserExchangeableItems.Where(item => item.count > 0)) itemOrigin.Copy<ChosenExchangeItem>(content).Show(item);
         ShowLeft(selector, argument.Rate);
         if (argument.Offered)

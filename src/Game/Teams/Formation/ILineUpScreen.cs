@@ -25,6 +25,10 @@ public interface ILineUpScreen
 
     void ReloadAllActiveViews() { }
 
+    /// Says what a change has brought, with a button that takes it back.
+    /// <param name="kind">"UndoToast" or "ChangeToast".</param>
+    void Tell(string change, Action takeBack, string kind) => PassingNote.Show(change, takeBack, kind);
+
     /// Lets the notes ask first, when they lie open.
     void LeaveNotes(Action next) => next();
 

@@ -23,6 +23,12 @@ public abstract class LineUpSceneBase<TScene, TArgument> : SceneBase<TScene, TAr
 
     [Layout] readonly CommonHeader commonHeader = null!;
 
+    /// Tells of the latest change, as long as the line-up is as that has left it.
+    (Action Tell, List<TeamCharacter> Cells)? told;
+
+    /// The same while a view lies above the line-up.
+    (Action Tell, List<TeamCharacter> Cells)? putAside;
+
     public LineUpDraft Draft { get; } = new();
 
     public ViewInformation CurrentViewInformation { get; private set; } = new();
@@ -58,7 +64,7 @@ public abstract class LineUpSceneBase<TScene, TArgument> : SceneBase<TScene, TAr
     {
         if (!information.IsSame(CurrentViewInformation))
         {
-            if (storeInfoForBack) LastViewInformation = CurrentViewInformation;
+            if (storeInfoForBack) (LastViewInformation, putAside) = (CurrentViewInformation, PassingNote.Drop() ? told : null);
             CurrentViewInformation = information;
             foreach (var (type, view) in views)
                 if (CheckViewActive(type)) view.GetViewInstance()?.Enter();
@@ -77,6 +83,14 @@ public abstract class LineUpSceneBase<TScene, TArgument> : SceneBase<TScene, TAr
         var last = LastViewInformation;
         LastViewInformation = null;
         if (last != null) ChangeView(last, false);
+        if (putAside is { } change && !Draft.EqualOrders && Draft.EditingOrder.ValueEquals(change.Cells)) change.Tell();
+        putAside = null;
+    }
+
+    public void Tell(string change, Action takeBack, string kind)
+    {
+        told = (() => PassingNote.Show(change, takeBack, kind), Draft.EditingOrder.Copies());
+        told.Value.Tell();
     }
 
     public void ReloadAllActiveViews()

@@ -78,7 +78,7 @@ public sealed class OrderFormationScene : LineUpSceneBase<OrderFormationScene, O
         var proposed = Draft.EditingOrder;
         yield return UntilQuiet();
         if (proposal.Substitution is { } substitution && Draft.EditingOrder == proposed && !Draft.EqualOrders)
-            PassingNote.Show(substitution.ShortWords, TakeBack, "ChangeToast");
+            Tell(substitution.ShortWords, TakeBack, "ChangeToast");
 
         void TakeBack()
         {

@@ -155,7 +155,8 @@ public sealed class StrongerLineUpTag : Component
         yield return Save(DraftOf(proposal.Cells, MyOrder.ChooseCaptain(proposal.Cells, Player.Team.Data!.order!.CaptainId)), () =>
         {
             done();
-            PassingNote.Show($"{substitution.Words} {Localize.I.Format("LineUpStronger", Player.Team.StrengthWith() - before)}\n{substitution.WordsOfStart(proposal.Cells)}".TrimEnd());
+            string gain = Localize.I.Format("LineUpStronger", Player.Team.StrengthWith() - before);
+            PassingNote.Show($"{substitution.Words} {gain}\n{substitution.WordsOfStart(proposal.Cells)}".TrimEnd());
         });
     }
 

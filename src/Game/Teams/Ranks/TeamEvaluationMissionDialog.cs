@@ -2,7 +2,8 @@ using System.Collections;
 
 namespace Quorvin.Dialog;
 
-/// The best strength that the team has ever had: its rank rises before the player's eyes, and she gets what that brings, all on one page. Without anything new it shows what each rank would bring.
+/// The best strength that the team has ever had: its rank rises before the player's eyes, and she gets what that brings, all on one page. Without
+/// anything new it shows what each rank would bring.
 public sealed class TeamEvaluationMissionDialog : DialogBase<TeamEvaluationMissionDialog, TeamEvaluationMissionDialog.Argument, bool>
 {
     public sealed class Argument

@@ -116,7 +116,8 @@ public sealed class TutorialCommentaryDialog : DialogBase<TutorialCommentaryDial
         var lit = objectListParent.AllInChildren<Spotlight>().Select(part => part.Rect).ToList();
         var page = displayData[commentIndex];
         if (page.Pattern != CommentaryPattern.String) return;
-        var place = announcer.Say(page.NameOrKey, pageMaxCount > 1 ? $"{++viewindex}/{pageMaxCount}" : "", page.Position, lit, [.. page.Readable.Where(part => part.Alive() && part.ActiveInTree).Select(part => part.Rect)]);
+        var place = announcer.Say(page.NameOrKey, pageMaxCount > 1 ? $"{++viewindex}/{pageMaxCount}" : "", page.Position, lit,
+            [.. page.Readable.Where(part => part.Alive() && part.ActiveInTree).Select(part => part.Rect)]);
         commentImage.Rect.Position = new(commentImage.Rect.Position.X, MathF.Abs(commentImage.Rect.Position.Y) * (place == CommentaryPosition.Upside ? -1 : 1));
     }
 

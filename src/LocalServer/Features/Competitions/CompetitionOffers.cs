@@ -90,7 +90,8 @@ sealed class CompetitionOffers : Feature
     {
         int worthy = Orders.Of(c).teamGradeScore * WorthyPercent / 100;
         var league = c.Save.League.Schools;
-        var near = schools.OrderBy(school => league.Contains(school.School.Id)).ThenBy(school => Math.Abs(school.Points - points)).Take(Near).OrderByDescending(school => school.Strength).ToList();
+        var near = schools.OrderBy(school => league.Contains(school.School.Id)).ThenBy(school => Math.Abs(school.Points - points)).Take(Near)
+            .OrderByDescending(school => school.Strength).ToList();
         int count = Math.Min(near.Count, Math.Max(Offered, near.Count(school => school.Strength >= worthy))), offered = Math.Min(count, Offered);
         return [.. Enumerable.Range(0, offered).Select(part => near[c.Random.Next(part * count / offered, (part + 1) * count / offered)])];
     }

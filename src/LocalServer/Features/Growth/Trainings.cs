@@ -38,7 +38,8 @@ sealed class Trainings : Feature
         girl.excesses = girl.Excesses + breaks;
         girl.AddExperience(experience);
         foreach (var stuff in stuffs) Ties.Leave(c.Save, c.Save.Cards, stuff.id);
-        foreach (var used in stacks) c.Save.Materials.materials!.Find(stack => stack.id == used.id)!.amount -= used.amount - (spared.Find(rest => rest.id == used.id)?.amount ?? 0);
+        foreach (var used in stacks)
+            c.Save.Materials.materials!.Find(stack => stack.id == used.id)!.amount -= used.amount - (spared.Find(rest => rest.id == used.id)?.amount ?? 0);
         Missions.Count(c, MissionType.Levelup);
         return new() { character = girl, levelupQuality = quality, spared = spared };
     }

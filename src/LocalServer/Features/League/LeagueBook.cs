@@ -208,7 +208,8 @@ sealed partial class LeagueBook
         var regulars = Master.CompetitionClass.Select(row => c.Content.Table<School>().Get(c.Content.Table<Fixture>().Get(row.matchId)!.schoolId)!.name).ToHashSet();
         var drawn = new List<OtherSchool>();
         while (drawn.Count < Level.matchCount)
-            drawn.Add(c.Content.OtherSchools.All.Where(school => !school.HasStory && !regulars.Contains(school.Name) && !offered.Contains(school.Id) && !drawn.Contains(school))
+            drawn.Add(c.Content.OtherSchools.All.Where(school => !school.HasStory && !regulars.Contains(school.Name) && !offered.Contains(school.Id)
+                && !drawn.Contains(school))
                 .OrderBy(school => Math.Abs(school.StrengthAfter(titles) - Fitting(school)))
                 .ThenBy(school => drawn.Exists(other => other.Roster.Girls.Intersect(school.Roster.Girls).Any()))
                 .ThenBy(school => state.lastRivals.Contains(school.Id)).ThenBy(_ => c.Random.Next()).First());

@@ -44,7 +44,8 @@ public static class CannedTutorial
     internal static PlayerTeam FirstTeam(GameContent content)
     {
         var team = Start(content).order;
-        return new() { order = new() { Characters = team.Characters.FindAll(cell => !cell.IsBenchMember).Copies(), CaptainId = team.CaptainId, AvailableBench = team.AvailableBench } };
+        return new() { order = new() { Characters = team.Characters.FindAll(cell => !cell.IsBenchMember).Copies(), CaptainId = team.CaptainId,
+            AvailableBench = team.AvailableBench } };
     }
 
     static NewPlayer Start(GameContent content) => content.Record<NewPlayer>("newplayer");

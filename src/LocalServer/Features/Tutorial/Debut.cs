@@ -6,7 +6,8 @@ namespace Quorvin.LocalServer;
 /// The first match of a girl who has only just come.
 static class Debut
 {
-    /// She plays at her own position, and bats where the best line-up would have her. Whoever stood there goes where the team is strongest with her, and one girl to the bench: the player knows these nine.
+    /// She plays at her own position, and bats where the best line-up would have her. Whoever stood there goes where the team is strongest with her,
+    /// and one girl to the bench: the player knows these nine.
     public static void Begin(Save save, TeamCharacter seat)
     {
         var girl = save.Cards[seat.id];

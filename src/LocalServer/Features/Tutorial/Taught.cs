@@ -20,7 +20,8 @@ static class Taught
     public static MatchStart FirstMatch(Call c)
     {
         var lesson = PlanOf(c).first;
-        var start = MatchStart.Of(c.Content, FirstRival(c), Orders.Of(c.Save, CannedTutorial.FirstTeam(c.Content).order!), lesson.Tactics, c.Save.PolicyNote, seed: lesson.match);
+        var start = MatchStart.Of(c.Content, FirstRival(c), Orders.Of(c.Save, CannedTutorial.FirstTeam(c.Content).order!), lesson.Tactics,
+            c.Save.PolicyNote, seed: lesson.match);
         start.forced = lesson.Steps();
         return start;
     }

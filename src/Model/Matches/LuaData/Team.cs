@@ -13,7 +13,8 @@ public sealed class Team(LuaObject lua) : LuaView(lua)
     public bool GuardsLead => Lua.Find("note") is { } note && note.Bool("autoSub") && note.Bool("forceSafe"); // with a closer in the last inning
 
     /// The bench notes let the team bring her in by itself.
-    public bool MayRelieveBy(Character pitcher) => Lua.Find("note") is { } note && note.Bool("autoSub") && (pitcher.PitcherTurn > 0 || note.Bool("pickUnregisteredPitcher"));
+    public bool MayRelieveBy(Character pitcher) => Lua.Find("note") is { } note && note.Bool("autoSub")
+        && (pitcher.PitcherTurn > 0 || note.Bool("pickUnregisteredPitcher"));
 
     public int energyAnInning => Lua.Int("energyAnInning");
     public int repaid => Lua.Int("repaid"); // energy of orders that weren't needed

@@ -6,7 +6,8 @@ public class MatchLiveComment : MasterRecord
     public int conditionId;
     public string conditionType = "";
 
-    /// Only for such a ball: along the "ground", of those one "thrown" to first; through the "air", "high" or "far"; an "easy" one owes nothing to a fine play. Empty suits all.
+    /// Only for such a ball: along the "ground", of those one "thrown" to first; through the "air", "high" or "far"; an "easy" one owes nothing to a
+    /// fine play. Empty suits all.
     public string ball = "";
 
     public string comment = "";

@@ -20,6 +20,9 @@ public static class AutoFormation
     /// For less of the team's strength its captain doesn't go to the bench.
     public const double WorthOfCaptain = 0.02;
 
+    /// For less of it nobody starts who has learned to pitch for a few innings.
+    public const double WorthOfStarter = 0.02;
+
     /// Steps that end with the line-up, in batting order. A worker does it: nothing may change the player's cards meanwhile.
     /// <param name="now">What stands there, with its captain; without it the saved team. It stays where there is none better.</param>
     public static IEnumerator CalculateRecommendedOrder(OrderRecommendEnum recommend, Action<List<TeamCharacter>> result,
@@ -41,9 +44,10 @@ public static class AutoFormation
             return new[] { OrderRecommendEnum.Balance, recommend }.Select(way => Strongest(way, now, WithForm)).MaxBy(WithForm)!;
         return Pick(recommend) is { } best ? ReorderStartingMember(best) : now;
 
-        int StrengthOf(List<TeamCharacter> cells) => WithCaptain(TeamStrength.LedBy(captainId, cells).Score.TotalScore, cells);
-        int WithForm(List<TeamCharacter> cells) => WithCaptain(TeamStrength.LedBy(captainId, cells).WithFormOf(cells), cells);
-        int WithCaptain(int strength, List<TeamCharacter> cells) => plays && !IsStarting(captain, cells) ? (int)(strength * (1 - WorthOfCaptain)) : strength;
+        int StrengthOf(List<TeamCharacter> cells) => Weighed(TeamStrength.LedBy(captainId, cells).Score.TotalScore, cells);
+        int WithForm(List<TeamCharacter> cells) => Weighed(TeamStrength.LedBy(captainId, cells).WithFormOf(cells), cells);
+        int Weighed(int strength, List<TeamCharacter> cells) =>
+            (int)(strength * (1 - (plays && !IsStarting(captain, cells) ? WorthOfCaptain : 0) - (cells.HasTrainedStarter() ? 0 : WorthOfStarter)));
     }
 
     static bool IsStarting(int girl, List<TeamCharacter> cells) => cells.Exists(cell => cell.IsStartingMember && cell.Character?.CharacterProfileId == girl);
@@ -55,83 +59,7 @@ public static class AutoFormation
     {
         if (Pick(recommend) is not { } best) return now;
         Arrange(best, withForm: recommend == OrderRecommendEnum.Condition);
-        var work = new HandWork(strengthOf);
-        if (now.Exists(cell => cell.Character?.IsInPractice() == true)) return InBestOrder(best);
-        int strength = strengthOf(now);
-        var standing = now.Copies();
-        FillBench(now, best);
-        var strongest = new[] { now, best }.Select(InBestOrder).Select(FreeSeats).MaxBy(strengthOf)!;
-        int most = strengthOf(strongest);
-        int enough = most <= strength * (1 + Slight) ? strength : (int)Math.Ceiling(Math.Max(most / (1 + Slight), strength + (most - strength) * NearlyAll));
-        var calm = standing.Copies();
-        if (!work.Reach(calm, enough)) calm = strongest;
-        KeepPlaces(calm);
-        FillBench(calm, best);
-        FreeSeats(calm);
-        GiveJobs(calm);
-        return [.. calm.OrderBy(cell => cell.battingOrder)];
-
-        // A reliever who has just come does what she is best at.
-        void GiveJobs(List<TeamCharacter> cells)
-        {
-            foreach (var wanted in best.Where(cell => cell is { IsBenchMember: true, pitcherTurn: not 0 } && !standing.Exists(old => old.id == cell.id)))
-            {
-                if (cells.Find(cell => cell.id == wanted.id) is not { IsBenchMember: true } girl) continue;
-                foreach (var cell in cells) cell.pitcherTurn &= ~wanted.pitcherTurn;
-                girl.pitcherTurn = wanted.pitcherTurn;
-            }
-        }
-
-        // Who still starts plays and bats where she did.
-        void KeepPlaces(List<TeamCharacter> cells)
-        {
-            foreach (var old in standing.Where(old => old is { id: not 0, IsStartingMember: true }))
-            {
-                if (cells.Find(cell => cell.id == old.id) is not { IsStartingMember: true } girl) continue;
-                if (cells.Find(cell => cell.position == old.position) is { } there && there != girl && there.IsOpenTo(girl.Character!) && girl.IsOpenTo(there.Character!))
-                    Keep(() => (girl.position, girl.pitcherTurn, there.position, there.pitcherTurn) = (there.position, there.pitcherTurn, girl.position, girl.pitcherTurn));
-                if (cells.Find(cell => cell.battingOrder == old.battingOrder) is { } next && next != girl)
-                    Keep(() => (girl.battingOrder, next.battingOrder) = (next.battingOrder, girl.battingOrder));
-            }
-
-            void Keep(Action change)
-            {
-                change();
-                if (strengthOf(cells) < enough) change();
-            }
-        }
-
-        List<TeamCharacter> InBestOrder(List<TeamCharacter> cells)
-        {
-            work.Improve(cells);
-            var ordered = ReorderStartingMember(cells.Copies());
-            work.Improve(ordered);
-            bool isBetter = PlaceOfPitcher(cells) >= PlaceOfPitcher(ordered) && strengthOf(cells) > strengthOf(ordered);
-            return [.. (isBetter ? cells : ordered).OrderBy(cell => cell.battingOrder)];
-        }
-
-        // A long bench counts by its average: a newcomer there may not make the team weaker than it was.
-        List<TeamCharacter> FreeSeats(List<TeamCharacter> cells)
-        {
-            while (cells.Count(cell => cell.id != 0) > standing.Count(cell => cell.id != 0) && strengthOf(cells) < strength)
-            {
-                var newcomers = cells.FindAll(cell => cell is { id: not 0, IsBenchMember: true } && !standing.Exists(old => old.id == cell.id));
-                if (newcomers.MinBy(cell => cell.EvaluationScore) is not { } weakest) break;
-                weakest.id = 0;
-            }
-            return cells;
-        }
-
-        static int PlaceOfPitcher(List<TeamCharacter> cells) => cells.Find(cell => cell.Position == Position.Index.Pitcher)!.battingOrder;
-    }
-
-    static void FillBench(List<TeamCharacter> cells, List<TeamCharacter> best)
-    {
-        foreach (var girl in best.Select(cell => cell.Character).OfType<Character>())
-        {
-            if (cells.Count(cell => cell.id != 0) >= best.Count(cell => cell.id != 0)) return;
-            if (cells.Find(cell => cell is { id: 0, IsBenchMember: true }) is { } seat && girl.GoesWith(cells)) seat.id = girl.id;
-        }
+        return new FewChanges(now, best, strengthOf).Make();
     }
 
     // Somebody can be the best for a place and still be worth more in another one: those who are in the team stand where all together count most.

@@ -74,7 +74,8 @@ sealed class HandWork(Func<List<TeamCharacter>, int> strengthOf)
             bool areStarters = one.IsStartingMember && other.IsStartingMember;
             if (one.IsOpenTo(other.Character!) && other.IsOpenTo(one.Character!))
             {
-                if (areStarters) attempt(() => (one.position, one.pitcherTurn, other.position, other.pitcherTurn) = (other.position, other.pitcherTurn, one.position, one.pitcherTurn));
+                if (areStarters)
+                    attempt(() => (one.position, one.pitcherTurn, other.position, other.pitcherTurn) = (other.position, other.pitcherTurn, one.position, one.pitcherTurn));
                 attempt(() => (one.id, other.id) = (other.id, one.id));
             }
             // No bonus is worth a pitcher who bats before better hitters.
@@ -88,6 +89,7 @@ sealed class HandWork(Func<List<TeamCharacter>, int> strengthOf)
         var others = cells.FindAll(cell => cell != place);
         float least = place.EvaluationScore * Nearly;
         return [.. girls.Where(girl => girl.id != place.id && place.IsOpenTo(girl)).Select(girl => (girl, Score: place.PlayedBy(girl).EvaluationScore))
-            .Where(choice => choice.Score >= least && choice.girl.GoesWith(others)).OrderByDescending(choice => choice.Score).Take(MostTried).Select(choice => choice.girl.id)];
+            .Where(choice => choice.Score >= least && choice.girl.GoesWith(others)).OrderByDescending(choice => choice.Score).Take(MostTried)
+            .Select(choice => choice.girl.id)];
     }
 }

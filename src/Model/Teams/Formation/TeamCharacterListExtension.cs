@@ -40,6 +40,10 @@ public static class TeamCharacterListExtension
     /// How many play where they belong.
     public static int CountAtHome(this List<TeamCharacter> list) => list.Count(cell => cell.Character is { } girl && cell.TargetPosition == girl.MainPosition);
 
+    /// Who begins on the mound has to last, which relievers and closers haven't learned.
+    public static bool HasTrainedStarter(this List<TeamCharacter> list) =>
+        list.Find(cell => cell.Position == Position.Index.Pitcher)?.Character?.PitcherStatus?.suitability.starter is null or >= (int)PositionSuitabilityEnum.DoubleCircle;
+
     /// The cells that are filled.
     public static List<TeamCharacter> GetValidTeamCharacters(this List<TeamCharacter> list) => list.FindAll(cell => cell.id != 0);
 
@@ -55,7 +59,8 @@ public static class TeamCharacterListExtension
         if (target != null && cells.Find(cell => after.battingOrder > 0 && cell.battingOrder == after.battingOrder) is { } seat)
         {
             // Two starters keep their places in the batting order.
-            if (target.IsStartingMember && seat.IsStartingMember) (target.position, target.pitcherTurn, seat.position, seat.pitcherTurn) = (seat.position, seat.pitcherTurn, target.position, target.pitcherTurn);
+            if (target.IsStartingMember && seat.IsStartingMember)
+                (target.position, target.pitcherTurn, seat.position, seat.pitcherTurn) = (seat.position, seat.pitcherTurn, target.position, target.pitcherTurn);
             else (target.id, seat.id) = (seat.id, target.id);
             return cells;
         }

@@ -56,7 +56,8 @@ public class QuestStep : MasterRecord
     /// Those who were there feel better, if the club has any who can. Otherwise it is others, who hear of it.
     public List<QuestCharacterConditionBonus> BonusesFor(IEnumerable<ICharacter> club)
     {
-        var there = ConditionBonuses.Where(bonus => bonus.profileId > 0 && club.Any(girl => bonus.Target(girl) && girl.Condition < SharedConstants.I.condition.levelMax)).ToList();
+        var there = ConditionBonuses.Where(bonus => bonus.profileId > 0
+            && club.Any(girl => bonus.Target(girl) && girl.Condition < SharedConstants.I.condition.levelMax)).ToList();
         return there.Count > 0 ? there : [.. ConditionBonuses.Where(bonus => bonus.profileId < 1)];
     }
 

@@ -31,7 +31,8 @@ public sealed class CaptainSkillView : Component
     {
         int girl = captain?.CharacterProfileId ?? 0;
         if (Master.TrustNode.FirstOf(girl, Model.Master.SkillNodeType.CaptainSkill) is not { } first) return "";
-        int steps = Master.TrustGrowthCurve.GetBetween(girl, Player.CharacterProfiles.GetOrCreateByProfileId(girl).Step, (first.requireTrustRank, first.requireTrustLevel)).Count();
+        int steps = Master.TrustGrowthCurve.GetBetween(girl, Player.CharacterProfiles.GetOrCreateByProfileId(girl).Step,
+            (first.requireTrustRank, first.requireTrustLevel)).Count();
         return steps > 0 ? Localize.I.Format("CaptainSkillsLater", steps) : Localize.I.Get("CaptainSkillsNow");
     }
 }

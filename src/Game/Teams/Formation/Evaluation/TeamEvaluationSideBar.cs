@@ -52,7 +52,8 @@ public sealed class TeamEvaluationSideBar : Component, IOrderFormationView
         else
         {
             teamScore.Set(origin, editing, score => score.TotalScore);
-            parts.Value = Localize.I.Format("LineUpParts", editing.NineScore, editing.TotalScore - editing.NineScore);      // the bench counts for a part of what stands on it
+            parts.Value = Localize.I.Format("LineUpParts", editing.NineScore,
+                editing.TotalScore - editing.NineScore);      // the bench counts for a part of what stands on it
         }
         if (editing.TotalScore != origin.TotalScore && teamScore.CurrentScoreOnDisplay > shown) AudioManager.I.PlaySe(Sound.TeamScore);
         captainScore?.Set(origin.CaptainSkillScore, editing.CaptainSkillScore);

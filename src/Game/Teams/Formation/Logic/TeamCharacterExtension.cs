@@ -9,5 +9,6 @@ public static class TeamCharacterExtension
 
     /// She is worth less where she stands than her card says. On the bench only relief pitchers have a place.
     public static bool IsLowered(this IScoreCalculableCharacter member) => member.Character != null
-        && member.GetSuitabilityForCurrentPosition() is < PositionSuitabilityEnum.DoubleCircle and var fit && (fit > PositionSuitabilityEnum.None || member.Position > Position.Index.Bench);
+        && member.GetSuitabilityForCurrentPosition() is < PositionSuitabilityEnum.DoubleCircle and var fit
+            && (fit > PositionSuitabilityEnum.None || member.Position > Position.Index.Bench);
 }

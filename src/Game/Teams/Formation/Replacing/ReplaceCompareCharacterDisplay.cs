@@ -11,7 +11,8 @@ public sealed class ReplaceCompareCharacterDisplay : Component
 
     [Layout] readonly ViewMode viewMode;
     [Layout] readonly OrderCharacterIcon characterIcon = null!;
-    [Layout] readonly Text strength = null!, meet = null!, power = null!, agility = null!, defence = null!, form = null!, ballSpeed = null!, control = null!, stamina = null!;
+    [Layout] readonly Text strength = null!, meet = null!, power = null!, agility = null!, defence = null!, form = null!, ballSpeed = null!,
+        control = null!, stamina = null!;
     [Layout] readonly List<SceneObject> fielderRows = [], pitcherRows = [];
     [Layout] readonly RankMark skillRankIcon = null!;
     [Layout] readonly PositionMark positionIcon = null!;

@@ -36,7 +36,8 @@ public sealed class Footer : Component
 
     public void ProcessAutoFormation()
     {
-        if (FromSecondDay.HasCome) OrderRecommendDialog.OpenAsObservable().Where(kind => kind != OrderRecommendEnum.None).Subscribe(kind => Run(AutoFormationRoutine(kind)));
+        if (FromSecondDay.HasCome) OrderRecommendDialog.OpenAsObservable().Where(kind => kind != OrderRecommendEnum.None)
+            .Subscribe(kind => Run(AutoFormationRoutine(kind)));
         else ProposeBest();     // she doesn't know yet what else there is
     }
 

@@ -24,7 +24,8 @@ public sealed class BattingOrderView : PlacesView
     {
         base.Reload();
         var matches = Context.ResultStore.GetRangeResults(0, int.MaxValue) ?? [];
-        var days = Icons.Keys.Select(unit => CellOf(unit)?.Character).OfType<Model.Character>().ToDictionary(girl => girl.id, girl => MatchResultStore.CharacterRecordSum(girl, matches));
+        var days = Icons.Keys.Select(unit => CellOf(unit)?.Character).OfType<Model.Character>()
+            .ToDictionary(girl => girl.id, girl => MatchResultStore.CharacterRecordSum(girl, matches));
         records.Active = days.Values.Any(day => day.Bats > 0);
         foreach (var unit in Icons.Keys)
         {

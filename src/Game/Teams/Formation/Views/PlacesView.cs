@@ -178,7 +178,7 @@ public abstract class PlacesView : Component, IOrderFormationView, IAttentionMod
         if (!swap()) return false;
         PassingNote.Drop();     // it would take back this, too
         int lost = strength - draft.EditingStrength.Score.TotalScore;
-        if (lost > 0) PassingNote.Show(Localize.I.Format("LineUpWeaker", lost), TakeBack, "UndoToast");
+        if (lost > 0) this.LineUpScreen?.Tell(Localize.I.Format("LineUpWeaker", lost), TakeBack, "UndoToast");
         return true;
 
         void TakeBack()

@@ -1,7 +1,7 @@
 namespace Quorvin.Scene;
 
 /// First what the server says of the match goes into the result's argument, and from there into what the game knows of the player.
-public static partial class GameSet
+public static partial class MatchExit
 {
     public static void ResultSetAfter(MatchGameSetContent answer, MatchResultScene.Argument result)
     {

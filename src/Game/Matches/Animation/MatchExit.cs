@@ -4,8 +4,8 @@ using Quorvin.Scene.MatchConfirmation;
 
 namespace Quorvin.Scene;
 
-/// The way out of a match. <see cref="PlayBall"/> is the way in.
-public static partial class GameSet
+/// The way out of a match. <see cref="MatchEntry"/> is the way in.
+public static partial class MatchExit
 {
     /// Tells the server how a match has ended, and brings its answer to the result and to what the game knows of the player.
     /// The only way from the last play to the result, whether somebody has watched or not. A refusal leads elsewhere.

@@ -6,8 +6,8 @@ using R3;
 
 namespace Quorvin.Scene;
 
-/// The way into a match, whichever screen it begins on. <see cref="GameSet"/> is the way out.
-public static class PlayBall
+/// The way into a match, whichever screen it begins on. <see cref="MatchExit"/> is the way out.
+public static class MatchEntry
 {
     // Too little stamina, no ticket, a team that can't play, a stage or an event that has closed meanwhile: the player can see to it here.
     static readonly List<Reason> RefusalsToStay =

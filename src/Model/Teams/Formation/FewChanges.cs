@@ -1,0 +1,95 @@
+using Quorvin.Model;
+
+namespace Quorvin.Scene.OrderFormation.Logic;
+
+/// Makes a line-up nearly as strong as it can be, while most of it stays as it is.
+/// <param name="now">Isn't left as it is.</param>
+/// <param name="best">Those who are the best one by one.</param>
+/// <param name="strengthOf">What a line-up is worth.</param>
+sealed class FewChanges(List<TeamCharacter> now, List<TeamCharacter> best, Func<List<TeamCharacter>, int> strengthOf)
+{
+    readonly List<TeamCharacter> standing = now.Copies();
+    readonly HandWork work = new(strengthOf);
+    int strength, enough;       // of those who stand there, and of those who shall
+
+    public List<TeamCharacter> Make()
+    {
+        if (now.Exists(cell => cell.Character?.IsInPractice() == true)) return InBestOrder(best);
+        strength = strengthOf(now);
+        FillBench(now);
+        var strongest = new[] { now, best }.Select(InBestOrder).Select(FreeSeats).MaxBy(strengthOf)!;
+        enough = EnoughFor(strengthOf(strongest));
+        var calm = standing.Copies();
+        if (!work.Reach(calm, enough)) calm = strongest;
+        KeepPlaces(calm);
+        FillBench(calm);
+        FreeSeats(calm);
+        GiveJobs(calm);
+        return [.. calm.OrderBy(cell => cell.battingOrder)];
+    }
+
+    int EnoughFor(int most) => most <= strength * (1 + AutoFormation.Slight) ? strength
+        : (int)Math.Ceiling(Math.Max(most / (1 + AutoFormation.Slight), strength + (most - strength) * AutoFormation.NearlyAll));
+
+    List<TeamCharacter> InBestOrder(List<TeamCharacter> cells)
+    {
+        work.Improve(cells);
+        var ordered = AutoFormation.ReorderStartingMember(cells.Copies());
+        work.Improve(ordered);
+        bool isBetter = PlaceOfPitcher(cells) >= PlaceOfPitcher(ordered) && strengthOf(cells) > strengthOf(ordered);
+        return [.. (isBetter ? cells : ordered).OrderBy(cell => cell.battingOrder)];
+    }
+
+    static int PlaceOfPitcher(List<TeamCharacter> cells) => cells.Find(cell => cell.Position == Position.Index.Pitcher)!.battingOrder;
+
+    void FillBench(List<TeamCharacter> cells)
+    {
+        foreach (var girl in best.Select(cell => cell.Character).OfType<Character>())
+        {
+            if (cells.Count(cell => cell.id != 0) >= best.Count(cell => cell.id != 0)) return;
+            if (cells.Find(cell => cell is { id: 0, IsBenchMember: true }) is { } seat && girl.GoesWith(cells)) seat.id = girl.id;
+        }
+    }
+
+    // A long bench counts by its average: a newcomer there may not make the team weaker than it was.
+    List<TeamCharacter> FreeSeats(List<TeamCharacter> cells)
+    {
+        while (cells.Count(cell => cell.id != 0) > standing.Count(cell => cell.id != 0) && strengthOf(cells) < strength)
+        {
+            var newcomers = cells.FindAll(cell => cell is { id: not 0, IsBenchMember: true } && !standing.Exists(old => old.id == cell.id));
+            if (newcomers.MinBy(cell => cell.EvaluationScore) is not { } weakest) break;
+            weakest.id = 0;
+        }
+        return cells;
+    }
+
+    // Who still starts plays and bats where she did.
+    void KeepPlaces(List<TeamCharacter> cells)
+    {
+        foreach (var old in standing.Where(old => old is { id: not 0, IsStartingMember: true }))
+        {
+            if (cells.Find(cell => cell.id == old.id) is not { IsStartingMember: true } girl) continue;
+            if (cells.Find(cell => cell.position == old.position) is { } there && there != girl && there.IsOpenTo(girl.Character!) && girl.IsOpenTo(there.Character!))
+                Keep(() => (girl.position, girl.pitcherTurn, there.position, there.pitcherTurn) = (there.position, there.pitcherTurn, girl.position, girl.pitcherTurn));
+            if (cells.Find(cell => cell.battingOrder == old.battingOrder) is { } next && next != girl)
+                Keep(() => (girl.battingOrder, next.battingOrder) = (next.battingOrder, girl.battingOrder));
+        }
+
+        void Keep(Action change)
+        {
+            change();
+            if (strengthOf(cells) < enough) change();
+        }
+    }
+
+    // A reliever who has just come does what she is best at.
+    void GiveJobs(List<TeamCharacter> cells)
+    {
+        foreach (var wanted in best.Where(cell => cell is { IsBenchMember: true, pitcherTurn: not 0 } && !standing.Exists(old => old.id == cell.id)))
+        {
+            if (cells.Find(cell => cell.id == wanted.id) is not { IsBenchMember: true } girl) continue;
+            foreach (var cell in cells) cell.pitcherTurn &= ~wanted.pitcherTurn;
+            girl.pitcherTurn = wanted.pitcherTurn;
+        }
+    }
+}
