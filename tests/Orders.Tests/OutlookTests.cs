@@ -200,6 +200,14 @@ public sealed class OutlookTests : MatchOnScreen
         Assert.Equal([2, 1], aims.Select(aim => aim.Runs));
     }
 
+    /// Its chance rises with each out, and another one would begin lower.
+    [Fact]
+    public void An_out_does_not_change_what_a_rally_is_about()
+    {
+        var now = new MatchMoment(10, 0, 1, 7) { Reach = [0.4, 0.4, 0.4] };
+        Assert.Equal((1, 2), (Aim.In(now, bats: false)[0].Runs, Aim.In(now, bats: false, wasOutOfHand: true)[0].Runs));
+    }
+
     [Fact]
     public void A_late_rally_is_for_runners_then_the_tie_then_the_lead()
     {

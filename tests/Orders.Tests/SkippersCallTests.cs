@@ -307,6 +307,7 @@ public sealed class SkippersCallTests : MatchOnScreen
                 pace.Ask(half);
                 Assert.True(isDuel || MatchStopSetting.IsAboutRelief || moment.HasScorer || moment.IsLate || half - lastAsked >= 4
                     || moment is { IsLate: true, Lead: <= 0 } && now.isPlayerTurn && Context.AtBat.Batter.LuaModel!.isPitcher);
+                if (lastAsked == half && now.isPlayerTurn && moment.Lead > 0) Assert.True(isDuel || moment.IsTurningPoint);      // ahead, once is enough
                 lastAsked = half;
                 Assert.True(isDuel || MatchStopSetting.IsAboutRelief || OrderMenu.ForAll().HasChoice);
                 if (!isDuel && MatchStopSetting.Reason == CauseType.HitHard) Assert.True(inning > 3 || OrderOffer.IsPitcherTired);        // she may settle down
