@@ -200,6 +200,14 @@ public sealed class OutlookTests : MatchOnScreen
         Assert.Equal([2, 1], aims.Select(aim => aim.Runs));
     }
 
+    /// Its chance rises with each out, and another one would begin lower.
+    [Fact]
+    public void An_out_does_not_change_what_a_rally_is_about()
+    {
+        var now = new MatchMoment(10, 0, 1, 7) { Reach = [0.4, 0.4, 0.4] };
+        Assert.Equal((1, 2), (Aim.In(now, bats: false)[0].Runs, Aim.In(now, bats: false, wasOutOfHand: true)[0].Runs));
+    }
+
     [Fact]
     public void A_late_rally_is_for_runners_then_the_tie_then_the_lead()
     {
@@ -230,7 +238,7 @@ public sealed class OutlookTests : MatchOnScreen
     }
 
     [Fact]
-    public void Cards_stand_by_their_price_and_help_and_a_fresh_pitcher_stays_until_it_is_late()
+    public void Cards_stand_by_their_price_and_help_and_a_fresh_pitcher_only_goes_for_who_is_clearly_better()
     {
         HashSet<bool> reliefs = [];
         foreach (var orders in AtBats(matches: 1))
@@ -241,8 +249,7 @@ public sealed class OutlookTests : MatchOnScreen
             var relief = Array.Find(offers, offer => offer.Order.MasterTactic!.groupId == Relief);
             Assert.All(offers, offer => Assert.True(offer == relief || offer.Gain > 0));
             if (!Core.Simulator!.IsPlayerTurn()) reliefs.Add(relief != null);
-            if (relief == null || Context.AtBat.InningNumber >= MatchCommon.LateInning) continue;
-            Assert.True(Core.GetPitcherStaminaRate() < 0.5f && relief.IsBetterOnMound);
+            if (relief != null) Assert.True(relief.IsBetterOnMound && (OrderOffer.IsPitcherTired || OrderMenu.IsTimeForChanges && relief.Gain >= 5));
         }
         Assert.Equal(2, reliefs.Count);
     }

@@ -17,8 +17,8 @@ return {
         pitchToContact = { slugger = 1.4, touch = 0.5, freshness = 1 },
         overpower = { slugger = -1.8, touch = -0.5, freshness = 3, scoring = 1.15 },
         curve = { slugger = 1.8, freshness = -3, scoring = 0.75, most = 1.1, again = 0.75 }, -- strong enough without it; again: what is left each time they have seen it
-        doublePlayDepth = { slugger = -1.5 },
-        playDeep = { slugger = 1.8 },
+        doublePlayDepth = { slugger = -1.5, again = 0.75 },
+        playDeep = { slugger = 1.8, again = 0.75 },
     },
     suitsLeast = 0.5, suitsMost = 1.4, suitsScouted = 1.2, -- whoever they are; and at least where the scouting notes name the order
     suitsClearly = 1.25, -- from here on its card says why

@@ -90,7 +90,7 @@ function Half:meet()
     for _, team in ipairs({ offence, defence }) do
         for _, tactic in pairs(team.given) do
             if tactic.scouted then team.surprises = team.surprises + 1 end
-            if self.sim.curvesWearOff and tactic.groupId == tactics.groups.curve then team.curves = team.curves + 1 end
+            if self.sim.wearOff[tactic.groupId] then team.seen[tactic.groupId] = (team.seen[tactic.groupId] or 0) + 1 end
         end
         team.orders, team.given, team.paid, team.idle = {}, {}, {}, {}
     end

@@ -45,7 +45,11 @@ end
 
 function Simulator.new(data)
     local self = setmetatable({
-        batFirst = data.batFirst, processCount = 0, seed = data.seed, ownDice = data.ownDice == true, curvesWearOff = data.curvesWearOff == true,
+        batFirst = data.batFirst, processCount = 0, seed = data.seed, ownDice = data.ownDice == true,
+        wearOff = {
+            [tactics.groups.curve] = data.curvesWearOff == true,
+            [tactics.groups.doublePlayDepth] = data.shiftsWearOff == true, [tactics.groups.playDeep] = data.shiftsWearOff == true,
+        },
         forced = next(data.forced) and data.forced, repays = data.repays == true,
         calledInning = data.calledInning > 0 and data.calledInning or dials.innings,
         weather = dials.weather[data.weather] or dials.weather.fair,

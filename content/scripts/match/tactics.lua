@@ -253,14 +253,14 @@ local function insightOf(team, tactic)
     return tactic.scouted and team.isPlayer and 1 + (dials.scouted - 1) * dials.seen ^ team.surprises or 1
 end
 
--- The rivals of the player wait for the second breaking ball. What the notes name wears off by itself.
+-- The rivals of the player wait for the second breaking ball, and hit past fielders who stand as before. What the notes name wears off by itself.
 local function habitOf(team, tactic, powers)
-    return powers.again and team.isPlayer and not tactic.scouted and powers.again ^ team.curves or 1
+    return powers.again and team.isPlayer and not tactic.scouted and powers.again ^ (team.seen[tactic.groupId] or 0) or 1
 end
 
 -- They have seen it, and each time it does less.
 function tactics.isExpected(team, tactic)
-    return tactic.scouted and team.surprises > 0 or tactic.groupId == groups.curve and team.curves > 0
+    return tactic.scouted and team.surprises > 0 or team.seen[tactic.groupId] ~= nil
 end
 
 -- What is said for an order that suits the batter, her power against that pitcher, the pitcher's control or what tiredness has left of her.

@@ -64,7 +64,7 @@ function Team.new(side, start, isPlayer)
         activeBench = side.activeBench or 0, decides = not isPlayer and side.coached ~= false,
         commanded = false, -- the player gives orders, or has kept her energy for them
         surprises = 0, -- batters for whom the order was given that the scouting notes name
-        curves = 0, -- the same for breaking balls
+        seen = {}, -- the same for those that wear off, by group
         hasScratched = false, -- nobody takes an itch for a sign twice
         newcomers = {}, -- who have batted or run, and not been in the field yet
         isAsked = false, isAlone = false, relief = nil, -- before a tired pitcher leaves; who would come in for her

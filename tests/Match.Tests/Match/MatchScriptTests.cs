@@ -243,18 +243,20 @@ public sealed class MatchScriptTests
 
     /// It would have gone another way by now.
     [Theory]
-    [InlineData(true)]
-    [InlineData(false)]
-    public void Rivals_learn_breaking_balls_but_not_in_a_match_from_an_earlier_version(bool learn)
+    [InlineData(BreakingBalls, "curvesWearOff", true)]
+    [InlineData(BreakingBalls, "curvesWearOff", false)]
+    [InlineData(DoublePlayDepth, "shiftsWearOff", true)]
+    [InlineData(DoublePlayDepth, "shiftsWearOff", false)]
+    public void Rivals_learn_what_they_have_seen_but_not_in_a_match_from_an_earlier_version(int group, string rule, bool learn)
     {
         var scripts = new ScriptHost(Content.MatchScript);
         scripts.Run(Search + """
-            function AreExpected(start)
+            function AreExpected(start, group)
                 local isGiven = false
                 return Search(start, function(match, team)
                     if match:IsPlayerTurn() then return end
                     for _, tactic in ipairs(GetActiveTactics(match)) do
-                        if tactic.groupId == 2330 then
+                        if tactic.groupId == group then
                             if isGiven then return tactic.expected and 1 or 0 end
                             team.cost = 20
                             match:OperateTactics(tactic.id, false)
@@ -265,8 +267,8 @@ public sealed class MatchScriptTests
             end
             """);
         string start = Start(1);
-        if (!learn) start = start.Replace("\"curvesWearOff\":true", "\"old\":true");
-        Assert.Equal(learn ? 1 : 0, scripts.Globals.CallPlain("AreExpected", start).Number);
+        if (!learn) start = start.Replace($"\"{rule}\":true", "\"old\":true");
+        Assert.Equal(learn ? 1 : 0, scripts.Globals.CallPlain("AreExpected", start, group).Number);
     }
 
     /// Nobody walks for swinging, and nobody turns two on a walk.

@@ -5,6 +5,9 @@ namespace Quorvin.Workbench.Baseball;
 // What the matches have told.
 sealed partial class Choices
 {
+    // Questions a match. With more it drags.
+    const int Many = 24;
+
     void Report(int matches)
     {
         foreach (var group in stops.GroupBy(stop => (stop.Playbook, stop.Side, stop.IsLate)).OrderBy(group => group.Key))
@@ -46,7 +49,8 @@ sealed partial class Choices
 
     void ReportQuestions()
     {
-        Write($"asked {asked.Average():0.0} times a match, {asked.Min()} to {asked.Max()}: {string.Join(' ', asked.Order())}");
+        int[] times = [.. asked.Order()];
+        Write($"asked {times.Average():0.0} times a match, {times[0]} to {times[^1]}, nine of ten up to {times[times.Length * 9 / 10]}, more than {Many} times {Percent(times, many => many > Many)}");
         Write($"only one card at {100.0 * stops.Count(stop => stop.Cards.Length == 1) / stops.Count:0} % of the questions, from the seventh inning on at {100.0 * stops.Count(stop => stop is { Cards.Length: 1, Inning: >= MatchCommon.LateInning }) / stops.Count(stop => stop.Inning >= MatchCommon.LateInning):0} %");
         Write($"in a half before the seventh inning that has any: {string.Join(' ', inHalves.CountBy(times => times).OrderBy(group => group.Key).Select(group => $"{group.Key}:{group.Value}"))}");
         Write($"first asked at bat in inning {Counted(firstAtBat, inning => inning > MatchCommon.InningMax ? "never" : $"{inning}")}");

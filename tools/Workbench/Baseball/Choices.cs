@@ -275,14 +275,17 @@ sealed partial class Choices
         while (!core.IsGameSet())
         {
             var (now, inning, half) = GoToBat(core);
-            bool isDue = IsDue(match, duels, pace, half), isTurningPoint = new MatchMoment(now, half).IsTurningPoint;
+            var moment = new MatchMoment(now, half);
+            core.AskAboutRelief(match.stopSetting.AsksAboutRelief(moment));
+            bool isDue = IsDue(match, duels, pace, half), isTurningPoint = moment.IsTurningPoint;
             if (isTurningPoint && OrderMenu.ForAll().IsBeyondMeans) beyondSpenders++;
             // Without energy she isn't asked at all.
             if ((isDue || isTurningPoint) && !CanPayHighest()) shortFrom = Math.Min(shortFrom, inning);
             if (isDue)
             {
                 pace.Ask(half);
-                if (OrderMenu.ForPlay().Payable.MaxBy(looksFor) is { Order: var order }) core.Operate(order);
+                if (MatchStopSetting.IsAboutRelief) Relieve(core);
+                else if (OrderMenu.ForPlay().Payable.MaxBy(looksFor) is { Order: var order }) core.Operate(order);
             }
             AutoMatchSimulator.GenerateAtBat();
             core.FinishInning();

@@ -37,7 +37,7 @@ static class Moments
             bases.second = runners % 4 > 1 and before(2) or nil
             bases.third = runners > 3 and before(3) or nil
             for _, team in ipairs({ offence, defence }) do
-                team.cost, team.tide.value, team.tide.tier = 20, team.tide.start, 0
+                team.cost, team.tide.value, team.tide.tier, team.seen = 20, team.tide.start, 0, {}
             end
             Rand.start(seed * 7919)
             half:BeforeAtBat()

@@ -5,6 +5,9 @@ namespace Quorvin.Match.Data;
 /// <param name="Percent">How likely that was without any order.</param>
 public readonly record struct ShownChance(MatchMoment Moment, ulong Batter, string Hope, int Percent)
 {
+    /// Those that it is about.
+    public int Runs { get; init; }
+
     /// The bases and the outs are no worse than before, and yet the chance is: all that is left is who bats next.
     public bool IsWorseByBattersThan(ShownChance before, bool bats) => Moment.Half == before.Moment.Half && Hope == before.Hope && Percent < before.Percent
         && (bats ? Moment.Outs == before.Moment.Outs && Moment.Runners >= before.Moment.Runners

@@ -13,5 +13,5 @@ public sealed class ShownChances
     }
 
     /// That of the last question about another batter.
-    public ShownChance? Before(ShownChance now) => all.FindLast(chance => chance.Batter != now.Batter) is { Batter: not 0 } last ? last : null;
+    public ShownChance? Before(ulong batter) => all.FindLast(chance => chance.Batter != batter) is { Batter: not 0 } last ? last : null;
 }

@@ -10,6 +10,9 @@ public readonly record struct Aim(string Key, int Runs, bool IsKeptAway = false)
     // Nobody believes any more that none comes in. What is left to win is that it stays at one.
     const double OutOfHand = 0.18;
 
+    // An out doesn't change that at once, or its chance would seem to fall with it.
+    const double StillOutOfHand = 0.45;
+
     /// Of what its chance is called: the next run, or the one after it, whatever that makes of the score, or the cards of two moments couldn't be compared. Null where the score decides.
     public string? Measure { get; init; }
 
@@ -50,12 +53,13 @@ public readonly record struct Aim(string Key, int Runs, bool IsKeptAway = false)
     /// One run or a big inning, named after what that makes of the score; in the last half, what is left to decide, and so it is from the seventh inning on where a swing may make up for what her side is behind. The fewer runs come first, unless the rivals are nearly sure of them.
     /// As long as no swing could save the last half, the batter only has to get on base. Once the run is on base that would put her side ahead, nobody plays for the tie any more.
     /// <param name="hasScored">Runs have come in already, and only more of them count.</param>
-    public static Aim[] In(MatchMoment now, bool bats, bool hasScored = false)
+    /// <param name="wasOutOfHand">So it was at the last question, and none has come in since.</param>
+    public static Aim[] In(MatchMoment now, bool bats, bool hasScored = false, bool wasOutOfHand = false)
     {
         bool isFar = bats && now is { MayEnd: true, IsWithinOneSwing: false };
         bool isForScore = now.MayEnd || bats && now is { Half: >= MatchMoment.SeventhHalf, Lead: < 0, IsWithinOneSwing: true };
         int[] runs = !isForScore ? [1, 2] : now.Lead >= 0 ? [1] : isFar ? [0, -now.Lead] : bats && now.HasLeadOnBase ? [1 - now.Lead, -now.Lead] : [-now.Lead, 1 - now.Lead];
-        bool isOutOfHand = !bats && !now.MayEnd && now is not { IsLate: true, Lead: 0 or -1 } && 1 - now.ChanceOf(1) < OutOfHand;      // late, one run may be one too many
+        bool isOutOfHand = !bats && !now.MayEnd && now is not { IsLate: true, Lead: 0 or -1 } && 1 - now.ChanceOf(1) < (wasOutOfHand ? StillOutOfHand : OutOfHand);      // late, one run may be one too many
         string? measure = isForScore ? null : $"MatchOutlook{(bats ? "Own" : isOutOfHand ? "RivalBig" : "Rival")}";
         var aims = runs.Select(count => new Aim($"MatchOutlook{Name(count)}", count, IsKeptAway: !bats) { Measure = measure, IsAnother = hasScored && measure != null, IsToComeBack = bats && !hasScored && count > 0 && now.Lead + count < 0 });
         return isOutOfHand ? [.. aims.Reverse()] : [.. aims];

@@ -24,7 +24,8 @@ public sealed class AtBatOutlook
         without = new(now, given);
         chanceToWin = new(() => ChanceToWin(without));
         bool isScoreless = Context.AtBat.AfterGameSituation is { playerScore: 0, rivalScore: 0 };
-        aims = [.. Aim.In(now, bats, hasScored: Context.LogicCore.CurrentInning().inningScore > 0).Select(aim => (aim with { IsFirst = isScoreless }, Percent(without, aim)))];
+        bool wasOutOfHand = ShownBefore is { Runs: > 1 } last && (last.Moment.Half, last.Moment.Lead) == (now.Half, now.Lead);
+        aims = [.. Aim.In(now, bats, hasScored: Context.LogicCore.CurrentInning().inningScore > 0, wasOutOfHand).Select(aim => (aim with { IsFirst = isScoreless }, Percent(without, aim)))];
     }
 
     /// The rival bats, and most likely nothing comes of it.
@@ -50,10 +51,12 @@ public sealed class AtBatOutlook
     public AimChance Main => Aims.First();
 
     /// What the player reads of it.
-    public ShownChance Shown => new(now, Context.AtBat.Batter.memberId, Main.Aim.Hope, Main.Before);
+    public ShownChance Shown => new(now, Context.AtBat.Batter.memberId, Main.Aim.Hope, Main.Before) { Runs = Main.Aim.Runs };
+
+    static ShownChance? ShownBefore => Context.GameData!.ShownChances.Before(Context.AtBat.Batter.memberId);
 
     /// Of batters who make the chance worse than at the last question, though the play after it went well. Null otherwise.
-    public string? BatterWords => Shown is var shown && Context.GameData!.ShownChances.Before(shown) is { } last && shown.IsWorseByBattersThan(last, bats) ? Localize.I.Get(bats ? "MatchOrderBriefWeaker" : "MatchOrderBriefStronger") : null;
+    public string? BatterWords => ShownBefore is { } last && Shown.IsWorseByBattersThan(last, bats) ? Localize.I.Get(bats ? "MatchOrderBriefWeaker" : "MatchOrderBriefStronger") : null;
 
     /// As they stand.
     public IEnumerable<AimChance> Aims => aims.Select(aim => new AimChance(aim.Aim, aim.Before, aim.Before));

@@ -40,7 +40,7 @@ public sealed class OrderMenu
             return;
         }
         var plays = LadderOf(all.Where(offer => !offer.Order.Substitution && !offer.IsNoseScratch)).ToLookup(offer => offer.Order.EnoughCost);
-        var change = all.Where(offer => offer.Order.Substitution && (offer.IsNeeded || IsTimeForChanges && offer.Gain >= OrderOffer.Least))
+        var change = all.Where(offer => offer.Order.Substitution && offer.IsChangeWorthACard)
             .OrderByDescending(offer => offer.IsNeeded).ThenByDescending(offer => offer.Gain).ThenBy(offer => offer.IsForPitcher).Take(1).ToArray();
         List<OrderOffer> cards = [.. plays[true].TakeLast(Weighed - change.Length), .. change];
         // It works only once, so it is kept for the moment in which there is little else.

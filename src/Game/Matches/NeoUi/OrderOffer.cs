@@ -56,7 +56,7 @@ public sealed class OrderOffer
     public OrderOutlook? Brings => Order.Tidal ? strong.Value : usual;
 
     /// What it brings of what the score asks for, in percent. Null where no skipper would think of it.
-    public int? Gain => IsRelief && !IsNeeded && !IsForTheEnd || IsBuntedInVain || IsWalkedInVain || WastesPitcher ? null : Brings?.Main.Gain;
+    public int? Gain => IsRelief && !IsNeeded && !IsForTheRest || IsBuntedInVain || IsWalkedInVain || WastesPitcher ? null : Brings?.Main.Gain;
 
     // Nobody gives an out away for one run where one hardly counts.
     bool IsBuntedInVain => IsFor(TacticGroup.Bunt) && !now.IsClose;
@@ -106,8 +106,11 @@ public sealed class OrderOffer
     /// What speaks for another pitcher now. Empty where nobody would do better.
     public string ReasonOnMound => IsBetterOnMound && Coming?.PlayerCharacter?.ProfileMaster is { lastName: var name } ? Localize.I.Format("MatchBenchRelieveBetter", name) : "";
 
-    // A fresh pitcher stays until then.
-    bool IsForTheEnd => !IsKept && Context.AtBat.InningNumber >= MatchCommon.LateInning && Brings?.Main.Gain >= Least;
+    // A fresh pitcher only goes for who is better for all that is left, not just for the next run.
+    bool IsForTheRest => !IsKept && OrderMenu.IsTimeForChanges && IsBetterOnMound;
+
+    /// A change of players lies among the cards. Whoever would do only a little better can be found behind them.
+    public bool IsChangeWorthACard => IsNeeded || OrderMenu.IsTimeForChanges && Gain >= (IsRelief ? WorthAChange : Least);
 
     public bool CanRide => IsBetterWithTide && Order.EnoughTidalCost;
 

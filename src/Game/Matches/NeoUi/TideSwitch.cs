@@ -34,7 +34,9 @@ public sealed class TideSwitch : Component
         var best = isOurs ? menu?.GainByTide : null;
         Object.Active = isKnown ? menu?.Cards.Length > 0 : introduces && Context.GameData is { IsFirstAlone: false } && best >= Telling && Share >= ClearlyOurs;
         if (!Object.Active) return;
-        Toggle.CheckButtonOff.Get<Hint>()!.Hide();      // the switch moves with the cards
+        var hint = Toggle.CheckButtonOff.Get<Hint>()!;
+        hint.Hide();      // the switch moves with the cards
+        hint.WhyNot = isOurs ? null : Localize.I.Format("MatchTacticsTideHint", TideExtensions.ShareFor(bats: true), TideExtensions.ShareFor(bats: false));
         Toggle.CheckButtonOff.Interactable = best != null;
         string words = best != null ? Localize.I.Format("MatchTacticsTideGain", best)
             : !isOurs ? Localize.I.Format("MatchTacticsTideLow", TideExtensions.ShareToRide, Share)

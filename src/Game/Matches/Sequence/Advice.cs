@@ -29,12 +29,12 @@ sealed class Advice(Sequence sequence)
         sequence.Show(() => Context.Displays.Announcer?.SayNews(words));
     }
 
-    /// The notes promise a closer for a small lead. Where nobody would do better, as the button on the pitcher's card judges it, too, the match doesn't stop, and she hears why.
+    /// The notes promise a closer for a small lead. Where nobody on the bench would do better, as the button on the pitcher's card judges it, too, the match doesn't stop, and she hears why.
     public void TellOfCloser(GameSituation now)
     {
         if (Sequence.SpeedXTimeUnit == 0 || sequence.AtBatIndex > 0 || !MatchCommon.IsDecidingInning(sequence.InningIndex + 1) || now.isPlayerTurn || !now.IsPlayerWinning || now.PointDiff > ClosersLead
             || !Context.LogicCore.Simulator!.PlayerTeam().GuardsLead || Context.AtBat.Pitcher is not { LuaModel.PitcherTurn: < (int)Position.PitcherTurn.Stopper } pitcher
-            || PitcherWatch.Relief is { } relief && new OrderOffer(relief, new()).IsBetterOnMound) return;
+            || SubstitutionCandidates.NextPitcher == null || PitcherWatch.Relief is { } relief && new OrderOffer(relief, new()).IsBetterOnMound) return;
         sequence.Show(() => Context.Displays.Announcer?.SayNews(Localize.I.Format("MatchFieldNoCloser", pitcher.LastName)));
     }
 

@@ -118,7 +118,11 @@ sealed class OrderStops(Sequence sequence, Advice advice)
         // Who runs to the end was promised a stop if it gets close.
         bool isPassedOver = Speed.IsFinishing && (pace.HasAskedIn(half) || new MatchMoment(now, half) is not { IsLate: true, IsTurningPoint: true });
         bool isAsked = isFree && !isPassedOver && pace.IsDue(Setting, half);
-        if (isAsked || isLastCall || isDuel) pace.Ask(half);
+        if (isAsked || isLastCall || isDuel)
+        {
+            pace.Ask(half);
+            watch.Forget(half);     // while it stands still she reads the score
+        }
         SetSpeed(now, isAsked);
         var menu = isFree && !isAsked && !Speed.IsRushing ? OrderMenu.ForAll() : null;
         bool isInviting = menu != null && !IsOnlyNoseLeft && Invites(menu, new(now, half));

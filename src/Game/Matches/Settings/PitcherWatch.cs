@@ -19,6 +19,9 @@ public sealed class PitcherWatch
     /// Who was named to follow when somebody came in for the pitcher at bat or on base.
     public ulong? Foretold { get; set; }
 
+    /// The skipper has heard such an advice before, of her or another one.
+    public bool IsRepeating => told.Values.Sum(pitcher => pitcher.Times) > 1;
+
     /// The skipper wants her to stay. Nobody asks again in this half unless another run comes in or she gets tired.
     public bool IsKept => kept == Now;
 

@@ -4,13 +4,14 @@ using Quorvin.Match.Game.NeoUi;
 
 namespace Quorvin.Scene.MatchSetting;
 
-/// When a match asks its skipper, if a card helps: before each batter who has a runner on second or third, and from the eighth inning on before whoever may turn it, or in a close one has a runner on first or is her pitcher.
+/// When a match asks its skipper, if a card helps: once in each half, as soon as somebody is on second or third. It asks again while a hit may tie the match or take the lead, at bat as long as her side is behind, and in the field after each run. A clear lead asks nothing.
+/// From the eighth inning on it also asks before whoever may turn the match, or in a close one has a runner on first or is her pitcher.
 /// The first time that what the opponent notes name would help, it asks, too. Her last attack begins with a question and ends with one. In a close match another attack begins with one, too, after two innings without any.
 /// Whatever she has set, it never stops where nothing can be done.
 public sealed class StopPace
 {
-    // With that a match is decided. From the seventh inning on it is left alone then, until it gets close again.
-    const double Decided = 0.99;
+    // Of her chance to win: a lead that holds nineteen of twenty times.
+    const double Clear = 0.95;
 
     // In halves. In a close match nobody looks on for longer: her next attack brings a question.
     const int Quiet = 4;
@@ -54,9 +55,14 @@ public sealed class StopPace
 
     /// She expects a question here, if any card helps.
     public bool IsMoment(MatchMoment moment) => IsInLastAttack(moment) && (!HasAskedIn(moment.Half) || moment.MayBeLast)
-        || (moment.Half < MatchMoment.SeventhHalf || moment.Certainty < Decided)
+        || IsOpen(moment) && (!HasAskedIn(moment.Half) || GoesOnAsking(moment))
             && (moment.HasScorer || moment is { IsLate: true, IsTurningPoint: true } or { IsLate: true, IsClose: true, Runners: > 0 } || CallsForPinchHitter(moment)
                 || Context.AtBat.IsPlayerTurn && moment is { IsClose: true, Outs: 0 } && moment.Half - last.Half >= Quiet);
+
+    /// There is something left for her to decide: she isn't clearly ahead, or one hit may change that.
+    public static bool IsOpen(MatchMoment moment) => moment.IsOpen && ((Context.AtBat.IsPlayerTurn ? moment.Chance : 1 - moment.Chance) < Clear || moment.IsTurningPoint);
+
+    bool GoesOnAsking(MatchMoment moment) => moment.IsTurningPoint || (Context.AtBat.IsPlayerTurn ? moment.Lead < 0 : last.Runs != At(moment.Half).Runs);
 
     /// The pitcher is at bat, her side needs a run, and there isn't much time left for it.
     static bool CallsForPinchHitter(MatchMoment moment) => Context.AtBat is { IsPlayerTurn: true, Batter.LuaModel.isPitcher: true } && moment is { IsLate: true, IsClose: true, Lead: <= 0 };

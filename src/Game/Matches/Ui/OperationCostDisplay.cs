@@ -95,7 +95,7 @@ public class OperationCostDisplay : Component
         gauge.Value = ShareOf(before.Left);
         sources = words == "" ? null : words;
         TellNews();
-        if (EnergyFlow.Now.IsFilledSince(before))
+        if (EnergyFlow.Now.IsFilledSince(before) && OrderMenu.ForPlay() is { HasDear: true, IsUndecided: true })      // else it would promise a showdown
         {
             full?.Active = true;
             AudioManager.I.PlaySe(Sound.LevelUp);

@@ -13,6 +13,7 @@ public sealed class MatchStart
     public int seed;
     public bool ownDice; // each batter has hers: an order changes what becomes of her, and not of all who follow
     public bool curvesWearOff; // not yet where somebody goes on with a match from an earlier version: its first innings would change
+    public bool shiftsWearOff; // the same, for where the fielders stand
     public bool repays; // the same: orders that weren't needed cost nothing
     public bool batFirst; // the player's team
     public int calledInning;
@@ -52,6 +53,7 @@ public sealed class MatchStart
         {
             seed = seed,
             curvesWearOff = true,
+            shiftsWearOff = true,
             repays = true,
             batFirst = fixture.batFirst,
             calledInning = terms.CalledInning(fixture.calledInning),
