@@ -181,6 +181,16 @@ public sealed class OutlookTests : MatchOnScreen
         Assert.NotEqual(0, calls);
     }
 
+    /// Or she would seem to pitch better for being tired.
+    [Fact]
+    public void A_skill_for_a_tired_pitcher_is_known_as_one()
+    {
+        HashSet<bool> tired = [];
+        foreach (var _ in AtBats(matches: 4))
+            if (Context.AtBat.Pitcher.LuaModel is { } pitcher && pitcher.GetAllAffectedSkillInformations().Exists(one => one.skill.WaitsForTiredness)) tired.Add(pitcher.PercentageOfStamina() < OrderOffer.Tired);
+        Assert.Equal([true], tired);
+    }
+
     /// Whatever the score, they are level. Only after the first run somebody can go ahead again.
     [Theory]
     [InlineData(true, "MatchOutlookLeadFirstCall")]
