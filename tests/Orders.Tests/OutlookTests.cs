@@ -153,19 +153,42 @@ public sealed class OutlookTests : MatchOnScreen
 
     /// Outs, bases and the chance at the last question and at this one.
     [Theory]
-    [InlineData(true, "0 3 42", "0 7 41", true)]      // a walk, and yet it is worse
-    [InlineData(true, "0 3 42", "0 7 48", false)]
-    [InlineData(true, "0 3 42", "1 3 31", false)]     // everybody has seen the out
-    [InlineData(true, "0 6 42", "0 1 20", false)]     // those on base are home
-    [InlineData(false, "0 1 70", "1 1 68", true)]
-    [InlineData(false, "0 1 70", "1 2 60", false)]
-    [InlineData(false, "0 1 70", "0 3 50", false)]
-    public void Where_nothing_else_explains_a_lower_chance_it_is_the_batters(bool bats, string before, string now, bool isForBatters)
+    [InlineData("0 3 42 40", "0 7 41 35", true)]      // a walk, and yet it is worse
+    [InlineData("0 3 42 35", "0 7 41 40", false)]     // she is the better one: it's about those behind her
+    [InlineData("0 3 42 40", "0 7 48 35", false)]
+    [InlineData("0 3 42 40", "1 3 31 35", false)]     // everybody has seen the out
+    [InlineData("0 6 42 40", "0 1 20 35", false)]     // those on base are home
+    public void Where_nothing_else_explains_a_lower_chance_it_is_the_batter(string before, string now, bool isForBatter)
     {
-        Assert.Equal(isForBatters, Read(now).IsWorseByBattersThan(Read(before), bats));
-        Assert.False((Read(now) with { Hope = "another" }).IsWorseByBattersThan(Read(before), bats));
+        Assert.Equal(isForBatter, Read(now).IsWorseByBatterThan(Read(before)));
+        Assert.False((Read(now) with { Hope = "another" }).IsWorseByBatterThan(Read(before)));
+        Assert.False((Read(now) with { Pitcher = 3 }).IsWorseByBatterThan(Read(before)));
 
-        static ShownChance Read(string text) => Array.ConvertAll(text.Split(' '), int.Parse) is [var outs, var runners, var chance] ? new(new(9, 0, outs, runners), 1, "", chance) : default;
+        static ShownChance Read(string text) => Array.ConvertAll(text.Split(' '), int.Parse) is [var outs, var runners, var chance, var reach] ? new(new(9, 0, outs, runners), 1, 2, "", chance, reach / 100.0) : default;
+    }
+
+    /// It may halve the chance, and nothing on the field shows it.
+    [Fact]
+    public void Who_waits_reads_what_the_rivals_have_called()
+    {
+        int calls = 0;
+        foreach (var _ in AtBats(matches: 12))
+        {
+            if (Manager.Master.Tactic.Get(LuaHelper.GetRivalOrder()) is not { } call) continue;
+            Assert.Contains(call.title, OrderMenu.ForAll().LetPlay!.Saving);
+            calls++;
+        }
+        Assert.NotEqual(0, calls);
+    }
+
+    /// Or she would seem to pitch better for being tired.
+    [Fact]
+    public void A_skill_for_a_tired_pitcher_is_known_as_one()
+    {
+        HashSet<bool> tired = [];
+        foreach (var _ in AtBats(matches: 4))
+            if (Context.AtBat.Pitcher.LuaModel is { } pitcher && pitcher.GetAllAffectedSkillInformations().Exists(one => one.skill.WaitsForTiredness)) tired.Add(pitcher.PercentageOfStamina() < OrderOffer.Tired);
+        Assert.Equal([true], tired);
     }
 
     /// Whatever the score, they are level. Only after the first run somebody can go ahead again.

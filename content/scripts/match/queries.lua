@@ -80,6 +80,8 @@ end
 local function information(source, skill)
     local result = { sourceCharacter = source, ally = true, skill = skill }
     skill.HasAttribute = function(_, name) return sumOf({ result })[name] ~= nil end
+    local known = source.skillEffects[skill.id]
+    skill.waitsForTiredness = known ~= nil and known.own[1] ~= nil and known.own[1].trigger == 'pitch.tired'
     return result
 end
 

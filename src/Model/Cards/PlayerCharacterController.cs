@@ -19,6 +19,9 @@ public class PlayerCharacterController : PlayerModelController<PlayerCharacter>
 
     public List<Character> GetCharactersByProfileId(int id) => Characters.FindAll(character => character.CharacterProfileId == id);
 
+    /// Of a girl's cards. Null if the club has none.
+    public RarityEnum? BestRarityOf(int profileId) => GetCharactersByProfileId(profileId).Select(card => (RarityEnum?)card.Rarity).Max();
+
     /// Who can take part in a training: nobody who is away at another school.
     public List<Character> Trainable => Characters.FindAll(card => card.CharacterMaster?.IsMaterial() == false && !card.IsInPractice());
 

@@ -7,8 +7,13 @@ public sealed record Growth(GrowthStep Step, Character After, Master.Skill? Tale
     /// It doesn't raise her level, but what she can reach.
     public bool IsLimitBreak { get; init; }
 
+    /// In club budget.
+    public int Price { get; init; }
+
     /// Says of her what to do.
     public string WordsFor(string? girl) => Localize.I.Format(IsLimitBreak ? "GrowthLimitBreak" : $"Growth{Step}", girl);
+
+    public string WordsWithPrice(string? girl) => Price > 0 ? Localize.I.Format("GrowthPriced", WordsFor(girl), Price) : WordsFor(girl);
 
     /// With what the team gets out of it, if that is worth a word.
     public string WordsWithGain(string? girl) => Player.Team.ToldGainBy(After) is > 0 and var gain ? $"{WordsFor(girl)} +{gain:N0}" : WordsFor(girl);

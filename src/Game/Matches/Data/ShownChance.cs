@@ -3,13 +3,13 @@ namespace Quorvin.Match.Data;
 /// What the cards of a question have said of its moment.
 /// <param name="Hope">What the chance is for.</param>
 /// <param name="Percent">How likely that was without any order.</param>
-public readonly record struct ShownChance(MatchMoment Moment, ulong Batter, string Hope, int Percent)
+/// <param name="Reach">How often the batter gets on base.</param>
+public readonly record struct ShownChance(MatchMoment Moment, ulong Batter, ulong Pitcher, string Hope, int Percent, double Reach)
 {
-    /// Those that it is about.
+    /// How many runs it is about.
     public int Runs { get; init; }
 
-    /// The bases and the outs are no worse than before, and yet the chance is: all that is left is who bats next.
-    public bool IsWorseByBattersThan(ShownChance before, bool bats) => Moment.Half == before.Moment.Half && Hope == before.Hope && Percent < before.Percent
-        && (bats ? Moment.Outs == before.Moment.Outs && Moment.Runners >= before.Moment.Runners
-            : Moment.Outs > before.Moment.Outs && Moment.Runners <= before.Moment.Runners);
+    /// The bases and the outs are no worse for her side at bat, and yet the chance is: the last batter was the better one.
+    public bool IsWorseByBatterThan(ShownChance before) => Moment.Half == before.Moment.Half && Pitcher == before.Pitcher && Hope == before.Hope && Percent < before.Percent
+        && Moment.Outs == before.Moment.Outs && Moment.Runners >= before.Moment.Runners && Reach < before.Reach;
 }

@@ -51,12 +51,13 @@ public sealed class AtBatOutlook
     public AimChance Main => Aims.First();
 
     /// What the player reads of it.
-    public ShownChance Shown => new(now, Context.AtBat.Batter.memberId, Main.Aim.Hope, Main.Before) { Runs = Main.Aim.Runs };
+    public ShownChance Shown => new(now, Context.AtBat.Batter.memberId, Context.AtBat.Pitcher.memberId, Main.Aim.Hope, Main.Before, without.Reach) { Runs = Main.Aim.Runs };
 
     static ShownChance? ShownBefore => Context.GameData!.ShownChances.Before(Context.AtBat.Batter.memberId);
 
-    /// Of batters who make the chance worse than at the last question, though the play after it went well. Null otherwise.
-    public string? BatterWords => ShownBefore is { } last && Shown.IsWorseByBattersThan(last, bats) ? Localize.I.Get(bats ? "MatchOrderBriefWeaker" : "MatchOrderBriefStronger") : null;
+    /// What makes the chance lower than anybody can see on the field: a call of the rival's bench, or a batter who hits less than the last one. Null otherwise.
+    public string? HiddenReason => Master.Tactic.Get(LuaHelper.GetRivalOrder()) is { } call ? Localize.I.Format("MatchOrderBriefRivalCall", call.title)
+        : bats && ShownBefore is { } last && Shown.IsWorseByBatterThan(last) ? Localize.I.Get("MatchOrderBriefWeaker") : null;
 
     /// As they stand.
     public IEnumerable<AimChance> Aims => aims.Select(aim => new AimChance(aim.Aim, aim.Before, aim.Before));

@@ -139,7 +139,7 @@ public sealed class OrderOffer
     string RideNote => !(GainByTide > 0) ? Localize.I.Get("MatchTacticsRidesInVain")
         : GainByTide < Least ? Localize.I.Format("MatchTacticsRidesLittle", GainByTide)
         : !IsBetterWithTide ? Localize.I.Get("MatchTacticsRidesDear")
-        : Order.Tidal ? Localize.I.Format("MatchTacticsRides", GainByTide) : Localize.I.Format("MatchTacticsNeeds", Order.TidalCost);
+        : Order.Tidal ? Localize.I.Format("MatchTacticsRides", GainByTide) : Localize.I.Format("MatchTacticsRidesNeeds", Order.TidalCost);
 
     /// Whoever comes bats or runs for the pitcher, who can't go on then.
     public bool IsForPitcher => Order.Substitution && !IsRelief
@@ -150,7 +150,7 @@ public sealed class OrderOffer
 
     /// What it is good for to order nothing, unless the chance above it is lower than one would think. Where energy that she saves would only be lost, it is their turn to show what they can do.
     public string Saving => IsAlone ? Localize.I.Get("MatchTacticsNone")
-        : now.BatterWords ?? (EnergyAfter == 0 || Context.LogicCore.WastesEnergy || MatchCommon.IsDecidingInning(Context.AtBat.InningNumber) || Context.AtBat is { InningNumber: MatchCommon.InningMax - 1, TopFlag: false }
+        : now.HiddenReason ?? (EnergyAfter == 0 || Context.LogicCore.WastesEnergy || MatchCommon.IsDecidingInning(Context.AtBat.InningNumber) || Context.AtBat is { InningNumber: MatchCommon.InningMax - 1, TopFlag: false }
             ? Localize.I.Get("MatchTacticsSavesNone") : Localize.I.Format("MatchTacticsSaves", EnergyAfter));
 
     /// The player reads the chance on it.

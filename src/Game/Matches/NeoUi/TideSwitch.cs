@@ -39,7 +39,7 @@ public sealed class TideSwitch : Component
         hint.WhyNot = isOurs ? null : Localize.I.Format("MatchTacticsTideHint", TideExtensions.ShareFor(bats: true), TideExtensions.ShareFor(bats: false));
         Toggle.CheckButtonOff.Interactable = best != null;
         string words = best != null ? Localize.I.Format("MatchTacticsTideGain", best)
-            : !isOurs ? Localize.I.Format("MatchTacticsTideLow", TideExtensions.ShareToRide, Share)
+            : !isOurs ? Localize.I.Format("MatchTacticsTideLow", TideExtensions.ShareToRide)
             : menu!.LacksEnergyToRide ? Localize.I.Format("MatchTacticsNeeds", menu.Cards.Where(offer => offer.IsBetterWithTide).Min(offer => offer.Order.TidalCost))
             : Localize.I.Get("MatchTacticsTideLittle");
         foreach (var text in gains) text.Value = words;

@@ -26,7 +26,7 @@ public sealed class ButtonAwakening : ButtonCommon
             return;
         }
         bool awakens = girl.NextStep == GrowthStep.Awakening;
-        string step = girl.NextGrowth!.WordsFor(girl.ProfileMaster?.firstName);
+        string step = girl.NextGrowth!.WordsWithPrice(girl.ProfileMaster?.firstName);
         int gain = Player.Team.ToldGainBy(girl.NextGrowth!.After);
         words.Value = gain > 0 ? Localize.I.Format("MatchResultBestStep", step, gain) : step;
         go = () =>

@@ -62,7 +62,7 @@ public sealed record TeamStep(string Title, string Words, int Gain, Action<Actio
             if (Player.Character.NextToTrain() is not { NextGrowth: { } growth } girl) return null;
             string? name = girl.ProfileMaster?.firstName;
             int levels = growth.Step == GrowthStep.Training ? growth.After.level - girl.level : 0;
-            return new(growth.WordsFor(name), Localize.I.Format(levels > 0 ? "MatchResultStepLevels" : "MatchResultStepGrowth", name, levels), Player.Team.GainBy(growth.After),
+            return new(growth.WordsWithPrice(name), Localize.I.Format(levels > 0 ? "MatchResultStepLevels" : "MatchResultStepGrowth", name, levels), Player.Team.GainBy(growth.After),
                 _ => CharacterTrainingScene.ChangeScene(girl.id, growth.Step == GrowthStep.Awakening ? ViewModeName.Awakening : null));
         }
     }

@@ -32,12 +32,9 @@ public sealed class ScoutPoster : Component
             rarity.Get<RarityPlate>()!.Rarity = card.Rarity;
             rarity.Active = TutorialData.GetTutorialFinished();
             // Whoever bears no mark isn't in the club yet.
-            var own = OwnRarityOf(card);
+            var own = Player.Character.BestRarityOf(card.characterProfileId);
             plates[i].Find("stronger")!.Active = own != null;
             plates[i].Find("stronger")!.Find<Text>("label").Value = Localize.I.Format("ScoutStrongerCard", own);
         }
     }
-
-    static RarityEnum? OwnRarityOf(Model.Master.Character card) =>
-        Player.Character.Characters.Where(own => own.CharacterProfileId == card.characterProfileId).Select(own => (RarityEnum?)own.Rarity).Max();
 }

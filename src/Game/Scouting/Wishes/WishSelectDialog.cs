@@ -14,7 +14,6 @@ public sealed class WishSelectDialog : DialogBase<WishSelectDialog, WishSelectDi
     [Layout] readonly ScoutResult cards = null!;
     [Layout] readonly PositionMark position = null!;
     [Layout] readonly Text positionName = null!;
-    [Layout] readonly SceneObject ownNote = null!;
     [Layout] readonly Button closeButton = null!;
 
     protected override void OnCreated()
@@ -42,7 +41,11 @@ public sealed class WishSelectDialog : DialogBase<WishSelectDialog, WishSelectDi
         offered = World.RealTime;
         (position.Position, positionName.Value) = (place, Position.GetPositionName(place));
         cards.SetCharacters(AssortmentLineupBuilder.GetFilteredCharacters(place));
-        foreach (var item in cards.RemainItems) item.Object.Find("own")!.Active = item.Model.Id != 0;
-        ownNote.Active = cards.RemainItems.Any(item => item.Model.Id != 0);
+        foreach (var item in cards.RemainItems)
+        {
+            var (mark, own) = (item.Object.Find("own")!, Player.Character.BestRarityOf(item.Model.CharacterProfileId));
+            mark.Active = own != null;
+            mark.Find<Text>("label").Value = Localize.I.Format("ScoutStrongerCard", own);
+        }
     }
 }

@@ -8,5 +8,8 @@ public sealed class Skill(LuaObject lua) : LuaView(lua)
     public bool granted => Lua.Bool("granted"); // given for this match only
     public Dictionary<string, int> probabilityDecreasedList => Lua.Get<Dictionary<string, int>>("probabilityDecreasedList") ?? [];
 
+    /// It only works once she is tired.
+    public bool WaitsForTiredness => Lua.Bool("waitsForTiredness");
+
     public bool HasAttribute(string attributeName) => Lua.CallPlain("HasAttribute", Table, attributeName).Boolean;
 }
