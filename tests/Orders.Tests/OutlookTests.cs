@@ -249,6 +249,7 @@ public sealed class OutlookTests : MatchOnScreen
             Assert.InRange(offers.Length, 0, OrderMenu.Row);
             var relief = Array.Find(offers, offer => offer.Order.MasterTactic!.groupId == Relief);
             Assert.All(offers, offer => Assert.True(offer == relief || offer.Gain > 0));
+            Assert.All(offers.Where(offer => !offer.Order.Substitution && !offer.IsNoseScratch), offer => Assert.True(offer.Brings!.Worth > 0, $"{offer.Order.Id} makes a win less likely"));
             if (!Core.Simulator!.IsPlayerTurn()) reliefs.Add(relief != null);
             if (relief != null) Assert.True(relief.IsBetterOnMound && (OrderOffer.IsPitcherTired || OrderMenu.IsTimeForChanges && relief.Gain >= 5));
         }
