@@ -198,27 +198,28 @@ public sealed class OutlookTests : MatchOnScreen
     public void Without_any_run_the_call_is_for_the_first_one(bool bats, string call) =>
         Assert.Equal((call, true), ((Aim.In(new MatchMoment(7, 0, 1, 3), bats)[0] with { IsFirst = true }).CallKey, Localize.I.Get(call) != call));
 
-    /// Whatever the next run makes of the score, so that two moments can be compared.
+    /// Whatever the next run makes of the score, so that two moments can be compared. Only who leads clearly can spare one.
     [Theory]
-    [InlineData(true, 24)]
-    [InlineData(false, 22)]
-    public void Until_the_seventh_inning_all_chances_are_about_the_next_run(bool bats, int places)
+    [InlineData(true, 0, 22)]
+    [InlineData(false, 0, 22)]
+    [InlineData(false, -3, 15)]
+    public void Until_the_seventh_inning_the_next_run_counts_unless_it_is_nearly_sure(bool bats, int lead, int places)
     {
-        foreach (int lead in Enumerable.Range(-4, 9))
-        {
-            Aim[] aims = [.. Enumerable.Range(0, 24).Select(place => Aim.In(new MatchMoment(9, lead, place / 8, place % 8), bats)[0])];
-            Assert.Equal((places, 1), (aims.Count(aim => aim.Runs == 1), aims.Where(aim => aim.Runs == 1).DistinctBy(aim => aim.ChanceName).Count()));
-        }
+        Aim[] aims = [.. Enumerable.Range(0, 24).Select(place => Aim.In(new MatchMoment(9, lead, place / 8, place % 8), bats)[0])];
+        Assert.Equal((places, 24 - places), (aims.Count(aim => aim.Runs == 1), aims.Count(aim => aim.Runs == 2)));
+        Assert.Equal(2, aims.DistinctBy(aim => aim.ChanceName).Count());
     }
 
     /// Nobody out and full bases, by the lead of the side at bat.
     [Theory]
-    [InlineData(-1, "RivalBig", "KeepLead")]
-    [InlineData(-2, "KeepLead", "Rival")]
-    [InlineData(0, "RivalBig", "StayLevel")]
-    public void Where_a_run_is_nearly_sure_the_second_one_counts(int lead, params string[] names)
+    [InlineData(false, -1, "RivalBig", "KeepLead")]
+    [InlineData(false, -2, "KeepLead", "Rival")]
+    [InlineData(false, 0, "RivalBig", "StayLevel")]
+    [InlineData(true, 0, "OwnBig", "Lead")]
+    [InlineData(true, -1, "Lead", "CatchUp")]
+    public void Where_a_run_is_nearly_sure_the_second_one_counts(bool bats, int lead, params string[] names)
     {
-        var aims = Aim.In(new MatchMoment(10, lead, 0, 7), bats: false);
+        var aims = Aim.In(new MatchMoment(10, lead, 0, 7), bats);
         Assert.Equal(names.Select(name => $"MatchOutlook{name}"), aims.Select(aim => aim.Key));
         Assert.Equal([2, 1], aims.Select(aim => aim.Runs));
     }
@@ -227,8 +228,8 @@ public sealed class OutlookTests : MatchOnScreen
     [Fact]
     public void An_out_does_not_change_what_a_rally_is_about()
     {
-        var now = new MatchMoment(10, 0, 1, 7) { Reach = [0.4, 0.4, 0.4] };
-        Assert.Equal((1, 2), (Aim.In(now, bats: false)[0].Runs, Aim.In(now, bats: false, wasOutOfHand: true)[0].Runs));
+        var now = new MatchMoment(10, 0, 1, 7);
+        Assert.Equal((1, 2), (Aim.In(now, bats: false)[0].Runs, Aim.In(now, bats: false, wasForTwo: true)[0].Runs));
     }
 
     [Fact]
@@ -237,7 +238,7 @@ public sealed class OutlookTests : MatchOnScreen
         int[][] RunsIn(int half) => [.. new[] { -5, -3, -2, -1 }.Select(lead =>
             Enumerable.Range(0, 24).Select(place => Aim.In(new MatchMoment(half, lead, place / 8, place % 8), bats: true)[0].Runs).Distinct().ToArray())];
         Assert.Equal([[0], [0, 3], [0, 2, 3], [1, 2]], RunsIn(17));
-        Assert.Equal([[1], [1, 3], [1, 2, 3], [1, 2]], RunsIn(MatchMoment.SeventhHalf));      // there is time to come nearer
+        Assert.Equal([[1, 2], [1, 3], [1, 2, 3], [1, 2]], RunsIn(MatchMoment.SeventhHalf));      // there is time to come nearer
     }
 
     [Theory]
@@ -271,6 +272,7 @@ public sealed class OutlookTests : MatchOnScreen
             Assert.InRange(offers.Length, 0, OrderMenu.Row);
             var relief = Array.Find(offers, offer => offer.Order.MasterTactic!.groupId == Relief);
             Assert.All(offers, offer => Assert.True(offer == relief || offer.Gain > 0));
+            Assert.All(offers.Where(offer => !offer.Order.Substitution && !offer.IsNoseScratch), offer => Assert.True(offer.Brings!.Worth > 0, $"{offer.Order.Id} makes a win less likely"));
             if (!Core.Simulator!.IsPlayerTurn()) reliefs.Add(relief != null);
             if (relief != null) Assert.True(relief.IsBetterOnMound && (OrderOffer.IsPitcherTired || OrderMenu.IsTimeForChanges && relief.Gain >= 5));
         }
@@ -320,7 +322,7 @@ public sealed class OutlookTests : MatchOnScreen
         Assert.True(compared > 50 && passed > 0, $"{compared} {passed}");
     }
 
-    /// Nearly always where it helps, and two outs at once aren't the better plan. No fan would play deep where a single brings the run home.
+    /// Nearly always where the next run counts and it helps, and two outs at once aren't the better plan. No fan would play deep where a single brings the run home.
     [Fact]
     public void Fielders_stand_where_every_fan_expects_them()
     {
@@ -329,7 +331,7 @@ public sealed class OutlookTests : MatchOnScreen
         {
             var now = Context.AtBat.AfterGameSituation;
             if (now.outCount == 2 && now.baseSituation.IsScoringArea) Assert.DoesNotContain(orders, order => order.MasterTactic!.groupId == PlayDeep);
-            if (orders.Find(order => order.MasterTactic!.groupId == InfieldIn) is not { } classic || !(new OrderOffer(classic, new()).Gain >= OrderOffer.Least)) continue;
+            if (orders.Find(order => order.MasterTactic!.groupId == InfieldIn) is not { } classic || new OrderOffer(classic, new()).Promise is not { Aim.Runs: 1, Gain: >= OrderOffer.Least }) continue;
             var cards = OffersOf(orders).Where(offer => !offer.Order.Substitution && !offer.IsNoseScratch).ToArray();
             if (cards.Length == 0) continue;
             there.Add(Array.Exists(cards, offer => offer.IsFor(InfieldIn) || offer.IsFor(DoublePlayDepth)));

@@ -7,11 +7,11 @@ using Quorvin.Match.Data;
 /// <param name="IsKeptAway">It shows as the chance that they don't come.</param>
 public readonly record struct Aim(string Key, int Runs, bool IsKeptAway = false)
 {
-    // Nobody believes any more that none comes in. What is left to win is that it stays at one.
-    const double OutOfHand = 0.18;
+    // With somebody on second or third. Once two runs are so many times as likely as none, the first is nearly sure, and only the second still open.
+    const double Clearly = 2.5;
 
-    // An out doesn't change that at once, or its chance would seem to fall with it.
-    const double StillOutOfHand = 0.45;
+    // So much is enough for a lead that can spare one, and where the cards have been about two: an out doesn't change that at once, or the chance would seem to fall with it.
+    const double Nearly = 0.4;
 
     /// Of what its chance is called: the next run, or the one after it, whatever that makes of the score, or the cards of two moments couldn't be compared. Null where the score decides.
     public string? Measure { get; init; }
@@ -50,19 +50,20 @@ public readonly record struct Aim(string Key, int Runs, bool IsKeptAway = false)
 
     string PlainKey => Key.EndsWith("More", StringComparison.Ordinal) ? Key[..^4] : Key;
 
-    /// One run or a big inning, named after what that makes of the score; in the last half, what is left to decide, and so it is from the seventh inning on where a swing may make up for what her side is behind. The fewer runs come first, unless the rivals are nearly sure of them.
+    /// One run or a big inning, named after what that makes of the score; in the last half, what is left to decide, and so it is from the seventh inning on where a swing may make up for what her side is behind. The fewest that are still open come first.
     /// As long as no swing could save the last half, the batter only has to get on base. Once the run is on base that would put her side ahead, nobody plays for the tie any more.
     /// <param name="hasScored">Runs have come in already, and only more of them count.</param>
-    /// <param name="wasOutOfHand">So it was at the last question, and none has come in since.</param>
-    public static Aim[] In(MatchMoment now, bool bats, bool hasScored = false, bool wasOutOfHand = false)
+    /// <param name="wasForTwo">So it was at the last question, and none has come in since.</param>
+    public static Aim[] In(MatchMoment now, bool bats, bool hasScored = false, bool wasForTwo = false)
     {
         bool isFar = bats && now is { MayEnd: true, IsWithinOneSwing: false };
         bool isForScore = now.MayEnd || bats && now is { Half: >= MatchMoment.SeventhHalf, Lead: < 0, IsWithinOneSwing: true };
         int[] runs = !isForScore ? [1, 2] : now.Lead >= 0 ? [1] : isFar ? [0, -now.Lead] : bats && now.HasLeadOnBase ? [1 - now.Lead, -now.Lead] : [-now.Lead, 1 - now.Lead];
-        bool isOutOfHand = !bats && !now.MayEnd && now is not { IsLate: true, Lead: 0 or -1 } && 1 - now.ChanceOf(1) < (wasOutOfHand ? StillOutOfHand : OutOfHand);      // late, one run may be one too many
-        string? measure = isForScore ? null : $"MatchOutlook{(bats ? "Own" : isOutOfHand ? "RivalBig" : "Rival")}";
+        bool canSpareOne = !bats && now is { Lead: < 0, IsClose: false }, mayBeOneTooMany = !bats && now is { IsLate: true, Lead: 0 or -1 };
+        bool isForTwo = !isForScore && !mayBeOneTooMany && now.HasScorer && now.ChanceOf(2) > (canSpareOne || wasForTwo ? Nearly : Clearly) * (1 - now.ChanceOf(1));
+        string? measure = isForScore ? null : $"MatchOutlook{(bats ? "Own" : "Rival")}{(isForTwo ? "Big" : "")}";
         var aims = runs.Select(count => new Aim($"MatchOutlook{Name(count)}", count, IsKeptAway: !bats) { Measure = measure, IsAnother = hasScored && measure != null, IsToComeBack = bats && !hasScored && count > 0 && now.Lead + count < 0 });
-        return isOutOfHand ? [.. aims.Reverse()] : [.. aims];
+        return isForTwo ? [.. aims.Reverse()] : [.. aims];
 
         string Name(int count) => (bats, now.Lead + count) switch
         {
@@ -70,7 +71,7 @@ public readonly record struct Aim(string Key, int Runs, bool IsKeptAway = false)
             (true, 1) => now.EndsWithLead ? "Win" : "Lead",
             (false, 0) => now.IsInLastHalf ? "Win" : "KeepLead",
             (true, < 0) when count == 0 => "Reach",
-            (false, 1) when now.Half > 1 && !(isOutOfHand && count > 1) => now.EndsWithLead ? "NoLoss" : "StayLevel",      // until then there is no tie to speak of
+            (false, 1) when now.Half > 1 && !(isForTwo && count > 1) => now.EndsWithLead ? "NoLoss" : "StayLevel",      // until then there is no tie to speak of
             _ => $"{(bats ? "Own" : "Rival")}{(count > 1 ? "Big" : "")}{(hasScored ? "More" : "")}",
         };
     }

@@ -24,8 +24,8 @@ public sealed class AtBatOutlook
         without = new(now, given);
         chanceToWin = new(() => ChanceToWin(without));
         bool isScoreless = Context.AtBat.AfterGameSituation is { playerScore: 0, rivalScore: 0 };
-        bool wasOutOfHand = ShownBefore is { Runs: > 1 } last && (last.Moment.Half, last.Moment.Lead) == (now.Half, now.Lead);
-        aims = [.. Aim.In(now, bats, hasScored: Context.LogicCore.CurrentInning().inningScore > 0, wasOutOfHand).Select(aim => (aim with { IsFirst = isScoreless }, Percent(without, aim)))];
+        bool wasForTwo = ShownBefore is { Runs: > 1 } last && (last.Moment.Half, last.Moment.Lead) == (now.Half, now.Lead);
+        aims = [.. Aim.In(now, bats, hasScored: Context.LogicCore.CurrentInning().inningScore > 0, wasForTwo).Select(aim => (aim with { IsFirst = isScoreless }, Percent(without, aim)))];
     }
 
     /// The rival bats, and most likely nothing comes of it.
@@ -37,9 +37,6 @@ public sealed class AtBatOutlook
     public bool IsForTheLastOut => now is { IsInLastHalf: true, Outs: MatchCommon.OutCountMax - 1 };
 
     public bool IsTurningPoint => now.IsTurningPoint;
-
-    /// A run or two decide.
-    public bool IsClose => now.IsClose;
 
     /// Behind from the seventh inning on, or with full bases, her side needs a hitter more than a pitcher.
     public bool NeedsHitter => bats && now is { Half: >= MatchMoment.SeventhHalf, Lead: < 0 } or { HasFullBases: true };

@@ -53,12 +53,12 @@ public sealed class OrderMenu
         LetPlay?.IsAlone = Offers.Length == 0;
     }
 
-    /// Each brings clearly more than the one before it, and the first than to order nothing.
+    /// Each brings clearly more than the one before it, and the first than to order nothing. None makes a win less likely, as a bunt may where one run hardly counts: the highest chance has to be a good one.
     static List<OrderOffer> LadderOf(IEnumerable<OrderOffer> plays)
     {
         List<OrderOffer> ladder = [];
         foreach (var offer in plays.OrderBy(offer => offer.Order.Cost).ThenByDescending(offer => offer.Gain))
-            if (offer.Gain >= (ladder.LastOrDefault()?.Gain ?? 0) + Step) ladder.Add(offer);
+            if (offer.Gain >= (ladder.LastOrDefault()?.Gain ?? 0) + Step && offer.Brings!.Worth > 0) ladder.Add(offer);
         return ladder;
     }
 

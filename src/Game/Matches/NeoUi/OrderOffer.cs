@@ -56,13 +56,7 @@ public sealed class OrderOffer
     public OrderOutlook? Brings => Order.Tidal ? strong.Value : usual;
 
     /// What it brings of what the score asks for, in percent. Null where no skipper would think of it.
-    public int? Gain => IsRelief && !IsNeeded && !IsForTheRest || IsBuntedInVain || IsWalkedInVain || WastesPitcher ? null : Brings?.Main.Gain;
-
-    // Nobody gives an out away for one run where one hardly counts.
-    bool IsBuntedInVain => IsFor(TacticGroup.Bunt) && !now.IsClose;
-
-    // Nobody puts a runner on who may start a big inning.
-    bool IsWalkedInVain => IsFor(TacticGroup.IntentionalWalk) && Aside != null;
+    public int? Gain => IsRelief && !IsNeeded && !IsForTheRest || WastesPitcher ? null : Brings?.Main.Gain;
 
     // The runs that the next pitcher would allow cost more than a batter for this one wins.
     bool WastesPitcher => !now.NeedsHitter && Brings is { Main.Gain: > 0, Worth: var worth } && IsForPitcher && lostWithPitcher.Value > worth;
@@ -161,8 +155,8 @@ public sealed class OrderOffer
     /// The chance on its card, by which it is judged. All have that of the main aim, or nobody could compare them.
     public AimChance? Promise => Brings?.Main;
 
-    /// What gets less likely with it, though the score doesn't ask for that. Null where that is no matter, and for the one that names its price itself. A second chance on the card would only be taken for the first.
-    public string? Aside => !IsFor(TacticGroup.Overpower) && Brings is { Other: { Gain: <= -Felt } other } ? other.Aim.LossWords : null;
+    /// Why nobody advises it, though its chance may be high: what gets less likely with it. Null for the one that names its price itself. A second chance on the card would only be taken for the first.
+    public string? Aside => !Beside.Contains(this) && !IsFor(TacticGroup.Overpower) && Brings is { Other: { Gain: <= -Felt } other } ? other.Aim.LossWords : null;
 
     /// The rivals have seen it, and another card brings more now. Of the best one nobody would believe it.
     public bool HasWornOff => Order.IsExpected && Array.Exists(Beside, card => card.Gain > Gain);
