@@ -73,11 +73,13 @@ public sealed class DrillScene : SceneBase<DrillScene, DrillScene.Argument>
     {
         drillFieldPreviews.ForEach(preview => preview.Show());
         var places = Player.Drill.Data!.drillFields;
-        canImprove.Active = places.Exists(place => place.IsAffordable);
+        ShowWhetherToImprove();
         // It saves nothing where only one field waits for the player.
         bulkButton.Object.Active = places.Count(place => place.drill is { Started: false } or { Finished: true }) > 1;
         bulkButton.Object.Find<Text>("label").Value = Localize.I.Get(DrillInBulkView.AllAreBack ? "DrillCollectAll" : "DrillAll");
     }
+
+    public void ShowWhetherToImprove() => canImprove.Active = Player.Drill.Data!.drillFields.Exists(place => place.IsAffordable);
 
     public void ShowSigns(bool signs, bool boosts) => drillFieldPreviews.ForEach(preview => preview.ShowSigns(signs, boosts));
 

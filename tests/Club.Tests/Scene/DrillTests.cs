@@ -195,9 +195,9 @@ public sealed class DrillTests : GameFixture
         game.Host.Seconds(3);
         Assert.Equal((0UL, 0), (Player.User.User!.clubBudget, Player.User.User.skillPoints!.small));
         Assert.Equal("0", Fields.Header.StarCoin.Object.Find("coin")!.Find("amount")!.Get<Text>()!.Value);
-        Escape();
-        Escape();
         Assert.False(Sees("canImprove"));       // that was all the money
+        Escape();
+        Escape();
 
         TapField(1);
         game.Host.Seconds(0.5f);

@@ -73,6 +73,7 @@ public sealed class DrillLevelUpFieldDetailMenu : DrillPanel<bool>
         levelUpAnim.Object.Active = true;
         yield return Wait.Seconds(UntilCovered);
         Screen.PreviewOf(Model.drillFieldId).SpawnEquipments();
+        Screen.ShowWhetherToImprove();
         Screen.LevelUpField.Refresh();
         Refresh();
         yield return levelUpAnim.WaitFor(CelebrationOver);
