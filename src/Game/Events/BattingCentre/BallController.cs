@@ -12,7 +12,6 @@ public sealed class BallController : Component
     const float Far = 1, Near = 0.2f; // how far away it is at first and at last
     const float Delay = 0.035f; // until somebody has seen a moment and her press has arrived
     const float Ahead = BattingResult.BestMoment + Delay; // so much sooner it's seen: who swings when the ring has closed hits it best
-    const float EasySpeed = 65, EasyPointSeen = 2;
     static readonly Vector2 EasyPoint = new(-0.26f, 0.2f); // away from the middle, so that she also learns to aim
     const float Closed = 0.5f; // seconds that the ring stays so while it shows how to hit
 
@@ -22,7 +21,7 @@ public sealed class BallController : Component
     [Layout] readonly float battingTimeCorrect;
 
     Vector2 start;
-    float passed, pointSeen = PointSeen;
+    float passed;
     bool shows;
 
     public bool BallReleased { get; private set; }
@@ -43,12 +42,11 @@ public sealed class BallController : Component
     /// The ring closes where the first ball will come, again and again, until it does.
     public void ShowHow() => (passed, shows, ballSign.Active, ballSign.Rect.Position) = (0, true, true, EasyPoint * strikeZone.Size);
 
-    /// <param name="easy">It comes slowly, and where the ring has shown how to hit it.</param>
+    /// <param name="easy">It comes at a middling speed, and where the ring has shown how to hit it.</param>
     public void ReleaseBall(bool easy)
     {
         BallPoint = easy ? EasyPoint : new(Somewhere(-Reach, Reach), Somewhere(-Reach, Reach));
-        BallSpeed = easy ? EasySpeed : Somewhere(slowest, fastest);
-        pointSeen = easy ? EasyPointSeen : PointSeen;
+        BallSpeed = easy ? (slowest + fastest) / 2 : Somewhere(slowest, fastest);
         (passed, shows, BallReleased, ball.Object.Active) = (0, false, true, true);
         // The machine is a part of the picture, which is larger in a wide window.
         ball.ScreenPosition = machine.ScreenPosition;
@@ -63,7 +61,7 @@ public sealed class BallController : Component
     {
         if (!BallReleased && !shows) return;
         passed += World.Delta;
-        if (shows) Close(1 - passed % (EasyPointSeen + Closed) / EasyPointSeen);
+        if (shows) Close(1 - passed % (PointSeen + Closed) / PointSeen);
         else if (passed >= MoveTime) Hide();
         else Place();
     }
@@ -79,10 +77,10 @@ public sealed class BallController : Component
         float away = Far - (Far - Near) * (passed + Ahead) / MoveTime, atPlate = Far - (Far - Near) / battingTimeCorrect;
         ball.Position = Vector2.Lerp(start, strikeZone.Position + BallPlace, (1 / away - 1) / (1 / atPlate - 1));
         ball.Scale = new(atPlate / away);
-        ballSign.Active = HitTiming <= pointSeen;
+        ballSign.Active = HitTiming <= PointSeen;
         zoneSign.Active = HitTiming <= HeightSeen && !ballSign.Active;
         zoneSign.Rect.Position = new(0, BallPoint.Y * strikeZone.Height);
         ballSign.Rect.Position = BallPlace;
-        Close((HitTiming - Ahead) / (pointSeen - Ahead));
+        Close((HitTiming - Ahead) / (PointSeen - Ahead));
     }
 }
