@@ -15,7 +15,11 @@ public sealed class TestHost
 
     static TestHost() => AppDomain.CurrentDomain.ProcessExit += (_, _) =>
     {
-        if (Directory.Exists(Folders)) Directory.Delete(Folders, true);
+        try
+        {
+            if (Directory.Exists(Folders)) Directory.Delete(Folders, true);
+        }
+        catch (IOException) { }     // a worker still writes there; what stays is among the system's temporary files
     };
 
     /// A test that goes on after a restart names the data folder of the host before it.
