@@ -117,7 +117,7 @@ public sealed class OrderOffer
     bool IsOutdoneWithTideBy(OrderOffer card) => card != this && !card.Order.Substitution && card.Order.In(tidal: false).Cost <= Order.TidalCost && card.usual!.Main.Gain >= strong.Value!.Main.Gain;
 
     /// Whoever comes in may get one of the others, too.
-    public bool LeavesTactic => Order.Substitution && Array.Exists(Beside, card => card.Order is { Substitution: false, EnoughCost: true });
+    public bool LeavesTactic => Order.Substitution && (!IsRelief || now.IsTurningPoint) && Array.Exists(Beside, card => card.Order is { Substitution: false, EnoughCost: true });
 
     /// All that the menu advises.
     public OrderOffer[] Beside { get; set; } = [];
