@@ -118,6 +118,12 @@ public sealed class TacticsDisplay : Component, ITutorialTactics
         if (!Speed.HasJustStopped || Sequence.Sequence.IsTutorial) Submit(tactic);
     }
 
+    /// As the card does that costs nothing.
+    public void LetPlay()
+    {
+        if (!Speed.HasJustStopped && row.Items.Find(item => item.Model.IsLeftToBench) is { } card) Submit(card.Model);
+    }
+
     void Ask(Tactics tactic)
     {
         if (tactic.IsLeftToBench || Context.Displays.OrderDialog is not { } dialog)
