@@ -48,7 +48,7 @@ public sealed class OrderTests : OrdersOnScreen
         string[] all = Groups();
         Assert.Equal(advised, all[..advised.Length]);
         Assert.Equal(LogicCore.GetValidTactics().Where(order => !order.Substitution).Select(order => $"tactic{order.MasterTactic!.groupId}").Order(), all.Order());
-        Action[] ways = [() => Press("moreButton"), () => host.Key(Key.Escape), () => Press("skip")];
+        Action[] ways = [() => Press("moreButton"), () => host.Key(Key.Escape), () => Press("stop")];
         foreach (var fold in ways)
         {
             fold();
@@ -112,22 +112,25 @@ public sealed class OrderTests : OrdersOnScreen
     [Theory]
     [InlineData(false)]
     [InlineData(true)]
-    public void Cards_stay_whatever_is_pressed_on_the_way_to_them(bool holds)
+    public void Who_skips_cards_lets_them_play_unless_the_cards_have_only_just_come(bool holds)
     {
         StopWithCard(AtBat);
-        for (int i = 0; i < 5; i++)
+        int energy = Core.RemainCost;
+        Speed.Stop();
+        Skip();
+        Assert.True(Speed.IsWaiting);
+        host.Seconds(1);
+        Skip();
+        Assert.Equal((false, true, energy), (Speed.IsWaiting, Speed.IsSeeking, Core.RemainCost));
+
+        void Skip()
         {
             host.World.Input.Move(host.Find("skip").Rect.ScreenPosition);
             host.World.Input.Press();
-            if (holds) host.Seconds(1);
+            if (holds) host.Seconds(0.75f);
             host.World.Input.Lift();
-            host.Seconds(0.3f);
-            Assert.True(Speed.IsWaiting);
+            host.Seconds(0.1f);
         }
-        Press("tactic1000");
-        host.Seconds(0.2f);
-        Press("skip");
-        Assert.Equal((false, true), (Speed.IsWaiting, Speed.IsSeeking));
     }
 
     /// At first its scene lies over the buttons.
@@ -576,7 +579,7 @@ public sealed class OrderTests : OrdersOnScreen
         foreach (int owner in owners) breaks.Set(owner, own: owner % 2 == 0);
         int Shown() => breaks.Object.AllInChildren<LightTideBreakAnimationController>().Count;
 
-        host.Seconds(0.6f);
+        host.Seconds(0.75f);
         Assert.Equal(1, Shown());
         host.Seconds(1);
         Assert.Equal(3, Shown());
@@ -589,7 +592,7 @@ public sealed class OrderTests : OrdersOnScreen
         Assert.Equal(0, Shown());
 
         breaks.Set(owners[0], own: false);
-        host.Seconds(0.6f);
+        host.Seconds(0.75f);
         Assert.Equal(1, Shown());
         breaks.Finish();
         host.Seconds(0.5f);

@@ -135,7 +135,7 @@ public sealed class SkippersCallTests : MatchOnScreen
                 var (now, pace) = (Context.AtBat.AfterGameSituation, new StopPace());
                 match.stopSetting.WishFor(now, half, Context.AtBat.Batter.memberId);       // that she is tired is told only once in an inning
                 if (!now.isPlayerTurn && pace.IsMoment(new(now, half)) && match.stopSetting.WishFor(now, half, Context.AtBat.Batter.memberId) == StopWish.IfWorth
-                    && OrderMenu.ForAll().Payable.Any(offer => offer.IsNeeded))
+                    && OrderMenu.ForAll() is { IsSure: false } menu && menu.Payable.Any(offer => offer.IsNeeded))
                 {
                     asked++;
                     Assert.True(pace.IsDue(match.stopSetting, half));
@@ -315,7 +315,7 @@ public sealed class SkippersCallTests : MatchOnScreen
                 AutoMatchSimulator.SetInitialOperation();
                 if (gives) GiveOrder(core, seed + half);
             }
-            else if (LogicCore.CanOrder && !pace.HasJustAsked(half) && OrderMenu.ForAll().Payable.Any(offer => offer.Gain >= OrderOffer.Least && (moment.IsLate || offer.Order.Cost >= OrderOffer.Dear))
+            else if (LogicCore.CanOrder && !pace.HasJustAsked(half) && OrderMenu.ForAll() is { IsSure: false } menu && menu.Payable.Any(offer => offer.Gain >= OrderOffer.Least && (moment.IsLate || offer.Order.Cost >= OrderOffer.Dear))
                 && (StopPace.IsOpen(moment) && (moment.HasScorer && (lastAsked < half || now.isPlayerTurn && moment.Lead < 0) || moment is { HasScorer: true, IsTurningPoint: true } or { IsLate: true, IsTurningPoint: true })
                     || now.isPlayerTurn && (half >= 16 && moment.Lead is >= -4 and <= 0 && (lastAsked < half || moment.MayBeLast) || moment is { IsClose: true, Outs: 0 } && half - lastAsked >= 4))) missed.Add(half);
             AutoMatchSimulator.GenerateAtBat();

@@ -148,7 +148,7 @@ public sealed class SubstitutionTests : OrdersOnScreen
             using (Speed.Hold()) Press(answer);
         Assert.Equal((answer == "submit" ? coming.memberId : tired.id, energy), (Core.Simulator.PlayerTeam().order.Pitcher()!.id, Core.RemainCost));
         host.Seconds(Entrance);
-        bool mayOrder = LogicCore.CanOrder && Context.AtBat.AfterGameSituation.NumOfBaseRunner > 0;
+        bool mayOrder = LogicCore.CanOrder && Context.AtBat.Moment().IsTurningPoint;
         Assert.Equal(answer == null || mayOrder, Speed.IsStop);
         if (answer == "cancel") Assert.Null(Scene.Object.Find($"tactic{Relief}"));     // she has just said no
         if (answer != null) return;
@@ -229,13 +229,13 @@ public sealed class SubstitutionTests : OrdersOnScreen
     [Theory]
     [InlineData(true)]
     [InlineData(false)]
-    public void With_runners_on_base_a_new_pitcher_may_get_an_order(bool hasRunners)
+    public void A_new_pitcher_only_gets_an_order_where_the_match_may_turn(bool mayTurn)
     {
         Open(InField, speed: SecondSpeed);
         PlayOn(() =>
         {
             if (!Speed.IsStop) Speed.StopDelay();
-            else if (!Core.Simulator!.IsPlayerTurn() && Context.AtBat.AfterGameSituation.NumOfBaseRunner > 0 == hasRunners && OrderMenu.ForPlay().HasChoice) return true;
+            else if (!Core.Simulator!.IsPlayerTurn() && Context.AtBat.Moment().IsTurningPoint == mayTurn && OrderMenu.ForPlay().HasChoice) return true;
             else NextAtBat();
             return false;
         });
@@ -244,7 +244,7 @@ public sealed class SubstitutionTests : OrdersOnScreen
         ChangePitcher();
         Press("submit");
         host.Seconds(Entrance);
-        Assert.Equal(hasRunners, Speed.IsStop);
+        Assert.Equal(mayTurn, Speed.IsStop);
         Assert.Null(Scene.Object.Find($"tactic{Relief}"));      // she is to pitch
     }
 

@@ -9,7 +9,7 @@ using Quorvin.Match.NeoLogic.LuaData;
 public sealed class AtBatOutlook
 {
     // Percent.
-    const int Calm = 75;
+    const int Calm = 75, Sure = 90;
 
     readonly Tactics[] given = [.. Context.LogicCore.CurrentTacticDic.Values];
     readonly bool bats = Context.AtBat.IsPlayerTurn;
@@ -30,6 +30,9 @@ public sealed class AtBatOutlook
 
     /// The rival bats, and most likely nothing comes of it.
     public bool IsCalm => !bats && Main.Before >= Calm;
+
+    /// It goes well without an order, and doesn't end the match: nobody stops one for what is left.
+    public bool IsSure => Main.Before >= Sure && !now.MayEnd;
 
     public bool IsInLastHalf => now.IsInLastHalf;
 

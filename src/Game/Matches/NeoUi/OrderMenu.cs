@@ -95,6 +95,9 @@ public sealed class OrderMenu
     /// With the best of them there is a real chance, and without any it may well go wrong.
     public bool IsUndecided => now.Main.Before + Most >= Hopeless && now.Main.Before < Safe;
 
+    /// To let them play is as good as any card.
+    public bool IsSure => now.IsSure;
+
     /// Much of her energy can go into one of them.
     public bool HasDear => Payable.Any(offer => offer.Order.Cost >= OrderOffer.Dear);
 

@@ -117,7 +117,7 @@ public sealed class OrderOffer
     bool IsOutdoneWithTideBy(OrderOffer card) => card != this && !card.Order.Substitution && card.Order.In(tidal: false).Cost <= Order.TidalCost && card.usual!.Main.Gain >= strong.Value!.Main.Gain;
 
     /// Whoever comes in may get one of the others, too.
-    public bool LeavesTactic => Order.Substitution && Array.Exists(Beside, card => card.Order is { Substitution: false, EnoughCost: true });
+    public bool LeavesTactic => Order.Substitution && (!IsRelief || now.IsTurningPoint) && Array.Exists(Beside, card => card.Order is { Substitution: false, EnoughCost: true });
 
     /// All that the menu advises.
     public OrderOffer[] Beside { get; set; } = [];
@@ -158,8 +158,8 @@ public sealed class OrderOffer
     /// Why nobody advises it, though its chance may be high: what gets less likely with it. Null for the one that names its price itself. A second chance on the card would only be taken for the first.
     public string? Aside => !Beside.Contains(this) && !IsFor(TacticGroup.Overpower) && Brings is { Other: { Gain: <= -Felt } other } ? other.Aim.LossWords : null;
 
-    /// The rivals have seen it, and another card brings more now. Of the best one nobody would believe it.
-    public bool HasWornOff => Order.IsExpected && Array.Exists(Beside, card => card.Gain > Gain);
+    /// The rivals have seen it, and another card brings more now. Of the best one nobody would believe it. Momentum changes nothing about that.
+    public bool HasWornOff => Order.IsExpected && Array.Exists(Beside, card => card.usual?.Main.Gain > usual?.Main.Gain);
 
     /// How often somebody who tries to steal like that is out, in percent. Null where that is hardly ever so, and for all other orders.
     public int? Fails => Order.MasterTactic?.groupId == TacticGroup.Steal && Brings?.Attempt is { Chance: < SafeSteal and var safe } ? 100 - safe : null;

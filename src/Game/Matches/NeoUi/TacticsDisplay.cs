@@ -118,6 +118,12 @@ public sealed class TacticsDisplay : Component, ITutorialTactics
         if (!Speed.HasJustStopped || Sequence.Sequence.IsTutorial) Submit(tactic);
     }
 
+    /// As the card does that costs nothing.
+    public void LetPlay()
+    {
+        if (!Speed.HasJustStopped && row.Items.Find(item => item.Model.IsLeftToBench) is { } card) Submit(card.Model);
+    }
+
     void Ask(Tactics tactic)
     {
         if (tactic.IsLeftToBench || Context.Displays.OrderDialog is not { } dialog)
@@ -152,14 +158,14 @@ public sealed class TacticsDisplay : Component, ITutorialTactics
             (target, former) =>
             {
                 Substitute(tactic, target, former);
-                if (!IsAboutPlay || !Array.Exists(helpful, offer => !offer.Order.Substitution)) Speed.Play();     // else the cards wait for what she says about this batter
+                if (tactic.ToPitcher() && !MayTurn || !Array.Exists(helpful, offer => !offer.Order.Substitution)) Speed.Play();     // else the cards wait for what she says about this batter
             }, wanted);
     }
 
-    /// Whoever has just come in may still get an order that helps, unless the match only stood still for her.
-    public static bool HasMoreToSay => IsAboutPlay && OrderMenu.ForPlay().HasChoice;
+    /// Who has just decided about her pitcher is only asked about this batter where the match may turn.
+    public static bool HasMoreToSay => MayTurn && OrderMenu.ForPlay().HasChoice;
 
-    static bool IsAboutPlay => !MatchStopSetting.IsAboutRelief || Context.AtBat.AfterGameSituation.NumOfBaseRunner > 0;
+    static bool MayTurn => Context.AtBat.Moment().IsTurningPoint;
 
     /// Both pitchers side by side, and what speaks for whom.
     void AskAboutRelief(Tactics relief)

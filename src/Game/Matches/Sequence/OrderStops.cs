@@ -21,6 +21,9 @@ sealed class OrderStops(Sequence sequence, Advice advice)
 
     (bool IsAsked, bool IsAlone) relief;
 
+    int? invitedIn;
+    bool isFirstInvitation;
+
     /// The last play has gone by too fast to follow.
     bool isOnTheWay;
 
@@ -41,8 +44,8 @@ sealed class OrderStops(Sequence sequence, Advice advice)
     /// The skipper still wants to say something about this batter.
     public bool IsCalled => Speed.IsCalled && !sequence.DramaViewEnable && !Sequence.IsRepeating && !HasNothingToOrder();
 
-    /// The button for her own call glows, and she hasn't pressed it yet.
-    public static bool IsInviting => IsWanted && !Speed.IsStop && !Speed.IsCalled && !Speed.IsRushing && Context.Displays.SpeedHints is { InvitesCall: true };
+    /// The button for her own call has begun to glow in this half, and she hasn't pressed it yet. Who has seen it once needn't wait for it again.
+    public bool IsInviting => isFirstInvitation && !Speed.IsStop && !Speed.IsCalled && !Speed.IsRushing;
 
     /// Who has seen a play needn't be told of it.
     public void SeePlay()
@@ -123,10 +126,13 @@ sealed class OrderStops(Sequence sequence, Advice advice)
             pace.Ask(half);
             watch.Forget(half);     // while it stands still she reads the score
         }
-        SetSpeed(now, isAsked);
         var menu = isFree && !isAsked && !Speed.IsRushing ? OrderMenu.ForAll() : null;
         bool isInviting = menu != null && !IsOnlyNoseLeft && Invites(menu, new(now, half));
-        TeachesCall = isInviting && IsWanted && !Sequence.IsSkip && !Speed.KnowsCall && !MatchPreference.IsUseTacticArtWithAutomaticLapsPlayingMatch;
+        bool mayCall = isInviting && IsWanted;
+        isFirstInvitation = mayCall && invitedIn != half;
+        if (mayCall) invitedIn = half;
+        SetSpeed(now, isAsked || mayCall);
+        TeachesCall = mayCall && !Sequence.IsSkip && !Speed.KnowsCall && !MatchPreference.IsUseTacticArtWithAutomaticLapsPlayingMatch;
         sequence.Show(() => Context.Displays.SpeedHints?.InvitesCall = isInviting);
         sequence.Show(() => Context.Displays.Speed?.IsWithoutCards = menu is { Offers.Length: 0 });
         if (isAsked || isDuel) Speed.StopDelay();
@@ -141,17 +147,18 @@ sealed class OrderStops(Sequence sequence, Advice advice)
     }
 
     /// A card would clearly help a runner or against her, or late in a close match anybody. Until then nobody calls only to change a player.
-    static bool Invites(OrderMenu menu, MatchMoment moment) => moment is { IsInReach: true, Runners: > 0 } or { IsClose: true, IsLate: true }
+    static bool Invites(OrderMenu menu, MatchMoment moment) => !menu.IsSure && moment is { IsInReach: true, Runners: > 0 } or { IsClose: true, IsLate: true }
         && menu.Payable.Any(offer => offer.Gain >= WorthACall && (moment.IsLate || !offer.Order.Substitution));
 
-    void SetSpeed(GameSituation now, bool isAsked)
+    /// <param name="hasCards">She is asked, or may well call: what she decides about isn't over in a moment.</param>
+    void SetSpeed(GameSituation now, bool hasCards)
     {
         if (Context.Displays.Speed is not { } speed) return;
         speed.IsBeginning &= sequence.HalfInningIndex == 0;
         var moment = new MatchMoment(now, sequence.HalfInningIndex);
         bool isLesson = Sequence.IsTutorial && !moment.IsInLastInning;      // which is played like any other
         bool isBig = isLesson ? MatchTutorial.TakesTime : moment.IsDeciding || moment.IsTense || sequence.IsBigMoment(now);
-        speed.IsQuiet = !isAsked && !isBig;
+        speed.IsQuiet = !hasCards && !isBig;
         speed.PassesBy = speed.IsQuiet && !Sequence.IsTutorial && sequence.InningIndex > 0 && !moment.IsLate && now.NumOfBaseRunner == 0
             && (!moment.IsInReach || now.outCount > 0 && Context.GameData!.innings[^1].atBats.TrueForAll(play => play.IsOut()));
         speed.Highest = MatchTutorial.IsToBeSeen ? Speed.SliderMinValue : isLesson ? 1 : Finale.Pace(moment);

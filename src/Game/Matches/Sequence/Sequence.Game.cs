@@ -17,11 +17,8 @@ public sealed partial class Sequence
     const int HalfIndexMax = 1, LateInning = 6;
     const float ShortestAtBat = 0.15f, DuelEnd = 0.7f, CallTime = 1, ReadingTime = 0.5f;
 
-    // Seconds in which somebody sees the button glow, makes up her mind and presses it. Who wants no waits has seen it often.
-    const float InvitationTime = 2.4f, ShortInvitation = 1.2f;
-
     // As the match's units of time.
-    const int FirstPitches = 120, BeforeLastPitch = 80, LastPitch = 95, Shift = 60, WalksUp = 100, StandsThere = 60;
+    const int FirstPitches = 120, BeforeLastPitch = 80, LastPitch = 95, Shift = 60, WalksUp = 100, StandsThere = 60, SeesInvitation = 110;
 
     bool isGameset, isHalfOver, isLastTimeMatchAtBatSteal, leftForTutorial;
 
@@ -292,10 +289,10 @@ public sealed partial class Sequence
         bool isFromMound = Context.Displays.MoundView is { IsOpen: true };
         var face = isFromMound || decides ? null : Ask(() => SecondCamera.Before(Context.AtBat, this));
         if (face != null) yield return face.Play();
-        double begun = World.RealTime;
         yield return Pause(isFromMound || face != null ? StandsThere : WalksUp);
         if (Speed.LeavesTimeToRead) yield return Wait.Seconds(ReadingTime);
-        while (OrderStops.IsInviting && World.RealTime < begun + (SpeedXTimeUnit > 0 ? InvitationTime : ShortInvitation)) yield return null;
+        Interval? invitation = null;
+        while (stops.IsInviting && !(invitation ??= Pause(SeesInvitation)).Done) yield return null;
         if (DramaViewEnable || OperatePickOffThrow || stops.IsCalled) yield break;
         Show(() => Context.Displays.Announcer?.SayAtBatComment(Context.AtBat, isIntroduced: face != null));
         Data.Count.Begin(Speed.Shortens || MatchTutorial.IsOpening);

@@ -25,11 +25,11 @@ public sealed class StopPace
     static (int Half, ulong Batter, int Taken, int Outs, int Runs) At(int half) => Context.AtBat.AfterGameSituation is var now
         ? (half, Context.AtBat.Batter.memberId, now.baseSituation.Taken, now.outCount, now.playerScore + now.rivalScore) : default;
 
-    /// She is asked, be it in a duel. With nobody far on base that leaves the question of the half open.
+    /// She is asked, be it in a duel. One about her pitcher alone leaves the question of the half open.
     public void Ask(int halfIndex)
     {
         last = At(halfIndex);
-        if (!MatchStopSetting.IsAboutRelief || Context.AtBat.AfterGameSituation.baseSituation.IsScoringArea) half = halfIndex;
+        if (!MatchStopSetting.IsAboutRelief || Context.AtBat.Moment().IsTurningPoint) half = halfIndex;
         hasFollowedNotes |= CallsForNotes;
     }
 
@@ -51,7 +51,7 @@ public sealed class StopPace
     // The menu takes a while, and most notes name something for other moments.
     bool CallsForNotes => !hasFollowedNotes && LogicCore.GetValidTactics().Exists(order => order.IsWeakSpot) && Helpful.Any(offer => offer.Order.IsWeakSpot);
 
-    static IEnumerable<OrderOffer> Helpful => OrderMenu.ForAll().Payable.Where(offer => offer.Gain >= OrderOffer.Least);
+    static IEnumerable<OrderOffer> Helpful => OrderMenu.ForAll() is { IsSure: false } menu ? menu.Payable.Where(offer => offer.Gain >= OrderOffer.Least) : [];
 
     /// She expects a question here, if any card helps.
     public bool IsMoment(MatchMoment moment) => IsInLastAttack(moment) && (!HasAskedIn(moment.Half) || moment.MayBeLast)

@@ -19,9 +19,7 @@ public sealed class LightTideBreak : Component
 
     protected override void OnFrame()
     {
-        if (breaks.Count == 0 || isPause || isFinish || World.Time < nextPop) return;
-        nextPop = World.Time + popSpan;
-        Show();
+        if (breaks.Count > 0 && !isPause && !isFinish && World.Time >= nextPop) Show();
     }
 
     /// <param name="own">For the player's side.</param>
@@ -32,6 +30,7 @@ public sealed class LightTideBreak : Component
     {
         anims.RemoveAll(anim => !anim.Alive());
         if (anims.Count >= animParents.Length && !anims[^1].IsOutState) return;
+        nextPop = World.Time + popSpan;
         var (breaker, own) = breaks.Dequeue();
         if (breaker == null)
         {

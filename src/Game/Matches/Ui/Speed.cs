@@ -123,19 +123,17 @@ public sealed partial class Speed : Component
         stop.OnClick(CallByHand);
         skip.OnClick(() =>
         {
-            if (!isPressSpent) Skip();
+            if (!isPressSpent) SkipByHand();
         });
-        skip.OnLongPress(() => Spend(Skip));
+        skip.OnLongPress(() => Spend(SkipByHand));
         MatchFocusSetting.Init();
         // The first match stops by itself where there is something to order.
         stop.Object.Active = !Sequence.Sequence.IsTutorial;
         Watch(() => Sequence.MatchTutorial.KnowsSpeed, free => skip.Object.Active = speed.Object.Active = free);
-        // This is her next call. To let them play is one of its cards.
-        Watch(() => IsAsking ? "MatchBenchSkipLater" : null, reason => skip.OpenUnless(reason));
-        Watch(() => IsRestoring ? "MatchFieldRestoring" : IsAsking ? "MatchBenchSkipLater" : null, reason => stop.OpenUnless(reason));
+        Watch(() => IsRestoring ? "MatchFieldRestoring" : null, reason => stop.OpenUnless(reason));
         Watch(() => IsWithoutCards && !IsSkip, isIdle =>
             (stop.Get<ButtonFace>()!.Kind, stop.Get<Hint>()!.WordsKey) = isIdle ? ("disabled", "MatchTacticsNone") : ("secondary", "MatchBenchStop"));
-        Watch(() => IsSkip, pending => stop.Pending = pending);
+        Watch(() => IsSkip || IsAsking, isHers => stop.Pending = isHers);
         Watch(() => Pace, shown =>
         {
             for (int i = 0; i < speedMultiply.Length; i++) speedMultiply[i].Active = i == shown;
@@ -162,6 +160,13 @@ public sealed partial class Speed : Component
     {
         KnowsCall = true;
         Call();
+    }
+
+    /// Cards that lie there are left to the players, which costs nothing.
+    static void SkipByHand()
+    {
+        if (IsAsking) NeoMatchGadgetController.Get<TacticsDisplay>().ForEach(orders => orders.LetPlay());
+        Skip();
     }
 
     void HearSpeed()
