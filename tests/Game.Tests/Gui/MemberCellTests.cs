@@ -119,6 +119,26 @@ public sealed class MemberCellTests
     }
 
     [Fact]
+    public void On_the_first_day_no_only_card_of_a_girl_is_marked_as_material()
+    {
+        var target = School.Own(1010011);
+        (decoration.LevelupBonus, decoration.levelUpTargetCharacterId) = (true, target.id);
+        var club = Player.Character.Characters.Select(card => card.CharacterProfileId).ToHashSet();
+        int friend = Master.Character.First(card => card.element == target.CharacterMaster!.element && card.rarity == target.CharacterMaster.rarity
+            && card.combineStuffCharacter == 0 && !club.Contains(card.characterProfileId)).id;
+        Player.User.User!.loginDaysCount = 0;
+        Fill(School.Own(friend));
+        Assert.False(Seen("levelUpBonus"));
+        Fill(School.Own(friend));
+        Assert.True(Seen("levelUpBonus"));
+
+        Player.Character.Characters.RemoveAt(Player.Character.Characters.Count - 1);
+        Player.User.User.loginDaysCount = 2;
+        Fill(Player.Character.Characters[^1]);
+        Assert.True(Seen("levelUpBonus"));
+    }
+
+    [Fact]
     public void A_new_look_of_a_girl_is_seen_wherever_her_card_is()
     {
         var star = Fill(School.Own(1010024));

@@ -6,6 +6,7 @@ using Quorvin.Scene.MatchResult;
 using Quorvin.Scene.OrderFormation.Logic;
 using Quorvin.Scene.Ranking;
 using Quorvin.Scene.Stair;
+using Quorvin.Scene.TacticsTree;
 
 namespace Quorvin;
 
@@ -97,6 +98,8 @@ public sealed class ResultTests
         }
     }
 
+    const int SacrificeBunt = 21401, HitAndRun = 21501, BreakingBalls = 23301;
+
     /// On the first day. The map behind the result knows no way to them.
     [Fact]
     public void New_tactics_are_a_press_away_from_the_rank_that_brings_them()
@@ -104,22 +107,26 @@ public sealed class ResultTests
         using var game = new ScreenGame();
         var result = Workbench.Baseball.Endings.Play("main-rank-up");
         Player.User.User!.loginDaysCount = result.AfterUser!.loginDaysCount = 0;
+        result.AfterUser.pieceOfWisdom = 10;
+        Player.UnlockTactics.Set(new() { unlockTacticNodeIds = [SacrificeBunt] });
         game.Go(() => MatchResultScene.ChangeScene(result));
         game.Manager.CurrentScene!.Leave(() => Assert.Fail("She wanted to see them first"));
         game.Host.Until(() => CanTap(game.Host, "learnButton"));
         game.Host.Tap("learnButton");
         game.Host.Until(() => game.Manager.CurrentScene is TacticsOpeningScene);
+        Assert.Equal(HitAndRun, TacticsCommon.NextToLearn!.id);      // not one that she could have learned before
         Assert.NotNull(game.Manager.History.Peek().Return);
     }
 
-    /// Who plays on at once, as after a skipped game, has no way to them.
-    [Fact]
-    public void Where_nothing_leads_to_new_tactics_there_is_no_button_for_them()
+    /// Who plays on at once, as after a skipped game, has no way to them, and who has too few notes could learn none.
+    [Theory, InlineData(false, 10), InlineData(true, 9)]
+    public void Where_nothing_leads_to_new_tactics_there_is_no_button_for_them(bool leadsToTactics, int notes)
     {
         using var game = new ScreenGame();
-        Model.User firstDay = new() { youthRank = 2 };
+        Model.User firstDay = new() { youthRank = 2, pieceOfWisdom = notes };
         Player.User.Set(new() { user = firstDay });
-        MatchEventActDialog.Open(new(1, 0, firstDay));
+        Player.UnlockTactics.Set(new() { unlockTacticNodeIds = [BreakingBalls] });
+        MatchEventActDialog.Open(new(1, 0, firstDay, LeadsToTactics: leadsToTactics));
         game.Host.Until(() => CanTap(game.Host, "okButton"));
         Assert.Equal((true, false), (game.Host.Shows("tactic1"), game.Host.Shows("learnButton")));
     }

@@ -112,10 +112,11 @@ public sealed class CharacterListItemRectangular : CharacterListCell
         reason?.Set(UnselectableReason.InsufficientAbility, isActive);
     }
 
-    /// What she would bring the target as material.
+    /// What she would bring the target as material. On the first day nobody proposes to give up the only card of a girl.
     public void SetMaterialLevelupBonusIndication(bool visible, Character? targetCharacter)
     {
-        if (visible && !IsLock && targetCharacter != null && Model != null && Own?.IsInPractice() != true)
+        if (visible && !IsLock && targetCharacter != null && Model != null && Own?.IsInPractice() != true
+            && (FromSecondDay.HasCome || Player.Character.Characters.Count(card => card.CharacterProfileId == Model.CharacterProfileId) > 1))
             SetMaterialLevelUpBonusIndication(CharacterLevelupExtensions.GetLevelupBonus(Model, targetCharacter));
         else SetInvisibleLevelUpBonusObjects();
     }

@@ -1,5 +1,7 @@
 using System.Collections;
 using Quorvin.Match.Game.Ui;
+using Quorvin.Model.Master;
+using Quorvin.Scene.TacticsTree;
 
 namespace Quorvin.Dialog;
 
@@ -20,9 +22,9 @@ public sealed class MatchEventActDialog : DialogBase<MatchEventActDialog, MatchE
     public override void Show(Argument argument)
     {
         (textRankBefore.Value, textRankAfter.Value) = ($"{argument.RankBefore}", $"{argument.After.youthRank}");
-        List<string> words = [.. Enumerable.Range(argument.RankBefore + 1, Math.Max(0, argument.After.youthRank - argument.RankBefore))
-            .Select(rank => $"SchoolRankOpens{rank}").Where(Localize.I.HasKey).Select(key => Localize.I.Format("SchoolRankOpened", Localize.I.Get(key)))];
-        tactics.Fill([.. Master.TacticNode.GetNewTactics(argument.RankBefore, argument.After.youthRank)], (plate, tactic) => plate.Show(tactic, tactic.title, hasWorked: true));
+        List<string> words = [.. Enumerable.Range(argument.RankBefore + 1, Math.Max(0, argument.After.youthRank - argument.RankBefore)).Select(NewsOf).OfType<string>()];
+        List<Tactic> newTactics = [.. Master.TacticNode.GetNewTactics(argument.RankBefore, argument.After.youthRank)];
+        tactics.Fill(newTactics, (plate, tactic) => plate.Show(tactic, tactic.title, hasWorked: true));
         // On the first day it has always been enough.
         if (FromSecondDay.HasCome)
         {
@@ -33,8 +35,13 @@ public sealed class MatchEventActDialog : DialogBase<MatchEventActDialog, MatchE
         if (argument.Rewards is { Count: > 0 } rewards) words.Add(Localize.I.Format("RankUpGift", Localize.I.List(rewards.Select(reward => Localize.I.Format("GiftItemTitle",
             GiftItem.GetGiftName(reward.giftableType, reward.giftableId), GiftableTypeHelper.AmountOf(reward.giftableType, reward.quantity))))));
         bodyText.Value = string.Join('\n', words);
-        Run(Celebrate(argument.LeadsToTactics));
+        // The board begins with what is best learned next: nobody is led to another tactic than she has been told of.
+        Run(Celebrate(argument.LeadsToTactics && newTactics.Exists(tactic => tactic.id == TacticsCommon.NextToLearn?.tacticId)));
     }
+
+    /// In words of its own, or in those that have promised it.
+    static string? NewsOf(int rank) => Localize.I.HasKey($"SchoolRankOpened{rank}") ? Localize.I.Get($"SchoolRankOpened{rank}")
+        : Localize.I.HasKey($"SchoolRankOpens{rank}") ? Localize.I.Format("SchoolRankOpened", Localize.I.Get($"SchoolRankOpens{rank}")) : null;
 
     /// The rank that a match has brought. Until now the old one was to be seen.
     public static Wait AskAbout(MatchResultScene.Argument match, User after, Action<bool>? then = null)
@@ -49,6 +56,6 @@ public sealed class MatchEventActDialog : DialogBase<MatchEventActDialog, MatchE
         yield return Wait.Until(() => celebration.NormalizedTime >= 1);
         celebration.Object.Active = false;
         okButton.Object.Active = true;
-        learnButton.Object.Active = leadsToTactics && tactics[0].Object.ActiveInTree;
+        learnButton.Object.Active = leadsToTactics;
     }
 }
