@@ -188,6 +188,30 @@ public class LineUpTests
         static int StrengthOf(List<TeamCharacter> cells) => TeamStrength.Of(cells, captainSkills: null).Score.TotalScore;
     }
 
+    /// Home looks for a better line-up in the same way, and would propose one right after this.
+    [Theory]
+    [InlineData(60, 4)]
+    [InlineData(80, 10)]
+    public void Nothing_is_left_to_propose_once_a_proposal_stands(int skipped, int cards)
+    {
+        var captain = FirstTeam().CaptainId;
+        foreach (var row in Manager.Master.Character.ObjectList.Where(row => !row.IsMaterial()).Skip(skipped).Take(cards)) School.Own(row.id, 10);
+        var team = Proposal(null);
+        captain = MyOrder.ChooseCaptain(team, captain);
+        Assert.Equal(StrengthOf(team), StrengthOf(Proposal((team, captain))));
+
+        int StrengthOf(List<TeamCharacter> cells) => TeamStrength.LedBy(captain, cells).Score.TotalScore;
+    }
+
+    [Fact]
+    public void The_only_catcher_of_the_bench_stays_where_little_is_won_without_her()
+    {
+        FirstTeam();
+        foreach (var row in Manager.Master.Character.ObjectList.Where(row => !row.IsMaterial()).Skip(120).Take(10)) School.Own(row.id, 10);
+        Assert.True(Player.Team.GetTeamCharacters().HasCatcherOnBench());
+        Assert.True(Proposal(null).HasCatcherOnBench());
+    }
+
     /// Closers and relievers have learned to pitch for a few innings.
     [Theory]
     [InlineData(1220022, 41, false)]

@@ -4,7 +4,7 @@ namespace Quorvin.Scene;
 public sealed partial class LevelupSetupView
 {
     [Layout] readonly Button autoSelectButton = null!, limitBreakButton = null!, autoSelectPotentialButton = null!, moreDarumasButton = null!;
-    [Layout] readonly SceneObject autoSelectFilter = null!;
+    [Layout] readonly SceneObject autoSelectFilter = null!, breaks = null!;
 
     void OfferAutomaticSelections()
     {
@@ -12,6 +12,7 @@ public sealed partial class LevelupSetupView
         autoSelectButton.Object.Active = autoSelectFilter.Active = materials;
         limitBreakButton.Object.Active = !materials;
         if (TargetPlayerCharacter is not { } target) return;
+        breaks.Active = Player.Character.BreakersOf(target).Count > 0;
         autoSelectButton.OpenUnless(AutoTraining.For(target).Count > 0 || target.IsMaxLevel() && AutoTraining.ForBreaks(target).Count > 0 ? null
             : supplies.IsEmpty ? supplies.EmptyKey
             : (ulong)target.GetConsumeClubBudget(1) > ClubBudget ? "ClubBudgetShort"

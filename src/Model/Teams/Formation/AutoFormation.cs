@@ -23,21 +23,40 @@ public static class AutoFormation
     /// For less of it nobody starts who has learned to pitch for a few innings.
     public const double WorthOfStarter = 0.02;
 
+    /// For less of it the bench keeps its only catcher.
+    public const double WorthOfCatcher = 0.01;
+
     /// Steps that end with the line-up, in batting order. A worker does it: nothing may change the player's cards meanwhile.
     /// <param name="now">What stands there, with its captain; without it the saved team. It stays where there is none better.</param>
     public static IEnumerator CalculateRecommendedOrder(OrderRecommendEnum recommend, Action<List<TeamCharacter>> result,
         (List<TeamCharacter> Cells, ulong CaptainId)? now = null)
     {
         var (cells, captainId) = now ?? (Player.Team.GetTeamCharacters(), Player.Team.Data?.order?.CaptainId ?? 0);
-        var work = Task.Run(() => Recommend(recommend, cells.Completed().Copies(), captainId));
+        var work = Task.Run(() => Settle(recommend, cells.Completed().Copies(), captainId));
         yield return Wait.For(work);
         result(work.GetAwaiter().GetResult());
+    }
+
+    // Once some have moved, more can be worth it. All of that comes at once, so that nobody proposes anything to those who stand there then.
+    static List<TeamCharacter> Settle(OrderRecommendEnum recommend, List<TeamCharacter> now, ulong captainId)
+    {
+        var best = Recommend(recommend, now, captainId);
+        while (recommend == OrderRecommendEnum.Balance)
+        {
+            captainId = MyOrder.ChooseCaptain(best, captainId);
+            var next = Recommend(recommend, best.Copies(), captainId);
+            if (StrengthOf(next) <= StrengthOf(best)) break;
+            best = next;
+        }
+        return best;
+
+        int StrengthOf(List<TeamCharacter> cells) => TeamStrength.LedBy(captainId, cells).Score.TotalScore;
     }
 
     static List<TeamCharacter> Recommend(OrderRecommendEnum recommend, List<TeamCharacter> now, ulong captainId)
     {
         int captain = Player.Character.GetCharacterById(captainId)?.CharacterProfileId ?? 0;
-        bool plays = IsStarting(captain, now);
+        bool plays = IsStarting(captain, now), hasCatcher = now.HasCatcherOnBench();
         if (recommend == OrderRecommendEnum.Balance) return Strongest(recommend, now, StrengthOf);
         // Form alone would let weak girls in: those who are strong without it count as well.
         if (recommend == OrderRecommendEnum.Condition)
@@ -46,8 +65,8 @@ public static class AutoFormation
 
         int StrengthOf(List<TeamCharacter> cells) => Weighed(TeamStrength.LedBy(captainId, cells).Score.TotalScore, cells);
         int WithForm(List<TeamCharacter> cells) => Weighed(TeamStrength.LedBy(captainId, cells).WithFormOf(cells), cells);
-        int Weighed(int strength, List<TeamCharacter> cells) =>
-            (int)(strength * (1 - (plays && !IsStarting(captain, cells) ? WorthOfCaptain : 0) - (cells.HasTrainedStarter() ? 0 : WorthOfStarter)));
+        int Weighed(int strength, List<TeamCharacter> cells) => (int)(strength * (1 - (plays && !IsStarting(captain, cells) ? WorthOfCaptain : 0)
+            - (cells.HasTrainedStarter() ? 0 : WorthOfStarter) - (hasCatcher && !cells.HasCatcherOnBench() ? WorthOfCatcher : 0)));
     }
 
     static bool IsStarting(int girl, List<TeamCharacter> cells) => cells.Exists(cell => cell.IsStartingMember && cell.Character?.CharacterProfileId == girl);

@@ -100,6 +100,7 @@ public sealed record Substitution(Character Coming, Character? Leaving, Characte
             else if (coming?.CharacterProfileId == Character.DefaultCharacterProfileId && girl.CharacterProfileId != coming.CharacterProfileId
                 || !girl.GoesWith(cells.FindAll(cell => cell.id != girl.id))) return null;
             if (now.OriginOrder.HasTrainedStarter() && !cells.HasTrainedStarter()) return null;
+            if (way[^1].IsBenchMember && now.OriginOrder.HasCatcherOnBench() && !cells.HasCatcherOnBench()) return null;
             now.SetEditingOrder(cells, MyOrder.ChooseCaptain(cells, now.OriginCaptainId));
             now.ForgetStrengths();
             return new(cells, now.EditingStrength.Score.TotalScore - now.OriginStrength.Score.TotalScore)

@@ -44,6 +44,9 @@ public static class TeamCharacterListExtension
     public static bool HasTrainedStarter(this List<TeamCharacter> list) =>
         list.Find(cell => cell.Position == Position.Index.Pitcher)?.Character?.PitcherStatus?.suitability.starter is null or >= (int)PositionSuitabilityEnum.DoubleCircle;
 
+    public static bool HasCatcherOnBench(this List<TeamCharacter> list) =>
+        list.Exists(cell => cell is { IsBenchMember: true, Character.MainPosition: Position.Index.Catcher });
+
     /// The cells that are filled.
     public static List<TeamCharacter> GetValidTeamCharacters(this List<TeamCharacter> list) => list.FindAll(cell => cell.id != 0);
 
