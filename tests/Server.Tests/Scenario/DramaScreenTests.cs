@@ -104,24 +104,7 @@ public sealed class DramaScreenTests : IDisposable
     [Fact]
     public void Those_who_listen_look_at_whoever_speaks_with_her_hands_and_have_done_laughing()
     {
-        const string Lines = """
-            label:start
-            text name=talk
-            chara target=c01, charaId=00001, bodyId=11, faceId=02, x=-330, y=0
-            charaShow target=c01, true
-            chara target=c02, charaId=00002, bodyId=11, faceId=02, x=330, y=0
-            charaShow target=c02, true
-            chara target=c03, charaId=00003, bodyId=11, faceId=02, x=1, y=0, sx=0.7, sy=0.7
-            charaShow target=c03, true
-            messageWindow speaker="Mahiro Shinohana", thumbnailId=0, windowId=1
-            textSet target=talk, text="Ha ha!"
-            input
-            messageWindow speaker="Mio Narukozawa", thumbnailId=0, windowId=1
-            textSet target=talk, text="Sorry?"
-            input
-            exit
-            """;
-        Play(Lines);
+        PlayTalk("Ha ha!", "Sorry?", "bodyId=11, faceId=02, x=-330", "bodyId=11, faceId=02, x=330", "bodyId=11, faceId=02, x=1, sx=0.7, sy=0.7");
         Host.Until(() => Talk.Value == "Ha ha!");
         Assert.Equal([(-1, null, "rest"), (1, null, "offer"), (-1, null, "rest")], Seen());      // who stands behind the others is drawn first
         Tap();
@@ -132,30 +115,21 @@ public sealed class DramaScreenTests : IDisposable
     [Fact]
     public void A_wave_ends_with_its_words_and_two_do_not_fold_their_arms_alike()
     {
-        const string Lines = """
-            label:start
-            text name=talk
-            chara target=c01, charaId=00001, bodyId=15, faceId=01, x=-330, y=0
-            charaShow target=c01, true
-            chara target=c02, charaId=00002, bodyId=16, faceId=01, x=330, y=0
-            charaShow target=c02, true
-            chara target=c03, charaId=00003, bodyId=16, faceId=01, x=1, y=0
-            charaShow target=c03, true
-            messageWindow speaker="Mahiro Shinohana", thumbnailId=0, windowId=1
-            textSet target=talk, text="Hi!"
-            input
-            messageWindow speaker="Mio Narukozawa", thumbnailId=0, windowId=1
-            textSet target=talk, text="Hi."
-            input
-            exit
-            """;
-        Play(Lines);
+        PlayTalk("Hi!", "Hi.", "bodyId=15, faceId=01, x=-330", "bodyId=16, faceId=01, x=330", "bodyId=16, faceId=01, x=1");
         Host.Until(() => Talk.Value == "Hi!");
         Assert.Equal(["wave", "folded", "chin"], Seen().Select(girl => girl.Arms));
         Tap();
         Host.Until(() => Talk.Value == "Hi.");
         Assert.Equal(["rest", "folded", "chin"], Seen().Select(girl => girl.Arms));
     }
+
+    /// Three stand there. The first one speaks, then the second.
+    void PlayTalk(string first, string second, params string[] girls) => Play(string.Join('\n', [
+        "label:start", "text name=talk",
+        .. girls.SelectMany((girl, i) => new[] { $"chara target=c0{i + 1}, charaId=0000{i + 1}, {girl}, y=0", $"charaShow target=c0{i + 1}, true" }),
+        "messageWindow speaker=\"Mahiro Shinohana\", thumbnailId=0, windowId=1", $"textSet target=talk, text=\"{first}\"", "input",
+        "messageWindow speaker=\"Mio Narukozawa\", thumbnailId=0, windowId=1", $"textSet target=talk, text=\"{second}\"", "input",
+        "exit"]));
 
     (int? Gaze, string? Mouth, string? Arms)[] Seen()
     {
