@@ -265,7 +265,7 @@ local function show(half, at, lesson)
     local fielder = ball and send(half, at, ball, chooseDirection(at.hitter), ball.isInfield)
     at.usedBreakingBall, at.pitchSpeed = straight, duel.speed
     -- With two outs nothing holds the runners, before that nobody takes a risk: what follows counts on where they stand.
-    duel.glove, duel.outs, duel.advance = fielder and fielder.glove, half.outs, (half.outs == 2 or lesson.isDaring) and 1e9 or 0
+    duel.glove, duel.outs, duel.advance = fielder and fielder.glove, half.outs, (lesson.isDaring or half.outs == 2 and not lesson.isCareful) and 1e9 or 0
     play(half, at, fielder)
     return true
 end

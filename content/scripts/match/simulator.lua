@@ -249,7 +249,8 @@ end
 local function follow(self, tactic)
     if not self.forced then return end
     local before = self.processCount - self.processCount % 2
-    local lesson = self.forced[before + 1]
+    local lesson, due = self.forced[before + 1], self.forced[before + 2]
+    if due and due.isFate then return end
     for i, id in ipairs(lesson and lesson.tactics or {}) do
         for batter, play in ipairs(id == tactic.id and lesson.plays[i] or {}) do self.forced[before + 2 * batter] = play end
     end

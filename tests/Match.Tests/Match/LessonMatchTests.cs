@@ -1,5 +1,6 @@
 using System.Text;
 using Quorvin.LocalServer;
+using Quorvin.Lua;
 using Quorvin.Match.Game.Sequence;
 using Quorvin.Scripting;
 
@@ -12,8 +13,9 @@ public sealed class LessonMatchTests
     const string Watch = """
         require('game')
 
-        function Watch(text, seed, last, orderAt, order)
-            local data, moments = CreatInitialDataByJson(text), {}
+        function Watch(text, seed, last, ...)
+            local data, moments, given, calls = CreatInitialDataByJson(text), {}, { ... }, {}
+            for i = 1, #given, 2 do calls[given[i] + 1] = given[i + 1] end
             data.seed = seed
             local match = Simulator.new(data)
             match:Playball()
@@ -29,7 +31,8 @@ public sealed class LessonMatchTests
                     half.number, half.offenceTeam == match:PlayerTeam() and 'bat' or 'field', half.outs, on(bases.first) .. on(bases.second) .. on(bases.third),
                     match:PlayerTeam().score .. ':' .. match:OpponentTeam().score, half.atBatInfo.hitter.id, '[' .. table.concat(orders, ' ') .. ']', match:PlayerTeam().tide.tier > 0 and 'ride' or '' }, ' ')
                 match:ProcessInning()
-                if match.processCount == orderAt + 1 then match:OperateTactics(order, false) end -- as the game does
+                local order = calls[match.processCount]
+                if order then match:OperateTactics(order, false) end -- as the game does
                 match:ProcessInning()
                 match:FinishInning()
             end
@@ -40,7 +43,7 @@ public sealed class LessonMatchTests
     static readonly GameContent Content = new(GameServer.FindAssets(), "ja");
 
     /// The moments by the steps before them, with the moods that the game puts in.
-    static Dictionary<int, string> Watched(int seed = 1, int last = int.MaxValue, (int Step, int Order) given = default)
+    static Dictionary<int, string> Watched(int seed = 1, int last = int.MaxValue, params (int Step, int Order)[] given)
     {
         string text = File.ReadAllText(Path.Combine(GameServer.FindAssets(), "ja", "data", "tutorial", "tutorialPlayballA.json"));
         const string Mark = "\"tutorial_tide_a_";
@@ -49,7 +52,7 @@ public sealed class LessonMatchTests
         text = text.Replace($"{Mark}f\"", Tide(start.fieldFirstTeam)).Replace($"{Mark}b\"", Tide(start.batFirstTeam));
         var scripts = new ScriptHost(Content.MatchScript);
         scripts.Run(Watch);
-        return LuaObject.To<string[]>(scripts.Globals.CallPlain("Watch", text, seed, last, given.Step, given.Order))!.Select((moment, atBat) => (moment, atBat))
+        return LuaObject.To<string[]>(scripts.Globals.CallPlain("Watch", [text, seed, last, .. given.SelectMany(call => new LuaValue[] { call.Step, call.Order })]))!.Select((moment, atBat) => (moment, atBat))
             .ToDictionary(seen => seen.atBat * 2, seen => seen.moment);
 
         static string Tide(MatchSide side) => $"{Momentum.AtStart(side.order.teamGradeScore)}";
@@ -66,16 +69,16 @@ public sealed class LessonMatchTests
     [InlineData("matchPartAInning6_2", "4 field 1 001 2:1 ")]              // a triple, and the lead is in danger
     [InlineData("matchPartAInning5_2", "5 bat 1 110 2:2 ")]
     [InlineData("matchPartAInning5_3", "5 bat 1 111 2:2 4 ")]
-    [InlineData("matchPartAInning7_1", "7 field 1 110 5:2 ")]              // before the bases are full
-    [InlineData("PartADrama", "7 field 1 111 5:2 1000002 [24201 24301]")]  // she has two hits already
-    [InlineData("matchPartAInning7_2", "7 field 2 111 5:2 ")]
-    [InlineData("matchPartAInning8_1", "8 field 0 010 5:4 ")]
-    [InlineData("matchPartAInning8_2", "8 field 1 010 5:4 ")]
-    [InlineData("matchPartAInning8_3", "8 field 1 100 5:5 ")]              // left to the players, they have lost the lead
-    [InlineData("matchPartAInning9_4", "9 field 0 100 5:5 ")]
-    [InlineData("matchPartAInning9_2", "9 bat 0 000 5:5 ")]                // her last attack begins
-    [InlineData("matchPartAInning9_3", "9 bat 1 100 5:5 ")]
-    [InlineData("matchPartAInning9_1", "9 bat 2 010 5:5 1 ")]              // the film shows what comes of it
+    [InlineData("matchPartAInning7_1", "7 field 1 110 4:2 ")]              // before the bases are full
+    [InlineData("PartADrama", "7 field 1 111 4:2 1000002 [24201 24301]")]  // she has two hits already
+    [InlineData("matchPartAInning7_2", "7 field 2 111 4:2 ")]
+    [InlineData("matchPartAInning8_1", "8 field 0 110 4:3 ")]
+    [InlineData("matchPartAInning8_2", "8 field 1 110 4:3 ")]
+    [InlineData("matchPartAInning8_3", "8 field 1 101 4:4 ")]              // left to the players, they have lost the lead
+    [InlineData("matchPartAInning9_4", "9 field 0 100 4:4 ")]
+    [InlineData("matchPartAInning9_2", "9 bat 0 000 4:4 ")]                // her last attack begins
+    [InlineData("matchPartAInning9_3", "9 bat 1 100 4:4 ")]
+    [InlineData("matchPartAInning9_1", "9 bat 2 010 4:4 1 ")]              // the film shows what comes of it
     public void A_lesson_finds_what_it_speaks_of(string key, string moment) => Assert.StartsWith(moment, Watched()[Lessons.GetIndex(key)]);
 
     /// Each brings its own play, and later lessons find what they speak of all the same.
@@ -89,38 +92,40 @@ public sealed class LessonMatchTests
     [InlineData(50, 24201, "4 field 2 001 2:1 ")]  // nobody comes home
     [InlineData(78, 21101, "5 bat 1 111 2:2 ")]
     [InlineData(78, 21501, "5 bat 1 111 2:2 ")]
-    [InlineData(106, 24101, "7 field 1 111 5:2 ")] // a walk: there was nobody to double up
-    [InlineData(106, 24301, "7 field 1 111 5:2 ")] // a single, but nobody comes home
-    [InlineData(108, 24301, "7 field 2 111 5:2 ")]
-    [InlineData(108, 24201, "7 field 2 111 5:2 ")] // out at home
-    [InlineData(124, 26101, "8 field 1 010 5:4 ")] // a long fly, caught
-    [InlineData(124, 23301, "8 field 1 010 5:4 ")] // a strikeout
-    [InlineData(138, 24101, "9 field 2 000 5:5 ")]
-    [InlineData(138, 24301, "9 field 1 100 5:5 ")]
-    [InlineData(144, 21201, "9 bat 1 000 5:5 ")]   // nearly a home run
-    [InlineData(144, 21301, "9 bat 1 000 5:5 ")]
-    [InlineData(148, 22101, "9 bat 2 010 5:5 ")]   // she steals, or is bunted on
-    [InlineData(148, 26101, "9 bat 2 010 5:5 ")]
+    [InlineData(106, 24101, "7 field 1 111 4:2 ")] // a walk: there was nobody to double up
+    [InlineData(106, 24301, "7 field 1 111 4:2 ")] // a single, but nobody comes home
+    [InlineData(108, 24301, "7 field 2 111 4:2 ")]
+    [InlineData(108, 24201, "7 field 2 111 4:2 ")] // out at home
+    [InlineData(124, 26101, "8 field 1 110 4:3 ")] // a long fly, caught
+    [InlineData(124, 24101, "8 field 1 110 4:3 ")] // a strikeout
+    [InlineData(138, 24101, "9 field 2 000 4:4 ")]
+    [InlineData(138, 24301, "9 field 1 100 4:4 ")]
+    [InlineData(144, 21201, "9 bat 1 000 4:4 ")]   // nearly a home run
+    [InlineData(144, 21301, "9 bat 1 000 4:4 ")]
+    [InlineData(148, 22101, "9 bat 2 010 4:4 ")]   // she steals, or is bunted on
+    [InlineData(148, 26101, "9 bat 2 010 4:4 ")]
     public void An_order_brings_what_it_is_given_for(int step, int order, string next)
     {
-        var (usual, ordered) = (Watched(), Watched(given: (step, order)));
+        var (usual, ordered) = (Watched(), Watched(given: [(step, order)]));
         Assert.StartsWith(next, ordered[step + 2]);
         foreach (int later in Lessons.scenarioIndex.Where(lesson => lesson.index > step).Select(lesson => lesson.index).Append(usual.Keys.Max()))
             Assert.Equal(usual[later].Split(' ')[..6], ordered[later].Split(' ')[..6]);
     }
 
-    /// It takes a home run to tie it in the ninth, and her last attack is the same.
+    /// It takes a triple and a sacrifice fly to tie it in the ninth, and she is asked between them. Her last attack is the same.
     [Theory]
-    [InlineData(23201)]
+    [InlineData(24301)]
     [InlineData(26101)]
     public void An_order_that_holds_the_lead_holds_it_through_the_inning(int order)
     {
-        var (usual, held) = (Watched(), Watched(given: (126, order)));
-        Assert.StartsWith("8 field 2 010 5:4 ", held[128]);
-        Assert.StartsWith("9 field 0 000 5:4 ", held[136]);
-        Assert.StartsWith("9 field 0 000 5:5 ", held[138]);
+        var (usual, held) = (Watched(), Watched(given: [(126, order)]));
+        Assert.StartsWith("8 field 2 110 4:3 ", held[128]);
+        Assert.StartsWith("9 field 0 000 4:3 ", held[136]);
+        Assert.StartsWith("9 field 0 001 4:3 ", held[138]);
+        Assert.StartsWith("9 field 1 000 4:4 ", held[140]);
         int last = Lessons.GetIndex("matchPartAInning9_2");
         Assert.Equal(usual.Where(moment => moment.Key >= last), held.Where(moment => moment.Key >= last));
+        Assert.Equal(held, Watched(given: [(126, order), (138, 24201)]));      // the story needs that run
     }
 
     /// The story afterwards tells of the fifth inning, and of a film that begins with Mio on second and Mahiro at bat.
@@ -131,7 +136,7 @@ public sealed class LessonMatchTests
         {
             var first = Watched(seed, last: 150);
             Assert.StartsWith("5 bat 1 111 2:2 4 ", first[80]);
-            Assert.StartsWith("9 bat 2 010 5:5 1 ", first[150]);
+            Assert.StartsWith("9 bat 2 010 4:4 1 ", first[150]);
         }
     }
 }

@@ -12,9 +12,15 @@ public sealed class ForcedStep
     /// Runners take every base they can.
     public bool isDaring;
 
+    /// They take only one, with two outs as well.
+    public bool isCareful;
+
     /// An out on the ground, and the runners stay.
     public bool isGrounder;
 
     /// An out that nearly was a long hit.
     public bool isLongFly;
+
+    /// No order changes it.
+    public bool isFate;
 }
