@@ -15,7 +15,9 @@ static class RankReason
     /// "Team skill: control up", for the first that differs, or "Off form: abilities down" if others do for the same cause. Empty where all are those on her card, unless a skill of hers works.
     public static string For(PlayerBase player)
     {
-        if (Sequence.Sequence.IsTutorial || player is not { LuaModel: { } now, PlayerCharacter: { FielderStatus: { } card } girl }) return "";
+        if (player is not { LuaModel: { } now, PlayerCharacter: { FielderStatus: { } card } girl }) return "";
+        // Whoever reads there that she is tired looks for somebody to follow her.
+        if (Sequence.Sequence.IsTutorial) return player is { IsPitcher: true, opponent: false } && now.PercentageOfStamina() < OrderOffer.Tired ? Localize.I.Get("MatchBenchNoOtherPitcher") : "";
         (string Status, double Now, int Card)[] statuses = player.IsPitcher
             ? [("Control", now.Control, girl.PitcherStatus?.accuracy ?? (int)now.Control)]
             : [("Meet", now.Meet, card.meet), ("Power", now.Power, card.power), ("Agility", now.Agility, card.agility), ("Defence", now.Defence, card.defence)];
