@@ -99,6 +99,8 @@ public sealed class AwakeningTests : GameFixture
     {
         TakeOut(11, 15);
         Have(ItemType.AwakeningMaterial, 403, 501);
+        game.Become("materials", new { materials = new[] { new { id = 1, characterId = 2000013, amount = 99 } } });
+        game.Send(new CharacterMaterialsTask());
         var best = new { characterId = BestCatcher, skinCharacterId = BestCatcher, level = 60, awakedCount = 3, skills = new[] { Talent(30035) } };
         Enter(Catcher, best, "awakeningTab");
         Tap("urAwakeningButton");
@@ -110,8 +112,6 @@ public sealed class AwakeningTests : GameFixture
         var catcher = Player.Team.GetTeamCharacters().Find(cell => cell.Position == Position.Index.Catcher)!.Character!;
         Assert.Contains(catcher.ProfileMaster!.FullName, standIn);
 
-        game.Become("materials", new { materials = new[] { new { id = 1, characterId = 2000013, amount = 99 } } });
-        game.Send(new CharacterMaterialsTask());
         Tap("levelupButton");
         TrainToResult();
         Assert.True(game.Host.Find("comebackPlate").ActiveInTree);

@@ -81,6 +81,9 @@ public sealed class AwakeningResultDialog : DialogBase<AwakeningResultDialog, Aw
         dawn.Active = shirt.Active = climb.Active = urViewRoot.Active = isUR;
         if (isUR) ShowUR(before, after);
         SetSuccessDeckCard(before, after, isUR);
+        // Its page would be empty.
+        levelupButton.Object.Active = Model.AutoTraining.For(after).Count > 0;
+        if (!levelupButton.Object.Active) okButton.Rect.Position = levelupButton.Rect.Position;
     }
 
     // Pitchers have nearly twice as many values.
