@@ -5,7 +5,7 @@ namespace Quorvin.Tutorial;
 // The first match ends in a film, with a runner on second and the score level.
 public sealed partial class TutorialManager
 {
-    const int OwnRuns = 6, RivalRuns = 5;
+    const int OwnRuns = 5, RivalRuns = 4;
 
     /// As the diary has it. Null without the records of the tutorial.
     /// <param name="played">What was seen of it, if this start of the game has.</param>
