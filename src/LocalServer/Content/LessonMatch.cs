@@ -3,21 +3,18 @@ namespace Quorvin.LocalServer;
 /// A match that ends as the tutorial wants it, batter by batter.
 public sealed class LessonMatch
 {
-    // A single on which the runner comes home from second.
-    const char Daring = 'r';
+    // Singles on which the runner comes home from second. No order changes the other one: the story needs its run.
+    const char Daring = 'r', Fate = 'R';
 
     // A single on which each runner takes one base.
     const char Careful = 'i';
 
     const char Grounder = 'g', LongFly = 'l';
 
-    // A sacrifice fly, whatever has been ordered before it: the story needs the run.
-    const char Fate = 'F';
-
     // By the numbers of the match scripts.
     static readonly Dictionary<char, int> Results = new()
     {
-        ['1'] = 1, [Daring] = 1, [Careful] = 1, ['2'] = 2, ['3'] = 3, ['H'] = 4, ['w'] = 5, ['o'] = 6, [Grounder] = 6, [LongFly] = 6, ['k'] = 7, ['x'] = 10, ['f'] = 14, [Fate] = 14, ['d'] = 15, ['b'] = 16,
+        ['1'] = 1, [Daring] = 1, [Careful] = 1, [Fate] = 1, ['2'] = 2, ['3'] = 3, ['H'] = 4, ['w'] = 5, ['o'] = 6, [Grounder] = 6, [LongFly] = 6, ['k'] = 7, ['x'] = 10, ['f'] = 14, ['d'] = 15, ['b'] = 16,
     };
 
     public int match;
@@ -49,5 +46,5 @@ public sealed class LessonMatch
         return steps;
     }
 
-    static ForcedStep Step(char play) => new() { result = Results[play], isDaring = play == Daring, isCareful = play == Careful, isGrounder = play == Grounder, isLongFly = play == LongFly, isFate = play == Fate };
+    static ForcedStep Step(char play) => new() { result = Results[play], isDaring = play is Daring or Fate, isCareful = play == Careful, isGrounder = play == Grounder, isLongFly = play == LongFly, isFate = play == Fate };
 }

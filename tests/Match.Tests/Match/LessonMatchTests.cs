@@ -112,7 +112,7 @@ public sealed class LessonMatchTests
             Assert.Equal(usual[later].Split(' ')[..6], ordered[later].Split(' ')[..6]);
     }
 
-    /// It takes a triple and a sacrifice fly to tie it in the ninth, and she is asked between them. Her last attack is the same.
+    /// It takes two hits to tie it in the ninth, and she is asked between them. Her last attack is the same.
     [Theory]
     [InlineData(24301)]
     [InlineData(26101)]
@@ -121,11 +121,11 @@ public sealed class LessonMatchTests
         var (usual, held) = (Watched(), Watched(given: [(126, order)]));
         Assert.StartsWith("8 field 2 110 4:3 ", held[128]);
         Assert.StartsWith("9 field 0 000 4:3 ", held[136]);
-        Assert.StartsWith("9 field 0 001 4:3 ", held[138]);
-        Assert.StartsWith("9 field 1 000 4:4 ", held[140]);
+        Assert.StartsWith("9 field 0 010 4:3 ", held[138]);
+        Assert.StartsWith("9 field 0 100 4:4 ", held[140]);
         int last = Lessons.GetIndex("matchPartAInning9_2");
         Assert.Equal(usual.Where(moment => moment.Key >= last), held.Where(moment => moment.Key >= last));
-        Assert.Equal(held, Watched(given: [(126, order), (138, 24201)]));      // the story needs that run
+        Assert.Equal(held, Watched(given: [(126, order), (138, 23301)]));      // the story needs that run
     }
 
     /// The story afterwards tells of the fifth inning, and of a film that begins with Mio on second and Mahiro at bat.
