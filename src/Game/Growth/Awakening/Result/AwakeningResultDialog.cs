@@ -83,7 +83,7 @@ public sealed class AwakeningResultDialog : DialogBase<AwakeningResultDialog, Aw
         SetSuccessDeckCard(before, after, isUR);
         // Its page would be empty.
         levelupButton.Object.Active = Model.AutoTraining.For(after).Count > 0;
-        if (!levelupButton.Object.Active) okButton.Rect.Position = levelupButton.Rect.Position;
+        if (!levelupButton.Object.Active) (okButton.Rect.Position, okButton.Object.Get<ButtonFace>()!.Kind) = (levelupButton.Rect.Position, "primary");
     }
 
     // Pitchers have nearly twice as many values.
