@@ -6,7 +6,7 @@ namespace Quorvin.Scene;
 /// A captain whose school has lost to the club at last comes by herself.
 public static class ClubNews
 {
-    public enum Kind { Comeback, Won, Drawn, NearlyWon, Lost, Joined, Visit }
+    public enum Kind { Comeback, Won, Drawn, NearlyWon, Lost, Joined, Visit, Tiring }
 
     /// What one of them has to say.
     public sealed record Line(Kind Kind, int Girl, string Words)
@@ -24,7 +24,13 @@ public static class ClubNews
         [Kind.NearlyWon] = [1, 4, 9],
         [Kind.Lost] = [7, 2, 16],
         [Kind.Joined] = [26, 16, 11],
+        [Kind.Tiring] = [10, 3],
     };
+
+    const int Early = 5; // a starter who is tired by then is soon spent
+
+    /// Matches in a row in which that was so.
+    static readonly PerWorld<int> tiringStarts = new(() => 0);
 
     static readonly PerWorld<List<Line>> untold = new(() => []);
 
@@ -51,7 +57,17 @@ public static class ClubNews
         };
         var hero = match.IsWin ? match.Record.GetHeroineList().FirstOrDefault()?.TeamCharacter?.Character : null;
         if (hero != null || !match.IsWin) Spread(kind, hero);
+        var tiring = TiringStarter(match);
+        tiringStarts.Value = tiring == null ? 0 : tiringStarts.Value + 1;
+        if (tiringStarts.Value > 1) Spread(Kind.Tiring, tiring);
         if (OpenScores.Settle(match) && match.rivalTeam.GetCaptain()?.PlayerCharacter?.SkinCharacter is { } captain) Invite(captain);
+    }
+
+    static Character? TiringStarter(Game match)
+    {
+        var faced = match.innings.Where(half => !half.isPlayerTurn && half.number <= Early).SelectMany(half => half.atBats).ToList();
+        return faced.FirstOrDefault()?.Pitcher is { } starter && faced.FindLast(atBat => atBat.Pitcher.memberId == starter.memberId)!.Pitcher.Stamina < Match.Game.NeoUi.OrderOffer.Tired
+            ? Player.Character.GetCharacterById(starter.memberId) : null;
     }
 
     /// Those whom the stories know have words of their own.

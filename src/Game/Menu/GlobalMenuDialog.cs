@@ -51,7 +51,7 @@ public sealed class GlobalMenuDialog : DialogBase<GlobalMenuDialog>
         presentPopup.Count = icon?.unreceivedGiftCount ?? 0;
         sisterSchoolPopup.Count = Player.Friendship.Data?.RequestedCount ?? 0;
         shopSaleMark.Active = icon is { KeepsakeWaits: true };
-        scoutExclamationMark.Active = icon is { displayFreeGachaIcon: true } or { scoutTickets: > 0 };
+        scoutExclamationMark.Active = MyPage.ScoutButton.IsAnyFree || icon is { scoutTickets: > 0 };
         drillExclamationMark.Active = Places.FindOpen("drill") != null && Player.Drill.CallsPlayer;
         participationExclamationMark.Active = Places.FindOpen("participation") != null && Player.Participation.Greetable;
         campaignMissionButton.Setup();

@@ -5,8 +5,14 @@ public static class PlacePictures
 {
     /// A place that names its season keeps it, with or without a picture of its own: "riverside-summer".
     /// <param name="cleared">Somebody plays ball there: the ground is cleared of snow.</param>
-    public static string Of(string place, bool cleared = false)
+    /// <param name="told">A story tells of this season, whatever the place names.</param>
+    public static string Of(string place, bool cleared = false, Season? told = null)
     {
+        if (told is { } season)
+        {
+            string plain = Enum.GetValues<Season>().Aggregate(place, (name, other) => name.Replace($"-{TimeOfYear.NameOf(other)}", "", StringComparison.Ordinal));
+            return Exists($"{plain}-{TimeOfYear.NameOf(season)}") ? $"{plain}-{TimeOfYear.NameOf(season)}" : plain;
+        }
         if (TimeOfYear.IsWinter && cleared && Exists($"{place}-cleared")) return $"{place}-cleared";
         string now = $"{place}-{TimeOfYear.NameOf(TimeOfYear.Now)}";
         if (Exists(now)) return now;

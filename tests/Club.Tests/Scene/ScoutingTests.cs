@@ -1,4 +1,5 @@
 using Quorvin.Model;
+using Quorvin.Scene.MyPage;
 using Quorvin.Scene.MyPage.LoginAnimation;
 
 namespace Quorvin.Scene;
@@ -84,6 +85,18 @@ public sealed class ScoutingTests : IDisposable
         game.Until(() => game.Shows<ScoutTopScene>());
         game.Step(5);
         Assert.Equal(isAffordable, game.Host.World.Scenes.Find<ScoutController>()!.Shown!.IsStartDash());
+    }
+
+    [Fact]
+    public void Scouting_is_marked_as_free_until_the_dream_nine_are_invited()
+    {
+        var icon = Player.Mypage.Data!.mypage!.icon!;
+        (icon.displayFreeGachaIcon, icon.hasAssortmentOrder) = (false, true);
+        Assert.Equal([true, false], new[] { 1, 0 }.Select(left =>
+        {
+            icon.freeWishes = left;
+            return ScoutButton.IsAnyFree;
+        }));
     }
 
     [Fact]

@@ -112,6 +112,8 @@ public sealed class TownTests : GameFixture
         string[] Now() => [PlacePictures.Of("beach"), PlacePictures.Of("match-ground-2"), PlacePictures.Of("corridor"), PlacePictures.Of("gym"),
             PlacePictures.Of("school-ground"), PlacePictures.Of("school-ground", cleared: true), PlacePictures.Of("beach-summer"), PlacePictures.Of("school-gate-summer")];
         Assert.Equal(["beach", "match-ground-2-spring", "corridor", "gym", "school-ground-spring", "school-ground-spring", "beach", "school-gate-summer"], Now());
+        Assert.Equal(["school-ground-spring", "school-ground", "school-gate-autumn"], new[] { ("school-ground-summer", Season.Spring), ("school-ground", Season.Summer),
+            ("school-gate-summer", Season.Autumn) }.Select(told => PlacePictures.Of(told.Item1, told: told.Item2)));
         game.Pass(new DateTime(TimeManager.Now.Year + 1, 1, 9, 12, 0, 0) - TimeManager.Now);
         Assert.Equal(["beach-winter", "match-ground-2-winter", "corridor-winter", "gym", "school-ground-winter", "school-ground-cleared", "beach", "school-gate-summer"], Now());
 

@@ -148,6 +148,20 @@ public sealed class ResultTests
         Assert.Equal([false, false, false, true, false], visits);
     }
 
+    /// Once can happen to anybody.
+    [Fact]
+    public void Starters_who_tire_early_time_and_again_are_talked_about_at_home()
+    {
+        using var game = new ScreenGame();
+        Workbench.Baseball.Endings.Play("main-lost");
+        var match = Match.Context.GameData!;
+        Assert.Equal([false, true], new[] { 1, 2 }.Select(_ =>
+        {
+            ClubNews.Played(match);
+            return ClubNews.Untold.Any(line => line.Kind == ClubNews.Kind.Tiring);
+        }));
+    }
+
     [Fact]
     public void A_page_that_turns_by_itself_lets_a_late_press_pass()
     {

@@ -1,6 +1,6 @@
 namespace Quorvin.Scene.MyPage;
 
-/// Tells of the day's free scout, or else of a new theme, and counts the tickets.
+/// Tells of what is free, the day's scout or the dream nine, or else of a new theme, and counts the tickets.
 public sealed class ScoutButton : Component
 {
     [Layout] readonly SceneObject free = null!, tag = null!;
@@ -9,13 +9,16 @@ public sealed class ScoutButton : Component
     /// On the first evening everybody wants to play.
     public static bool IsFirstToday => Icon?.displayFreeGachaIcon == true && Player.User.User is { loginDaysCount: > 1 };
 
+    /// The dream nine wait a tap further.
+    public static bool IsAnyFree => Icon?.displayFreeGachaIcon == true || FromSecondDay.HasCome && AssortmentOrderPart.Left > 0;
+
     public static bool NeedsNoGems => IsFirstToday || Icon?.scoutTickets > 0;
 
     static MypageIcon? Icon => Player.Mypage.Data?.mypage?.icon;
 
     protected override void OnCreated()
     {
-        Watch(() => (Icon?.displayFreeGachaIcon == true, Icon?.displayGachaNewIcon == true), ((bool Free, bool New) shown) =>
+        Watch(() => (IsAnyFree, Icon?.displayGachaNewIcon == true), ((bool Free, bool New) shown) =>
         {
             free.Active = shown.Free;
             tag.Active = shown is { Free: false, New: true };

@@ -7,10 +7,12 @@ public sealed class AssortmentOrderPart : Component
 
     public static bool InSchedule => TutorialData.GetTutorialFinished() && Player.Mypage.Data?.mypage?.icon.hasAssortmentOrder == true;
 
+    /// How many can still be invited.
+    public static int Left => InSchedule ? Player.Mypage.Data!.mypage!.icon.freeWishes : 0;
+
     protected override void OnCreated()
     {
-        int left = InSchedule ? Player.Mypage.Data!.mypage!.icon.freeWishes : 0;
-        Object.Active = left > 0;
-        free.Value = Localize.I.Format("AssortmentOrderShort", left);
+        Object.Active = Left > 0;
+        free.Value = Localize.I.Format("AssortmentOrderShort", Left);
     }
 }

@@ -84,7 +84,7 @@ public sealed class AssortmentTopScene : SceneBase<AssortmentTopScene>
             : drawsLeft ? Localize.I.Format("AssortmentDrawsLeft", Order.CurrentExecutableCount) : Localize.I.Get("ScoutNoDrawLeft");
         foreach (var slot in slots) slot.IsNext = slot == next;
         (autoButton.Object.Active, submitButton.Object.Active) = (next != null, next == null);
-        submitButton.Object.Find<Text>("label").Value = Localize.I.Get(IsChange ? "Submit" : "ScoutNow");
+        submitButton.Object.Find<Text>("label").Value = Localize.I.Get(IsChange ? "Submit" : drawsLeft ? "AssortmentInvite" : "ScoutNow");
         submitButton.OpenUnless(drawsLeft ? null : "ScoutNoDrawLeft");
         othersButton.OpenUnless(drawsLeft ? null : "ScoutNoDrawLeft");
     }

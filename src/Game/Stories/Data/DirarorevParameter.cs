@@ -1,3 +1,5 @@
+using Quorvin.Seasons;
+
 namespace Quorvin.Dirarorev.Data;
 
 /// Which drama to play, and what belongs to it. Hand it to the drama screen with <see cref="SceneOption.Additive"/>.
@@ -21,6 +23,9 @@ public sealed class DirarorevParameter
 
     /// Opens on white instead of black.
     public bool WhiteAtStart { get; set; }
+
+    /// All its places show this season, whatever they name.
+    public Season? Season { get; set; }
 
     /// The player may skip the whole drama.
     public bool EnableSkipAll { get; set; }

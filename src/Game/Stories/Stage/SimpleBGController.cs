@@ -43,6 +43,9 @@ public sealed class SimpleBGController : Component
         }
     }
 
+    /// The story tells of this season, even in a scene that others share.
+    public Season? Season { get; set; }
+
     /// Off until somebody has chosen the time of day.
     public bool Initialized { get; set; }
 
@@ -71,7 +74,7 @@ public sealed class SimpleBGController : Component
     void Show()
     {
         string time = NameOf(currentTimeSlot);
-        string place = followsYear ? PlacePictures.Of(Place, Cleared) : Place;
+        string place = followsYear ? PlacePictures.Of(Place, Cleared, Season) : Place;
         var own = time == "" ? null : Picture.Find($"ui/backgrounds/{place}.{time}");
         spriteRenderer.Picture = own ?? Picture.Find($"ui/backgrounds/{place}");
         light.Object.Active = own == null && time != "";

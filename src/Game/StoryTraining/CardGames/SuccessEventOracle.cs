@@ -1,5 +1,6 @@
 using Quorvin.Dirarorev.Data;
 using Quorvin.Model.Master;
+using Quorvin.Success;
 
 namespace Quorvin.SuccessCardGame;
 
@@ -53,6 +54,7 @@ public sealed class SuccessEventOracle
         {
             File = episode.scriptName,
             EnableSkipAll = true,
+            Season = StoryLook.Of(Master.SuccessStory.Get(SuccessCardManager.I.StoryId)?.imageId ?? 0).Season,
             Log = Log,
             FastForward = FastForwardStatus,
             Reward = new() { RewardPoints = reward.CardScore, TreasureBoxAmount = reward.TreasureBox, BondsEvidenceAmount = reward.BondsEvidence },

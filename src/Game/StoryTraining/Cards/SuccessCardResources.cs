@@ -117,10 +117,12 @@ public static class SuccessCardResources
     }
 
     /// The place where the cards are played. A story may have one of its own.
-    public static Picture? GetBackGroundTexture(int storyId, UserSuccessStory.Difficulty difficulty) =>
-        Picture.Find($"SuccessCardGame/background/successcardgame_bg_{storyId:D4}_CP")
-        ?? StoryLook.Of(Master.SuccessStory.Get(storyId)?.imageId ?? 0).CardGround
-        ?? Picture.Find(difficulty == UserSuccessStory.Difficulty.Hard ? "ui/backgrounds/stadium.evening" : "ui/backgrounds/school-ground");
+    public static Picture? GetBackGroundTexture(int storyId, UserSuccessStory.Difficulty difficulty)
+    {
+        var look = StoryLook.Of(Master.SuccessStory.Get(storyId)?.imageId ?? 0);
+        return Picture.Find($"SuccessCardGame/background/successcardgame_bg_{storyId:D4}_CP") ?? look.CardGround
+            ?? (difficulty == UserSuccessStory.Difficulty.Hard ? Picture.Find("ui/backgrounds/stadium.evening") : look.SchoolGround);
+    }
 
     static Picture? Mark(string name, string folder = "marks") => Picture.Find($"{Folder}{folder}/{name.ToLowerInvariant()}");
 

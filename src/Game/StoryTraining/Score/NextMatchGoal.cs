@@ -1,19 +1,20 @@
 using Quorvin.Success;
+using Quorvin.Success.Data;
 
 namespace Quorvin.SuccessCardGame.UI;
 
-/// What the next match asks for, and how much of it is there. A tap tells more.
+/// Against whom the next match is, what it asks for, and how much of it is there. A tap tells more.
 public sealed class NextMatchGoal : Component
 {
     const float ReadyHeight = 44, MissingHeight = 68;
 
     [Layout] readonly Button detailButton = null!;
     [Layout] readonly SceneObject ready = null!, missing = null!, team = null!, either = null!, bonds = null!, ways = null!;
-    [Layout] readonly Text strength = null!;
+    [Layout] readonly Text title = null!, strength = null!;
 
     int section;
 
-    public int TeamGradeScore { get; set; }
+    public StorySession? Session { get; set; }
 
     protected override void OnCreated() => detailButton.OnOneClick(() => SuccessMatchRequirementDialog.Open(section));
 
@@ -25,8 +26,9 @@ public sealed class NextMatchGoal : Component
         var conditions = match == null ? null : new RequirementConditions(match.conditionGroup);
         Object.Active = conditions is { GradeScore: > 0 } or { BondsEvidences.Count: > 0 };
         if (!Object.Active) return;
+        int ours = Session?.TeamGradeScore ?? 0;
         section = match!.sectionId;
-        ready.Active = conditions!.GradeScore > 0 && TeamGradeScore >= conditions.GradeScore
+        ready.Active = conditions!.GradeScore > 0 && ours >= conditions.GradeScore
             || conditions.BondsEvidences.Any(row => BondsGoal.Reached(row, evidence));
         missing.Active = !ready.Active;
         Rect.Height = ready.Active ? ReadyHeight : MissingHeight;
@@ -40,6 +42,8 @@ public sealed class NextMatchGoal : Component
         }
         team.Active = conditions.GradeScore > 0;
         either.Active = team.Active && conditions.BondsEvidences.Count > 0;
-        strength.Value = $"{TeamGradeScore:N0}/{conditions.GradeScore:N0}";
+        string? rival = Session?.Matches.FirstOrDefault(next => next.sectionId == section)?.TeamNames.Rival;
+        title.Value = rival == null ? Localize.I.Get("SuccessNextMatchGoal") : Localize.I.Format(match.forceGameOver ? "SuccessLastRivalGoal" : "SuccessNextRivalGoal", rival);
+        strength.Value = $"{ours:N0}/{conditions.GradeScore:N0}";
     }
 }

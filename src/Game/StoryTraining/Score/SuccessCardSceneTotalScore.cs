@@ -22,7 +22,7 @@ public sealed class SuccessCardSceneTotalScore : Component
     public SkillGoal Aim => aim;
 
     /// What the next match asks for stands beside it from now on, and the skill that the points are for below them.
-    public void SetRun(StorySession session) => (goal.TeamGradeScore, aim.Session) = (session.TeamGradeScore, session);
+    public void SetRun(StorySession session) => (goal.Session, aim.Session) = (session, session);
 
     public IEnumerator UpdateScore() => UpdateScore(Current.CardScore, Current.BondsEvidence);
 

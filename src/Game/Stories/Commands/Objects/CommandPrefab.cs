@@ -43,7 +43,9 @@ public sealed class CommandPrefab : DramaCommand
             Pose.Place(copy, arguments.Point, new(arguments.Float("sx", 1), arguments.Float("sy", 1)),
                 new(arguments.Float("rx"), arguments.Float("ry"), arguments.Float("rz")));
         }
-        SetBackgroundTime(copy.Get<SimpleBGController>(), arguments);
+        var place = copy.Get<SimpleBGController>();
+        place?.Season = DirarorevManager.I?.MainScene?.SceneParameter?.Season;
+        SetBackgroundTime(place, arguments);
         if (Crowd(copy, arguments.Int("mobNo", -1)) is { } crowd) crowd.Active = true;
     }
 
