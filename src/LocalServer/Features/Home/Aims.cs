@@ -29,7 +29,7 @@ static class Aims
     static IEnumerable<Aim> Ending(Call c)
     {
         if (CupMatches(c) > 0) yield return new() { kind = Aim.Kind.Competition, place = "competition", endAt = CompetitionMonth.Now(c).End };
-        foreach (var what in new[] { WeeklyEvent.Ranking, WeeklyEvent.Scarecrow })
+        foreach (var what in EventRound.Played)
             if (Events.RoundOf(c, what) is { } round && round.IsOn(c.Now)) yield return new() { kind = Aim.Kind.Event, place = "ranking", endAt = round.EndAt };
     }
 
