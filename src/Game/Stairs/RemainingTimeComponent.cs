@@ -23,5 +23,12 @@ public sealed class RemainingTimeComponent : Component
         UpdateRemainTime(value);
     }
 
+    /// Gone where nothing ends, which 0 says.
+    public void ShowUntil(long end)
+    {
+        Object.Active = end > 0;
+        SetFinishTime(end);
+    }
+
     public void UpdateRemainTime(long finishTime) => countdown.Show(textTime, finishTime, Object);
 }
