@@ -32,6 +32,9 @@ public sealed record EventRound(WeeklyEvent Event, int Number)
     /// What began in time counts if it ends before everything is counted.
     public bool Takes(long startedAt, long now) => IsOn(startedAt) && now < CountedAt;
 
+    /// How things stand is told every full hour.
+    public long ToldAt(long now) => Math.Min(now, EndAt) / TimeSpan.SecondsPerHour * TimeSpan.SecondsPerHour;
+
     /// The full hours since the start, as a part of the week.
     public double Part(long now) => (double)((Math.Clamp(now, StartAt, EndAt) - StartAt) / TimeSpan.SecondsPerHour * TimeSpan.SecondsPerHour) / Week;
 
