@@ -69,6 +69,12 @@ sealed class TestGame : IDisposable
         typeof(T).IsSubclassOf(typeof(SceneBase)) ? SceneManager.I is { Requesting: false, CurrentScene: T } && ModalScreenManager.I.GetLoadingHandler().Hidden
             : DialogManager.FrontDialog is T;
 
+    /// Wherever it is, and also while it is switched off.
+    public SceneObject Find(string name) => Roots.Select(root => root.Find(name)).First(found => found != null)!;
+
+    /// It is there and switched on.
+    public bool Sees(string name) => Roots.Any(root => root.Find(name) is { ActiveInTree: true });
+
     public void Tap(string name) => Host.Tap(name);
     public void Step(int frames = 1) => Host.Step(frames);
 

@@ -1,4 +1,5 @@
 using System.Collections.Immutable;
+using System.Text;
 
 namespace Quorvin.Engine;
 
@@ -21,6 +22,9 @@ public static class ContentFiles
             if (source.Read(path) is { } bytes) return bytes;
         return null;
     }
+
+    /// The rows of a table; none when it isn't there.
+    public static IReadOnlyList<Csv.Row> ReadTable(string path) => Read(path) is { } file ? Csv.Parse(Encoding.UTF8.GetString(file)).Rows : [];
 
     public static IEnumerable<string> List(string folder) => Sources.SelectMany(source => source.List(folder)).Distinct();
 

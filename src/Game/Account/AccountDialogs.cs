@@ -5,11 +5,7 @@ namespace Quorvin.Scene;
 /// Messages that several screens about the account need.
 static class AccountDialogs
 {
-    public static void ShowError(string message, string title = "Error")
-    {
-        DialogUtil.ShowOkDialog(Localize.I.Get(title), message);
-        AudioManager.I.PlaySe(Sound.Refusal);
-    }
+    public static void ShowError(string message, string title = "Error") => DialogUtil.ShowRefusal(Localize.I.Get(title), message);
 
     public static void ShowRefusal(ErrorResponse error) =>
         ShowError(error.Code == Reason.BadAddress ? Localize.I.Get("EmailAddressInvalid") : error.errorMessage);

@@ -7,12 +7,11 @@ public sealed class EventHeading : Component
     [Layout] readonly SceneObject timeLimitOpen = null!, timeLimitEnd = null!;
 
     DateTime? gameEndAt;
-    long preTime;
-    bool is1st = true;
+    Countdown countdown;
 
     public void Show(DateTime end)
     {
-        (gameEndAt, preTime, is1st) = (end, 0, true);
+        (gameEndAt, countdown) = (end, default);
         Object.Active = true;
         OnFrame();
     }
@@ -22,7 +21,6 @@ public sealed class EventHeading : Component
         if (gameEndAt is not { } end) return;
         bool isOver = TimeManager.Now > end;
         (timeLimitOpen.Active, timeLimitEnd.Active) = (!isOver, isOver);
-        if (!isOver && TimeManager.ClientTimeStamp != preTime)
-            CountdownTimer.UpdateRemainTime(timeLimitText, TimeUtil.ToUnixTime(end), ref preTime, ref is1st, timeLimitText.Object);
+        if (!isOver && TimeManager.ClientTimeStamp != countdown.LookedAt) countdown.Show(timeLimitText, TimeUtil.ToUnixTime(end), timeLimitText.Object);
     }
 }

@@ -20,7 +20,7 @@ public sealed class MatchConfirmationRankingPart : Component
 
     void SetLimit(int difficultyId)
     {
-        var difficulty = SharedConstants.I.ranking.difficulties.FirstOrDefault(difficulty => difficulty.id == difficultyId);
+        var difficulty = RankingLevels.Find(difficultyId);
         if (difficulty == null) Log.Error($"There is no difficulty {difficultyId}");
         var usual = LuaHelper.Constant.Strategy.cost;
         Show(operationCostMaxText, difficulty?.operationCostMax ?? usual.max, usual.max, "RankingMatchOperationCostLimit");

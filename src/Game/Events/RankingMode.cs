@@ -97,7 +97,7 @@ public sealed class RankingMode() : MatchMode(MatchCommon.MatchType.RankingMatch
         SharedConstants.I.ranking.opponentScoreBonuses.ElementAtOrDefault((int)result.RankingMatchParam.Slot);
 
     public override int HighestScore(MatchResultScene.Argument result) =>
-        SharedConstants.I.ranking.difficulties.FirstOrDefault(difficulty => difficulty.id == result.RankingMatchParam.DifficultyId)?.scoreLimit ?? 0;
+        RankingLevels.Find(result.RankingMatchParam.DifficultyId)?.scoreLimit ?? 0;
 
     public override IEnumerator ShowScore(MatchResultScene screen, MatchResultScene.Argument result)
     {

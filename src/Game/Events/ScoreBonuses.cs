@@ -10,9 +10,6 @@ public static class ScoreBonuses
             ? Master.RankingScoreBonus.GetCoefficient(rankingId, card.characterId, card.skills ?? [])
             : 0);
 
-    public static int Total(Dictionary<ulong, int> bonuses, RankingParts.ArgRanking ranking)
-    {
-        var difficulty = SharedConstants.I.ranking.difficulties.FirstOrDefault(difficulty => difficulty.id == ranking.difficultyId);
-        return bonuses.Values.Sum() + (difficulty?.scoreBonus ?? 0) + (difficulty?.pointScoreBonusAvailable == true ? ranking.rankingPointScoreBonus : 0);
-    }
+    public static int Total(Dictionary<ulong, int> bonuses, RankingParts.ArgRanking ranking) => bonuses.Values.Sum()
+        + (RankingLevels.Find(ranking.difficultyId) is { } level ? RankingLevels.BonusOf(level, ranking.rankingPointScoreBonus) : 0);
 }

@@ -1,3 +1,4 @@
+using Quorvin.TownMap.Data;
 using Quorvin.WanderingSpace;
 using static Quorvin.TownMap.CharacterAllocator;
 
@@ -7,7 +8,6 @@ namespace Quorvin.Scene.MyPage;
 public static class Cheering
 {
     const string WinVoice = "voice_052", HeardKey = "TriumphCheersHeard";
-    const int Laughing = 1;     // as the lines number faces
     const int LongestLine = 20;
 
     /// So much nearer to the middle a comma has to be than the end of a sentence.
@@ -16,11 +16,11 @@ public static class Cheering
     /// She speaks of the victory first, and of her day when she is asked. Whoever isn't in the club has her day only.
     public static SpotCharacterData Of(SpotCharacterData girl, Triumph triumph)
     {
-        if (girl.MobSerif is not { } line || !Player.Character.Characters.Exists(card => card.CharacterProfileId == line.profileId)) return girl;
+        if (girl.MobSerif is not { } line || !Player.Character.HasGirl(line.profileId)) return girl;
         var glad = line with { motion = line.motion == (int)Motion.Stand ? (int)Motion.Happy : line.motion };
         string victory = $"{triumph.kind}{triumph.number}.{triumph.endAt}", name = $"{line.profileId}";
         if (Heard(victory).Contains(name) || AudioManager.I.ProfileLine(line.profileId, WinVoice)?.Text is not { Length: > 0 } words) return new(glad);
-        return new(glad with { serifBeforeTap = InTwoLines(words), serifAfterTap = line.serifBeforeTap, facialBeforeTap = Laughing })
+        return new(glad with { serifBeforeTap = InTwoLines(words), serifAfterTap = line.serifBeforeTap, facialBeforeTap = MobSerif.Laughing })
         {
             Afterwards = () =>
             {

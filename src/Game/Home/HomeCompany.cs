@@ -10,7 +10,6 @@ public static class HomeCompany
     /// So many have news at a time. The others have their day to talk about.
     const int Tellers = 2;
 
-    const int Laughing = 1;     // as the lines number faces
 
     /// So many other lines come before news in the same words, of whomever.
     const int BetweenNews = 30;
@@ -36,14 +35,16 @@ public static class HomeCompany
     {
         List<MobSerif> here = [.. TownManager.GetMobSerifs(spot, time).Select(girl => girl.MobSerif!)];
         var busy = QuestOracle.GetNowStep().Select(step => step.keyCharacterProfileId).ToHashSet();
-        var lines = MobSerifLibrary.GetByTimePeriod(time).FindAll(line => line.location == spot && !busy.Contains(line.profileId) && IsInClub(line.profileId));
+        var lines = MobSerifLibrary.GetByTimePeriod(time)
+            .FindAll(line => line.location == spot && !busy.Contains(line.profileId) && Player.Character.HasGirl(line.profileId));
         // Who has had her say makes room for somebody who hasn't.
         for (int i = 0; i < here.Count; i++)
             here[i] = lines.Where(line => line.positionId == here[i].positionId && !here.Exists(girl => girl.profileId == line.profileId))
                 .Prepend(here[i]).MinBy(line => heard.Value.IndexOf(line.serifBeforeTap))!;
         List<SpotCharacterData> people = here.ConvertAll(line => Triumph.Current is { } triumph ? Cheering.Of(new(line), triumph) : new(line));
         var latest = heard.Value.TakeLast(BetweenNews).ToHashSet();
-        var news = ClubNews.Untold.Where(line => IsInClub(line.Girl) != (line.Kind == ClubNews.Kind.Visit) && !busy.Contains(line.Girl) && !latest.Contains(line.Key))
+        var news = ClubNews.Untold
+            .Where(line => Player.Character.HasGirl(line.Girl) != (line.Kind == ClubNews.Kind.Visit) && !busy.Contains(line.Girl) && !latest.Contains(line.Key))
             .DistinctBy(line => line.Girl).Take(Tellers).ToList();
         foreach (var line in news)
         {
@@ -56,14 +57,12 @@ public static class HomeCompany
         return people;
     }
 
-    static bool IsInClub(int profile) => Player.Character.Characters.Exists(card => card.CharacterProfileId == profile);
-
     /// She says it once by herself, and again to whoever asks her.
     static SpotCharacterData Telling(MobSerif place, ClubNews.Line news)
     {
         // A visitor wears what she has played in.
         if (news.Kind == ClubNews.Kind.Visit) place = place with { costume = 0 };
-        int face = news.Kind is ClubNews.Kind.Comeback or ClubNews.Kind.Won or ClubNews.Kind.Joined ? Laughing : 0;
+        int face = news.Kind is ClubNews.Kind.Comeback or ClubNews.Kind.Won or ClubNews.Kind.Joined ? MobSerif.Laughing : 0;
         var line = place with { serifBeforeTap = news.Words, serifAfterTap = "", facialBeforeTap = face, facialAfterTap = face };
         return new(line) { IsEager = true, Afterwards = () => new(line with { serifBeforeTap = "", serifAfterTap = news.Words }) };
     }

@@ -9,7 +9,7 @@ public sealed partial class MyPageScene
     IEnumerator IndividualTimingSale()
     {
         if (!FromSecondDay.HasCome || Player.IndividualTimingSaleHeld.Data is not { } held
-            || Player.Team.Data?.order?.CreateMyOrder().TeamGradePoint is not { } strength) yield break;
+            || Player.Team.GradePoint is not { } strength) yield break;
         int[] due = [.. Master.ShopIndividualSale.GetExceptSpecified(held).Where(sale => sale.threshold <= strength).Select(sale => sale.id)];
         if (due.Length == 0) yield break;
         var request = new IndividualTimingSaleTask(due, strength);

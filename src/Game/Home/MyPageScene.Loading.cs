@@ -124,7 +124,7 @@ public sealed partial class MyPageScene
         if (!answered) yield break;
         if (AssetBundleManager.UpdateCharacterAssets() is { } download) yield return download;
         yield return birthdayJackPlayer.CheckAndDownLoadBirthdayJack();
-        if (Player.Team.Data?.order?.CreateMyOrder().TeamGradePoint is { } strength && Player.Mission.ExistsClearableBestTeamGradeScoreMissionReward(strength))
+        if (Player.Team.GradePoint is { } strength && Player.Mission.ExistsClearableBestTeamGradeScoreMissionReward(strength))
             yield return Request(new BestTeamGradeScoreTask(ApiTask.RequestMethod.Post, strength));
     }
 
@@ -161,13 +161,9 @@ public sealed partial class MyPageScene
             new UserTask(), new OrderTask(), new PolicyNoteTask(), new SuccessProgressTask(), new PracticeTask(), new CompetitionTask(), new BuddiesTask(),
             new QuestTask(), new QuestFlagTask(), new MissionSheetTask(MissionSheet.Category.Growth), new MissionSheetTask(MissionSheet.Category.Campaign),
             new BestTeamGradeScoreTask(ApiTask.RequestMethod.Get), new TeamContestTask(), new CollectingMobilisationPreviewTask(), new AdventuresTask(),
-            .. Places.AskedAtHome,
+            .. FurtherData.Requests(), .. Places.AskedAtHome,
         ];
         if (!Player.MemorialPhoto.IsValid()) tasks.Add(new MemorialPhotosTask());
-        if (Player.Mypage is { IsObsoleteData: true, Data.mypage: { TrustedCharacter: { } favourite } home })
-            tasks.Add(new MypageUpdateTask(home.playerTrustedCharacterId, favourite.CharacterProfileId));
-        if (Player.User.IsBuddyAchievementReleased) tasks.Add(new BuddyAchievementTask());
-        if (Player.User.IsEmblemReleased) tasks.Add(new EmblemTask());
         return tasks;
     }
 

@@ -11,23 +11,23 @@ public sealed class MusicTrackCountdownTimer : Component
 
     [Layout] readonly Text remainText = null!;
 
-    long expiredAt, preTime;
-    bool is1st;
+    long expiredAt;
+    Countdown countdown;
 
     // Hidden, it must still notice that the end has come near.
     protected override void OnCreated() => EveryFrame(Refresh);
 
     public void SetExpiredTime(DateTime time)
     {
-        (expiredAt, preTime, is1st) = (TimeUtil.ToUnixTime(time), 0, true);
+        (expiredAt, countdown) = (TimeUtil.ToUnixTime(time), default);
         Refresh();
     }
 
     void Refresh()
     {
         if (expiredAt == 0) return;
-        CountdownTimer.UpdateRemainTime(remainText, expiredAt, ref preTime, ref is1st, Object);
-        long left = expiredAt - preTime;
+        countdown.Show(remainText, expiredAt, Object);
+        long left = expiredAt - countdown.LookedAt;
         remainText.Colour = left < RedFrom ? Red : SKColors.White;
         if (left < 1) remainText.Value = Localize.I.Get("MusicExpiredWarningOutdated");
     }

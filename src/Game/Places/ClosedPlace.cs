@@ -30,7 +30,6 @@ public sealed record ClosedPlace(Place Place, int Rank, bool IsFar)
 
     static void Explain(string title, string words)
     {
-        AudioManager.I.PlaySe(Sound.Refusal);
-        DialogUtil.ShowOkDialog(title, words);
+        DialogUtil.ShowRefusal(title, words);
     }
 }

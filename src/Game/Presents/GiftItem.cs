@@ -30,7 +30,7 @@ public sealed class GiftItem : Component
         this.gift = gift;
         bool waits = type == GiftItemType.UnreceivedItem;
         icon.SetGiftItem(gift.giftableType, gift.giftableId, 0);
-        title.Value = Localize.I.Format("GiftItemTitle", GetGiftName(gift.giftableType, gift.giftableId), GiftableTypeHelper.AmountOf(gift.giftableType, gift.quantity));
+        title.Value = NameWithAmount(gift.giftableType, gift.giftableId, gift.quantity);
         description.Value = gift.description;
         // Nobody has to hurry for what waits a month.
         (expiry.Active, receiveButton.Object.Active, receivedAt.Object.Active) = (waits && gift.MaxLimitDate - TimeManager.Now < Soon, waits, !waits);
@@ -39,6 +39,10 @@ public sealed class GiftItem : Component
             ? $"{Localize.I.Get("GiftReceivedTime")} {TimeUtil.FromUnixTime(time):yyyy/MM/dd}" : "";
     }
 
+    public static string NameWithAmount(string giftableType, int giftableId, long amount) =>
+        Localize.I.Format("GiftItemTitle", GetGiftName(giftableType, giftableId), GiftableTypeHelper.AmountOf(giftableType, amount));
+
+    /// Of everything that can be given. Girls go by their names alone here, unlike in <see cref="GiftableTypeHelper.GetTitleOfMaster"/>.
     public static string GetGiftName(string giftableType, int giftableId)
     {
         switch (GiftableTypeHelper.GetMaster(giftableType, giftableId))

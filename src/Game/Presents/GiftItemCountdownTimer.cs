@@ -5,15 +5,15 @@ public sealed class GiftItemCountdownTimer : Component
 {
     static readonly TimeSpan Near = TimeSpan.FromHours(2);
 
-    long expiredAt, lastLook;
-    bool isFirst;
+    long expiredAt;
+    Countdown countdown;
 
     [Layout] readonly Text remainText = null!;
     [Layout] readonly SceneObject near = null!;
 
     public void SetExpiredTime(DateTime time)
     {
-        (expiredAt, lastLook, isFirst) = (TimeUtil.ToUnixTime(time), 0, true);
+        (expiredAt, countdown) = (TimeUtil.ToUnixTime(time), default);
         Refresh();
     }
 
@@ -27,6 +27,6 @@ public sealed class GiftItemCountdownTimer : Component
         long left = expiredAt - TimeManager.ClientTimeStamp;
         near.Active = left < Near.TotalSeconds;
         if (left <= 0) remainText.Value = Localize.I.Get("GiftExpiredWarningOutdated");
-        else CountdownTimer.UpdateRemainTime(remainText, expiredAt, ref lastLook, ref isFirst, remainText.Object);
+        else countdown.Show(remainText, expiredAt, remainText.Object);
     }
 }

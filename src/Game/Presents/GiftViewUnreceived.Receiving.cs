@@ -13,8 +13,7 @@ public sealed partial class GiftViewUnreceived
     {
         if (gifts.TrueForAll(gift => gift.MaxLimitDate < TimeManager.Now))
         {
-            AudioManager.I.PlaySe(Sound.Refusal);
-            DialogUtil.ShowOkDialog(Localize.I.Get("Error"), Localize.I.Get("GiftExpiredItemNotice"), Enter);
+            DialogUtil.ShowRefusal(Localize.I.Get("Error"), Localize.I.Get("GiftExpiredItemNotice"), Enter);
             return;
         }
         Counters.IsGetAfterAnimation = true;

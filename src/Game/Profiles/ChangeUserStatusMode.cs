@@ -65,8 +65,7 @@ public sealed class ChangeUserStatusMode : Component
             OnError = error =>
             {
                 if (error.Shown) return;
-                AudioManager.I.PlaySe(Sound.Refusal);
-                DialogUtil.ShowOkDialog(Localize.I.Get("UserStatusChangeErrorTitle"), error.errorMessage);
+                DialogUtil.ShowRefusal(Localize.I.Get("UserStatusChangeErrorTitle"), error.errorMessage);
             },
         });
     }

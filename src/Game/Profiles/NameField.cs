@@ -33,8 +33,7 @@ public sealed class NameField : Component
         string? fault = Name.Length == 0 ? Localize.I.Format("NoInputError", name)
             : NgWords.I.ContainsNgWord(Name) ? Localize.I.Format("ContainsNgWordError", name) : null;
         if (fault == null) return true;
-        AudioManager.I.PlaySe(Sound.Refusal);
-        DialogUtil.ShowOkDialog(Localize.I.Get("UserStatusChangeErrorTitle"), fault);
+        DialogUtil.ShowRefusal(Localize.I.Get("UserStatusChangeErrorTitle"), fault);
         return false;
     }
 }

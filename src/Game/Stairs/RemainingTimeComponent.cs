@@ -3,8 +3,8 @@ namespace Quorvin.Scene.Stair;
 /// Shows how long something still lasts, and is hidden while that is too far away.
 public sealed class RemainingTimeComponent : Component
 {
-    long finishTime, preTime;
-    bool is1st = true;
+    long finishTime;
+    Countdown countdown;
 
     [Layout] readonly Text textTime = null!;
 
@@ -19,9 +19,16 @@ public sealed class RemainingTimeComponent : Component
     {
         finishTime = value;
         if (value == 0) return;
-        (is1st, preTime) = (true, 0);
+        countdown = default;
         UpdateRemainTime(value);
     }
 
-    public void UpdateRemainTime(long finishTime) => CountdownTimer.UpdateRemainTime(textTime, finishTime, ref preTime, ref is1st, Object);
+    /// Gone where nothing ends, which 0 says.
+    public void ShowUntil(long end)
+    {
+        Object.Active = end > 0;
+        SetFinishTime(end);
+    }
+
+    public void UpdateRemainTime(long finishTime) => countdown.Show(textTime, finishTime, Object);
 }

@@ -72,8 +72,7 @@ public sealed partial class TitleScene
             OnError = error =>
             {
                 if (error.Shown) return;
-                AudioManager.I.PlaySe(Sound.Refusal);
-                DialogUtil.ShowOkDialog(Localize.I.Get("Error"), error.errorMessage, () => ChangeScene(), Localize.I.Get("Confirm"));
+                DialogUtil.ShowRefusal(Localize.I.Get("Error"), error.errorMessage, () => ChangeScene(), Localize.I.Get("Confirm"));
             },
         });
     }

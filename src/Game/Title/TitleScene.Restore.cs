@@ -29,11 +29,7 @@ public sealed partial class TitleScene
             new UserTask(), new OrderTask(), new BuddiesTask(), new MypageTask(), new AdventuresTask(), new MatchRivalTask()) { OnSuccess = () => answered = true });
         if (!answered) yield break;
 
-        List<ApiTask> rest = [];
-        if (Player.User.IsBuddyAchievementReleased) rest.Add(new BuddyAchievementTask());
-        if (Player.User.IsEmblemReleased) rest.Add(new EmblemTask());
-        if (Player.Mypage is { IsObsoleteData: true, Data.mypage: { TrustedCharacter: { } favourite } home })
-            rest.Add(new MypageUpdateTask(home.playerTrustedCharacterId, favourite.CharacterProfileId));
+        List<ApiTask> rest = [.. FurtherData.Requests()];
         if (rest.Count > 0)
         {
             answered = false;

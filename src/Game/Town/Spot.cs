@@ -40,8 +40,8 @@ public sealed class Spot : Component
     }
 
     // Who waits there, and each of her gifts in a line of its own.
-    static string WordsAbout(QuestStep errand) => string.Join('\n', [ErrandNote.Describe(errand), .. errand.Rewards.Select(gift => Localize.I.Format("GiftItemTitle",
-        GiftItem.GetGiftName(gift.giftableType, gift.giftableId), GiftableTypeHelper.AmountOf(gift.giftableType, gift.quantity)))]);
+    static string WordsAbout(QuestStep errand) => string.Join('\n', [ErrandNote.Describe(errand), .. errand.Rewards.Select(gift =>
+        GiftItem.NameWithAmount(gift.giftableType, gift.giftableId, gift.quantity))]);
 
     void ShowVisitor(CharacterAllocator.SpotCharacterData? somebody)
     {

@@ -49,8 +49,7 @@ public sealed class RegisterPlayerData : Component
             OnError = error =>
             {
                 if (error.Shown) return;
-                AudioManager.I.PlaySe(Sound.Refusal);
-                DialogUtil.ShowOkDialog(Localize.I.Get("Error"), error.errorMessage, okButtonText: Localize.I.Get("Confirm"));
+                DialogUtil.ShowRefusal(Localize.I.Get("Error"), error.errorMessage, okButtonText: Localize.I.Get("Confirm"));
             },
         });
     }

@@ -28,8 +28,7 @@ public sealed partial class TutorialManager : PersistentSingleton<TutorialManage
     {
         Log.Error($"The tutorial asks again: {error.Code} {error.errorMessage}");
         if (error.Shown) return;
-        AudioManager.I.PlaySe(Sound.Refusal);
-        DialogUtil.ShowOkDialog(Localize.I.Get("Error"), error.errorMessage, again, Localize.I.Get("Confirm"));
+        DialogUtil.ShowRefusal(Localize.I.Get("Error"), error.errorMessage, again, Localize.I.Get("Confirm"));
     }
 
     /// Goes on with a tutorial that was broken off.

@@ -8,6 +8,9 @@ public sealed class CompetitionState
     public int tiredDay; // of the game
     public Dictionary<ulong, int> tired = []; // the stages of the pitchers by their ids
 
+    /// What the school has done in the tournament of that month. Null if it hasn't entered.
+    public CompetitionEntry? In(int month) => entries.Find(entry => entry.month == month);
+
     /// Who waits for the player's choice.
     internal HashSet<int> Offered => [.. entries.SelectMany(entry => entry.offer?.rivals ?? []).Select(rival => rival.id)];
 

@@ -12,6 +12,23 @@ public sealed class EventBook
     public DayCount rankingTickets = new(), scarecrowTickets = new();
     public DayCount rankingMatches = new();
 
+    public Entry Of(WeeklyEvent what) => what switch
+    {
+        WeeklyEvent.Ranking => ranking,
+        WeeklyEvent.Scarecrow => scarecrow,
+        WeeklyEvent.Collecting => collecting,
+        _ => contest,
+    };
+
+    /// The new round takes the place of the one before.
+    public Entry Begin(EventRound round) => round.Event switch
+    {
+        WeeklyEvent.Ranking => ranking = new() { round = round.Number },
+        WeeklyEvent.Scarecrow => scarecrow = new() { round = round.Number },
+        WeeklyEvent.Collecting => collecting = new() { round = round.Number },
+        _ => contest = new() { round = round.Number },
+    };
+
     public abstract class Entry
     {
         public int round;

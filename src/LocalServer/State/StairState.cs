@@ -7,4 +7,7 @@ public sealed class StairState
     public Dictionary<int, ChapterRecord> chapters = [];
     public List<uint> newChapters = []; // not announced to the player yet
     public DayCount freeSkips = new();
+
+    /// A match stage is won, a story read.
+    public bool IsCleared(int stage) => stages.GetValueOrDefault(stage) is { cleared: true };
 }

@@ -19,6 +19,9 @@ public class PlayerCharacterController : PlayerModelController<PlayerCharacter>
 
     public List<Character> GetCharactersByProfileId(int id) => Characters.FindAll(character => character.CharacterProfileId == id);
 
+    /// By any of her cards.
+    public bool HasGirl(int profileId) => Characters.Exists(card => card.CharacterProfileId == profileId);
+
     /// Of a girl's cards. Null if the club has none.
     public RarityEnum? BestRarityOf(int profileId) => GetCharactersByProfileId(profileId).Select(card => (RarityEnum?)card.Rarity).Max();
 

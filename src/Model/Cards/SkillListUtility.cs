@@ -3,6 +3,9 @@ namespace Quorvin.Model;
 /// What a number of skills is worth together.
 public static class SkillListUtility
 {
+    /// Their rows. What has none is left out.
+    public static IEnumerable<Master.Skill> Masters(this IEnumerable<Skill> skills) => skills.Select(skill => skill.SkillMaster).OfType<Master.Skill>();
+
     public static int GetSkillEvaluation(this IEnumerable<Master.Skill> skills) => skills.Sum(skill => skill.gradePoint);
 
     /// Skills without a row count nothing, inactive ones do.
@@ -16,7 +19,7 @@ public static class SkillListUtility
     }
 
     public static int GetSkillGrade(this IEnumerable<Skill> skills) =>
-        skills.Where(skill => skill.active).Select(skill => skill.SkillMaster).OfType<Master.Skill>().GetSkillGrade();
+        skills.Where(skill => skill.active).Masters().GetSkillGrade();
 
     /// The grade as its sign has it: "S", "A" and so on.
     public static string GetSkillRank(this IEnumerable<Skill> skills) => $"{(RankEnum)skills.GetSkillGrade()}";

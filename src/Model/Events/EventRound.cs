@@ -4,7 +4,10 @@ namespace Quorvin.Model;
 /// <param name="Number">Counted from 1. The rows of the event have it in their ids.</param>
 public sealed record EventRound(WeeklyEvent Event, int Number)
 {
-    public const int Days = 28; // from one round to the next
+    public const int Days = 28; // from one round to the next: a week for each event
+
+    /// Those with matches of their own, for which one needs tickets.
+    public static readonly WeeklyEvent[] Played = [WeeklyEvent.Ranking, WeeklyEvent.Scarecrow];
 
     const long Day = TimeSpan.SecondsPerDay, Week = 7 * Day;
 
@@ -19,7 +22,7 @@ public sealed record EventRound(WeeklyEvent Event, int Number)
     public long ResultEndAt => EndAt + 4 * Day;
 
     /// Those that need tickets are announced some days before.
-    public long NoticeAt => Event is WeeklyEvent.Ranking or WeeklyEvent.Scarecrow ? StartAt - 3 * Day : StartAt;
+    public long NoticeAt => Played.Contains(Event) ? StartAt - 3 * Day : StartAt;
 
     /// The last instant still belongs to a ranking.
     public bool IsOn(long now) => StartAt <= now && (now < EndAt || now == EndAt && Event == WeeklyEvent.Ranking);
@@ -28,6 +31,9 @@ public sealed record EventRound(WeeklyEvent Event, int Number)
 
     /// What began in time counts if it ends before everything is counted.
     public bool Takes(long startedAt, long now) => IsOn(startedAt) && now < CountedAt;
+
+    /// How things stand is told every full hour.
+    public long ToldAt(long now) => Math.Min(now, EndAt) / TimeSpan.SecondsPerHour * TimeSpan.SecondsPerHour;
 
     /// The full hours since the start, as a part of the week.
     public double Part(long now) => (double)((Math.Clamp(now, StartAt, EndAt) - StartAt) / TimeSpan.SecondsPerHour * TimeSpan.SecondsPerHour) / Week;

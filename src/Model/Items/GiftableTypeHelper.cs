@@ -84,6 +84,10 @@ public static class GiftableTypeHelper
         } ?? "";
     }
 
+    /// "Scouting Ticket ×3".
+    public static string TitleWithAmount(string typeString, int id, long amount) =>
+        Localize.I.Format("GiftItemTitle", GetTitleOfMaster(typeString, id), AmountOf(typeString, amount));
+
     /// By its row, whatever kind the text names.
     public static PointResourceType GetPointResourceType(string giftableType, int giftableId) =>
         Master.PointResource.GetPointResourceType(giftableType, giftableId);

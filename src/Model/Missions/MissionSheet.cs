@@ -23,6 +23,8 @@ public class MissionSheet
 
     /// The reward for the whole sheet waits.
     public bool RewardReceivableSelf => cleared && !rewardReceived;
+    /// Not every sheet has one.
+    public bool SheetRewardWaits => RewardReceivableSelf && ExistSheetRewards;
     public bool ExistReceivableRewardInSheet => RewardReceivableSelf || missions.Exists(mission => mission.RewardReceivable);
     public bool ExistSheetRewards => GetRewardsMaster().Count > 0;
 

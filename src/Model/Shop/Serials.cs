@@ -6,6 +6,5 @@ public class Serials
     public List<SerialReward> rewards = [];
 
     public string GetDialogMessage() => Localize.I.Format("SerialRewardDialogFormat", string.Concat(rewards.Select(reward =>
-        Localize.I.Format("GiftItemTitle", GiftableTypeHelper.GetTitleOfMaster(reward.giftableType, reward.giftableId),
-            GiftableTypeHelper.AmountOf(reward.giftableType, reward.quantity)) + "\n")));
+        GiftableTypeHelper.TitleWithAmount(reward.giftableType, reward.giftableId, reward.quantity) + "\n")));
 }

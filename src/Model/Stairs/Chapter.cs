@@ -25,5 +25,8 @@ public class Chapter
 
     public bool IsInBonusPeriod() => bonus != null && bonus.startAt <= TimeManager.ClientTimeStamp && TimeManager.ClientTimeStamp < bonus.expireAt;
 
+    /// 0 outside of its bonus period.
+    public int BonusEndAt => IsInBonusPeriod() ? bonus!.expireAt : 0;
+
     public bool IslockedAndBonusExpired() => !IsInBonusPeriod() && !unlocked;
 }

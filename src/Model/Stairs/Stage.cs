@@ -36,9 +36,9 @@ public class Stage
     public int RecommendedTeamEvaluation => Manager.Master.TeamGradeScore.GetMinimumGradeScore(recommendedTeamGrade);
 
     public bool IsPlayerOrderUnderRecommendation =>
-        HasRecommendation && Player.Team.Data?.order is { } order && order.CreateMyOrder().TeamGradePoint < RecommendedTeamEvaluation;
+        HasRecommendation && Player.Team.GradePoint < RecommendedTeamEvaluation;
 
-    public bool IsRivalStronger => Player.Team.Data?.order is { } order && order.CreateMyOrder().TeamGradePoint < enemyScore;
+    public bool IsRivalStronger => Player.Team.GradePoint < enemyScore;
 
     public bool HasBeenPlayed => bestMatchGrade >= 0;
 

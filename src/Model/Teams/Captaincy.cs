@@ -6,7 +6,7 @@ public static class Captaincy
     const string AbsentKey = "Team.AbsentCaptain";
 
     // Whoever has left the school doesn't come back.
-    static int Absent => Preferences.GetInt(AbsentKey) is var girl && Player.Character.Characters.Exists(card => card.CharacterProfileId == girl) ? girl : 0;
+    static int Absent => Preferences.GetInt(AbsentKey) is var girl && Player.Character.HasGirl(girl) ? girl : 0;
 
     /// The members have changed. Who was the captain until then may have had to go.
     public static void Note(ulong captainId, List<TeamCharacter> cells)

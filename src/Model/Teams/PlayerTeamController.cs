@@ -18,6 +18,9 @@ public class PlayerTeamController : PlayerModelController<PlayerTeam>
         GetTeamCharacters().Exists(cell => cell.Plays && cell.id != girl.id && cell.Character?.CharacterProfileId == girl.CharacterProfileId)
             ? Localize.I.Format("CharacterByRarity", girl.ProfileMaster?.firstName, girl.CharacterMaster?.Rarity) : name;
 
+    /// What the line-up counts, as everybody reads it. Null until it is known.
+    public int? GradePoint => Data?.order?.CreateMyOrder().TeamGradePoint;
+
     public int StrengthOf(List<TeamCharacter> cells) => TeamStrength.LedBy(Data?.order?.CaptainId ?? 0, cells).Score.TotalScore;
 
     /// Of the line-up, were these girls as they are here.

@@ -5,6 +5,9 @@ namespace Quorvin.TownMap.Data;
 /// What a girl says at some place in town, at some time of the day.
 public sealed record MobSerif
 {
+    /// One of the faces that the lines number.
+    public const int Laughing = 1;
+
     public int id;
     public int profileId;
     public string serifBeforeTap = "";

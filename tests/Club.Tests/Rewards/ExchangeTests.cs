@@ -7,7 +7,7 @@ namespace Quorvin;
 /// The exchange: where players spend what they have earned.
 public sealed class ExchangeTests
 {
-    static string TextOf(TestGame game, string name) => game.Roots.Select(root => root.Find(name)).First(found => found != null)!.Get<Text>()!.Value;
+    static string TextOf(TestGame game, string name) => game.Find(name).Get<Text>()!.Value;
 
     static void Enter(TestGame game)
     {

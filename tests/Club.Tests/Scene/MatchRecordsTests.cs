@@ -33,7 +33,7 @@ public sealed class MatchRecordsTests : IDisposable
     public void Without_a_match_there_is_nothing_to_clear()
     {
         Open();
-        Assert.Equal((0, false), (View.ItemCount, game.Roots.Any(root => root.Find("clearRecordButton") is { ActiveInTree: true })));
+        Assert.Equal((0, false), (View.ItemCount, game.Sees("clearRecordButton")));
         game.Tap("pitchingTab");
         game.Tap("byEra");
         Assert.Equal(0, View.ItemCount);

@@ -99,7 +99,7 @@ public sealed class MemberListTests : IDisposable
         Open();
         ulong[] all = [.. List.GetCharacterList().Select(card => card.id)];
         Assert.Equal(members, all.Length);
-        Assert.Equal(members == 0, game.Roots.Any(root => root.Find("emptyAlertText") is { ActiveInTree: true }));
+        Assert.Equal(members == 0, game.Sees("emptyAlertText"));
 
         // Slowly, in leaps, and back.
         float end = Math.Max(0, Content.Height - Grid.Rect.Height);

@@ -52,7 +52,7 @@ public sealed class ScoutingTests : IDisposable
             if (!IsOver) game.Tap("fullScreenButton");
         }
         Assert.False(game.Shows<GachaResultScene>());       // a tap too many takes nobody away
-        game.Until(() => IsSeen("okButton"));
+        game.Until(() => game.Sees("okButton"));
         game.Tap("okButton");       // and what is seen can be pressed
         game.Until(() => game.Shows<ScoutTopScene>());
     }
@@ -79,8 +79,8 @@ public sealed class ScoutingTests : IDisposable
         var girl = Master.Character.First(card => card.Rarity == Model.RarityEnum.SSR && !card.IsMaterial()).CreateCharacter(1);
         GachaResultScene.ChangeScene(new() { characters = [girl], isShowOver = true });
         game.Until(() => IsOver);
-        Assert.Equal(!isAffordable, IsSeen("trainButton"));
-        game.Until(() => IsSeen("okButton"));
+        Assert.Equal(!isAffordable, game.Sees("trainButton"));
+        game.Until(() => game.Sees("okButton"));
         game.Tap("okButton");
         game.Until(() => game.Shows<ScoutTopScene>());
         game.Step(5);
@@ -203,8 +203,6 @@ public sealed class ScoutingTests : IDisposable
         Assert.True(game.Shows<MyPageScene>());
     }
 
-    bool IsSeen(string name) => game.Roots.Any(root => root.Find(name) is { ActiveInTree: true });
-
     [Theory]
     [InlineData(5, false)]
     [InlineData(6, true)]
@@ -212,14 +210,14 @@ public sealed class ScoutingTests : IDisposable
     {
         game.Host.World.Scenes.Find<ScoutSideBar>()!.Init([.. Enumerable.Repeat(Player.Gacha.Data!.gachas, scoutings).SelectMany(all => all).Take(scoutings)], null);
         game.Host.Seconds(1);
-        Assert.Equal((false, hides), (IsSeen("upButton"), IsSeen("downButton")));
-        for (int taps = 0; IsSeen("downButton"); taps++)
+        Assert.Equal((false, hides), (game.Sees("upButton"), game.Sees("downButton")));
+        for (int taps = 0; game.Sees("downButton"); taps++)
         {
             Assert.True(taps < 20);
             game.Tap("downButton");
             game.Host.Seconds(1);
         }
-        Assert.Equal(hides, IsSeen("upButton"));
+        Assert.Equal(hides, game.Sees("upButton"));
     }
 
     [Fact]
@@ -339,7 +337,7 @@ public sealed class ScoutingTests : IDisposable
         game.Until(() => game.Shows<ScoutTopScene>());
         Assert.Equal(Rare, game.Host.World.Scenes.Find<ScoutContent>()!.Scout!.id);
 
-        (bool Up, bool Down) Arrows() => (IsSeen("upMark"), IsSeen("downMark"));
+        (bool Up, bool Down) Arrows() => (game.Sees("upMark"), game.Sees("downMark"));
     }
 
     [Fact]
@@ -352,7 +350,7 @@ public sealed class ScoutingTests : IDisposable
         game.Send(new MypageUpdateTask(come[1].id, come[1].CharacterProfileId));    // a partner stays
         foreach (var girl in come) girl.isNew = girl == come[0];    // and so does she
         int regulars = come.Count - 2, before = Girls;
-        Assert.False(IsSeen("sellButton"));     // there was nobody to spare
+        Assert.False(game.Sees("sellButton"));     // there was nobody to spare
         game.Step(2);
         var (cards, large) = (game.Host.World.Scenes.Find<GUI.ScoutResult>()!, game.Host.World.Scenes.Find<GUI.SingleGachaResult>()!);
         cards.OnScoutResultItemClick!(cards.RemainItems.First(item => item.Model.Id == come[^1].id));

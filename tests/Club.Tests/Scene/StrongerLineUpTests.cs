@@ -260,8 +260,8 @@ public sealed class StrongerLineUpTests : IDisposable
         CharacterMenuScene.ChangeScene(new(lost));
         game.Until(() => game.Shows<CharacterMenuScene>());
         game.Host.Seconds(1);
-        Assert.Equal(lost, game.Roots.Any(root => root.Find("otherWays") is { ActiveInTree: true }));
-        Assert.Equal(hasPupil, game.Roots.Any(root => root.Find("trainingWay") is { ActiveInTree: true }));
+        Assert.Equal(lost, game.Sees("otherWays"));
+        Assert.Equal(hasPupil, game.Sees("trainingWay"));
     }
 
     [Fact]

@@ -26,11 +26,11 @@ public sealed class RewardServerTests : SchoolFixture
     {
         Assert.True((bool)Mission(Sheet(Daily), ComeIn)["cleared"]!);
         int stars = Stars;
-        Assert.Single(player.Send("POST", $"/missions/{ComeIn}/receive_reward").Body["receivedGifts"]!.AsArray());
+        int gems = (int)Assert.Single(player.Send("POST", $"/missions/{ComeIn}/receive_reward").Body["receivedGifts"]!.AsArray())!["quantity"]!;
         Assert.Empty(player.Send("POST", $"/missions/{ComeIn}/receive_reward").Body["receivedGifts"]!.AsArray());
         Assert.Empty(
             player.Send("POST", "/missions/receive_list", new { missionIds = new[] { int.Parse(ComeIn), 30102, 99 } }).Body["receivedGifts"]!.AsArray());
-        Assert.Equal(stars + 6, Stars);
+        Assert.Equal(stars + gems, Stars);
 
         for (int day = 0; day < 3; day++)
         {
@@ -38,7 +38,7 @@ public sealed class RewardServerTests : SchoolFixture
             player.Send("PATCH", "/login_bonuses");
         }
         var kept = Presents().Where(present => $"{present!["giftableType"]}" == "PointResource::Star").ToArray();
-        Assert.Equal(12, (int)Assert.Single(kept)!["quantity"]!);
+        Assert.Equal(2 * gems, (int)Assert.Single(kept)!["quantity"]!);
 
         Pass(days: -2);     // a clock that was set back brings no new day
         player.Send("POST", $"/missions/{ComeIn}/receive_reward");

@@ -13,7 +13,6 @@ namespace Quorvin;
 /// Finding out about the other school, and asking one for a practice match.
 public sealed class RivalTests() : GameFixture(whole: true)
 {
-    bool Sees(string name) => game.Roots.Any(root => root.Find(name) is { ActiveInTree: true });
     string Words(string name) => game.Host.Find(name).Get<Text>()!.Value;
 
     Friendship Neighbour()
@@ -66,7 +65,7 @@ public sealed class RivalTests() : GameFixture(whole: true)
         game.Step();
         game.Until(() => game.Shows<EnemyOrderFormationScene>());
         Assert.Equal(hidden, Words("valueText") != $"{order.teamGradeScore:N0}");
-        Assert.Equal((isPvp, !isPvp), (Sees("teamSkillSideBar"), Sees("captainImage")));
+        Assert.Equal((isPvp, !isPvp), (game.Sees("teamSkillSideBar"), game.Sees("captainImage")));
         if (isPvp) Assert.Equal(order.GetCaptain()!.Character.ProfileMaster!.CardName, Words("captainName"));
         Tap("pitcherReliefButton");
         Assert.Equal([true, true, false], new[] { "starter", "reliever", "closer" }.Select(turn => game.Host.Find(turn).Find("icon")!.Active));
@@ -81,7 +80,7 @@ public sealed class RivalTests() : GameFixture(whole: true)
             Ask(MatchVictoryConditionDialog.FunctionType.WithChallenge, TeamEvaluateEnum.none, () => Tap("challengeSimpleEnabled")));
         Assert.Equal(MatchVictoryConditionDialog.Result.Cancelled, Ask(MatchVictoryConditionDialog.FunctionType.OnlyDisplay, TeamEvaluation.MaxRank(), () =>
         {
-            Assert.Equal(("1", "/2", false, true), (Words("current"), Words("condition"), Sees("challenge"), Sees("underRecommendationMask")));
+            Assert.Equal(("1", "/2", false, true), (Words("current"), Words("condition"), game.Sees("challenge"), game.Sees("underRecommendationMask")));
             BackActionManager.I.BackAction();
         }));
 

@@ -166,13 +166,17 @@ public sealed class TownTests : GameFixture
         game.Become("profiles", new { characterProfiles = Master.CharacterProfile.Where(girl => girl.constancy)
             .Select(girl => new { characterProfileId = girl.id, trustRank = 3, trustLevel = 1 }) });
         game.Send(new CharacterProfilesTask());
-        int gems = Gems;
+        int gems = Gems, promised = 0;
         // The special one lets no other begin that has several steps.
         foreach (var quest in Player.Quest.StartQuests.OrderBy(quest => !quest.IsHighLight).ThenBy(quest => quest.AllSteps.Any(step => step.LoopStep)).ToList())
-            foreach (var step in quest.AllSteps) Do(step);
+            foreach (var step in quest.AllSteps)
+            {
+                promised += step.Rewards.Where(gift => Model.GiftableTypeHelper.IsStar(gift.giftableType, gift.giftableId)).Sum(gift => gift.quantity);
+                Do(step);
+            }
 
         Assert.Equal([], log.Lines);
-        Assert.Equal(gems + 44 * 6 + 15 + 10 + RoundsOfBatting.Length * 10, Gems);
+        Assert.Equal(gems + promised, Gems);
         Assert.Equal(Jizo, Assert.Single(Player.Quest.StartQuests).QuestId);
         game.Pass(TimeSpan.FromDays(1));
         Player.Quest.Clear();

@@ -197,7 +197,7 @@ public sealed class CompetitionRoadTests : IDisposable
         {
             Assert.True(i < 300, "Nobody comes home");
             game.Host.Seconds(0.3f);
-            if (game.Roots.Any(root => root.Find("touchArea") is { ActiveInTree: true })) Tap("touchArea");
+            if (game.Sees("touchArea")) Tap("touchArea");
         }
         game.Host.Seconds(0.8f);
     }

@@ -41,7 +41,7 @@ public sealed class EventWeekTests
         {
             Assert.True(taps < 60, "Home doesn't come");
             stamped |= game.Shows<LoginBonusScene>();
-            if (game.Shows<LoginBonusScene>() && game.Roots.Any(root => root.Find("touchArea")?.ActiveInTree == true)) game.Tap("touchArea");
+            if (game.Shows<LoginBonusScene>() && game.Sees("touchArea")) game.Tap("touchArea");
             game.Host.Seconds(0.6f);
         }
         game.Host.Seconds(1);
@@ -83,7 +83,7 @@ public sealed class EventWeekTests
         using var game = In(WeeklyEvent.Ranking, 30);
         game.Tap("rankingButton");
         game.Until(() => game.Shows<RankingTopScene>());
-        game.Until(() => game.Roots.Any(root => root.Find("challengeButton")?.ActiveInTree == true));
+        game.Until(() => game.Sees("challengeButton"));
         game.Host.Seconds(0.6f);
         game.Tap("challengeButton");
         game.Until(() => game.Shows<RankingMatchOpponentSelectWithDifficultyDialog>());
@@ -126,7 +126,7 @@ public sealed class EventWeekTests
         using var game = In(WeeklyEvent.Scarecrow, 30);
         game.Tap("rankingButton");
         game.Until(() => game.Shows<ScarecrowTopScene>());
-        game.Until(() => game.Roots.Any(root => root.Find("challengeButton")?.ActiveInTree == true));
+        game.Until(() => game.Sees("challengeButton"));
         game.Host.Seconds(0.6f);
         game.Tap("button");
         game.Until(() => game.Shows<MatchConfirmationScene>());

@@ -92,7 +92,7 @@ public sealed class LeagueRoadTests : IDisposable
         game.Until(() => game.Shows<LeagueMatchSetStartDialog>());
         Assert.Contains(PersonIds.Of(Master.Character.Get(Player.LeagueMatchOpponentListController.Data!.opponents[0].captainMasterId)!.characterProfileId),
             DialogManager.FrontDialog!.Object.AllInChildren<SmallFigure>().Select(figure => figure.Shot.Person));
-        game.Until(() => game.Roots.Any(root => root.Find("opponentListPart") is { ActiveInTree: true }));
+        game.Until(() => game.Sees("opponentListPart"));
         game.Until(() => !game.Roots.Any(root => root.Find("opponentListPart")?.Find("raycastBlocker") is { ActiveInTree: true }));
         Assert.True(game.Host.Find("matchButton").Get<Button>()!.Interactable);
         game.Host.Seconds(1);

@@ -32,21 +32,19 @@ public sealed class HubTests
         game.Step(2);
     }
 
-    static SceneObject Find(TestGame game, string name) => game.Roots.Select(root => root.Find(name)).First(found => found != null)!;
-
     [Fact]
     public void A_tap_enters_a_chapter()
     {
         using var game = AtHome();
         Enter(game);
-        var panel = Find(game, "chapterDetailOverlay").Get<ChapterDetailOverlay>()!;
+        var panel = game.Find("chapterDetailOverlay").Get<ChapterDetailOverlay>()!;
         game.Until(() => panel.IsShown);        // that of her own chapter, by itself
         game.Host.Seconds(0.6f);
         game.Tap("closeButton");
         game.Host.Seconds(0.6f);
         Assert.False(panel.IsShown);
         game.Tap(Third);
-        game.Until(() => Find(game, "stageView").ActiveInTree && game.Shows<OrivelleStairTopScene>());
+        game.Until(() => game.Find("stageView").ActiveInTree && game.Shows<OrivelleStairTopScene>());
     }
 
     [Fact]
@@ -62,7 +60,7 @@ public sealed class HubTests
         game.Until(() => game.Shows<CharacterMenuScene>());
         game.Host.Seconds(0.6f);
         game.Tap("backButton");
-        game.Until(() => game.Shows<StairStageDetailOverlayDialog>() && Find(game, "stageView").ActiveInTree);
+        game.Until(() => game.Shows<StairStageDetailOverlayDialog>() && game.Find("stageView").ActiveInTree);
     }
 
     [Fact]
@@ -70,7 +68,7 @@ public sealed class HubTests
     {
         using var game = AtHome();
         Enter(game);
-        bool HasDot() => Find(game, "limitedButton").Find("newBalloon")!.Active;
+        bool HasDot() => game.Find("limitedButton").Find("newBalloon")!.Active;
         Assert.True(HasDot());
         game.Host.World.Scenes.Find<RootTab>()!.ChangeTab(OrivelleStairTopScene.RootViewMode.Limited);
         Assert.False(HasDot());
@@ -85,11 +83,11 @@ public sealed class HubTests
     {
         using var game = AtHome();
         Enter(game);
-        var words = Find(game, "textUnlockCondition").Get<Text>()!;
+        var words = game.Find("textUnlockCondition").Get<Text>()!;
         game.Tap(Fourth);
         game.Until(() => words.Value != "");
         Assert.Contains("3-10", words.Value);
-        Assert.NotEqual(Master.OrivelleStairsChapter.Get(1001202)!.title, Find(game, "chapterName").Get<Text>()!.Value);
+        Assert.NotEqual(Master.OrivelleStairsChapter.Get(1001202)!.title, game.Find("chapterName").Get<Text>()!.Value);
         game.Host.Seconds(4);
         Assert.Equal("", words.Value);
     }
@@ -101,7 +99,7 @@ public sealed class HubTests
         using var game = AtHome();
         Context.lastSelectedChapterBeforeMatch = NewYear;
         Enter(game);
-        Assert.InRange(Find(game, Third).Rect.Middle.X, 0, Screen.Width);
+        Assert.InRange(game.Find(Third).Rect.Middle.X, 0, Screen.Width);
     }
 
     [Fact]
@@ -109,7 +107,7 @@ public sealed class HubTests
     {
         using var game = AtHome();
         Enter(game, new() { stairArgument = new() { chapterId = 1001201 } });
-        bool Chosen(string quarter) => Find(game, quarter).Get<ToggleButton>()!.CheckState();
+        bool Chosen(string quarter) => game.Find(quarter).Get<ToggleButton>()!.CheckState();
         Assert.True(Chosen("earlySummer"));
         foreach (string quarter in new[] { "earlySpring", "spring", "midsummer" })
         {
@@ -124,7 +122,7 @@ public sealed class HubTests
     {
         using var game = AtHome();
         Enter(game);
-        Assert.True(Find(game, "earlySummer").Get<ToggleButton>()!.CheckState());
+        Assert.True(game.Find("earlySummer").Get<ToggleButton>()!.CheckState());
     }
 
     [Fact]

@@ -29,7 +29,7 @@ public sealed class QuickMatchTests : IDisposable
     void SeeResult()
     {
         game.Until(() => game.Shows<MatchResultScene>() && DialogManager.FrontDialog == null);
-        while (game.Roots.Select(root => root.Find("nextButton")).First(found => found != null)!.Find("button") is not { ActiveInTree: true } next
+        while (game.Find("nextButton").Find("button") is not { ActiveInTree: true } next
             || !next.Get<Button>()!.Interactable)
         {
             BackActionManager.I.BackAction();

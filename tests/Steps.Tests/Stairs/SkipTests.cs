@@ -27,14 +27,12 @@ public sealed class SkipTests() : GameFixture(whole: true)
         game.Host.Seconds(0.8f);
     }
 
-    SceneObject Find(string name) => game.Roots.Select(root => root.Find(name)).First(found => found != null)!;
-
     void SkipAll(int count)
     {
         for (int i = 0; i < count; i++) Tap("plusButton");
         game.Tap("submitButton");
         game.Until(() => game.Shows<StairStageDetailOverlaySkipResultDialog>());
-        while (!Find("skipResultListPool").Parent!.Find("closeButton")!.ActiveInTree && game.Shows<StairStageDetailOverlaySkipResultDialog>())
+        while (!game.Find("skipResultListPool").Parent!.Find("closeButton")!.ActiveInTree && game.Shows<StairStageDetailOverlaySkipResultDialog>())
         {
             BackActionManager.I.BackAction();       // shows the rest at once
             game.Host.Seconds(0.5f);
@@ -65,10 +63,10 @@ public sealed class SkipTests() : GameFixture(whole: true)
     public void Nobody_skips_more_than_the_day_allows()
     {
         Open(Festival, won: true, winsToday: 8);
-        var controls = Find("skipController").Get<StairStageSkipController>()!;
+        var controls = game.Find("skipController").Get<StairStageSkipController>()!;
         game.Host.Tap("plusButton", seconds: 3);
         Assert.Equal(2, controls.UseTicketCount);
-        Assert.False(Find("plusButton").Find("checkButtonOn")!.Active);
+        Assert.False(game.Find("plusButton").Find("checkButtonOn")!.Active);
         game.Host.Tap("minusButton", seconds: 0.6f);
         Assert.Equal(0, controls.UseTicketCount);
     }

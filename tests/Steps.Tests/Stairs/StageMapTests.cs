@@ -40,10 +40,9 @@ public sealed class StageMapTests : IDisposable
         game.Step(10);
     }
 
-    SceneObject Find(string name) => game.Roots.Select(root => root.Find(name)).First(found => found != null)!;
-    StageSymbol Symbol(int stage) => Find($"S{Stage(stage)}").Get<StageSymbol>()!;
+    StageSymbol Symbol(int stage) => game.Find($"S{Stage(stage)}").Get<StageSymbol>()!;
     bool Locked(int stage) => Symbol(stage).Object.Find("lockedIcon")!.Active;
-    bool PinStandsOn(int stage) => Find("selectedPin") is { Active: true } pin && pin.Parent == Symbol(stage).CharacterLocator.Object;
+    bool PinStandsOn(int stage) => game.Find("selectedPin") is { Active: true } pin && pin.Parent == Symbol(stage).CharacterLocator.Object;
 
     void Close()
     {
@@ -58,7 +57,7 @@ public sealed class StageMapTests : IDisposable
         game.Tap("matchTab");
         game.Until(() => game.Shows<OrivelleStairTopScene>());
         game.Host.Seconds(0.6f);
-        game.Until(() => Find("chapterDetailOverlay").Get<ChapterDetailOverlay>()!.IsShown);
+        game.Until(() => game.Find("chapterDetailOverlay").Get<ChapterDetailOverlay>()!.IsShown);
         game.Host.Seconds(0.6f);
         game.Tap("chapterStartButton");
         game.Until(() => DialogManager.FrontDialog is StairStageDetailOverlayDialog);       // the first game comes up by itself
@@ -68,7 +67,7 @@ public sealed class StageMapTests : IDisposable
         game.Step(3);
         Assert.True(PinStandsOn(1));
         Close();
-        Assert.True(Find("chapterView").ActiveInTree);
+        Assert.True(game.Find("chapterView").ActiveInTree);
     }
 
     [Theory]
@@ -78,15 +77,15 @@ public sealed class StageMapTests : IDisposable
     {
         HasWon(2, seen);
         game.Tap("matchTab");
-        game.Until(() => game.Shows<OrivelleStairTopScene>() && Find("chapterDetailOverlay").Get<ChapterDetailOverlay>()!.IsShown);
+        game.Until(() => game.Shows<OrivelleStairTopScene>() && game.Find("chapterDetailOverlay").Get<ChapterDetailOverlay>()!.IsShown);
         game.Host.Seconds(0.6f);
         game.Tap("chapterStartButton");
         game.Until(() => DialogManager.FrontDialog is StairStageDetailOverlayDialog);
         Assert.True(PinStandsOn(3));
         Close();
         Close();
-        Assert.True(Find("chapterView").ActiveInTree);
-        Assert.False(Find("chapterDetailOverlay").Get<ChapterDetailOverlay>()!.IsShown);
+        Assert.True(game.Find("chapterView").ActiveInTree);
+        Assert.False(game.Find("chapterDetailOverlay").Get<ChapterDetailOverlay>()!.IsShown);
     }
 
     /// A press that comes before it has opened by itself would land beside it.
@@ -97,7 +96,7 @@ public sealed class StageMapTests : IDisposable
     {
         HasWon(won);
         game.Tap("matchTab");
-        game.Until(() => game.Shows<OrivelleStairTopScene>() && Find("chapterDetailOverlay").Get<ChapterDetailOverlay>()!.IsShown);
+        game.Until(() => game.Shows<OrivelleStairTopScene>() && game.Find("chapterDetailOverlay").Get<ChapterDetailOverlay>()!.IsShown);
         game.Host.Seconds(0.6f);
         game.Tap("chapterStartButton");
         HashSet<int> places = [];
@@ -115,7 +114,7 @@ public sealed class StageMapTests : IDisposable
     {
         game.Become("user", new { loginDaysCount = 1 });        // later the scouting comes first
         MyPageScene.ChangeScene();
-        game.Until(() => game.Shows<MyPageScene>() && Find("aim").Active);
+        game.Until(() => game.Shows<MyPageScene>() && game.Find("aim").Active);
         game.Host.Seconds(0.6f);
         game.Tap("gameButton");
         game.Until(() => game.Shows<StairStageDetailOverlayDialog>());
@@ -131,7 +130,7 @@ public sealed class StageMapTests : IDisposable
                 .ToDictionary(id => $"{id}", id => new { seen = true, cleared = id % 1000 == 201 || id % 1000 == beaten }) });
         game.Become("user", new { youthRank = 9 });
         Open(Festival);
-        Assert.Equal(Find($"S{Festival * 1000 + 102}").Get<StageSymbol>()!.CharacterLocator.Object, Find("selectedPin").Parent);      // the next one is too strong for her
+        Assert.Equal(game.Find($"S{Festival * 1000 + 102}").Get<StageSymbol>()!.CharacterLocator.Object, game.Find("selectedPin").Parent);      // the next one is too strong for her
     }
 
     [Fact]
@@ -139,7 +138,7 @@ public sealed class StageMapTests : IDisposable
     {
         HasWon(2);
         Open();
-        var words = Find("stageView").Find("textUnlockCondition")!.Get<Text>()!;
+        var words = game.Find("stageView").Find("textUnlockCondition")!.Get<Text>()!;
         game.Tap($"S{Stage(4)}");
         Assert.Contains("1-3", words.Value);
         Assert.Null(DialogManager.FrontDialog);
@@ -161,11 +160,11 @@ public sealed class StageMapTests : IDisposable
     {
         HasWon(8, seen: false);
         Open();
-        Assert.True(Find("preventTouch").Active);
+        Assert.True(game.Find("preventTouch").Active);
         game.Host.Seconds(0.2f);
         game.Tap("preventTouch");
         game.Host.Seconds(1.2f);
-        Assert.False(Locked(9) || Find("preventTouch").Active);
+        Assert.False(Locked(9) || game.Find("preventTouch").Active);
         Assert.InRange(Symbol(9).Rect.Middle.X, 0, 1280);
     }
 
@@ -176,10 +175,10 @@ public sealed class StageMapTests : IDisposable
         Context.lastSelectedChapterBeforeMatch = FirstChapter;
         Context.lastSelectedStageBeforeMatch = Stage(3);
         Open();
-        Assert.True(Locked(4) && PinStandsOn(3) && Find("preventTouch").Active);
+        Assert.True(Locked(4) && PinStandsOn(3) && game.Find("preventTouch").Active);
         game.Until(() => DialogManager.FrontDialog != null);        // the next game comes up by itself
         Assert.True(!Locked(4) && PinStandsOn(4));
-        Assert.True(game.Shows<StairStageDetailOverlayDialog>() && Find("unreadReport").ActiveInTree);     // without the notes, which she may not want now
+        Assert.True(game.Shows<StairStageDetailOverlayDialog>() && game.Find("unreadReport").ActiveInTree);     // without the notes, which she may not want now
         Close();
         Open();
         Assert.False(Locked(4));
@@ -194,14 +193,14 @@ public sealed class StageMapTests : IDisposable
         HasWon(3);
         Open();
         Choose();
-        Assert.True(Find("unreadReport").ActiveInTree);
+        Assert.True(game.Find("unreadReport").ActiveInTree);
         game.Tap("informationButton");
         game.Until(() => game.Shows<MatchVictoryConditionDialog>());
         Close();
         Close();
         Open();
         Choose();
-        Assert.False(Find("unreadReport").ActiveInTree);
+        Assert.False(game.Find("unreadReport").ActiveInTree);
 
         void Choose()
         {
@@ -238,10 +237,10 @@ public sealed class StageMapTests : IDisposable
     {
         using var content = new MemoryContent { [$"data/OrivelleStair/Layout/Chapter/chapterlayout_{FirstChapter:D7}.json"] = "{" };
         Open();
-        Assert.Empty(Find("contentParent").Children);
+        Assert.Empty(game.Find("contentParent").Children);
         game.Host.Seconds(0.6f);
         game.Tap("backButton");
-        game.Until(() => Find("chapterView").ActiveInTree);
+        game.Until(() => game.Find("chapterView").ActiveInTree);
     }
 
     [Theory]
@@ -255,7 +254,7 @@ public sealed class StageMapTests : IDisposable
         game.Tap($"S{Stage(3)}");
         game.Until(() => game.Shows<StairStageDetailOverlayDialog>());
         game.Host.Seconds(0.6f);
-        var price = Find("price");
+        var price = game.Find("price");
         Assert.Equal((true, characterCapacity == 1), (price.Find("shortage")!.ActiveInTree, price.Find("room")!.Active));
         game.Tap("playButton");
         game.Until(() => DialogManager.FrontDialog?.GetType() == reason);
@@ -272,17 +271,17 @@ public sealed class StageMapTests : IDisposable
         {
             game.Until(() => game.Shows<StairStageDetailOverlaySkipDialog>());
             game.Host.Seconds(1);
-            game.Host.World.Input.Move(Find(name).Rect.ScreenPosition);
+            game.Host.World.Input.Move(game.Find(name).Rect.ScreenPosition);
             game.Host.World.Input.Press();
             game.Step();
             game.Host.World.Input.Lift();
             game.Host.Seconds(0.5f);
         }
         PressBeside($"S{Stage(2)}");
-        Assert.Equal("1-2", Find("stageNumber").Get<Text>()!.Value);
+        Assert.Equal("1-2", game.Find("stageNumber").Get<Text>()!.Value);
         PressBeside($"S{Stage(2)}");        // it is there already
         PressBeside("backButton");
-        Assert.True(Find("chapterView").ActiveInTree);
+        Assert.True(game.Find("chapterView").ActiveInTree);
     }
 
     [Fact]
@@ -297,7 +296,7 @@ public sealed class StageMapTests : IDisposable
         game.Step();
         game.Host.World.Input.Lift();
         game.Until(() => game.Shows<StairStageDetailOverlaySkipDialog>());
-        Assert.Equal("1-2", Find("stageNumber").Get<Text>()!.Value);
+        Assert.Equal("1-2", game.Find("stageNumber").Get<Text>()!.Value);
     }
 
     [Fact]
@@ -309,7 +308,7 @@ public sealed class StageMapTests : IDisposable
         game.Until(() => game.Shows<StairStageDetailOverlayDialog>());
         game.Host.Seconds(0.6f);
         var input = game.Host.World.Input;
-        input.Move(Find("firstWinRewardLocator").Children[0].Rect.ScreenPosition);
+        input.Move(game.Find("firstWinRewardLocator").Children[0].Rect.ScreenPosition);
         input.Press();
         game.Host.Seconds(0.9f);
         Assert.True(game.Shows<ItemDetailPopupDialog>());
@@ -327,12 +326,12 @@ public sealed class StageMapTests : IDisposable
         game.Become("user", new { youthRank = 9 });
         int stars = Player.User.User!.Star;
         Open(Festival);
-        Assert.True(Find("covered").Active);
+        Assert.True(game.Find("covered").Active);
         Confirm("recoverButton");
         Confirm("useStarButton");
         game.Until(() => game.Shows<OkCancelDialog>());
         Confirm("okButton");
-        Assert.Equal(("5", false, stars - 30), (Find("remainsCount").Get<Text>()!.Value, Find("covered").Active, Player.User.User.Star));
+        Assert.Equal(("5", false, stars - 30), (game.Find("remainsCount").Get<Text>()!.Value, game.Find("covered").Active, Player.User.User.Star));
 
         void Confirm(string button)
         {

@@ -53,9 +53,9 @@ public sealed class StairStoryTests : IDisposable
         game.Until(() => game.Shows<OrivelleStairTopScene>() || DialogManager.FrontDialog != null);
     }
 
-    bool Unread(string story) => game.Roots.Select(root => root.Find($"S{story}")).First(found => found != null)!.Find("unreadIcon")!.Active;
+    bool Unread(string story) => game.Find($"S{story}").Find("unreadIcon")!.Active;
 
-    bool PinStandsOn(string stage) => game.Roots.Select(root => root.Find($"S{stage}")).First(found => found != null)!.Find("selectedPin") != null;
+    bool PinStandsOn(string stage) => game.Find($"S{stage}").Find("selectedPin") != null;
 
     [Fact]
     public void A_story_is_rewarded_once()

@@ -11,8 +11,7 @@ public sealed class AdventureEndingCompleteRewardItemView : Component
     public void Set(AdventureEndingCompleteRewardData data)
     {
         itemIcon.SetGiftItem(data.reward);
-        titleText.Value = Localize.I.Format("GiftItemTitle", GiftableTypeHelper.GetTitleOfMaster(data.reward.giftableType, data.reward.giftableId),
-            GiftableTypeHelper.AmountOf(data.reward.giftableType, data.reward.amount));
+        titleText.Value = GiftableTypeHelper.TitleWithAmount(data.reward.giftableType, data.reward.giftableId, data.reward.amount);
         expireText.Object.Active = data.hasExpiration;
         expireText.Value = data.expireAt.ToString(Localize.I.Get("OrivelleAdventureEndingCompleteRewardExpireAt"),
             System.Globalization.CultureInfo.InvariantCulture);

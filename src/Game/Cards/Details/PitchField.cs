@@ -1,6 +1,5 @@
 using System.Globalization;
 using System.Numerics;
-using System.Text;
 
 namespace Quorvin.Scene;
 
@@ -13,10 +12,7 @@ public sealed class PitchField : Component
     const float Shortest = 28, Step = 15;
 
     static readonly Lazy<Dictionary<int, float>> Angles = new(() =>
-        ContentFiles.Read("art/ui/pitches.csv") is { } file
-            ? Csv.Parse(Encoding.UTF8.GetString(file)).Rows.ToDictionary(row => int.Parse(row.Fields[0]),
-                row => float.Parse(row.Fields[2], CultureInfo.InvariantCulture))
-            : []);
+        ContentFiles.ReadTable("art/ui/pitches.csv").ToDictionary(row => int.Parse(row.Fields[0]), row => float.Parse(row.Fields[2], CultureInfo.InvariantCulture)));
 
     readonly List<Vector2> names = [];
 

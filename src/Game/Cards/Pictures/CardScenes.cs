@@ -1,5 +1,3 @@
-using System.Text;
-
 namespace Quorvin.Card;
 
 /// The tables in art/cards: the scene of each version, the rare moments and the photo of each girl.
@@ -25,8 +23,7 @@ public sealed class CardScenes
 
     public static CardScenes I => field ??= new();
 
-    static IEnumerable<string[]> Rows(string table) =>
-        ContentFiles.Read($"art/cards/{table}.csv") is { } file ? Csv.Parse(Encoding.UTF8.GetString(file)).Rows.Select(row => row.Fields) : [];
+    static IEnumerable<string[]> Rows(string table) => ContentFiles.ReadTable($"art/cards/{table}.csv").Select(row => row.Fields);
 
     /// A girl and her version, as the table writes them: "12.2". The girls of other schools have one scene together.
     public static string VersionOf(int groupId) => groupId >= FirstRival ? "rival" : $"{groupId / 100 % 100}.{groupId % 10}";

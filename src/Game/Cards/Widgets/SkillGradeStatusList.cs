@@ -11,7 +11,7 @@ public sealed class SkillGradeStatusList : Component
     public void SetSkillIndicatorList(ICharacter? character)
     {
         if (character != null)
-            skillIndicatorList?.SetSkills([.. character.Skills.Where(skill => !skill.isInborn).Select(skill => skill.SkillMaster).OfType<Model.Master.Skill>()],
+            skillIndicatorList?.SetSkills([.. character.Skills.Where(skill => !skill.isInborn).Masters()],
                 character.SkillSlots);
     }
 }

@@ -30,7 +30,7 @@ public sealed class SkillListPart : Component
     {
         selectingCharacter = character;
         skillGradeImage.Rank = character.AvailableSkills.GetSkillRank();
-        skillIndicatorList.SetSkills([.. character.AvailableSkills.Select(skill => skill.SkillMaster).OfType<Model.Master.Skill>()], character.SkillSlots);
+        skillIndicatorList.SetSkills([.. character.AvailableSkills.Masters()], character.SkillSlots);
         skillButton.SetState(true);
     }
 }

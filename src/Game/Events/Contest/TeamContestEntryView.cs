@@ -47,7 +47,7 @@ public sealed class TeamContestEntryView : Component
             OnError = EventNotice.Show,
             OnSuccess = () =>
             {
-                if (CrashServiceStatus.Initialized) CrashService.LogEvent("TeamContestJoin", "Joined", $"{request.EntryTeamId}");
+                CrashService.LogEvent("TeamContestJoin", "Joined", $"{request.EntryTeamId}");
                 TeamContestScene.ChangeScene();
             },
         });

@@ -20,9 +20,9 @@ public sealed class RankingMatchDifficulty : Component
         onClicked = () => onSelected(level.id);
         title.Value = closedTitle.Value = Localize.I.Get($"RankingDifficulty{level.id}");
         Get<Button>()!.Interactable = unlocked;
-        int bonus = level.scoreBonus + (level.pointScoreBonusAvailable ? pointScoreBonus : 0);
+        int bonus = RankingLevels.BonusOf(level, pointScoreBonus);
         scoreBonusText.Value = unlocked && bonus != 0 ? Localize.I.Format("RankingOpponentBonus", MatchCommon.GetPercentString(bonus)) : "";
-        int before = SharedConstants.I.ranking.difficulties.FirstOrDefault(other => other.id == level.id - 1)?.scoreLimit ?? 0;
+        int before = RankingLevels.Find(level.id - 1)?.scoreLimit ?? 0;
         unlockConditionText.Value = isReached ? Localize.I.Get("RankingDifficultyOtherOpponent") : Localize.I.Format($"RankingDifficultyUnlockCondition{level.id}", before);
         List<string> lines = [.. LimitsOf(level)];
         for (int i = 0; i < conditions.Length; i++) conditions[i].Value = lines.ElementAtOrDefault(i) ?? "";

@@ -21,8 +21,7 @@ public sealed class RankingPointRewardElement : Component
     {
         rewardIcon.SetGiftItem(data.Reward.giftableType, data.Reward.giftableId, 0);
         requiredPoint.Value = $"{data.RequiredPoint:N0}{unit}";
-        rewardName.Value = Localize.I.Format("GiftItemTitle", GiftableTypeHelper.GetTitleOfMaster(data.Reward.giftableType, data.Reward.giftableId),
-            GiftableTypeHelper.AmountOf(data.Reward.giftableType, data.Reward.amount));
+        rewardName.Value = GiftableTypeHelper.TitleWithAmount(data.Reward.giftableType, data.Reward.giftableId, data.Reward.amount);
         acquired.Active = data.Acquired;
     }
 }

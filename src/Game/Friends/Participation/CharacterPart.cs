@@ -19,6 +19,6 @@ public sealed class CharacterPart : Component
         characterImage.Shot = Match.Bearing.Greeting(new("") { Outfit = Shot.PlayedIn }, master);
         (asKnowAsName.Value, name.Value) = (master.asKnownAs, model.ProfileMaster?.FullName ?? "");
         skillEvaluationIcon.Picture = RankIcon.GetSprite(model.AvailableSkills.GetSkillGrade());
-        skillIndicatorList.SetSkills([.. model.AvailableSkills.Select(skill => skill.SkillMaster).OfType<Model.Master.Skill>()], model.SkillSlots);
+        skillIndicatorList.SetSkills([.. model.AvailableSkills.Masters()], model.SkillSlots);
     }
 }

@@ -82,7 +82,7 @@ public static class ButtonExtensions
     static void CallUnlessMuted(Button button, Action? callback, string kind)
     {
         if (Muted || callback == null) return;
-        if (CrashServiceStatus.Initialized) CrashService.Log($"[{kind}] {button.Object.Path}");
+        CrashService.Log($"[{kind}] {button.Object.Path}");
         callback();
     }
 

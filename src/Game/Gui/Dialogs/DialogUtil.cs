@@ -13,4 +13,11 @@ public static partial class DialogUtil
         okButton = okButtonText == null ? OkCancelDialog.ButtonParameter.Ok() : new() { text = okButtonText },
         cancelButton = null,
     }, asSystemDialog).Subscribe(_ => cancelAction?.Invoke());
+
+    /// The same for what can't be done. It has a sound of its own.
+    public static void ShowRefusal(string? title, string? body, Action? then = null, string? okButtonText = null)
+    {
+        AudioManager.I.PlaySe(Sound.Refusal);
+        ShowOkDialog(title, body, then, okButtonText);
+    }
 }

@@ -36,6 +36,7 @@ public sealed class GiftableObjectIcon : Component
     public void SetGiftItem(GiftableObjectIcon source) => SetGiftItem(source.CurrentTypeString, source.CurrentId, source.CurrentAmount);
     public void SetGiftItem(GiftableReward? reward) => SetGiftItem(reward?.giftableType ?? "", reward?.giftableId ?? 0, reward?.amount ?? 0);
 
+    /// <param name="amount">Shows no number from 1 down. 0 is for places that tell it elsewhere.</param>
     public void SetGiftItem(string typeString, int id, int amount)
     {
         (CurrentTypeString, CurrentId, CurrentAmount) = (typeString, id, amount);

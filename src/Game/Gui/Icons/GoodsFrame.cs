@@ -1,5 +1,3 @@
-using System.Text;
-
 namespace Quorvin.GUI;
 
 /// What lies around goods, in the colour of how rare they are.
@@ -9,9 +7,7 @@ public sealed class GoodsFrame : Component
     const float Small = 70, Middle = 92;
 
     static readonly Lazy<Dictionary<string, RarityEnum>> Rarities = new(() =>
-        ContentFiles.Read("art/ui/items/rarity.csv") is { } file
-            ? Csv.Parse(Encoding.UTF8.GetString(file)).Rows.ToDictionary(row => row.Fields[0], row => Enum.Parse<RarityEnum>(row.Fields[1]))
-            : []);
+        ContentFiles.ReadTable("art/ui/items/rarity.csv").ToDictionary(row => row.Fields[0], row => Enum.Parse<RarityEnum>(row.Fields[1])));
 
     /// Heads of products have one size, frames of slots three.
     [Layout] readonly bool isProduct;

@@ -218,7 +218,7 @@ public sealed class SceneManager : PersistentSingleton<SceneManager>
     /// <param name="intent">Null when the screen below is still loaded.</param>
     IEnumerator LoadScene(Intent? intent, List<Intent> leaving, bool isWayBack = false)
     {
-        if (History.TryPeek(out var top) && CrashServiceStatus.Initialized) CrashService.SetCustomKey("CurrentScene", top.SceneName);
+        if (History.TryPeek(out var top)) CrashService.SetCustomKey("CurrentScene", top.SceneName);
         MeasurementManager.I.StartMeasurement(MeasurementName, intent?.SceneName ?? "");
         if (leaving.Count > 0) AssetFileUtil.MarkAssetBundlesForUnloading();
         loading = true;

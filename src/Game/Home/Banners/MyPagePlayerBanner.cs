@@ -43,7 +43,7 @@ public sealed class MyPagePlayerBanner : Component
     static void Follow(MypageBanner? banner)
     {
         if (banner is not { link: { Length: > 0 } link }) return;
-        if (CrashServiceStatus.Initialized) CrashService.LogEvent("MyPageBannerLog", "Id", $"{banner.id}");
+        CrashService.LogEvent("MyPageBannerLog", "Id", $"{banner.id}");
         if (link.StartsWith("http", StringComparison.Ordinal)) ExternalLinkWithQuery.Follow(link);
         else if (link.StartsWith("purchase", StringComparison.Ordinal)) StarTexts.Buy();
         else if (!link.StartsWith("help", StringComparison.Ordinal)) SceneUtility.ChangeSceneByPath(link);

@@ -15,12 +15,7 @@ public sealed class MyPageCampaignMissionButton : Component
     {
         var sheets = Player.Mission.GetMissionSheetsByCategory(MissionSheet.Category.Campaign);
         Object.Active = stays || sheets.GetValidSheets().Count > 0;
-        int waiting = countBalloon.Count = sheets.Sum(Receivable);
+        int waiting = countBalloon.Count = sheets.Sum(sheet => sheet.CountWaitingRewards());
         nonClearBalloon?.Active = waiting == 0 && sheets.Exists(NewSheets.Contain);
     }
-
-    static int Receivable(MissionSheet sheet) =>
-        StepsOf(sheet).Count(step => step.RewardReceivable) + (sheet is { RewardReceivableSelf: true, ExistSheetRewards: true } ? 1 : 0);
-
-    static List<MissionStep> StepsOf(MissionSheet sheet) => Player.Mission.GetTypeTargetIdGroupingMissionStep(sheet.id);
 }

@@ -35,7 +35,7 @@ public sealed class MyPageGrowthMissionButton : Component
     {
         if (TeamEvaluationMissionDialog.LocalTeamEvaluationMission() is not { } best) return false;
         // The server hears of a stronger team only when a reward is near.
-        int strength = Player.Team.Data?.order?.CreateMyOrder().TeamGradePoint ?? (int)best.progress, reached = Math.Max((int)best.progress, strength);
+        int strength = Player.Team.GradePoint ?? (int)best.progress, reached = Math.Max((int)best.progress, strength);
         if (best.GetMissionSteps().Where(step => step.TargetValue > reached).MinBy(step => step.TargetValue) is not { } next) return false;
         (Object.Active, balloon.Active, Get<Door>()!.Place) = (true, false, best.Link);
         (label.Value, note.Value) = (next.Title, Localize.I.Format("HomeStrengthMissing", next.TargetValue - strength));

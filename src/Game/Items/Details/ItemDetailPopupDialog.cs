@@ -26,15 +26,13 @@ public sealed class ItemDetailPopupDialog : DialogBase<ItemDetailPopupDialog, Gi
         Place(icon.Rect);
     }
 
+    /// False for a girl, who has a dialog of her own, and for what nobody can describe.
     bool Describe(GiftableObjectIcon icon)
     {
-        GiftableTypeHelper.Parse(icon.CurrentTypeString, out var type, out int kind);
-        switch (type)
+        var (type, id) = (icon.CurrentTypeString, icon.CurrentId);
+        switch (GiftableTypeHelper.GetMaster(type, id))
         {
-            case GiftableType.Character when Master.Character.Get(icon.CurrentId) is { } card && card.IsMaterial():
-                SetItemDetail(card.asKnownAs, UseOf(card), Player.MaterialCharacter.GetMaterialByCharacterId(card.id)?.amount ?? 0);
-                return true;
-            case GiftableType.Character when Master.Character.Get(icon.CurrentId) is { } card:
+            case Model.Master.Character card when !card.IsMaterial():
                 CharacterDetailDialog.Open(new(card.CreateCharacter(1))
                 {
                     StartTabMode = CharacterDetailDialog.TabMode.Skill,
@@ -42,21 +40,21 @@ public sealed class ItemDetailPopupDialog : DialogBase<ItemDetailPopupDialog, Gi
                     UpdateCharacterAsset = true,
                 });
                 return false;
-            case GiftableType.Item:
-                var item = Item.GetMasterItem((ItemType)kind, icon.CurrentId);
-                SetItemDetail(item.title, item.description, Player.Item.Data?.GetItemAmount((ItemType)kind, icon.CurrentId) ?? 0);
+            case Model.Master.Character or MasterItem:
+                SetItemDetail(ItemDescription.Of(type, id), GiftableTypeHelper.GetAmount(type, id));
                 return true;
-            case GiftableType.PointResource when Master.PointResource.GetInferredFromTypeOrId((PointResourceType)kind, icon.CurrentId) is { } points:
-                SetItemDetail(points.title, points.description, PointResource.CurrentAmount(points.EnumType));
+            case Model.Master.PointResource points:
+                SetItemDetail(ItemDescription.Of(type, id), PointResource.CurrentAmount(points.EnumType));
                 return true;
-            case GiftableType.Trophy when Master.Trophy.Get(icon.CurrentId) is { } trophy:
-                SetItemDetail(trophy.title, trophy.description);
+            case Model.Master.Trophy:
+                SetItemDetail(ItemDescription.Of(type, id));
                 return true;
-            case GiftableType.Epithet when Master.Epithet.Get(icon.CurrentId) is { } epithet:
-                SetItemDetail(epithet.title, epithet.description);
+            case Model.Master.Epithet epithet:
+                SetItemDetail((epithet.title, epithet.description));
                 return true;
-            case GiftableType.TrustPoint when Master.TrustPoint.Get(icon.CurrentId) is { } gift:
-                SetItemDetail(gift.title, Localize.I.Format("TrustPointGiftWords", Master.CharacterProfile.Get(gift.characterProfileId)?.FullName, gift.point));
+            case Model.Master.TrustPoint gift:
+                SetItemDetail((gift.title,
+                    Localize.I.Format("TrustPointGiftWords", Master.CharacterProfile.Get(gift.characterProfileId)?.FullName, gift.point)));
                 return true;
             default: return false;
         }
@@ -74,9 +72,9 @@ public sealed class ItemDetailPopupDialog : DialogBase<ItemDetailPopupDialog, Gi
         _ => Localize.I.Format("ItemDetailPopupCharacterMaterialWishDescription", card.Rarity),
     };
 
-    void SetItemDetail(string? title, string? description, int? amount = null)
+    void SetItemDetail((string Title, string Use) words, int? amount = null)
     {
-        (titleText.Value, descriptionText.Value) = (title ?? "", description ?? "");
+        (titleText.Value, descriptionText.Value) = words;
         itemCountGroup.Active = amount != null;
         itemCountText.Value = (amount ?? 0).UpTo(MostShown);
     }

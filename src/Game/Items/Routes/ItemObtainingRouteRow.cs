@@ -36,8 +36,7 @@ public sealed class ItemObtainingRouteRow : Component
         caption.Value = (route.Locked ? $"{route.Caption}  {Localize.I.Get("ObtainingRouteLocked")}" : route.Caption).Trim();
         caption.Object.Active = caption.Value != "";
         @lock.Active = route.Locked;
-        remainingTime.Object.Active = route.EndAt > 0;
-        remainingTime.SetFinishTime(route.EndAt);
+        remainingTime.ShowUntil(route.EndAt);
         Get<Button>()!.Interactable = !route.Locked;
     }
 }

@@ -16,8 +16,7 @@ public sealed class LeagueMatchBeforeMatchingPart : Component
     [Layout] readonly SceneObject seasonRemain = null!, vipContinuousClearSetCountGroup = null!, vipContinuousClearSetBonusObj = null!;
 
     Action? prepare, onDrawCallback;
-    long countedAt;
-    bool isFirstCount = true;
+    Countdown untilReset;
 
     static LeagueMatchStatus Status => Player.LeagueMatchStatusController.Data!;
 
@@ -34,8 +33,8 @@ public sealed class LeagueMatchBeforeMatchingPart : Component
     protected override void OnFrame()
     {
         // On the way to the title nothing is known any more.
-        if (Player.LeagueMatchStatusController is not { Data.IsVip: true, NextSeasonResetDay: { } end } || countedAt == TimeManager.ClientTimeStamp) return;
-        CountdownTimer.UpdateRemainTime(seasonRemainDays, TimeUtil.ToUnixTime(end), ref countedAt, ref isFirstCount, seasonRemain);
+        if (Player.LeagueMatchStatusController is not { Data.IsVip: true, NextSeasonResetDay: { } end } || untilReset.LookedAt == TimeManager.ClientTimeStamp) return;
+        untilReset.Show(seasonRemainDays, TimeUtil.ToUnixTime(end), seasonRemain);
     }
 
     public void Refresh()

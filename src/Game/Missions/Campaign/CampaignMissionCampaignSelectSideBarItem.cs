@@ -19,8 +19,7 @@ public sealed class CampaignMissionCampaignSelectSideBarItem : Component
     {
         MissionSheet = sheet;
         label.Value = sheet.Master?.title ?? "";
-        var steps = Player.Mission.GetTypeTargetIdGroupingMissionStep(sheet.id);
-        int waiting = steps.Count(step => step.RewardReceivable) + (sheet is { RewardReceivableSelf: true, ExistSheetRewards: true } ? 1 : 0);
+        int waiting = sheet.CountWaitingRewards();
         badge.Active = waiting > 0;
         count.Value = $"{waiting}";
         untouched.Active = waiting == 0 && NewSheets.Contain(sheet);

@@ -106,8 +106,7 @@ public sealed class DefaultMissionListView : Component
         var sheets = Open.ToArray();
         Receive(
         [
-            .. sheets.Where(sheet => sheet is { RewardReceivableSelf: true, ExistSheetRewards: true })
-                .Select(sheet => new ReceiveMissionSheetRewardTask(sheet.id)),
+            .. sheets.Where(sheet => sheet.SheetRewardWaits).Select(sheet => new ReceiveMissionSheetRewardTask(sheet.id)),
             new ReceiveAllMissionRewardsTask([.. sheets.SelectMany(Waiting)]),
         ]);
     }

@@ -19,8 +19,8 @@ public sealed class GrowthMissionSheetRewardButton : Component
     public void SetMissionSheet(MissionSheet sheet)
     {
         GiftableReward[] rewards = [.. sheet.GetRewardsMaster().Select(row => new GiftableReward(row))];
-        rewardNameText.Value = string.Join('\n', rewards.Select(reward => Localize.I.Format("GiftItemTitle",
-            GiftItem.GetGiftName(reward.giftableType, reward.giftableId), GiftableTypeHelper.AmountOf(reward.giftableType, reward.amount))));
+        rewardNameText.Value = string.Join('\n', rewards.Select(reward =>
+            GiftItem.NameWithAmount(reward.giftableType, reward.giftableId, reward.amount)));
         giftableObjectIcon.SetGiftItem(rewards.FirstOrDefault());
         giftableObjectIcon.SetAmount(0);
         progressText.Value = $"{sheet.missions.Count(mission => mission.cleared)}/{sheet.missions.Count}";

@@ -104,7 +104,6 @@ public static class ScoutConfirmProxy
     /// The server's word, and then a fresh list.
     public static void ShowErrorDialog(string? message)
     {
-        AudioManager.I.PlaySe(Sound.Refusal);
-        DialogUtil.ShowOkDialog(Localize.I.Get("Error"), message, () => ScoutTopScene.ChangeScene());
+        DialogUtil.ShowRefusal(Localize.I.Get("Error"), message, () => ScoutTopScene.ChangeScene());
     }
 }

@@ -17,8 +17,7 @@ public sealed class ScoutSideBarElement : Component
         ], Fill.Parse);
     static readonly Fill[] Weekly = Array.ConvertAll(["#15803D,#7BCB4E corner", "#B3246B,#FF7FA8 corner", "#0E8C8C,#4FD1B5 corner"], Fill.Parse);
 
-    long shownAt;
-    bool first = true;
+    Countdown countdown;
 
     [Layout] readonly Shape theme = null!;
     [Layout] readonly Portrait girl = null!;
@@ -50,7 +49,7 @@ public sealed class ScoutSideBarElement : Component
     protected override void OnFrame()
     {
         if (FromSecondDay.HasCome && Gacha is { } gacha && (gacha.EnableEndAt() || gacha.EnableCountDown()))
-            CountdownTimer.UpdateRemainTime(timeText, gacha.endAt, ref shownAt, ref first, time);
+            countdown.Show(timeText, gacha.endAt, time);
         titleText.Rect.Height = time.Active ? AboveTime : Alone;
     }
 }

@@ -43,7 +43,7 @@ public sealed class OrderCharacter : Component
         picture.Picture = girl?.CharacterMaster is { } card ? CardPictures.Of(card) : null;
         joined.Active = girl != null && Player.AssortmentMyOrder.HasJoined(girl.CharacterProfileId);
         nameText.Value = girl?.ProfileMaster?.CardName ?? "";
-        Model.Master.Skill[] learned = [.. (girl?.Skills ?? []).Where(skill => !skill.isInborn).Select(skill => skill.SkillMaster).OfType<Model.Master.Skill>()];
+        Model.Master.Skill[] learned = [.. (girl?.Skills ?? []).Where(skill => !skill.isInborn).Masters()];
         skills.Object.Active = learned.Length > 0;
         skills.SetSkills([.. learned], learned.Length);
     }

@@ -117,8 +117,7 @@ public sealed class ExchangeMultipleItemConfirmDialog : DialogBase<ExchangeMulti
                     NetworkManager.ShowApiErrorDialog(error);
                     return;
                 }
-                DialogUtil.ShowOkDialog(Localize.I.Get("Error"), error.errorMessage);
-                AudioManager.I.PlaySe(Sound.Refusal);
+                DialogUtil.ShowRefusal(Localize.I.Get("Error"), error.errorMessage);
                 argument.refused();
             },
         });

@@ -41,8 +41,7 @@ public sealed class ShopExchangeItemScene : SceneBase<ShopExchangeItemScene, Sho
                     ChangeSceneDirectly(categoryId, action);
                     return;
                 }
-                DialogUtil.ShowOkDialog(Localize.I.Get("Error"), Localize.I.Get("ShopExchangeItemExpired"));
-                AudioManager.I.PlaySe(Sound.Refusal);
+                DialogUtil.ShowRefusal(Localize.I.Get("Error"), Localize.I.Get("ShopExchangeItemExpired"));
             },
         });
     }

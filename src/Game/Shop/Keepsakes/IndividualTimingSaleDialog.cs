@@ -21,7 +21,7 @@ public sealed class IndividualTimingSaleDialog : DialogBase<IndividualTimingSale
     {
         banner.Picture = IconAtlasManager.I.GetItemIcon(picture);
         durationText.Value = Localize.I.Format("IndividualTimingSaleDuration", SharedConstants.I.individualSale.displayTerm);
-        int points = Player.Team.Data?.order?.CreateMyOrder().TeamGradePoint ?? 0;
+        int points = Player.Team.GradePoint ?? 0;
         grade.Picture = IconAtlasManager.I.GetTeamRankIcon(Master.TeamGradeScore.GetTeamGrade(points));
     }
 }

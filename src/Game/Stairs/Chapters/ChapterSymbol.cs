@@ -61,16 +61,10 @@ public sealed class ChapterSymbol : Component, ISymbol
         lockedIcon.Active = lockedPlate.Active = locked;
         newIcon.Active = !locked && chapter.IsNew;
         (clearedIcon.Active, completedIcon.Active) = (!locked && chapter.IsCleared, !locked && chapter.IsCompleted);
-        CountDown(bonusLimit, chapter.IsInBonusPeriod() ? chapter.bonus!.expireAt : 0);
-        CountDown(playableLimit, chapter.endAt);
+        bonusLimit.ShowUntil(chapter.BonusEndAt);
+        playableLimit.ShowUntil(chapter.endAt);
         remainingTimes.Active = chapter.limit is { limitExistence: true };
         remainingTimesText.Value = Localize.I.Format("MatchSkipEventLimit", chapter.limit?.remainingWinCount ?? 0);
-    }
-
-    static void CountDown(RemainingTimeComponent clock, int end)
-    {
-        clock.Object.Active = end > 0;
-        clock.SetFinishTime(end);
     }
 
     public void Focus(bool focused)

@@ -56,10 +56,5 @@ public sealed class ChapterInfoHeader : Component
         item2.Set(CanDisplayButtonAndItem ? layout.item2Id : 0, layout.item2Category);
     }
 
-    void ShowBonusLimit()
-    {
-        int end = chapter?.IsInBonusPeriod() == true ? chapter.bonus!.expireAt : 0;
-        bonusLimit.Object.Active = end > 0;
-        bonusLimit.SetFinishTime(end);
-    }
+    void ShowBonusLimit() => bonusLimit.ShowUntil(chapter?.BonusEndAt ?? 0);
 }

@@ -41,8 +41,7 @@ public sealed class StairMatchPointRewardListDialog : DialogBase<StairMatchPoint
     void CreateRow(OrivelleStairsPointReward reward, int totalPoint)
     {
         var row = line.Object.Copy<MatchListDialogLine>(Rows);
-        row.SetText($"{reward.requireTotalPoint:N0}", Localize.I.Format("GiftItemTitle",
-            GiftableTypeHelper.GetTitleOfMaster(reward.giftableType, reward.giftableId), GiftableTypeHelper.AmountOf(reward.giftableType, reward.quantity)));
+        row.SetText($"{reward.requireTotalPoint:N0}", GiftableTypeHelper.TitleWithAmount(reward.giftableType, reward.giftableId, reward.quantity));
         row.SetReward(reward.giftableType, reward.giftableId);
         row.SetColor(Rows.Children.Count);
         row.SetAcquiredIconActive(totalPoint >= reward.requireTotalPoint);

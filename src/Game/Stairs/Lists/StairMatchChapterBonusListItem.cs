@@ -28,8 +28,7 @@ public sealed class StairMatchChapterBonusListItem : Component
         ChapterUtility.ShowRanks(detail, ranks, enemyEvaluationMin, enemyEvaluationMax);
         ranks.Object.Parent!.Active = !isLocked;        // who waits there is settled when it opens
         // Too far away, the clock hides itself.
-        bonusLimit.Object.Active = chapter.IsInBonusPeriod();
-        if (chapter.IsInBonusPeriod()) bonusLimit.SetFinishTime(chapter.bonus!.expireAt);
+        bonusLimit.ShowUntil(chapter.BonusEndAt);
         lockedObject.Active = isLocked;
         button.Interactable = !isLocked;
     }

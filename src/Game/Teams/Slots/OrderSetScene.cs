@@ -63,8 +63,7 @@ public sealed class OrderSetScene : SceneBase<OrderSetScene, LineUpDraft>, ILine
         if (Draft.EditingOrder.GetStartingMembers().GetValidTeamCharacters().Count == MyOrder.StartingMemberOrderMax) Store(key, title, "OrderSetRecord");
         else
         {
-            AudioManager.I.PlaySe(Sound.Refusal);
-            DialogUtil.ShowOkDialog(Localize.I.Get("OrderSetRecordErrorTitle"), Localize.I.Get("OrderSetRecordErrorBody"));
+            DialogUtil.ShowRefusal(Localize.I.Get("OrderSetRecordErrorTitle"), Localize.I.Get("OrderSetRecordErrorBody"));
         }
     }
 

@@ -30,7 +30,7 @@ sealed class CompetitionBook
     public CompetitionLadder Ladder { get; }
 
     /// This month's, if the school takes part.
-    public CompetitionEntry? Entry => State.entries.Find(entry => entry.month == Month.Number);
+    public CompetitionEntry? Entry => State.In(Month.Number);
 
     /// The last that has been counted, or an earlier one whose prizes still wait.
     public CompetitionMonth Ended => State.entries.Find(Waits) is { } waiting ? MonthOf(waiting)
@@ -135,7 +135,7 @@ sealed class CompetitionBook
             _ => true,
         };
         var schools = Others(month).Where(other => Belongs(other.School.Region)).Select(Shown);
-        if (State.entries.Find(entry => entry.month == month.Number) is { } own && Belongs(own.region)) schools = schools.Prepend(Own(own));
+        if (State.In(month.Number) is { } own && Belongs(own.region)) schools = schools.Prepend(Own(own));
         var ranked = schools.Where(school => school.Point >= Ladder.BorderOf(table)).OrderByDescending(school => school.Point).ToList();
         foreach (var school in ranked) school.Rank = 1 + ranked.FindIndex(other => other.Point == school.Point);
         return ranked;

@@ -11,7 +11,7 @@ static class CompetitionNews
         if (c.Owner == null) return null;
         var book = new CompetitionBook(c);
         int last = book.IsOver ? book.Month.Number : book.Month.Number - 1;
-        if (c.Save.Competitions.entries.Find(entry => entry.month == last) is not { places: { region: > 0 } places } entry) return null;
+        if (c.Save.Competitions.In(last) is not { places: { region: > 0 } places } entry) return null;
         var (month, area, region) = (book.MonthOf(entry), book.AreaOf(entry.region), Master.Local.Get(entry.region)!);
         string Best(CompetitionRankingType table, int place) => book.Table(month, table, place)[0].SchoolNameCompletion();
         var (stage, rank) = places.country > 0 ? (Master.Competition.Get(month.Id)!.title, places.country) : places.area > 0 ? (area.title, places.area)

@@ -30,7 +30,7 @@ sealed class Competitions : Feature
 
     static Model.Competition Shown(Call c, CompetitionMonth month, bool isOver)
     {
-        var entry = c.Save.Competitions.entries.Find(entry => entry.month == month.Number) ?? new();
+        var entry = c.Save.Competitions.In(month.Number) ?? new();
         return new()
         {
             Id = month.Id,

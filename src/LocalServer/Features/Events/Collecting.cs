@@ -49,7 +49,7 @@ sealed class Collecting : Feature
             nextReward = next == null ? new() : new() { requireAmount = (ulong)next.amount, remainingRequireAmount = (ulong)next.amount - total },
             chapters = [new() { id = chapter, startAt = (ulong)round.StartAt, endAt = (ulong)round.EndAt }],
             totalAmount = total,
-            totalAmountUpdatedAt = (ulong)(Math.Min(c.Now, round.EndAt) / TimeSpan.SecondsPerHour * TimeSpan.SecondsPerHour),
+            totalAmountUpdatedAt = (ulong)round.ToldAt(c.Now),
             rewardSets =
             [
                 .. plan.steps.Select(step => new CollectingMobilisation.CollectingMobilisationRewardSet

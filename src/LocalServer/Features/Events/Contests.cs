@@ -57,7 +57,6 @@ sealed class Contests : Feature
     /// The scores are told from the third day on, hour by hour.
     static long DisclosureOf(EventRound round) => round.StartAt + DaysBetween * TimeSpan.SecondsPerDay;
 
-    static long UpdatedAt(Call c, EventRound round) => Math.Min(c.Now, round.EndAt) / TimeSpan.SecondsPerHour * TimeSpan.SecondsPerHour;
 
     static TeamContest ContestOf(Call c, EventRound round)
     {
@@ -65,7 +64,7 @@ sealed class Contests : Feature
         return new()
         {
             teamContestId = round.Number, startAt = (ulong)round.StartAt, endAt = (ulong)round.EndAt,
-            totalProgressUpdateStartAt = (ulong)DisclosureOf(round), totalProgressUpdatedAt = (ulong)UpdatedAt(c, round),
+            totalProgressUpdateStartAt = (ulong)DisclosureOf(round), totalProgressUpdatedAt = (ulong)round.ToldAt(c.Now),
             isAggregated = round.IsCounted(c.Now), teamId = entry.teamId, isReceived = entry.receivedAt != 0, totalPoints = PointsOf(c, round, entry),
         };
     }
@@ -93,7 +92,7 @@ sealed class Contests : Feature
     {
         var plan = Events.PlanOf(c).contest;
         long start = StartOf(round, battle);
-        double share = Contenders.ShareAt(Math.Clamp((double)(UpdatedAt(c, round) - start) / (round.EndAt - start), 0, 1));
+        double share = Contenders.ShareAt(Math.Clamp((double)(round.ToldAt(c.Now) - start) / (round.EndAt - start), 0, 1));
         return c.Content.OtherSchools.All.OrderBy(school => Contenders.Lot(round, school.Id))
             .Where((_, place) => place % Teams == (team == RedOf(round) ? 0 : 1))
             .Select(school => (school, (int)(plan.averages[$"{battle.Type}"] * Zeal(school) * share)));
@@ -109,7 +108,7 @@ sealed class Contests : Feature
         return new()
         {
             youthRankAtEntry = entry.youthRank,
-            totalProgressUpdatedAt = (ulong)UpdatedAt(c, round),
+            totalProgressUpdatedAt = (ulong)round.ToldAt(c.Now),
             totalPoints = PointsOf(c, round, entry),
             battles = [.. BattlesOf(round).Select(battle =>
             {

@@ -17,13 +17,13 @@ static class Events
     public static EventRound? RoundOf(Call c, WeeklyEvent what)
     {
         if (!IsKnown(c, what) || EventRound.At(what, c.Now) is not { } round) return null;
-        int last = EntryOf(c.Save.Events, what).round;
-        if (last > round.Number + 1) Begin(c.Save.Events, round with { Number = round.Number + 1 });
+        int last = c.Save.Events.Of(what).round;
+        if (last > round.Number + 1) c.Save.Events.Begin(round with { Number = round.Number + 1 });
         return round.Number >= last ? round : null;
     }
 
     /// The school has seen a later one, before its clock was set back.
-    public static bool IsOver(Save? school, EventRound round) => school != null && EntryOf(school.Events, round.Event).round > round.Number;
+    public static bool IsOver(Save? school, EventRound round) => school != null && school.Events.Of(round.Event).round > round.Number;
 
     /// Refuses the request when the event with this number isn't there.
     public static EventRound RoundOf(Call c, WeeklyEvent what, int number) =>
@@ -33,20 +33,12 @@ static class Events
     public static T EntryOf<T>(Call c, EventRound round) where T : EventBook.Entry
     {
         Deliver(c);
-        return EntryOf<T>(c, round.Event, round.Number) ?? (T)Begin(c.Save.Events, round);
+        return EntryOf<T>(c, round.Event, round.Number) ?? (T)c.Save.Events.Begin(round);
     }
-
-    static EventBook.Entry Begin(EventBook book, EventRound round) => round.Event switch
-    {
-        WeeklyEvent.Ranking => book.ranking = new() { round = round.Number },
-        WeeklyEvent.Scarecrow => book.scarecrow = new() { round = round.Number },
-        WeeklyEvent.Collecting => book.collecting = new() { round = round.Number },
-        _ => book.contest = new() { round = round.Number },
-    };
 
     /// Nothing, unless it was the school's latest round.
     public static T? EntryOf<T>(Call c, WeeklyEvent what, int round) where T : EventBook.Entry =>
-        EntryOf(c.Save.Events, what) is T entry && entry.round == round ? entry : null;
+        c.Save.Events.Of(what) is T entry && entry.round == round ? entry : null;
 
     /// Sends what nobody has fetched in time, and what comes by itself.
     public static void Deliver(Call c)
@@ -60,7 +52,7 @@ static class Events
 
     static bool IsDue(Call c, WeeklyEvent what)
     {
-        var entry = EntryOf(c.Save.Events, what);
+        var entry = c.Save.Events.Of(what);
         var round = new EventRound(what, entry.round);
         return entry is { round: > 0, receivedAt: 0 } && c.Now >= (what == WeeklyEvent.Collecting ? round.CountedAt : round.ResultEndAt);
     }
@@ -85,12 +77,4 @@ static class Events
     /// The sheet for a place: the last one that begins at it or before.
     public static T? SheetFor<T>(IEnumerable<T> sheets, Func<T, int> firstRank, int rank) where T : MasterRecord =>
         rank == 0 ? null : sheets.LastOrDefault(sheet => firstRank(sheet) <= rank);
-
-    static EventBook.Entry EntryOf(EventBook book, WeeklyEvent what) => what switch
-    {
-        WeeklyEvent.Ranking => book.ranking,
-        WeeklyEvent.Scarecrow => book.scarecrow,
-        WeeklyEvent.Collecting => book.collecting,
-        _ => book.contest,
-    };
 }

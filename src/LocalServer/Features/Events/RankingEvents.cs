@@ -138,8 +138,7 @@ sealed class RankingEvents : Feature
         var match = MatchOf(c, round, entry.opponents[slot], slot);
         var own = Orders.Of(c);
         entry.bonus = own.characters.Sum(girl => Master.RankingScoreBonus.GetCoefficient((uint)round.Number, girl.characterId, girl.skills))
-            + level.Level.scoreBonus
-            + (level.Level.pointScoreBonusAvailable ? PointBonus(c, entry) : 0) + rules.opponentScoreBonuses.ElementAtOrDefault(slot);
+            + RankingLevels.BonusOf(level.Level, PointBonus(c, entry)) + rules.opponentScoreBonuses.ElementAtOrDefault(slot);
         entry.scoreLimit = level.Level.scoreLimit;
         entry.opponents = [];
         // The game gets its own copy: the match changes the team.

@@ -29,7 +29,7 @@ static class Aims
     static IEnumerable<Aim> Ending(Call c)
     {
         if (CupMatches(c) > 0) yield return new() { kind = Aim.Kind.Competition, place = "competition", endAt = CompetitionMonth.Now(c).End };
-        foreach (var what in new[] { WeeklyEvent.Ranking, WeeklyEvent.Scarecrow })
+        foreach (var what in EventRound.Played)
             if (Events.RoundOf(c, what) is { } round && round.IsOn(c.Now)) yield return new() { kind = Aim.Kind.Event, place = "ranking", endAt = round.EndAt };
     }
 
@@ -37,7 +37,7 @@ static class Aims
     static int CupMatches(Call c)
     {
         var month = CompetitionMonth.Now(c);
-        return c.Now < month.End && c.Save.Competitions.entries.Find(entry => entry.month == month.Number) is { places: null } entry
+        return c.Now < month.End && c.Save.Competitions.In(month.Number) is { places: null } entry
             ? CompetitionMatches.LeftToday(c, entry) : 0;
     }
 
@@ -47,7 +47,7 @@ static class Aims
         if (Stairs.Next(c) is not { id: var chapter }) return null;
         var steps = c.Constants.orivelleStairs;
         var unread = Master.OrivelleStairsStoryStage.FirstOrDefault(story => story.chapterId == chapter && !story.isBonus
-            && (story.id != steps.firstStoryStageId || c.Save.Stair.stages.GetValueOrDefault(steps.firstGameStageId) is { cleared: true })
+            && (story.id != steps.firstStoryStageId || c.Save.Stair.IsCleared(steps.firstGameStageId))
             && c.Save.Stair.stages.GetValueOrDefault(story.id) is { cleared: false });
         return unread != null ? new() { kind = Aim.Kind.Story, place = $"match/{chapter}/{unread.id}", number = unread.id }
             : new() { kind = Triumphs.EndOf(c, chapter) is { IsNext: true } ? Aim.Kind.Showdown : Aim.Kind.Chapter, place = $"match/{chapter}" };

@@ -27,7 +27,7 @@ static class Triumphs
     {
         var games = Master.OrivelleStairsGameStage.Where(stage => stage.chapterId == chapter && !stage.isBonus).ToList();
         var last = games.MaxBy(stage => stage.id)!;
-        bool IsWon(OrivelleStairsGameStage stage) => c.Save.Stair.stages.GetValueOrDefault(stage.id) is { cleared: true };
+        bool IsWon(OrivelleStairsGameStage stage) => c.Save.Stair.IsCleared(stage.id);
         var (rival, next) = (Fixtures.SchoolOf(c.Content, last), Fixtures.SchoolOf(c.Content, games.Where(stage => !IsWon(stage)).MinBy(stage => stage.id) ?? last));
         return new()
         {

@@ -77,7 +77,7 @@ sealed class ObtainingRoutes : Feature
             {
                 gameStageId = (uint)stage.id,
                 stageLocked = !c.Save.Stair.stages.ContainsKey(stage.id),
-                stageCleared = c.Save.Stair.stages.GetValueOrDefault(stage.id) is { cleared: true },
+                stageCleared = c.Save.Stair.IsCleared(stage.id),
             }),
         ],
     };

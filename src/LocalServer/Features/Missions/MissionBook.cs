@@ -167,7 +167,7 @@ sealed class MissionBook
     /// Since the school was founded.
     public int Reached(MissionType type, int target) => type switch
     {
-        MissionType.StageClear => c.Save.Stair.stages.GetValueOrDefault(target) is { cleared: true } ? 1 : 0,
+        MissionType.StageClear => c.Save.Stair.IsCleared(target) ? 1 : 0,
         MissionType.ChapterClear => Stairs.FlagsOf(c, target).HasFlag(Model.OrivelleStairs.ChapterFlag.IsClear) ? 1 : 0,
         MissionType.CharacterLevel => Girls.Select(card => card.level).DefaultIfEmpty().Max(),
         MissionType.YouthRank => c.Save.User.youthRank,

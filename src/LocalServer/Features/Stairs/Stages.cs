@@ -44,7 +44,7 @@ sealed class Stages : Feature
         // What has opened without a win was never seen closed.
         detail.unlockStages.AddRange(from stage in detail.stages
             where c.Save.Stair.stages.GetValueOrDefault((int)stage.stageId) is { seen: false, cleared: false }
-                && c.Save.Stair.stages.GetValueOrDefault(c.Content.Table<Unlock>().Get((int)stage.stageId)?.afterStage ?? 0) is { cleared: true }
+                && c.Save.Stair.IsCleared(c.Content.Table<Unlock>().Get((int)stage.stageId)?.afterStage ?? 0)
             select new UnlockStage { stageId = stage.stageId, stageType = stage.stageType });
         return detail;
     }

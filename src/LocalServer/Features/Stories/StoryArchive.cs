@@ -15,5 +15,5 @@ sealed class StoryArchive : Feature
     }
 
     static IEnumerable<OrivelleStairsStoryStage> Read(Call c) =>
-        Master.OrivelleStairsStoryStage.Where(story => c.Save.Stair.stages.GetValueOrDefault(story.id) is { cleared: true });
+        Master.OrivelleStairsStoryStage.Where(story => c.Save.Stair.IsCleared(story.id));
 }

@@ -35,9 +35,9 @@ public partial class CharacterStatusFilterCondition
 
     IEnumerable<Model.Master.Skill> SkillsToCheck(Character character, bool ideal) => (FilterConditionCompareType)ConditionValue switch
     {
-        FilterConditionCompareType.Equipped => character.Skills.Select(skill => skill.SkillMaster).OfType<Model.Master.Skill>(),
+        FilterConditionCompareType.Equipped => character.Skills.Masters(),
         FilterConditionCompareType.Learnable => ideal ? character.GetLearnableSkillsIgnoreCondition() : character.GetLearnableSkills(),
-        FilterConditionCompareType.Acquired => character.AllSkills.Select(skill => skill.SkillMaster).OfType<Model.Master.Skill>(),
+        FilterConditionCompareType.Acquired => character.AllSkills.Masters(),
         _ => throw new ArgumentOutOfRangeException(nameof(ConditionValue), ConditionValue, "There is no such condition"),
     };
 

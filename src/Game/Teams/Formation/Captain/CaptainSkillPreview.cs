@@ -8,7 +8,7 @@ public sealed class CaptainSkillPreview : Component
 
     public void Show(List<Model.Skill> skills)
     {
-        var known = skills.Select(skill => skill.SkillMaster).OfType<Model.Master.Skill>().ToList();
+        var known = skills.Masters().ToList();
         foreach (var (i, plate) in skillIndicators.Index())
         {
             plate.Object.Active = i < known.Count;
