@@ -38,7 +38,8 @@ public sealed class CommentaryTests : MatchOnScreen
         PlayOn(() =>
         {
             string words = Context.Displays.Announcer!.Object.Find("text")!.Get<Text>()!.Value;
-            if (words != last && known.Contains(words)) heard.Add(words);
+            string line = words.Split(": ")[^1];        // whom it is about
+            if (words != last && known.Contains(line)) heard.Add(line);
             last = words;
             return Scene.IsFinished;
         }, mostFrames: 40000, frame: 0.05f);

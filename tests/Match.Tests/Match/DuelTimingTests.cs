@@ -27,6 +27,8 @@ public sealed class DuelTimingTests
     [InlineData("8b", false, "3-2", 2, "-2-", "", true)]
     [InlineData("9b", true, "1-2", 2, "---", "", true)]          // the last batter
     [InlineData("9b", false, "8-1", 2, "123", "", false)]
+    [InlineData("5t", true, "2-2", 2, "123", "3b", false)]       // the next one is kept for later
+    [InlineData("9b", true, "1-2", 2, "-2-", "4t 6b 8t", true)]  // the last inning always has room
     public void Close_moments_bring_a_duel(string inning, bool bats, string score, int outs, string bases, string played, bool isDue)
     {
         var pace = new DuelPace();

@@ -26,4 +26,19 @@ public sealed class TieBreakTests : MatchOnScreen
         var umpire = Umpire.Play(MatchRestoreManager.LoadPlayBallResponseData()!, match.LogicCore.GetOperationHistory());
         Assert.Equal(match.resultArg.InningScores!.bottom, umpire.InningScore.bottom);
     }
+
+    [Fact]
+    public void One_that_goes_on_has_its_music()
+    {
+        Plays = [.. Enumerable.Repeat(Strikeout, 57), Homer];
+        Open(seed: 2);
+        PlayOn(() => Sequence.Instance!.InningIndex == MatchCommon.InningMax && Sequence.Instance.AtBatIndex == 1);
+        string music = AudioManager.I.CurrentBgmName;
+        AudioManager.I.StopBgm();
+
+        Open(seed: 2, speed: SecondSpeed, goesOn: true);
+        PlayOn(() => Game.Ui.Speed.IsStop, mostFrames: 120);
+        Assert.Equal("bgm_205", music);
+        Assert.Equal(music, AudioManager.I.CurrentBgmName);
+    }
 }

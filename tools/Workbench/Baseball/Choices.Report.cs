@@ -58,6 +58,7 @@ sealed partial class Choices
         Write($"close matches: asked {close.Average(match => match.All):0.0} times, {close.Min(match => match.All)} to {close.Max(match => match.All)}; {close.Count(match => match.Late == 0)} of {close.Count} not in the last two innings");
         Write($"clear matches: asked {clear.Average():0.0} times from the seventh inning on, never in {clear.Count(times => times == 0)} of {clear.Count}");
         Write($"duels {paces.Average(match => match.Duels):0.0} a match, none in {paces.Count(match => match.Duels == 0)}, of them close {paces.Count(match => match is { Duels: 0, IsClose: true })}; longest quiet {paces.Average(match => match.Quiet):0.0} innings, more than two in {paces.Count(match => match.Quiet > 2)}, of them close {paces.Count(match => match is { Quiet: > 2, IsClose: true })}");
+        Write($"matches by their duels: {Counted(paces.Select(match => match.Duels), many => $"{many}:")}; duels by inning: {Counted(duelInnings, inning => $"{inning}:")}");
         Write($"a choice in {Percent(duelCards, duel => duel.Cards > 1)} of the duels, several that help in {Percent(duelCards, duel => duel.Helpful > 1)}");
         Write($"innings 4 to 7 of open matches: asked {middle.Average():0.0} times: {string.Join(' ', middle.CountBy(times => times).OrderBy(group => group.Key).Select(group => $"{group.Key}:{group.Value}"))}");
     }

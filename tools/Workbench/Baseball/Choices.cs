@@ -54,6 +54,9 @@ sealed partial class Choices
     /// In each duel, how many tactics she can choose, and how many there are that help.
     readonly List<(int Cards, int Helpful)> duelCards = [];
 
+    /// The innings of all duels.
+    readonly List<int> duelInnings = [];
+
     /// In which inning of each match the first question at bat came.
     readonly List<int> firstAtBat = [];
 
@@ -186,7 +189,11 @@ sealed partial class Choices
             if (isDue)
             {
                 reasons.Add((duels.Played.Count > course.Duels ? "Duel" : MatchStopSetting.Reason?.ToString() ?? (pace.HasAskedIn(half) ? "again" : "first of a half"), inning >= MatchCommon.LateInning));
-                if (duels.Played.Count > course.Duels) duelCards.Add((OrderMenu.ForPlay().Payable.Count(), LogicCore.GetValidTactics().Count(order => order is { IsLeftToBench: false, Substitution: false, EnoughCost: true } && new OrderOffer(order, new()).Gain >= OrderOffer.Least)));
+                if (duels.Played.Count > course.Duels)
+                {
+                    duelInnings.Add(inning);
+                    duelCards.Add((OrderMenu.ForPlay().Payable.Count(), LogicCore.GetValidTactics().Count(order => order is { IsLeftToBench: false, Substitution: false, EnoughCost: true } && new OrderOffer(order, new()).Gain >= OrderOffer.Least)));
+                }
                 course.Duels = duels.Played.Count;
                 pace.Ask(half);
                 if (MatchStopSetting.IsAboutRelief) Relieve(core);

@@ -3,11 +3,16 @@ namespace Quorvin.Match.AtBatDrama;
 using Quorvin.Match.Data;
 using Quorvin.Match.Game.NeoUi;
 
-/// Which at-bats are duels: those that weigh most, and at most one in each half inning.
+/// Which at-bats are duels: those that weigh most, at most one in each half inning, and few before the end of a match counts on them.
 public sealed class DuelPace
 {
+    // How many a match has had at most after each inning. Its last one always has room for another.
+    static readonly int[] Most = [1, 1, 1, 1, 1, 2, 3, 3, 4];
+
+    const int Opening = 3;
+
     // What has to hang on the first of a match. It gets less with each half, so that hardly any match goes without.
-    const double First = 0.065, Each = 0.003;
+    const double First = 0.08, Each = 0.0042;
 
     readonly List<Inning> played = [];
 
@@ -35,14 +40,17 @@ public sealed class DuelPace
     /// Whether the at-bat weighs enough.
     public bool IsMomentFor(Data.GameSituation now, Inning half)
     {
-        if (played.Contains(half)) return false;
+        if (played.Contains(half) || played.Count >= MostAfter(half.InningNumber)) return false;
         // In a tie-break somebody is on base anyway, and what is made of it counts.
         if (MatchCommon.IsTieBreak(half.InningNumber) && now is { outCount: 0, baseSituation.IsFullBase: false }) return false;
         var moment = new MatchMoment(now, half.HalfIndex);
+        if (half.InningNumber <= Opening) return moment.IsHuge;
         if (played.Count == 0) return (now.baseSituation.IsScoringArea || moment.IsInLastInning) && moment.Stakes >= First - Each * half.HalfIndex;
         // Afterwards a half waits for its last out or full bases, unless even more hangs on this at-bat.
         return moment.IsHuge || moment.IsBig && (now.outCount == MatchCommon.OutCountMax - 1 || now.baseSituation.IsFullBase);
     }
+
+    static int MostAfter(int inning) => Most[Math.Min(inning, Most.Length) - 1] + Math.Max(0, inning - Most.Length);
 
     /// This half has had its duel.
     public void Play() => played.Add(Now);

@@ -9,11 +9,12 @@ using Quorvin.Match.Game.Ui;
 public sealed class StatusDisplay : Component
 {
     [Layout] readonly PositionMark position = null!;
-    [Layout] readonly Text fullName = null!, battingOrder = null!, ballSpeed = null!, freshness = null!;
+    [Layout] readonly Text fullName = null!, battingOrder = null!, ballSpeed = null!, freshness = null!, reason = null!;
 
     /// Her grades, and the numbers behind them among the skills.
     [Layout] readonly StatusSpriteSelector[] meet = null!, power = null!, control = null!;
     [Layout] readonly Gauge stamina = null!;
+    [Layout] readonly SceneObject reasonPlate = null!;
     [Layout] readonly SceneObject[] fielderObjects = null!, pitcherObjects = null!;
     [Layout] readonly ToggleButton skillButton = null!;
     [Layout] readonly SkillDetailView skillDetailView = null!;
@@ -43,6 +44,9 @@ public sealed class StatusDisplay : Component
         foreach (var part in pitcherObjects) part.Active = isPitcher;
         SetActiveSkillView(false);
         skillButton.Object.Active = !AtBatView.IsLesson;
+        // A tired one may be better for it, and nobody could tell why.
+        reason.Value = isPitcher && player.LuaModel!.PercentageOfStamina() < OrderOffer.Tired ? RankReason.For(player) : "";
+        reasonPlate.Active = reason.Value != "";
         SetStatusOnly(statuses);
     }
 

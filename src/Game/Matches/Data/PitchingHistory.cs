@@ -8,6 +8,7 @@ public sealed class PitchingHistory
     public sealed class Result
     {
         public int numOfButter; // batters faced
+        public int numOfOuts;
         public int numOfStrikeout;
         public int numOfHits;
         public int numOfScoresLost;
@@ -19,6 +20,7 @@ public sealed class PitchingHistory
         var result = new Result();
         foreach (var atBat in history.Values.TakeWhile(atBat => atBat.SerialNumber < serialNumber))
         {
+            result.numOfOuts += atBat.AfterGameSituation.outCount - atBat.BeforeGameSituation!.outCount;
             if (atBat.IsStealBase() || atBat.IsCaughtLeaning()) continue;
             result.numOfButter++;
             if (atBat.IsStrikeOut()) result.numOfStrikeout++;

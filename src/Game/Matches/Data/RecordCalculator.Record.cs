@@ -40,7 +40,9 @@ public sealed partial class RecordCalculator
         public double BasePercentage => Share(Hits + FourBall, PlateAppearances);
         public double Ops => SluggingPercentage + BasePercentage;
         public int FullPitchedInningCount => Outs / 3;
-        public string InningsInWords => Localize.I.Format(Outs % 3 == 0 ? "MatchResultInningsWhole" : "MatchResultInningsThirds", FullPitchedInningCount, Outs % 3);
+        public string InningsInWords => InningsOf(Outs);
+        public static string InningsOf(int outs) => Localize.I.Format(outs % 3 == 0 ? "MatchResultInningsWhole" : "MatchResultInningsThirds", outs / 3, outs % 3);
+
         public string InningsOnMound => Outs % 3 == 0 ? $"{FullPitchedInningCount}" : $"{FullPitchedInningCount} {Outs % 3}/3";
 
         public bool IsLongOnMound => FullPitchedInningCount >= LongInnings;

@@ -105,6 +105,7 @@ public sealed partial class Sequence
         Show(Scorekeeper.SetCurrentOffense);
         Show(() => Context.Displays.HitBall?.Clear());
         if (!IsSilent && InningIndex == MatchCommon.InningMax && HalfIndex == 0) Speed.ShowPlay();      // that it goes on
+        if (IsSilent && MatchCommon.IsTieBreak(InningIndex + 1)) Show(TieBreak.PlayMusic);     // it was taken up again there
         if (!IsSilent) yield return TakeField();
         if (!IsSilent && !Speed.IsRushing) yield return Interludes.OpenHalf();
 

@@ -11,11 +11,13 @@ public static class TieBreak
     // There is more to read.
     const float FirstTime = 0.55f;
 
+    public static void PlayMusic() => AudioManager.I.PlayBgm(LateInnings, isLoop: true, fade: false);
+
     public static IEnumerator Play()
     {
         bool isKnown = Preferences.HasKey(KnownKey);
         Preferences.SetInt(KnownKey, 1);
-        AudioManager.I.PlayBgm(LateInnings, isLoop: true, fade: false);
+        PlayMusic();
         Context.Displays.Stand?.GetUp();
         var call = Layouts.Get("Match/TieBreak").Copy<Animator>(Context.Sequence!.CutInParent);
         call.Object.Find<Text>("ruleWords").Key = isKnown ? "MatchFieldTieBreakRunners" : "MatchFieldTieBreakRule";

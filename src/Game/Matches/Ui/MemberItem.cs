@@ -11,6 +11,9 @@ public sealed class MemberItem : Component
     [Layout] readonly PositionMark position = null!;
     [Layout] readonly Text fullName = null!;
     [Layout] readonly Text? number;
+
+    /// What she has done in this match.
+    [Layout] readonly Text day = null!;
     [Layout] readonly SceneObject cursor = null!;
 
     /// Lies over those who have left the match.
@@ -35,7 +38,18 @@ public sealed class MemberItem : Component
         fullName.Value = character.PlayerCharacter?.ProfileMaster?.FullName ?? "";
         position.Position = character.Place;
         number?.Value = $"{battingOrder}";
+        day.Value = character.OrderMember is { } member ? DayOf(member) : "";
+        day.Object.Active = day.Value != "";
         mask?.Active = character is { LuaModel.appearance: true, Position: Position.Index.Bench };
+    }
+
+    /// Who has pitched is judged by that. Empty for those who have done nothing yet.
+    static string DayOf(Member member)
+    {
+        var (pitching, batting) = (member.pitchingHistory.GetResult(RecordRoot.SeenUntil), member.battingHistory.GetResult(RecordRoot.SeenUntil));
+        return pitching.numOfButter > 0 ? Localize.I.Format("MatchBenchDayOnMound", RecordCalculator.Record.InningsOf(pitching.numOfOuts), pitching.numOfScoresLost)
+            : batting.numOfAtBat == 0 ? ""
+            : Localize.I.Format(batting.rbi > 0 ? "MatchBenchDayWithRuns" : "MatchBenchDayAtBat", batting.numOfAtBatCountable, batting.numOfHits, batting.rbi);
     }
 
     /// Only while she is there.

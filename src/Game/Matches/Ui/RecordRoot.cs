@@ -9,10 +9,12 @@ public sealed class RecordRoot : Component
 
     [Layout] readonly Record[] records = null!; // one for each type
 
+    /// What comes of the ball in the air is known already, but not to who watches.
+    public static int SeenUntil => Context.Sequence?.Data.GetCurrentAtBat()?.SerialNumber ?? int.MaxValue;
+
     public void Set(Type type, Member member)
     {
         for (int i = 0; i < records.Length; i++) records[i].Object.Active = i == (int)type;
-        // What comes of the ball in the air is known already, but not to who watches.
-        records[(int)type].Set(member, Context.Sequence?.Data.GetCurrentAtBat()?.SerialNumber ?? int.MaxValue);
+        records[(int)type].Set(member, SeenUntil);
     }
 }

@@ -11,7 +11,7 @@ public sealed class TacticsOpeningScene : SceneBase<TacticsOpeningScene, Tactics
 {
     public sealed class Argument;
 
-    const string UnlockAnimationPrefabPath = "Prefabs/TacticsTree/Pre_TacticsOpening_Senjutu", ProperTactic = "Tactic";
+    const string UnlockAnimationPrefabPath = "Prefabs/TacticsTree/Pre_TacticsOpening_Senjutu", ProperTactic = "Tactic", Explanation = "tacticsTree1";
     const float LongestAnimation = 5;
 
     SceneObject? unlockAnimationInstance;
@@ -39,7 +39,15 @@ public sealed class TacticsOpeningScene : SceneBase<TacticsOpeningScene, Tactics
             treeView.Init();
             yield return null;
         }
-        yield return GuidedTap.ExplainOnce(CommentaryData.Words("tacticsTree1"));       // she has given some of them already
+        ExplainOnce();
+    }
+
+    /// She has given some of them already. A press beside the words does what it is meant for, too: it may lead back.
+    static void ExplainOnce()
+    {
+        if (TutorialData.IsTold(Explanation)) return;
+        TutorialCommentaryDialog.Open([CommentaryData.Words(Explanation)]);
+        TutorialData.SetTold(Explanation);
     }
 
     public void RequestUnlockTactic(int nodeId, Action onComplete)
