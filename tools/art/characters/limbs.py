@@ -323,7 +323,7 @@ def torso(a, o, N, H, l=1.0, r=0.8, dx=18, marked=True):
     return T, ang, k
 
 
-def neckp(a, p, q, w=59):
+def neckp(a, p, q, w=64):
     """neck from the collar p to the head joint q"""
     g = seg(p, q, [w + 8, w, w])
     a.both(g, '{skin}', '{skinLine}', 3.6)

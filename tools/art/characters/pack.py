@@ -179,8 +179,11 @@ kit['paths'].update(
     behindHelmet='sd/behind/helmet-{helmet}.svg',
 )
 kit['closeup'] = dict(
-    canvas=[1280, 1440], neck=[600, 331], body=1.17, order=['hairBack', 'body', 'number', 'hairBackOver', 'head'], outfits=['match', 'practice'], poses={}
+    canvas=[1280, 1440], neck=[600, 331], body=1.07, order=['hairBack', 'body', 'number', 'hairBackOver', 'head'], outfits=['match', 'practice'], poses={}
 )
+
+
+FACE = 0.95  # how large a head is there for the drawn body
 
 
 def large_pose(head, scale, number):
@@ -188,7 +191,7 @@ def large_pose(head, scale, number):
         x=round(head['at'][0] * scale),
         y=round(head['at'][1] * scale),
         rotate=head['rotate'],
-        scale=scale,
+        scale=round(scale * FACE, 3),
         facing=head['facing'],
         gear=head.get('gear'),
         hair=head['hair'],

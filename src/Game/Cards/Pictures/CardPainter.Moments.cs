@@ -7,10 +7,10 @@ namespace Quorvin.Card;
 sealed partial class CardPainter
 {
     // On the card, for each unit of a head in the kit.
-    const float UnitOfHead = 0.6865f;
+    const float UnitOfHead = 0.655f;
 
     // From her neck up to between her eyes.
-    const float ToEyes = 78;
+    const float ToEyes = 75;
 
     static readonly SKPoint Middle = new(Width / 2f, Height / 2f);
 

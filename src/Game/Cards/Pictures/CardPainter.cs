@@ -11,6 +11,9 @@ sealed partial class CardPainter
 
     const float WideWidth = Height * 1280 / 720f;
 
+    // Who stands takes a step back where a whole screen has room for her: as near as on a card she would be all head.
+    const float StepsBack = 1.28f, Crown = 40;
+
     static readonly SKPoint Head = new(208, 176);
     static readonly SKSamplingOptions Smooth = new(SKFilterMode.Linear);
     static readonly SKColor White = SKColors.White, Navy = new(0xFF0E2147), Morning = new(0x78FFF0D2);
@@ -75,13 +78,21 @@ sealed partial class CardPainter
         if (look.Thing != null) painter.DrawThing(look.Thing);
     });
 
+    bool IsWide => seen.Width > Width;
+
     SKImage PaintGirl(Shot shot, int width, int height)
     {
         var figure = Composer.Compose(CharacterStudio.Game.Kit, shot);
         if (look.Moment is { } moment) return figure.Paint(width, height, Layer.Whole, canvas.TotalMatrix.PreConcat(CameraOf(moment, figure)));
         float scale = figure.Box.Width / Width;
-        return figure.Paint(width, height, Layer.Whole, SKRect.Create(
-            figure.Box.Left + scale * seen.Left, figure.Box.Top + scale * seen.Top, scale * seen.Width, scale * seen.Height));
+        var room = SKRect.Create(figure.Box.Left + scale * seen.Left, figure.Box.Top + scale * seen.Top, scale * seen.Width, scale * seen.Height);
+        if (IsWide && shot.View == View.Bust && look.Thing == null)
+        {
+            // Her hair stays where it is.
+            float farther = StepsBack - 1, top = scale * (Crown - seen.Top) * farther;
+            room = new(room.Left - room.Width * farther / 2, room.Top - top, room.Right + room.Width * farther / 2, room.Bottom + room.Height * farther - top);
+        }
+        return figure.Paint(width, height, Layer.Whole, room);
     }
 
     void DrawBehind()

@@ -9,7 +9,7 @@ namespace Quorvin.Match.Animation.NeoStage;
 public sealed class Arrangement : Component
 {
     const string Face = "face";
-    const float HeadWidth = 244;
+    const float HeadWidth = 257;
 
     /// The pose in which a batter's hands are far below her face.
     const string HeldOut = "challenge";
