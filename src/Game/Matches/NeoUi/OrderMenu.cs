@@ -101,6 +101,9 @@ public sealed class OrderMenu
     /// Much of her energy can go into one of them.
     public bool HasDear => Payable.Any(offer => offer.Order.Cost >= OrderOffer.Dear);
 
+    /// Cards against each other, or one that costs much energy or a player.
+    public bool IsToBeWeighed => HasSeveral || HasDear || Payable.Any(offer => offer.Order.Substitution);
+
     /// Something would help, but she hasn't the energy for any of it.
     public bool IsBeyondMeans => Offers.Length > 0 && !HasChoice;
 
