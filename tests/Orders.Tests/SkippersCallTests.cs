@@ -279,7 +279,7 @@ public sealed class SkippersCallTests : MatchOnScreen
         playerScore = score[0] - '0', rivalScore = score[2] - '0', outCount = outs, baseSituation = new(half % 2 == 1, [.. bases.Select(name => name == '-' ? 0 : (ulong)name)]),
     };
 
-    /// Plays a match, with an order at each question or none, and lists the halves in which a card helped and nobody asked her with somebody on second or third, once runners had moved or scored since the last question, where the match might turn late, or at the first batter or the last out of her last attack.
+    /// Plays a match, with an order at each question or none, and lists the halves in which a card helped and nobody asked her with somebody on second or third, in a close match also once runners had moved or scored since the last question, where the match might turn late, or at the first batter or the last out of her last attack.
     (List<(CauseType? Reason, ulong Pitcher)> Stops, List<int> Missed) Play(int seed, bool hasDuels, bool gives)
     {
         var match = PlayBall(seed, SimpleStopTiming.AtPinchOrChance, hasDuels: hasDuels);
@@ -315,7 +315,7 @@ public sealed class SkippersCallTests : MatchOnScreen
                 if (gives) GiveOrder(core, seed + half);
             }
             else if (LogicCore.CanOrder && !pace.HasJustAsked(half) && OrderMenu.ForAll() is { IsSure: false } menu && menu.Payable.Any(offer => offer.Gain >= OrderOffer.Least && (moment.IsLate || offer.Order.Cost >= OrderOffer.Dear))
-                && (StopPace.IsOpen(moment) && (moment.HasScorer && (lastAsked < half || StateOf(now) != known) || moment is { IsLate: true, IsTurningPoint: true } && (lastAsked < half || moment.Outs == 2))
+                && (StopPace.IsOpen(moment) && (moment.HasScorer && (lastAsked < half || moment.IsClose && StateOf(now) != known) || moment is { IsLate: true, IsTurningPoint: true })
                     || now.isPlayerTurn && half >= 16 && moment.Lead is >= -4 and <= 0 && (lastAsked < half || moment.MayBeLast))) missed.Add(half);
             AutoMatchSimulator.GenerateAtBat();
             core.FinishInning();

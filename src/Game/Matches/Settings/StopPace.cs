@@ -4,7 +4,7 @@ using Quorvin.Match.Game.NeoUi;
 
 namespace Quorvin.Scene.MatchSetting;
 
-/// When a match asks its skipper, if a card helps: with somebody on second or third, and again once runners have moved or scored. From the eighth inning on also where the match may turn, first and with two outs, and before a pitcher bats whose side needs a run. Her last attack begins with a question and ends with one. A clear lead asks nothing.
+/// When a match asks its skipper, if a card helps: with somebody on second or third, and in a close match again once runners have moved or scored. From the eighth inning on also wherever the match may turn, and before a pitcher bats whose side needs a run. Her last attack begins with a question and ends with one. A clear lead asks nothing.
 /// Whatever she has set, it never stops where nothing can be done.
 public sealed class StopPace
 {
@@ -49,8 +49,8 @@ public sealed class StopPace
     {
         bool isFirst = !HasAskedIn(moment.Half);
         return IsInLastAttack(moment) && (isFirst || moment.MayBeLast)
-            || IsOpen(moment) && (moment.HasScorer && (isFirst || HaveRunnersMoved(moment.Half))
-                || moment is { IsLate: true, IsTurningPoint: true } && (isFirst || moment.Outs == MatchCommon.OutCountMax - 1) || CallsForPinchHitter(moment));
+            || IsOpen(moment) && (moment.HasScorer && (isFirst || moment.IsClose && HaveRunnersMoved(moment.Half))
+                || moment is { IsLate: true, IsTurningPoint: true } || CallsForPinchHitter(moment));
     }
 
     /// Since the last question. An out alone changes nothing about what she has said.
