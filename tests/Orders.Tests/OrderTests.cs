@@ -655,7 +655,7 @@ public sealed class OrderTests : OrdersOnScreen
     public void Where_a_card_would_help_but_none_can_be_paid_the_announcer_says_so_with_full_bases_each_time()
     {
         Open(seed: 4, SimpleStopTiming.AtPinchOrChance, SecondSpeed);
-        string first = Localize.I.Get("MatchFieldNoEnergy").Split("{0}")[1].Split("{1}")[0], again = Localize.I.Get("MatchFieldNoEnergyAgain");
+        string first = Localize.I.Get("MatchFieldNoEnergy").Split("{0}")[1].Split("{1}")[0];
         HashSet<(int Half, ulong Batter)> full = [], told = [];
         PlayOn(() =>
         {
@@ -664,7 +664,7 @@ public sealed class OrderTests : OrdersOnScreen
             var (sequence, now) = (Context.Sequence!, Context.AtBat.AfterGameSituation);
             var atBat = (sequence.HalfInningIndex, Context.AtBat.Batter.memberId);
             if (!sequence.IsAtBatDecided && now.baseSituation.IsFullBase && !full.Contains(atBat) && !OrderMenu.ForAll().HasChoice) full.Add(atBat);
-            if (Context.Displays.Announcer!.Object.AllInChildren<Text>().Exists(text => text.Value.Contains(first, StringComparison.Ordinal) || text.Value == again)) told.Add(atBat);
+            if (Context.Displays.Announcer!.Object.AllInChildren<Text>().Exists(text => text.Value.Contains(first, StringComparison.Ordinal))) told.Add(atBat);
             return Core.IsGameSet();
         });
         Assert.NotEmpty(full);

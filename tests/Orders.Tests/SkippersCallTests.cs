@@ -279,7 +279,7 @@ public sealed class SkippersCallTests : MatchOnScreen
         playerScore = score[0] - '0', rivalScore = score[2] - '0', outCount = outs, baseSituation = new(half % 2 == 1, [.. bases.Select(name => name == '-' ? 0 : (ulong)name)]),
     };
 
-    /// Plays a match, with an order at each question or none, and lists the halves in which a card helped and nobody asked her before the first batter with somebody on second or third, any who could turn the match then or late, or any while she was behind at bat, at the first batter or the last out of her last attack, or for two innings of a close match.
+    /// Plays a match, with an order at each question or none, and lists the halves in which a card helped and nobody asked her with somebody on second or third, in a close match also once runners had moved or scored since the last question, where the match might turn late, or at the first batter or the last out of her last attack.
     (List<(CauseType? Reason, ulong Pitcher)> Stops, List<int> Missed) Play(int seed, bool hasDuels, bool gives)
     {
         var match = PlayBall(seed, SimpleStopTiming.AtPinchOrChance, hasDuels: hasDuels);
@@ -289,6 +289,7 @@ public sealed class SkippersCallTests : MatchOnScreen
         List<(CauseType?, ulong)> stops = [];
         List<int> missed = [];
         int lastAsked = -1;
+        var known = (Taken: 0, Runs: 0);
         core.CurrentInning().BeforeAtBat();
         AutoMatchSimulator.SetInitialOperation();
         while (!core.IsGameSet())
@@ -305,10 +306,8 @@ public sealed class SkippersCallTests : MatchOnScreen
             if (isDuel || pace.IsDue(match.stopSetting, half))
             {
                 pace.Ask(half);
-                Assert.True(isDuel || MatchStopSetting.IsAboutRelief || moment.HasScorer || moment.IsLate || half - lastAsked >= 4
-                    || moment is { IsLate: true, Lead: <= 0 } && now.isPlayerTurn && Context.AtBat.Batter.LuaModel!.isPitcher);
-                if (lastAsked == half && now.isPlayerTurn && moment.Lead > 0) Assert.True(isDuel || moment.IsTurningPoint);      // ahead, once is enough
-                lastAsked = half;
+                Assert.True(isDuel || MatchStopSetting.IsAboutRelief || moment.HasScorer || moment.IsLate);
+                (lastAsked, known) = (half, StateOf(now));
                 Assert.True(isDuel || MatchStopSetting.IsAboutRelief || OrderMenu.ForAll().HasChoice);
                 if (!isDuel && MatchStopSetting.Reason == CauseType.HitHard) Assert.True(inning > 3 || OrderOffer.IsPitcherTired);        // she may settle down
                 stops.Add((isDuel ? null : MatchStopSetting.Reason, Context.AtBat.Pitcher.memberId));
@@ -316,12 +315,14 @@ public sealed class SkippersCallTests : MatchOnScreen
                 if (gives) GiveOrder(core, seed + half);
             }
             else if (LogicCore.CanOrder && !pace.HasJustAsked(half) && OrderMenu.ForAll() is { IsSure: false } menu && menu.Payable.Any(offer => offer.Gain >= OrderOffer.Least && (moment.IsLate || offer.Order.Cost >= OrderOffer.Dear))
-                && (StopPace.IsOpen(moment) && (moment.HasScorer && (lastAsked < half || now.isPlayerTurn && moment.Lead < 0) || moment is { HasScorer: true, IsTurningPoint: true } or { IsLate: true, IsTurningPoint: true })
-                    || now.isPlayerTurn && (half >= 16 && moment.Lead is >= -4 and <= 0 && (lastAsked < half || moment.MayBeLast) || moment is { IsClose: true, Outs: 0 } && half - lastAsked >= 4))) missed.Add(half);
+                && (StopPace.IsOpen(moment) && (moment.HasScorer && (lastAsked < half || moment.IsClose && StateOf(now) != known) || moment is { IsLate: true, IsTurningPoint: true })
+                    || now.isPlayerTurn && half >= 16 && moment.Lead is >= -4 and <= 0 && (lastAsked < half || moment.MayBeLast))) missed.Add(half);
             AutoMatchSimulator.GenerateAtBat();
             core.FinishInning();
         }
         return (stops, missed);
+
+        static (int Taken, int Runs) StateOf(GameSituation now) => (now.baseSituation.Taken, now.playerScore + now.rivalScore);
     }
 
     /// One of those that help.

@@ -103,25 +103,24 @@ public sealed class OrderTallyTests
         Assert.Equal((Localize.I.Format("MatchCallRepaid", why, 1), why), (tally.News?.Words, call.Verdict));
     }
 
-    /// Nobody can argue with praise: the play after it went well, and the chance on its card came true. Where that play has brought the run itself, the end of the half needn't tell it. Whatever was golden on the field is counted at the end.
+    /// Nobody can argue with praise: the play after it went well, and the chance on its card came true. The end of the half tells that of any number that was about all of it. Whatever was golden on the field is counted at the end.
     /// <param name="runs">Of each play from the order on. The last one ends the half.</param>
     [Theory]
     [InlineData(true, "hit", 1, "0 1 0", true, "PaidOff")]
-    [InlineData(true, "hit", 1, "0 1 0", true, "PaidOff", "MatchHalfChanceScored", 24)]       // nobody expected it
-    [InlineData(true, "hit", 1, "1 0 0", true, "PaidOff", null, 24)]
-    [InlineData(true, "strikeout", 1, "0 1 0", true, "Anyway", null, 24)]
-    [InlineData(true, "hit", 1, "0 1 0", true, "Anyway", null, 15)]         // her card had advised against it
+    [InlineData(true, "hit", 1, "1 0 0", true, "PaidOff")]
+    [InlineData(true, "strikeout", 1, "0 1 0", true, "Anyway")]
+    [InlineData(true, "hit", 1, "0 1 0", true, "Anyway", 15)]         // her card had advised against it
     [InlineData(true, "strikeout", 1, "0 0 0", false, "InVain")]
     [InlineData(true, "hit", 1, "0 0 0", false, "NoRun")]
     [InlineData(true, "hit", 2, "0 1 0", false, "Few")]
-    [InlineData(true, "hit", 0, "0 0 0", true, "PaidOff", null, 24)]        // she only had to get on base
+    [InlineData(true, "hit", 0, "0 0 0", true, "PaidOff")]        // she only had to get on base
     [InlineData(true, "strikeout", 0, "0 0 0", false, "InVain")]
     [InlineData(false, "strikeout", 1, "0 0 0", true, "PaidOff")]
     [InlineData(false, "strikeout", 1, "0 1 0", false, "Lost")]
     [InlineData(false, "hit", 1, "0 0 0", true, "Held")]
     [InlineData(false, "hit", 2, "0 1 0", true, "Few")]
     [InlineData(false, "hit", 1, "0 1 0", false, "InVain")]
-    public void An_order_pays_off_if_its_play_and_the_chance_on_its_card_come_out_well(bool isOwn, string first, int aim, string runs, bool hasComeTrue, string verdict, string? words = null, int chance = 54)
+    public void An_order_pays_off_if_its_play_and_the_chance_on_its_card_come_out_well(bool isOwn, string first, int aim, string runs, bool hasComeTrue, string verdict, int chance = 54)
     {
         int hit = LuaHelper.Constant.LiveResult.hit, strikeout = LuaHelper.Constant.LiveResult.strikeout;
         var now = Play(hit, 0, 0);
@@ -132,10 +131,11 @@ public sealed class OrderTallyTests
         bool wasGolden = tally.News!.IsGood;
         tally.See(Play(hit, each[1], 0));
         Assert.Equal(aim == 0 ? first == "hit" : each.Sum() >= aim ? isOwn : null, call.HasComeTrue);
+        Assert.Equal(call.HasComeTrue == null ? chance : null, call.OpenChance);
         tally.See(Play(strikeout, each[2], 3));
         Assert.Equal((hasComeTrue, verdict == "PaidOff"), (call.HasComeTrue, call.HasPaidOff));
         Assert.Equal(Localize.I.Format($"MatchResultOrders{verdict}", each.Sum()), call.Verdict);
-        Assert.Equal(words == null ? "" : Localize.I.Format(words, chance), tally.EchoAfter(new(now.InningNumber, now.TopFlag, isPlayer: isOwn)));
+        Assert.Equal(aim == 0 ? "" : Localize.I.Format(hasComeTrue ? "MatchHalfChanceTrue" : "MatchHalfChanceMissed", chance), tally.EchoAfter(new(now.InningNumber, now.TopFlag, isPlayer: isOwn)));
         Assert.Equal(wasGolden ? Localize.I.Format("MatchResultOrders", 1) : Localize.I.Get("MatchResultOrdersTitle"), tally.Words);
 
         AtBatSnapShot Play(int result, int scored, int outs) => isOwn ? book.OwnPlay(result, Scorebook.Rival, scored, outs, "0--") : book.RivalPlay(result, 0, "0--", scored, outs);

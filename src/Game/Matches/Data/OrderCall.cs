@@ -6,8 +6,6 @@ namespace Quorvin.Match.Data;
 /// An order of the skipper, and what has come of it. It has paid off where nobody can argue: the play after it did what the order is for, and the chance on its card came true.
 public sealed class OrderCall(Tactic order, IUsableAtBat now)
 {
-    const int Even = 50;    // percent
-
     readonly ulong batter = now.Batter.memberId;
     readonly int runsBefore = now.AfterGameSituation.OffenceScore;
     int runs;
@@ -54,9 +52,12 @@ public sealed class OrderCall(Tactic order, IUsableAtBat now)
         _ => Localize.I.Get(IsOwnTurn ? "MatchResultOrdersAnyway" : "MatchResultOrdersLost"),
     };
 
-    /// The same in words, once its half is over and it has come although few expected it. Empty where its own play has brought the run: that was plain to see; and where that play went badly, or nobody would believe the praise. Where nothing came of it, and in the field, the end of the half says it all.
-    public string Echo => Promise is { After: < Even and var chance, Aim: { IsKeptAway: false, IsReach: false } } && HasPaidOff && !Play!.IsOffenceScored()
-        ? Localize.I.Format("MatchHalfChanceScored", chance) : "";
+    /// Whether the chance on its card has come true, once its half is over: the number was about all of it, not this batter alone. Empty where it was about her, or its moment never came.
+    public string Echo => !IsChange && !WasSpared && Promise is { Aim.IsReach: false, After: var chance } && HasComeTrue is { } hasCome
+        ? Localize.I.Format(hasCome ? "MatchHalfChanceTrue" : "MatchHalfChanceMissed", chance) : "";
+
+    /// The chance on its card, while its play is over and the half may still make it come true.
+    public int? OpenChance => !IsChange && !WasSpared && Play != null && HasComeTrue == null ? Promise?.After : null;
 
     /// Null until one has decided.
     public IUsableAtBat? Play { get; private set; }

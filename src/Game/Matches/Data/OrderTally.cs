@@ -26,7 +26,7 @@ public sealed class OrderTally
         }
     }
 
-    /// What has become of the chance that the last order of this half has promised. Empty where that has been seen, or without one.
+    /// What has become of the chance that the last order of this half has promised. Empty without one.
     public string EchoAfter(Inning half) => calls.FindLast(call => (call.Inning, call.IsTop) == (half.number, half.IsTop))?.Echo ?? "";
 
     /// Whether the chance of an order has come true, when it was given last. Null as long as it still may, and of one that never came up.

@@ -101,11 +101,14 @@ public sealed class OrderMenu
     /// Much of her energy can go into one of them.
     public bool HasDear => Payable.Any(offer => offer.Order.Cost >= OrderOffer.Dear);
 
+    /// Cards against each other, or one that costs much energy or a player.
+    public bool IsToBeWeighed => HasSeveral || HasDear || Payable.Any(offer => offer.Order.Substitution);
+
     /// Something would help, but she hasn't the energy for any of it.
     public bool IsBeyondMeans => Offers.Length > 0 && !HasChoice;
 
     /// What would help then, its price, and what she has.
-    public string Lack => Localize.I.Format("MatchFieldNoEnergy", Offers[0].Order.MasterTactic!.title, Offers[0].Order.Cost, Context.LogicCore.RemainCost);
+    public string Lack(string key) => Localize.I.Format(key, Offers[0].Order.MasterTactic!.title, Offers[0].Order.Cost, Context.LogicCore.RemainCost);
 
     /// What the best of them brings of what the score asks for, in percent.
     public int Most => Payable.Max(offer => offer.Gain) ?? 0;

@@ -19,14 +19,13 @@ sealed class Advice(Sequence sequence)
     /// She knows that nothing more is to be expected.
     public bool HasOfferedEnd { get; private set; }
 
-    /// Who can't pay anything where she expects a question hears why none comes: once in a half, and in each great moment. After the first time she knows what would have helped, and it would only rub it in. Where the match runs too fast to read it, the moment would be over before she did.
+    /// Who can't pay anything where she expects a question hears why none comes, once in a half and in each great moment: a cheaper card may have been there a moment ago. Where the match runs too fast to read it, the moment would be over before she did.
     /// <param name="isGreat">The bases are full, or the match may turn.</param>
     public void TellOfLack(bool isGreat)
     {
         if (Sequence.SpeedXTimeUnit == 0 || lackIn == sequence.HalfInningIndex && !isGreat || OrderMenu.ForAll() is not { IsBeyondMeans: true } menu) return;
-        string words = lackIn == null ? menu.Lack : Localize.I.Get("MatchFieldNoEnergyAgain");
         lackIn = sequence.HalfInningIndex;
-        sequence.Show(() => Context.Displays.Announcer?.SayNews(words));
+        sequence.Show(() => Context.Displays.Announcer?.SayNews(menu.Lack("MatchFieldNoEnergy")));
     }
 
     /// The notes promise a closer for a small lead. Where nobody on the bench would do better, as the button on the pitcher's card judges it, too, the match doesn't stop, and she hears why.

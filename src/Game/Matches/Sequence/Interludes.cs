@@ -79,7 +79,7 @@ sealed class Interludes(Sequence sequence, Cutin cutIn, AtBatDramaController due
         if (libretto != null)
         {
             // A scene that promises a decision would be followed by none.
-            if (!isAsked && !sequence.DramaViewEnable && !Sequence.IsTutorial && sequence.Ask(OrderMenu.ForPlay) is { IsBeyondMeans: true }) yield return Tell(new(Localize.I.Get("MatchFieldUpToHer")));
+            if (!isAsked && !sequence.DramaViewEnable && !Sequence.IsTutorial && sequence.Ask(OrderMenu.ForPlay) is { IsBeyondMeans: true } menu) yield return Tell(new(menu.Lack("MatchFieldUpToHer")));
             yield return PlayLocked(libretto);
             Announce();
             if (!sequence.DramaViewEnable) yield return sequence.Pause(400);     // a duel begins at once

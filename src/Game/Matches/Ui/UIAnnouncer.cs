@@ -59,7 +59,7 @@ public sealed class UIAnnouncer : Component
     /// The last half that was told.
     Inning? ended;
 
-    bool knowsOwnOrders, knowsNobodyFollows;
+    bool knowsOwnOrders, knowsNobodyFollows, knowsChance;
 
     static Data.Game Game => Context.GameData!;
 
@@ -299,6 +299,10 @@ public sealed class UIAnnouncer : Component
         var lines = isAboutOrder ? LinesFor(MasterMatchLiveCommentController.ConditionTypeOrderResult, (hasHelped ? 1 : 0) + (isBig ? BigResult : 0)) : LinesAbout(atBat);
         Say(InTime(lines, atBat, BeforeNextStroke, order.title) is { Count: > 0 } brief ? brief : lines, atBat, order.title);
         if (isBig) Context.Displays.TeamMember?.React(hasHelped);
+        // Else the batter's out would seem to settle it. Told before the next one.
+        if (knowsChance || Game.OrderTally.Calls is not [.., { OpenChance: { } chance }]) return;
+        knowsChance = true;
+        news.Add(Localize.I.Format("MatchFieldChanceGoesOn", chance));
     }
 
     /// In a hurry there is none: the plate on the field has said it, and the next batter would be there while it is read.
