@@ -269,7 +269,7 @@ TRAILING = [b for b in cuts('back-05', 'back-08') if b not in ('back-22', 'back-
 
 
 def on_turned(kind, name):
-    bend = {'head': None, 'front': turn.bend_hair, 'cheeks': turn.bend_cheeks, 'eyes': turn.bend_eyes, 'back': turn.bend_back}.get(kind, turn.bend)
+    bend = {'head': None, 'front': turn.bend_hair, 'back': turn.bend_back, 'eyes': turn.bend_face, 'brows': turn.bend_face, 'cheeks': turn.bend_cheeks, 'mouth': turn.bend_mouth}.get(kind, turn.bend)
     if name in TRAILING:
         bend = turn.bend_back_m
     if name == 'back-16':
@@ -277,7 +277,7 @@ def on_turned(kind, name):
     if kind == 'back':
         drawn = bend
         bend = lambda P: flowing(drawn(P))
-    return Place((605, MOUTH['at'][1]), bend=bend) if kind == 'mouth' else Place(HEAD.at, bend=bend) if kind in INNER else lowered(bend)
+    return Place((600, MOUTH['at'][1]), bend=bend) if kind == 'mouth' else Place(HEAD.at, bend=bend) if kind in INNER else lowered(bend)
 
 
 def heads(folder, place, have, small=False, blush=None):
