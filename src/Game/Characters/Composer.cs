@@ -29,7 +29,7 @@ sealed class Composer
     const float Nape = 50;
 
     // How much of her brows is seen where hair hangs over them. They tell most of what she feels.
-    const float ThroughHair = 0.42f, FeltThroughHair = 0.8f;
+    const float ThroughHair = 0.66f, FeltThroughHair = 0.8f;
 
     readonly CharacterKit kit;
     readonly KitRules rules;
