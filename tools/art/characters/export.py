@@ -268,8 +268,11 @@ def lowered(bend=None):
 TRAILING = [b for b in cuts('back-05', 'back-08') if b not in ('back-22', 'back-27')]  # hang to the right
 
 
+TURNED = dict(front=turn.bend_hair, back=turn.bend_back, eyes=turn.bend_face, brows=turn.bend_face, cheeks=turn.bend_cheeks, mouth=turn.bend_mouth)
+
+
 def on_turned(kind, name):
-    bend = {'head': None, 'front': turn.bend_hair, 'back': turn.bend_back, 'eyes': turn.bend_face, 'brows': turn.bend_face, 'cheeks': turn.bend_cheeks, 'mouth': turn.bend_mouth}.get(kind, turn.bend)
+    bend = None if kind == 'head' else TURNED.get(kind, turn.bend)
     if name in TRAILING:
         bend = turn.bend_back_m
     if name == 'back-16':
@@ -277,7 +280,7 @@ def on_turned(kind, name):
     if kind == 'back':
         drawn = bend
         bend = lambda P: flowing(drawn(P))
-    return Place((600, MOUTH['at'][1]), bend=bend) if kind == 'mouth' else Place(HEAD.at, bend=bend) if kind in INNER else lowered(bend)
+    return Place((HEAD.at[0], MOUTH['at'][1]), bend=bend) if kind == 'mouth' else Place(HEAD.at, bend=bend) if kind in INNER else lowered(bend)
 
 
 def heads(folder, place, have, small=False, blush=None):
