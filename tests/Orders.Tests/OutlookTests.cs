@@ -238,7 +238,7 @@ public sealed class OutlookTests : MatchOnScreen
         int[][] RunsIn(int half) => [.. new[] { -5, -3, -2, -1 }.Select(lead =>
             Enumerable.Range(0, 24).Select(place => Aim.In(new MatchMoment(half, lead, place / 8, place % 8), bats: true)[0].Runs).Distinct().ToArray())];
         Assert.Equal([[0], [0, 3], [0, 2, 3], [1, 2]], RunsIn(17));
-        Assert.Equal([[1, 2], [1, 3], [1, 2, 3], [1, 2]], RunsIn(MatchMoment.SeventhHalf));      // there is time to come nearer
+        Assert.Equal([[1, 2], [1, 2, 3], [1, 2, 3], [1, 2]], RunsIn(MatchMoment.SeventhHalf));      // there is time to come nearer
     }
 
     [Theory]
@@ -313,7 +313,7 @@ public sealed class OutlookTests : MatchOnScreen
                 foreach (var dear in cards)
                     foreach (var cheap in cards.Where(card => card.Order.Cost < dear.Order.Cost))
                     {
-                        Assert.True(dear.Gain > cheap.Gain + (tide ? 0 : 1), $"{cheap.Order.Id} {dear.Order.Id}");
+                        Assert.True(dear.Gain > cheap.Gain + (tide || MatchCommon.IsDecidingInning(Context.AtBat.InningNumber) ? 0 : 1), $"{cheap.Order.Id} {dear.Order.Id}");
                         compared++;
                     }
                 passed += menu.Offers.Count(offer => offer.IsPassed);

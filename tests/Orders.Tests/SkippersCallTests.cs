@@ -306,7 +306,7 @@ public sealed class SkippersCallTests : MatchOnScreen
             if (isDuel || pace.IsDue(match.stopSetting, half))
             {
                 pace.Ask(half);
-                Assert.True(isDuel || MatchStopSetting.IsAboutRelief || moment.HasScorer || moment.IsLate);
+                Assert.True(isDuel || MatchStopSetting.IsAboutRelief || moment.HasScorer || moment.IsLate || now.isPlayerTurn && moment.Runners > 0 && lastAsked < half);
                 (lastAsked, known) = (half, StateOf(now));
                 Assert.True(isDuel || MatchStopSetting.IsAboutRelief || OrderMenu.ForAll().HasChoice);
                 if (!isDuel && MatchStopSetting.Reason == CauseType.HitHard) Assert.True(inning > 3 || OrderOffer.IsPitcherTired);        // she may settle down
@@ -314,9 +314,9 @@ public sealed class SkippersCallTests : MatchOnScreen
                 AutoMatchSimulator.SetInitialOperation();
                 if (gives) GiveOrder(core, seed + half);
             }
-            else if (LogicCore.CanOrder && !pace.HasJustAsked(half) && OrderMenu.ForAll() is { IsSure: false } menu && menu.Payable.Any(offer => offer.Gain >= OrderOffer.Least && (moment.IsLate || offer.Order.Cost >= OrderOffer.Dear))
-                && (StopPace.IsOpen(moment) && (moment.HasScorer && (lastAsked < half || moment.IsClose && StateOf(now) != known) || moment is { IsLate: true, IsTurningPoint: true })
-                    || now.isPlayerTurn && half >= 16 && moment.Lead is >= -4 and <= 0 && (lastAsked < half || moment.MayBeLast))) missed.Add(half);
+            else if (LogicCore.CanOrder && !pace.HasJustAsked(half) && OrderMenu.ForAll() is { IsSure: false } menu && menu.Payable.Any(offer => offer.Gain >= OrderOffer.Least)
+                && (StopPace.IsOpen(moment) && (lastAsked < half && (now.isPlayerTurn ? moment.Runners > 0 : moment.HasScorer) || moment.HasFullBases && StateOf(now) != known || moment is { IsLate: true, IsTurningPoint: true })
+                    || now.isPlayerTurn && half >= 16 && moment.Lead < 0)) missed.Add(half);
             AutoMatchSimulator.GenerateAtBat();
             core.FinishInning();
         }

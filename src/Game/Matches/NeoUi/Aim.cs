@@ -10,7 +10,7 @@ public readonly record struct Aim(string Key, int Runs, bool IsKeptAway = false)
     // With somebody on second or third. Once two runs are so many times as likely as none, the first is nearly sure, and only the second still open.
     const double Clearly = 2.5;
 
-    // So much is enough for a lead that can spare one, and where the cards have been about two: an out doesn't change that at once, or the chance would seem to fall with it.
+    // So much is enough where the side at bat is so far behind that one run changes little, and where the cards have been about two: an out doesn't change that at once, or the chance would seem to fall with it.
     const double Nearly = 0.4;
 
     /// Of what its chance is called: the next run, or the one after it, whatever that makes of the score, or the cards of two moments couldn't be compared. Null where the score decides.
@@ -59,8 +59,8 @@ public readonly record struct Aim(string Key, int Runs, bool IsKeptAway = false)
         bool isFar = bats && now is { MayEnd: true, IsWithinOneSwing: false };
         bool isForScore = now.MayEnd || bats && now is { Half: >= MatchMoment.SeventhHalf, Lead: < 0, IsWithinOneSwing: true };
         int[] runs = !isForScore ? [1, 2] : now.Lead >= 0 ? [1] : isFar ? [0, -now.Lead] : bats && now.HasLeadOnBase ? [1 - now.Lead, -now.Lead] : [-now.Lead, 1 - now.Lead];
-        bool canSpareOne = !bats && now is { Lead: < 0, IsClose: false }, mayBeOneTooMany = !bats && now is { IsLate: true, Lead: 0 or -1 };
-        bool isForTwo = !isForScore && !mayBeOneTooMany && now.HasScorer && now.ChanceOf(2) > (canSpareOne || wasForTwo ? Nearly : Clearly) * (1 - now.ChanceOf(1));
+        bool isFarApart = now is { Lead: < 0, IsClose: false }, mayBeOneTooMany = !bats && now is { IsLate: true, Lead: 0 or -1 };
+        bool isForTwo = !isForScore && !mayBeOneTooMany && now.HasScorer && now.ChanceOf(2) > (isFarApart || wasForTwo ? Nearly : Clearly) * (1 - now.ChanceOf(1));
         string? measure = isForScore ? null : $"MatchOutlook{(bats ? "Own" : "Rival")}{(isForTwo ? "Big" : "")}";
         var aims = runs.Select(count => new Aim($"MatchOutlook{Name(count)}", count, IsKeptAway: !bats) { Measure = measure, IsAnother = hasScored && measure != null, IsToComeBack = bats && !hasScored && count > 0 && now.Lead + count < 0 });
         return isForTwo ? [.. aims.Reverse()] : [.. aims];

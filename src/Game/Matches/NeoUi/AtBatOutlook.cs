@@ -35,6 +35,7 @@ public sealed class AtBatOutlook
     public bool IsSure => Main.Before >= Sure && !now.MayEnd;
 
     public bool IsInLastHalf => now.IsInLastHalf;
+    public bool IsInLastInning => now.IsInLastInning;
 
     /// Whoever bats next may not come to it.
     public bool IsForTheLastOut => now is { IsInLastHalf: true, Outs: MatchCommon.OutCountMax - 1 };

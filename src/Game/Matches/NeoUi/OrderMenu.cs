@@ -53,12 +53,13 @@ public sealed class OrderMenu
         LetPlay?.IsAlone = Offers.Length == 0;
     }
 
-    /// Each brings clearly more than the one before it, and the first than to order nothing. None makes a win less likely, as a bunt may where one run hardly counts: the highest chance has to be a good one.
-    static List<OrderOffer> LadderOf(IEnumerable<OrderOffer> plays)
+    /// Each brings clearly more than the one before it, and the first than to order nothing; in the last inning, with energy for all of them, the strongest only has to be the strongest. None makes a win less likely, as a bunt may where one run hardly counts: the highest chance has to be a good one.
+    List<OrderOffer> LadderOf(IEnumerable<OrderOffer> plays)
     {
         List<OrderOffer> ladder = [];
+        int step = now.IsInLastInning ? 1 : Step;
         foreach (var offer in plays.OrderBy(offer => offer.Order.Cost).ThenByDescending(offer => offer.Gain))
-            if (offer.Gain >= (ladder.LastOrDefault()?.Gain ?? 0) + Step && offer.Brings!.Worth > 0) ladder.Add(offer);
+            if (offer.Gain >= (ladder.LastOrDefault() is { } cheaper ? cheaper.Gain + step : Step) && offer.Brings!.Worth > 0) ladder.Add(offer);
         return ladder;
     }
 
@@ -100,9 +101,6 @@ public sealed class OrderMenu
 
     /// Much of her energy can go into one of them.
     public bool HasDear => Payable.Any(offer => offer.Order.Cost >= OrderOffer.Dear);
-
-    /// Cards against each other, or one that costs much energy or a player.
-    public bool IsToBeWeighed => HasSeveral || HasDear || Payable.Any(offer => offer.Order.Substitution);
 
     /// Something would help, but she hasn't the energy for any of it.
     public bool IsBeyondMeans => Offers.Length > 0 && !HasChoice;

@@ -4,7 +4,7 @@ using Quorvin.Match.Game.NeoUi;
 
 namespace Quorvin.Scene.MatchSetting;
 
-/// When a match asks its skipper, if a card helps: with somebody on second or third, and in a close match again once runners have moved or scored. From the eighth inning on also wherever the match may turn, and before a pitcher bats whose side needs a run. Her last attack begins with a question and ends with one. A clear lead asks nothing.
+/// When a match asks its skipper, if a card helps: once one of hers is on base, and once anybody is on second or third; again where a hit may turn the match, and before each batter who may be her last. A clear lead asks nothing.
 /// Whatever she has set, it never stops where nothing can be done.
 public sealed class StopPace
 {
@@ -42,16 +42,25 @@ public sealed class StopPace
         };
 
     /// Until it gets late, a single cheap card leaves nothing to weigh.
-    static bool HasQuestion(MatchMoment moment) => OrderMenu.ForAll() is { IsSure: false } menu && (moment.IsLate || menu.IsToBeWeighed) && menu.Payable.Any(offer => offer.Gain >= OrderOffer.Least);
+    static bool HasQuestion(MatchMoment moment) => OrderMenu.ForAll() is { IsSure: false } menu && menu.Payable.Any(offer => offer.Gain >= OrderOffer.Least);
 
     /// She expects a question here, if any card helps.
     public bool IsMoment(MatchMoment moment)
     {
-        bool isFirst = !HasAskedIn(moment.Half);
-        return IsInLastAttack(moment) && (isFirst || moment.MayBeLast)
-            || IsOpen(moment) && (moment.HasScorer && (isFirst || moment.IsClose && HaveRunnersMoved(moment.Half))
-                || moment is { IsLate: true, IsTurningPoint: true } || CallsForPinchHitter(moment));
+        bool isFirst = !HasAskedIn(moment.Half), bats = Context.AtBat.IsPlayerTurn;
+        if (bats && moment is { IsInLastInning: true, Lead: <= 0 } && (isFirst || moment.Lead < 0)) return true;
+        return IsOpen(moment) && (
+            isFirst && bats && moment.Runners > 0
+            || moment.HasScorer && (isFirst || HadNoScorer || MayTurn(moment) && HaveRunnersMoved(moment.Half))
+            || moment is { IsLate: true, IsTurningPoint: true }
+            || CallsForPinchHitter(moment));
     }
+
+    /// At the last question.
+    bool HadNoScorer => !new MatchMoment(0, 0, 0, last.Taken).HasScorer;
+
+    /// Early in a match there is time to make up for a run, but not for what full bases may bring.
+    static bool MayTurn(MatchMoment moment) => moment.HasFullBases || moment is { IsTurningPoint: true, Half: >= MatchMoment.FifthHalf };
 
     /// Since the last question. An out alone changes nothing about what she has said.
     bool HaveRunnersMoved(int half) => At(half) is var now && (now.Taken, now.Runs) != (last.Taken, last.Runs);
@@ -61,7 +70,4 @@ public sealed class StopPace
 
     /// The pitcher is at bat, her side needs a run, and there isn't much time left for it.
     static bool CallsForPinchHitter(MatchMoment moment) => Context.AtBat is { IsPlayerTurn: true, Batter.LuaModel.isPitcher: true } && moment is { IsLate: true, IsClose: true, Lead: <= 0 };
-
-    /// As long as her side bats nobody gives up.
-    static bool IsInLastAttack(MatchMoment moment) => Context.AtBat.IsPlayerTurn && moment is { IsInLastInning: true, Lead: <= 0, IsInReach: true };
 }
