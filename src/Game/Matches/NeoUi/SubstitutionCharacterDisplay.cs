@@ -4,6 +4,7 @@ using Quorvin.GUI;
 using Quorvin.Match.Data;
 using Quorvin.Match.Game.Ui;
 using Quorvin.Scene;
+using R3;
 
 /// The card of somebody who comes in or leaves: her skills, or how well she plays every position.
 public sealed class SubstitutionCharacterDisplay : Component
@@ -13,7 +14,7 @@ public sealed class SubstitutionCharacterDisplay : Component
     [Layout] readonly CharacterListItem characterListItem = null!;
     [Layout] readonly Text name = null!, asKnownAs = null!, emptyText = null!;
     [Layout] readonly ScrollView skills = null!;
-    [Layout] readonly SceneObject skill = null!;
+    [Layout] readonly SceneObject skill = null!, below = null!;
     [Layout] readonly StatusRealTimeDisplay statusDisplay = null!;
     [Layout] readonly PositionMark positionIcon = null!;
     [Layout] readonly ConditionMark conditionIcon = null!;
@@ -22,7 +23,11 @@ public sealed class SubstitutionCharacterDisplay : Component
 
     float fullHeight;
 
-    protected override void OnCreated() => fullHeight = skills.Rect.Height;
+    protected override void OnCreated()
+    {
+        fullHeight = skills.Rect.Height;
+        Own(skills.Moves.Subscribe(place => below.Active = place.Y > 0.01f));
+    }
 
     public void ShowCharacter(PlayerBase player)
     {
