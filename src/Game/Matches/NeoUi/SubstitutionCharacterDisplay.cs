@@ -14,6 +14,7 @@ public sealed class SubstitutionCharacterDisplay : Component
     [Layout] readonly CharacterListItem characterListItem = null!;
     [Layout] readonly Text name = null!, asKnownAs = null!, emptyText = null!;
     [Layout] readonly ScrollView skills = null!;
+    [Layout] readonly Rect skillList = null!;
     [Layout] readonly SceneObject skill = null!, below = null!;
     [Layout] readonly StatusRealTimeDisplay statusDisplay = null!;
     [Layout] readonly PositionMark positionIcon = null!;
@@ -25,8 +26,8 @@ public sealed class SubstitutionCharacterDisplay : Component
 
     protected override void OnCreated()
     {
-        fullHeight = skills.Rect.Height;
-        Own(skills.Moves.Subscribe(place => below.Active = place.Y > 0.01f));
+        fullHeight = skillList.Height;
+        Own(skills.Moves.Subscribe(place => below.Active = place.Y > 0.01f && skills.Content!.Height > skills.Viewport!.Height));
     }
 
     public void ShowCharacter(PlayerBase player)
@@ -49,14 +50,14 @@ public sealed class SubstitutionCharacterDisplay : Component
 
     void ShowSkills(List<Skill> working)
     {
-        skills.Object.Active = true;
+        skillList.Object.Active = true;
         skills.Content!.Object.DestroyChildren();
         foreach (var one in working.OrderByDescending(one => one.SkillMaster?.gradePoint)) skill.Copy<SkillDetailItem>(skills.Content.Object).Show(one);
         skills.NormalizedPosition = System.Numerics.Vector2.One;
     }
 
     /// Other words follow below her skills.
-    public void LeaveRoom(float height) => skills.Rect.Height = fullHeight - height;
+    public void LeaveRoom(float height) => skillList.Height = fullHeight - height;
 
     public void SetEmpty(bool empty) => (characterInfoBase.Active, emptyText.Object.Active) = (!empty, empty);
 
@@ -65,6 +66,6 @@ public sealed class SubstitutionCharacterDisplay : Component
     public void SwitchView()
     {
         defenseSuitabilityDetail.Object.Active = !defenseSuitabilityDetail.Object.Active;
-        skills.Object.Active = !defenseSuitabilityDetail.Object.Active;
+        skillList.Object.Active = !defenseSuitabilityDetail.Object.Active;
     }
 }
