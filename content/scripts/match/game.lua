@@ -54,7 +54,7 @@ function GetActiveTactics(sim)
     for _, tactic in ipairs(sim.tactics) do
         if tactics.isOffered(half, team, tactic) and tactics.isPartOf(lesson, tactic) then
             tactic.availableArtsCharacterIds = tactics.artistIds(half, team, tactic)
-            tactic.expected = tactics.isExpected(team, tactic)
+            tactic.timesSeen = tactics.timesSeen(team, tactic)
             tactic.reason = tactic.groupId == tactics.groups.steal and running.reasonFor(half) or tactics.reasonFor(half, tactic)
             tactic.tidalGain = math.ceil(tactics.lift(tactic))
             list[#list + 1] = tactic

@@ -89,8 +89,10 @@ function Half:meet()
     local offence, defence = self.offenceTeam, self.defenceTeam
     for _, team in ipairs({ offence, defence }) do
         for _, tactic in pairs(team.given) do
-            if tactic.scouted then team.surprises = team.surprises + 1 end
-            if self.sim.wearOff[tactic.groupId] then team.seen[tactic.groupId] = (team.seen[tactic.groupId] or 0) + 1 end
+            if not team.idle[tactic.groupId] then -- nobody has learnt from what never came up
+                if tactic.scouted then team.surprises = team.surprises + 1 end
+                if self.sim.wearOff[tactic.groupId] then team.seen[tactic.groupId] = (team.seen[tactic.groupId] or 0) + 1 end
+            end
         end
         team.orders, team.given, team.paid, team.idle = {}, {}, {}, {}
     end

@@ -28,7 +28,7 @@ function tactics.read(data)
             id = row.id, groupId = row.groupId, cost = row.cost, tidalCost = row.tidalCost, tidalForce = row.tidalForce,
             timing = strategy.timing[row.timing], target = strategy.type[row.target], targetName = row.target,
             substitution = row.substitution, tidalEffectExit = row.tidalEffectExit,
-            scouted = row.scouted or false, expected = false, reason = '', effects = row.effects or {}, availableArtsCharacterIds = {}, tidalGain = 0,
+            scouted = row.scouted or false, timesSeen = 0, reason = '', effects = row.effects or {}, availableArtsCharacterIds = {}, tidalGain = 0,
         }
     end
     return list
@@ -258,9 +258,9 @@ local function habitOf(team, tactic, powers)
     return powers.again and team.isPlayer and not tactic.scouted and powers.again ^ (team.seen[tactic.groupId] or 0) or 1
 end
 
--- They have seen it, and each time it does less.
-function tactics.isExpected(team, tactic)
-    return tactic.scouted and team.surprises > 0 or team.seen[tactic.groupId] ~= nil
+-- How often they have seen it, if it does less each time.
+function tactics.timesSeen(team, tactic)
+    return tactic.scouted and team.surprises or team.seen[tactic.groupId] or 0
 end
 
 -- What is said for an order that suits the batter, her power against that pitcher, the pitcher's control or what tiredness has left of her.

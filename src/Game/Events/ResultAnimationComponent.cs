@@ -10,7 +10,7 @@ public sealed class ResultAnimationComponent : Component
 
     [Layout] readonly Text textRanking = null!, textGainedScore = null!, textRankingScore = null!, textBorder = null!, textRankup = null!, textClass = null!;
     [Layout] readonly Badge badgeWinBonus = null!, badgeOpponentBonus = null!, badgeScoreBonus = null!;
-    [Layout] readonly SceneObject highScore = null!;
+    [Layout] readonly SceneObject highScore = null!, limit = null!;
 
     /// <param name="Class">In which the score counts.</param>
     /// <param name="Best">The scores that counted so far.</param>
@@ -55,6 +55,8 @@ public sealed class ResultAnimationComponent : Component
             : Localize.I.Format("RankingResultBorder", standing.Border);
         textRankup.Object.Active = after > 0 && before > after;
         textRankup.Value = Localize.I.Format("RankingResultRankUpdatedFormat", before - after);
+        limit.Active = most > 0 && score >= most;
+        limit.InChildren<Text>(inactive: true)!.Value = Localize.I.Format("RankingResultLimit", most);
         highScore.Active = score > 0 && standing.IsHighScore;
     }
 

@@ -35,7 +35,8 @@ public sealed class ResultPlate : Component
     /// <param name="texts">How the keys of the words begin.</param>
     public static string WordsFor(IUsableAtBat atBat, string texts = Labels)
     {
-        if (atBat.IsStealBase()) return Localize.I.Get(atBat.IsSuccessStealBase() ? "MatchFieldResultsteal" : "MatchFieldResultcaughtstealing");
+        if (atBat.IsStealBase())
+            return Localize.I.Get(!atBat.IsSuccessStealBase() ? "MatchFieldResultcaughtstealing" : atBat.IsPlayerTurn ? "MatchFieldResultsteal" : "MatchCutinCaughtStealingFailed");
         if (texts == Labels && atBat.IsOffenceScored())
         {
             if (atBat.IsSacrificeBunt()) return Localize.I.Get("MatchTacticsSqueeze");

@@ -9,9 +9,7 @@ public static class TideExtensions
     static int TierToRide => Bats ? TierAtBat : TierInField;
 
     /// Of 100 points of momentum, from which on the stronger form of orders is open.
-    public static int ShareToRide => ShareFor(Bats);
-
-    public static int ShareFor(bool bats) => LuaHelper.Constant.Tide.tiers[(bats ? TierAtBat : TierInField) - 1];
+    public static int ShareToRide => LuaHelper.Constant.Tide.tiers[TierToRide - 1];
 
     /// Whether the stronger form of orders is open. At bat it takes more than in the field.
     public static bool CanOperateTidalTactics(this Tide tide)

@@ -524,6 +524,7 @@ public sealed partial class CutInTests : MatchOnScreen
     [InlineData(CauseType.Pinch, "1-1", "--3", 5, false, "MatchCutinStopGuardThird")]
     [InlineData(CauseType.Custom, "6-1", "123", 9, false, "MatchCutinStopFullPinchLastOut")]
     [InlineData(CauseType.Custom, "6-1", "12-", 5, false, null, "MatchCutinStopGuardSlugger")]
+    [InlineData(CauseType.Custom, "6-1", "12-", 9, false, "MatchCutinClimaxDefense")]
     [InlineData(CauseType.Preemptive, "0-0", "123", 5, true, "MatchCutinStopFullChanceNoOut")]
     [InlineData(CauseType.Preemptive, "0-0", "-2-", 5, true, "MatchCutinStopPreemptive")]
     [InlineData(CauseType.Reverse, "0-1", "123", 5, true, "MatchCutinStopReverse")]
@@ -545,6 +546,19 @@ public sealed partial class CutInTests : MatchOnScreen
         Assert.Equal(title, TitleKeyOf(cause, situation, inning, topFlag: !bats, isSlugger: false));
         if (withSlugger != null) Assert.Equal(withSlugger, TitleKeyOf(cause, situation, inning, topFlag: !bats, isSlugger: true));
     }
+
+    /// The cards under it are about so many runs.
+    [Theory]
+    [InlineData("StopGuardThird", "3-0", 1, true)]
+    [InlineData("StopGuardThird", "3-0", 2, false)]
+    [InlineData("StopPreemptive", "0-0", 2, false)]
+    [InlineData("StopTie", "1-2", 1, true)]
+    [InlineData("StopTie", "1-2", 2, false)]
+    [InlineData("StopReverse", "1-2", 1, false)]
+    [InlineData("StopHRReverse", "1-2", 2, true)]
+    [InlineData("StopFullPinch", "3-0", 2, true)]
+    public void A_title_speaks_of_the_same_runs_as_the_cards(string title, string score, int runs, bool isAboutThem) =>
+        Assert.Equal(isAboutThem, IsAbout($"MatchCutin{title}", runs, Situation(score, "---")));
 
     [Theory]
     [InlineData("0-0", "1-0", 1, false, "TakeLead Hit")]

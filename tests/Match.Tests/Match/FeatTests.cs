@@ -189,6 +189,19 @@ public sealed class FeatTests
         Assert.Equal(decider is { } one ? batters[one] : null, Game.Sequence.HalfResult.Of(half).Face?.memberId);
     }
 
+    /// A run is precious to those who score it.
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void Of_a_half_with_one_precious_run(bool isOwn)
+    {
+        book.Inning = 8;
+        if (isOwn) book.RivalPlay(how.hit, 0, "---", 2); else book.OwnPlay(how.hit, book.Game.playerTeam.members[0].id, 2);
+        Inning half = new(8, false, isOwn);
+        half.atBats.Add(isOwn ? book.OwnPlay(how.hit, book.Game.playerTeam.members[0].id, 1, 0, "-1-") : book.RivalPlay(how.hit, 1, "-1-", 1));
+        Assert.Equal(isOwn, Game.Sequence.HalfResult.Of(half).Words.Contains("貴重な"));
+    }
+
     /// The worst that it came to, with all runners.
     /// <param name="bases">After each hit.</param>
     [Theory]

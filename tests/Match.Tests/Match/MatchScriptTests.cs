@@ -257,7 +257,7 @@ public sealed class MatchScriptTests
                     if match:IsPlayerTurn() then return end
                     for _, tactic in ipairs(GetActiveTactics(match)) do
                         if tactic.groupId == group then
-                            if isGiven then return tactic.expected and 1 or 0 end
+                            if isGiven then return tactic.timesSeen end
                             team.cost = 20
                             match:OperateTactics(tactic.id, false)
                             isGiven = true

@@ -67,7 +67,7 @@ static class Endings
         ["main-resumed"] = (MatchType.Main, Outcome.Won, match => match.RestoreGame = true),
         ["ranking"] = (MatchType.RankingMatch, Outcome.Won, match =>
         {
-            match.Result!.gainYell = 2600;      // opens the next difficulty
+            match.Result!.gainYell = 2500;      // opens the next difficulty
             match.RankingMatchParam = new()
             {
                 RankingId = 1, RankingTopDisplayedRank = 120, AfterRank = 84, RankingPreBestScores = [900, 1400, 2100], TotalScoreBonus = 125,

@@ -38,6 +38,6 @@ public sealed class ConditionMark : Component
         icon.Picture = Picture.Find("ui/icons/condition-" + way);
         (icon.Colour, Get<Shape>()!.Fill) = Condition == Condition.Normal && !always ? (SKColors.Transparent, SKColors.Transparent)
             : extreme ? (SKColors.White, colour) : (colour, SKColors.White);
-        Get<Hint>()?.Words = Explain(Condition);
+        Get<Hint>()?.Words = Explain(Condition) is not "" and var effect ? $"{effect}\n{Localize.I.Get("FormChanges")}" : "";
     }
 }

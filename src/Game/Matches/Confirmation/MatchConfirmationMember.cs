@@ -27,7 +27,8 @@ public sealed class MatchConfirmationMember : Component
         fit.Active = member.lostInPlace > 0;
         fit.Find<Text>("label").Value = Localize.I.Format("MatchConfirmationMisplaced", member.lostInPlace);
         ShowCondition(member.condition);
-        scoreBonus.Value = bonus == 0 ? "" : MatchCommon.GetPercentString(bonus);
+        scoreBonus.Object.Active = bonus != 0;
+        scoreBonus.Value = MatchCommon.GetPercentString(bonus);
         var card = Master.Character.CreateCharacterByCharacterId(member.characterId, 1);
         if (card == null) return;
         (card.awakedCount, card.condition) = (member.awakedCount, member.condition);

@@ -31,8 +31,8 @@ public sealed class Tactics(LuaObject table) : LuaView(table)
     /// The opponent notes name it, whether the rivals have seen it or not.
     public bool IsWeakSpot => Lua.Bool("scouted");
 
-    /// The rivals have seen it, and each time it does less.
-    public bool IsExpected => Lua.Bool("expected");
+    /// How often the rivals have seen it in this match, if it does less each time.
+    public int TimesSeen => Lua.Int("timesSeen");
 
     /// Why it works better than usual against this batter or pitcher, as its text is called; empty without a clear reason.
     public string Reason => Lua.Get<string>("reason") ?? "";

@@ -40,14 +40,28 @@ public static class StopInformationHelper
 
     public static string TitleFor(IUsableAtBat next) => Localize.I.Get(TitleKeyOf(GetCauseType(next.AfterGameSituation, next.InningNumber, next.TopFlag), next));
 
-    /// Where the moment is like any other, it calls for what the cards are about.
+    /// Where the moment is like any other, or special for other runs than the cards are about, it calls for what they are about.
     public static string TitleKeyOf(CauseType cause, IUsableAtBat next)
     {
-        var outlook = new AtBatOutlook();
-        return GoalKeyOf(cause, next.AfterGameSituation)
-            ?? TitleKeyOf(cause == Pinch && outlook.IsCalm ? Custom : cause, next.AfterGameSituation, next.InningNumber, next.TopFlag,
-                StatusRanks.Of((int)Context.LogicCore.CurrentInning().atBatInfo.hitter.Power) >= StatusRank.A)
-            ?? (next.IsPlayerTurn && outlook.IsForTheLastOut ? "MatchFieldLastChance" : outlook.Main.Aim.CallKey);
+        var (outlook, now) = (new AtBatOutlook(), next.AfterGameSituation);
+        string? special = TitleKeyOf(cause == Pinch && outlook.IsCalm ? Custom : cause, now, next.InningNumber, next.TopFlag,
+            StatusRanks.Of((int)Context.LogicCore.CurrentInning().atBatInfo.hitter.Power) >= StatusRank.A);
+        var aim = outlook.Main.Aim;
+        return GoalKeyOf(cause, now) ?? (special != null && IsAbout(special, aim.Runs, now) ? special : null)
+            ?? (next.IsPlayerTurn && outlook.IsForTheLastOut ? "MatchFieldLastChance" : aim.CallKey);
+    }
+
+    /// Nobody is told to keep one run away over cards that can spare it, nor of a tie over those for a single run that leaves her behind.
+    public static bool IsAbout(string title, int runs, GameSituation now)
+    {
+        int behind = now.rivalScore - now.playerScore;
+        return title["MatchCutin".Length..] switch
+        {
+            "StopGuardThird" or "StopPointGet" or "StopPreemptive" or "StopOvercoming" => runs == 1,
+            "StopTie" or "StopHRTie" => runs == behind,
+            "StopReverse" or "StopSayonara" or "StopHRReverse" or "StopHRWin" or "StopHRFirst" or "StopHRLead" => runs == behind + 1,
+            _ => true,
+        };
     }
 
     /// In the lead, the runs that a stage still asks for say more than that another one would be good.
@@ -70,6 +84,7 @@ public static class StopInformationHelper
         Pinch when !situation.baseSituation.IsScoringArea => null,
         Overcoming or Reverse when IsLastChance(inningCount, topFlag) => $"MatchCutinStop{Sayonara}",
         Preemptive or Overcoming or PointGet when situation.baseSituation.IsFullBase => $"MatchCutinStopFullChance{Outs(situation)}",
+        Custom when !situation.isPlayerTurn && EndsWithOut(situation, inningCount) => "MatchCutinClimaxDefense",
         Custom when !situation.isPlayerTurn => GuardKeyOf(situation, isSlugger),
         Custom when situation.IsOffenceEqualChance || situation.IsOffenceReversalChance => isSlugger ? "MatchCutinStopHRTie" : null,
         // Of who hits no home runs nobody asks for one.
@@ -101,8 +116,11 @@ public static class StopInformationHelper
         _ => null,
     };
 
-    static bool IsLastOut(GameSituation situation, int inningCount) => MatchCommon.IsDecidingInning(inningCount) && situation.IsPlayerWinning
-        && situation.outCount == MatchCommon.OutCountMax - 1 && !situation.baseSituation.IsScoringArea;
+    static bool IsLastOut(GameSituation situation, int inningCount) => EndsWithOut(situation, inningCount) && !situation.baseSituation.IsScoringArea;
+
+    /// One more, and her side has won.
+    static bool EndsWithOut(GameSituation situation, int inningCount) =>
+        MatchCommon.IsDecidingInning(inningCount) && situation is { IsPlayerWinning: true, outCount: MatchCommon.OutCountMax - 1 };
 
     static bool IsLastChance(int inningCount, bool topFlag) => !topFlag && MatchCommon.IsDecidingInning(inningCount);
 }

@@ -161,8 +161,10 @@ public sealed class OrderOffer
     /// Why nobody advises it, though its chance may be high: what gets less likely with it. Null for the one that names its price itself. A second chance on the card would only be taken for the first.
     public string? Aside => !Beside.Contains(this) && !IsFor(TacticGroup.Overpower) && Brings is { Other: { Gain: <= -Felt } other } ? other.Aim.LossWords : null;
 
-    /// The rivals have seen it, and another card brings more now. Of the best one nobody would believe it. Momentum changes nothing about that.
-    public bool HasWornOff => Order.IsExpected && Array.Exists(Beside, card => card.usual?.Main.Gain > usual?.Main.Gain);
+    /// Why it does harm at this moment. Null where it doesn't, or where its own words tell of that.
+    public string? Drawback => !(Brings?.Main.Gain < 0) ? null
+        : IsPitcherTired && (IsFor(TacticGroup.Overpower) || IsFor(TacticGroup.PitchToContact)) ? Localize.I.Get("MatchOrderHurtsTired")
+        : $"MatchOrderHurts{Order.MasterTactic!.groupId}" is var key && Localize.I.HasKey(key) ? Localize.I.Get(key) : null;
 
     /// How often somebody who tries to steal like that is out, in percent. Null where that is hardly ever so, and for all other orders.
     public int? Fails => Order.MasterTactic?.groupId == TacticGroup.Steal && Brings?.Attempt is { Chance: < SafeSteal and var safe } ? 100 - safe : null;

@@ -5,7 +5,7 @@ using System.Numerics;
 /// The orders that a menu doesn't advise, unfolded above those that it does. A press beside the cards folds them away, and so does Escape.
 public sealed class OtherOrders : Component, IFrontPanel
 {
-    const float Gap = 16;
+    const float Gap = 24;      // what a card lacks hangs below it, and the next one's price stands out above
 
     /// What stands over the cards, and makes room.
     [Layout] readonly Rect[] above = [];

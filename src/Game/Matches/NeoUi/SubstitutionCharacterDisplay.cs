@@ -4,6 +4,7 @@ using Quorvin.GUI;
 using Quorvin.Match.Data;
 using Quorvin.Match.Game.Ui;
 using Quorvin.Scene;
+using R3;
 
 /// The card of somebody who comes in or leaves: her skills, or how well she plays every position.
 public sealed class SubstitutionCharacterDisplay : Component
@@ -13,7 +14,8 @@ public sealed class SubstitutionCharacterDisplay : Component
     [Layout] readonly CharacterListItem characterListItem = null!;
     [Layout] readonly Text name = null!, asKnownAs = null!, emptyText = null!;
     [Layout] readonly ScrollView skills = null!;
-    [Layout] readonly SceneObject skill = null!;
+    [Layout] readonly Rect skillList = null!;
+    [Layout] readonly SceneObject skill = null!, below = null!;
     [Layout] readonly StatusRealTimeDisplay statusDisplay = null!;
     [Layout] readonly PositionMark positionIcon = null!;
     [Layout] readonly ConditionMark conditionIcon = null!;
@@ -22,7 +24,11 @@ public sealed class SubstitutionCharacterDisplay : Component
 
     float fullHeight;
 
-    protected override void OnCreated() => fullHeight = skills.Rect.Height;
+    protected override void OnCreated()
+    {
+        fullHeight = skillList.Height;
+        Own(skills.Moves.Subscribe(place => below.Active = place.Y > 0.01f && skills.Content!.Height > skills.Viewport!.Height));
+    }
 
     public void ShowCharacter(PlayerBase player)
     {
@@ -44,14 +50,14 @@ public sealed class SubstitutionCharacterDisplay : Component
 
     void ShowSkills(List<Skill> working)
     {
-        skills.Object.Active = true;
+        skillList.Object.Active = true;
         skills.Content!.Object.DestroyChildren();
         foreach (var one in working.OrderByDescending(one => one.SkillMaster?.gradePoint)) skill.Copy<SkillDetailItem>(skills.Content.Object).Show(one);
         skills.NormalizedPosition = System.Numerics.Vector2.One;
     }
 
     /// Other words follow below her skills.
-    public void LeaveRoom(float height) => skills.Rect.Height = fullHeight - height;
+    public void LeaveRoom(float height) => skillList.Height = fullHeight - height;
 
     public void SetEmpty(bool empty) => (characterInfoBase.Active, emptyText.Object.Active) = (!empty, empty);
 
@@ -60,6 +66,6 @@ public sealed class SubstitutionCharacterDisplay : Component
     public void SwitchView()
     {
         defenseSuitabilityDetail.Object.Active = !defenseSuitabilityDetail.Object.Active;
-        skills.Object.Active = !defenseSuitabilityDetail.Object.Active;
+        skillList.Object.Active = !defenseSuitabilityDetail.Object.Active;
     }
 }

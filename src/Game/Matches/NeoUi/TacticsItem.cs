@@ -26,7 +26,8 @@ public sealed class TacticsItem : Component
         : Offer.Coming?.PlayerCharacter?.ProfileMaster is { } girl ? ChangeTo(girl.lastName)
         : Offer.Fails is { } fails ? Localize.I.Format("MatchOrderBriefFails", fails)
         : Offer.Aside is { } aside ? aside
-        : Offer.HasWornOff ? Localize.I.Get("MatchTacticsExpected")
+        : Model.TimesSeen is > 0 and var times ? Localize.I.Format("MatchTacticsSeen", times + 1)
+        : Offer.Drawback is { } drawback ? drawback
         : Offer.LiftsInnings && NeoTideMeterDisplay.IsKnown ? Localize.I.Get("MatchOrderBriefMomentum")
         : Localize.I.Get($"MatchOrderBrief{(Model.IsSqueeze ? "Squeeze" : Model.IsForHome ? "Home" : Model.MasterTactic!.groupId)}");
 
@@ -97,6 +98,7 @@ public sealed class TacticsItem : Component
     {
         yield return Words.ReplaceLineEndings(" ");
         if (Model.IsWeakSpot) yield return Localize.I.Get("MatchTacticsScoutedHint");
+        else if (Model.TimesSeen > 0) yield return Localize.I.Get("MatchTacticsSeenHint");
         if (Model.Reason != "" && Offer.Gain > 0 && IsSeenInRanks) yield return Localize.I.Get($"MatchOrderReason{Model.Reason}");
         if (Offer.Brings is { } change)
         {

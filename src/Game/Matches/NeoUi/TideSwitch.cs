@@ -36,10 +36,10 @@ public sealed class TideSwitch : Component
         if (!Object.Active) return;
         var hint = Toggle.CheckButtonOff.Get<Hint>()!;
         hint.Hide();      // the switch moves with the cards
-        hint.WhyNot = isOurs ? null : Localize.I.Format("MatchTacticsTideHint", TideExtensions.ShareFor(bats: true), TideExtensions.ShareFor(bats: false));
+        hint.WhyNot = isOurs ? null : Localize.I.Get("MatchTacticsTideHint");
         Toggle.CheckButtonOff.Interactable = best != null;
         string words = best != null ? Localize.I.Format("MatchTacticsTideGain", best)
-            : !isOurs ? Localize.I.Format("MatchTacticsTideLow", TideExtensions.ShareToRide)
+            : !isOurs ? Localize.I.Get("MatchTacticsTideLow")
             : menu!.LacksEnergyToRide ? Localize.I.Format("MatchTacticsNeeds", menu.Cards.Where(offer => offer.IsBetterWithTide).Min(offer => offer.Order.TidalCost))
             : Localize.I.Get("MatchTacticsTideLittle");
         foreach (var text in gains) text.Value = words;

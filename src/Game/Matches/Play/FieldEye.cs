@@ -27,7 +27,7 @@ public sealed class FieldEye : Component
     // Just below a size in which pictures are drawn: whoever breathes would need the next one.
     const float NearestOutfielder = 2.8f, BrieflyNear = 1.97f;
 
-    const float Calmly = 0.9f, Soon = 0.4f; // in seconds
+    const float Calmly = 0.9f, Soon = 0.4f, AtOnce = 0.2f; // in seconds
     const float ShareOfWay = 0.25f, ShortestWay = 0.28f; // of the wait, and in seconds
 
     Beat? coming, leaving;
@@ -170,7 +170,9 @@ public sealed class FieldEye : Component
     {
         if (Wanted() is var wanted && wanted != to) (from, to, way) = (calm, wanted, 0);
         if (way == 1) return false;
-        way = Math.Min(1, way + World.Delta / (to.Zoom <= from.Zoom ? Soon : Calmly));
+        // Below a field that stands higher lies bare ground, which nothing hides once the cards have gone.
+        bool comesDown = from.Place.Y < Frame.Wide.Place.Y && to.Place.Y > from.Place.Y;
+        way = Math.Min(1, way + World.Delta / (comesDown ? AtOnce : to.Zoom <= from.Zoom ? Soon : Calmly));
         calm = Frame.Lerp(from, to, Smooth(way));
         return true;
     }

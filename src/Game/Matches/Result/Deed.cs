@@ -40,7 +40,7 @@ public static class Deed
         _ when hit.IsOffenceFirstPoint() => Localize.I.Get("MatchResultDeedFirst"),
         _ when hit.IsTakeLead() => Localize.I.Get("MatchResultDeedLead"),
         _ when hit.IsOffenceEqualized() => Localize.I.Get("MatchResultDeedTied"),
-        _ when hit.Point() == 1 && hit.IsHit() && !hit.IsHomeRun() && hit.ChanceGained() >= Precious => Localize.I.Get("MatchResultDeedOneRun"),
+        _ when hit.IsPlayerTurn && hit.Point() == 1 && hit.IsHit() && !hit.IsHomeRun() && hit.ChanceGained() >= Precious => Localize.I.Get("MatchResultDeedOneRun"),
         _ => "",
     };
 

@@ -3,7 +3,7 @@ using Quorvin.Match.Data;
 
 namespace Quorvin.Dialog;
 
-/// An order in the list of a match: what its card has promised, the play after it, and what came of both. Golden is what was so on the field; changes of players just tell what she did.
+/// An order in the list of a match: what its card has promised, the play after it, and what came of both. Golden is what paid off, and pale what was golden on the field alone; changes of players just tell what she did.
 public sealed class OrderCallLine : Component
 {
     [Layout] readonly Text inning = null!, title = null!, play = null!, outcome = null!;
@@ -21,7 +21,7 @@ public sealed class OrderCallLine : Component
         (play.Value, outcome.Value) = call.IsChange ? (who, deed)
             : (deed == "" ? who : Localize.I.Format("MatchFieldBrief", who, deed), call.Verdict);
         plate.Object.Active = outcome.Value != "";
-        plate.Fill = Theme.Colour(call.HasWorked ? "accent.500" : "chalk.line");
+        plate.Fill = Theme.Colour(call.HasPaidOff || call.IsChange && call.HasWorked ? "accent.500" : call.HasWorked ? "accent.100" : "chalk.line");
     }
 
     /// After a throw to first the batter's turn is another matter.
