@@ -132,7 +132,7 @@ public sealed class DuelTests : MatchOnScreen
     {
         HashSet<SceneObject> said = [];
         int stops = 0;
-        for (int seed = 14; stops == 0; seed++) // until a match has stopped in the half of its first duel
+        for (int seed = 16; stops == 0; seed++) // until a match has stopped in the half of its first duel
         {
             Open(seed, SimpleStopTiming.AtPinchOrChance, hasDuels: true);
             int half = -1;
@@ -159,7 +159,7 @@ public sealed class DuelTests : MatchOnScreen
     {
         double StandsAt(int speed)
         {
-            Reach(bats: true, Huddle);      // what turns the match stays longer
+            Reach(bats: true);      // what turns the match stays longer
             Context.Displays.Speed!.Set(speed);
             Speed.StopDelay();
             host.Tap("tactic1000");
