@@ -19,7 +19,8 @@ public sealed partial class LevelupSetupView
             : target.IsMaxLevel() || AutoTraining.HasAnyForLevels ? "TrainingAutoMayNot" : "TrainingNoneForLevels");
         // At her last level the other one does the same.
         autoSelectPotentialButton.Object.Active = materials && !target.IsMaxLevel() && AutoTraining.ForPotential(target).Count > 0;
-        moreDarumasButton.Object.Active = materials && !autoSelectPotentialButton.Object.Active && !target.IsMaxLevel()
+        practiceButton.Object.Active = supplies.IsEmpty && !target.IsMaxLevel() && Places.FindOpen("drill") != null && Player.Drill.HasRoomFor(target);
+        moreDarumasButton.Object.Active = materials && !practiceButton.Object.Active && !autoSelectPotentialButton.Object.Active && !target.IsMaxLevel()
             && (supplies.IsEmpty || AutoTraining.NeedsMore(target));
         limitBreakButton.OpenUnless(AutoTraining.CardsFor(target).Count > 0 ? null
             : !target.IsMaxLevel() ? (ulong)target.GetConsumeClubBudget(1) > ClubBudget ? "ClubBudgetShort" : "TrainingNoSpareCard"
