@@ -11,7 +11,8 @@ namespace Quorvin.Scene;
 public sealed class DrillScene : SceneBase<DrillScene, DrillScene.Argument>
 {
     /// <param name="Improves">The player comes to improve a field.</param>
-    public sealed record Argument(bool Improves);
+    /// <param name="Girl">Her card is to practise, if there is one.</param>
+    public sealed record Argument(bool Improves, ulong Girl = 0);
 
     /// The middle of what the panels leave free.
     const float FreeMiddle = 368;
@@ -57,6 +58,8 @@ public sealed class DrillScene : SceneBase<DrillScene, DrillScene.Argument>
             RefreshPreview();
             if (Player.Drill.NeedTutorial) Run(LeadToAllFields());
             else if (argument is { Improves: true }) LevelUpField.Show(DrillLevelUpField.Mode.LevelUp);
+            else if (Player.Drill.WaitingCharacters().Find(card => card.id == argument?.Girl) is { } girl)
+                drillFieldPreviews.Find(preview => Player.Drill.Get(preview.DrillFieldId)!.HasRoom)?.Take(girl);
         }
     }
 

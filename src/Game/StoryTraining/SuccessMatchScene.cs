@@ -13,7 +13,7 @@ using R3;
 namespace Quorvin.Scene;
 
 /// The match at the end of a section. It is decided and kept before anything is shown.
-[SceneManifest("SuccessMatch", IgnoreHistory = true)]
+[SceneManifest("SuccessMatch", IgnoreHistory = true, LoadingScreenType = LoadingScreen.ScreenType.Transparent)]
 public sealed class SuccessMatchScene : SceneBase<SuccessMatchScene, StorySession>
 {
     const string WinBgm = "bgm_009", LoseBgm = "bgm_010";

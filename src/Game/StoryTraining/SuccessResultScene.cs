@@ -11,7 +11,7 @@ using R3;
 namespace Quorvin.Scene;
 
 /// What a training run has brought. All of it is booked already; only its log can still be kept.
-[SceneManifest("SuccessResult", IgnoreHistory = true)]
+[SceneManifest("SuccessResult", IgnoreHistory = true, LoadingScreenType = LoadingScreen.ScreenType.Transparent)]
 public sealed class SuccessResultScene : SceneBase<SuccessResultScene, StorySession>
 {
     const int UsualBudget = 100;

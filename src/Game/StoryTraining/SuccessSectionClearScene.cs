@@ -5,7 +5,7 @@ using Quorvin.Success.Data;
 namespace Quorvin.Scene;
 
 /// Between two sections of a training run, and at its end.
-[SceneManifest("SuccessSectionClear", IgnoreHistory = true)]
+[SceneManifest("SuccessSectionClear", IgnoreHistory = true, LoadingScreenType = LoadingScreen.ScreenType.Transparent)]
 public sealed class SuccessSectionClearScene : SceneBase<SuccessSectionClearScene, StorySession>
 {
     [Layout] readonly Button claimButton = null!, abortButton = null!, nextButton = null!, pauseButton = null!;

@@ -8,7 +8,7 @@ namespace Quorvin.Scene;
 
 /// Where the points of a training run become skills.
 [TipsTag("success")]
-[SceneManifest("SuccessSkillSelection", IgnoreHistory = true)]
+[SceneManifest("SuccessSkillSelection", IgnoreHistory = true, LoadingScreenType = LoadingScreen.ScreenType.Transparent)]
 public sealed class SuccessSkillSelectionScene : SceneBase<SuccessSkillSelectionScene, StorySession>
 {
     [Layout] readonly CommonHeader commonHeader = null!;

@@ -13,6 +13,10 @@ public class DrillField
 
     /// Of the last drill, until somebody has seen it.
     [JsonIgnore] public DrillResult? DrillResult { get; set; }
+
+    /// Nobody practises on it, or nobody learns more there.
+    public bool HasRoom => drill is { Started: false } or { Completed: true };
+
     public string NameWithStars => Localize.I.Format("DrillFieldStars", Localize.I.Get($"DrillField{drillFieldId}"), level);
     public int DrillFieldMaxLevel => Manager.Master.DrillFieldLevelupRequirement.GetMaxLevel(drillFieldId);
     public int NextLevel => level + 1;

@@ -25,6 +25,8 @@ public class PlayerDrillController : PlayerModelController<PlayerDrill>
     public bool IsInDrillCharacters(ulong characterId) =>
         Fields.Exists(field => field.drill is { Started: true } drill && drill.userCharacterIds.Contains(characterId));
 
+    public bool HasRoomFor(Character girl) => Fields.Exists(ground => ground.HasRoom) && WaitingCharacters().Exists(card => card.id == girl.id);
+
     /// Cards that can be put on a field.
     public List<Character> WaitingCharacters()
     {

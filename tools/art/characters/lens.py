@@ -3,7 +3,7 @@ import sys
 
 sys.dont_write_bytecode = True
 from shine import *
-from gear import baseball, glove
+from gear import baseball
 
 WIDE = (924, 520)  # as much as a card shows where it fills the screen
 FIXED = {
@@ -221,12 +221,6 @@ def near_ball():
     return drawn(a, 256, 256, Place((128, 128), (2, 2), lines=2))
 
 
-def near_glove():
-    a = Art()
-    glove(a, (0, 66), 0, 1, 1, False)
-    return drawn(a, 512, 512, Place((256, 256), (2.4, 2.4), lines=2.4))
-
-
 def twig():
     """of a cherry tree"""
     S = at(512, 256, 0, 0)
@@ -250,7 +244,7 @@ def twig():
 
 PIECES = {
     'floodlight': floodlight, 'low-sun': low_sun, 'full-moon': full_moon, 'beams': beams, 'rainbow': rainbow, 'lamps': lamps, 'rain': rain, 'snowfall': snowfall, 'net': net,
-    'rail': rail, 'meadow': meadow, 'dust-cloud': cloud, 'near-ball': near_ball, 'near-glove': near_glove, 'twig': twig,
+    'rail': rail, 'meadow': meadow, 'dust-cloud': cloud, 'near-ball': near_ball, 'twig': twig,
     'firework-gold': lambda: firework('#FFB43C', '#FFF0B0', 1), 'firework-pink': lambda: firework('#FF6FA8', '#FFD6E8', 2),
     'firework-blue': lambda: firework('#5CB4FF', '#D6F0FF', 3),
 }

@@ -78,6 +78,16 @@ public sealed class DrillFieldPreview : DrillUiAnimationGadgetBase
         else Look();
     }
 
+    /// She practises here next, with others who suit the field.
+    public void Take(Character girl)
+    {
+        Enter();
+        if (Model.drill!.Started) Collect(girl);
+        else Prepare(CompanyOf(girl));
+    }
+
+    List<ICharacter> CompanyOf(Character girl) => [girl, .. Model.RecommendCharacters(Player.Drill.WaitingCharacters(), [girl])];
+
     void Prepare(List<ICharacter>? members) => Screen.FieldView.Show(DrillFieldId, members, started =>
     {
         Leave();
@@ -95,10 +105,10 @@ public sealed class DrillFieldPreview : DrillUiAnimationGadgetBase
         if (next == InDrillView.InDrillViewNextState.Cancel) Screen.RefreshPreview();
     });
 
-    void Collect() => Screen.ResultView.Show([DrillFieldId], isBulk: false, members =>
+    void Collect(Character? next = null) => Screen.ResultView.Show([DrillFieldId], isBulk: false, members =>
     {
         Screen.RefreshPreview();
         if (members == null) Leave();
-        else Prepare([.. Player.Character.GetCharacterByIdKeepOrder(members).OfType<Character>()]);
+        else Prepare(next != null ? CompanyOf(next) : [.. Player.Character.GetCharacterByIdKeepOrder(members).OfType<Character>()]);
     });
 }

@@ -19,8 +19,9 @@ public sealed partial class LevelupSetupView
             : target.IsMaxLevel() || AutoTraining.HasAnyForLevels ? "TrainingAutoMayNot" : "TrainingNoneForLevels");
         // At her last level the other one does the same.
         autoSelectPotentialButton.Object.Active = materials && !target.IsMaxLevel() && AutoTraining.ForPotential(target).Count > 0;
-        moreDarumasButton.Object.Active = materials && !autoSelectPotentialButton.Object.Active && !target.IsMaxLevel()
-            && (supplies.IsEmpty || AutoTraining.NeedsMore(target));
+        bool lacksDarumas = !target.IsMaxLevel() && !autoSelectPotentialButton.Object.Active && (supplies.IsEmpty || AutoTraining.NeedsMore(target));
+        practiceButton.Object.Active = lacksDarumas && !AnythingChosen && Places.FindOpen("drill") != null && Player.Drill.HasRoomFor(target);
+        moreDarumasButton.Object.Active = materials && lacksDarumas && !practiceButton.Object.Active;
         limitBreakButton.OpenUnless(AutoTraining.CardsFor(target).Count > 0 ? null
             : !target.IsMaxLevel() ? (ulong)target.GetConsumeClubBudget(1) > ClubBudget ? "ClubBudgetShort" : "TrainingNoSpareCard"
             : target.Excesses.IsMax() ? "TrainingBreaksFull" : "TrainingNoSecondCard");

@@ -8,7 +8,7 @@ public sealed partial class LevelupSetupView : Component
     static readonly PerWorld<int> selectTab = new(() => 0);
 
     [Layout] readonly GrowthPanel panel = null!;
-    [Layout] readonly Button levelupButton = null!, redoExcessButton = null!, routesButton = null!, earnButton = null!;
+    [Layout] readonly Button levelupButton = null!, redoExcessButton = null!, routesButton = null!, practiceButton = null!, earnButton = null!;
     [Layout] readonly SceneObject levelupMaterialPlayers = null!;
     [Layout] readonly Text requireClubBudget = null!, suppliesLeft = null!, advice = null!;
     [Layout] readonly TrainingOutcome outcome = null!;
@@ -47,6 +47,7 @@ public sealed partial class LevelupSetupView : Component
         redoExcessButton.OnOneClick(RedoExcess);
         routesButton.OnOneClick(LookForDarumas);
         moreDarumasButton.OnOneClick(LookForDarumas);
+        practiceButton.OnOneClick(() => SceneUtility.ChangeSceneByPath($"drill/{TargetCharacterId}"));
         earnButton.OnOneClick(ItemObtainingRouteDialog.LookForBudget);
         autoSelectButton.OnOneClick(AutoSelectBearMax);
         limitBreakButton.OnOneClick(AutoSelectLimitBreak);
@@ -152,7 +153,7 @@ public sealed partial class LevelupSetupView : Component
     string AdviceFor(Character target, Training training)
     {
         if (target.IsMaxLevel()) return "";
-        if (isShare) return Localize.I.Get("TrainingRestKept");
+        if (isShare && AnythingChosen) return Localize.I.Get("TrainingRestKept");
         if (goal.Target != target.id) goal = GoalOf(target);
         int missing = goal.Level == 0 ? 0 : target.GetTotalExpLevelAt(goal.Level) - target.exp - training.Experience;
         return missing > 0 ? Localize.I.Format("TrainingGoal", goal.Level, goal.Name, missing) : "";

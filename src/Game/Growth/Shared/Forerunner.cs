@@ -12,12 +12,38 @@ public sealed record Forerunner(Character Girl, bool IsHerself, int Strength)
         var nine = Player.Team.GetTeamCharacters().Where(cell => cell.IsStartingMember).Select(cell => cell.Character).OfType<Character>().ToList();
         var starter = nine.Where(girl => girl.GetThumbnailPositionIndex() == (Position.Index)card.thumbnailPrimaryPosition
             && girl.CharacterProfileId != card.characterProfileId)
-            .MaxBy(girl => girl.Evaluation.EvaluationScoreRaw) is { } girl ? new Forerunner(girl, false, girl.Evaluation.EvaluationScore) : null;
+            .MaxBy(girl => girl.Evaluation.EvaluationScoreRaw) is { } girl ? Starter(girl) : null;
+        if (starter?.IsPassedBy(card, card.GetMaxLevel(false)) != true) starter = Elsewhere(card, nine) ?? starter;
         if (other == null) return starter;
         // Nobody need train a second card only because the first one isn't trained yet.
         var herself = new Forerunner(other, true,
             Math.Max(other.Evaluation.EvaluationScore, other.CharacterMaster?.CreateCharacter(other.GetMaxLevel()).Evaluation.EvaluationScore ?? 0));
         return !nine.Exists(girl => girl.id == other.id) && starter?.LevelOf(card) > 0 && herself.LevelOf(card) > 0 ? starter : herself;
+    }
+
+    static Forerunner Starter(Character girl) => new(girl, false, girl.Evaluation.EvaluationScore);
+
+    /// At another position that she plays well, where the team would gain most by her.
+    static Forerunner? Elsewhere(Model.Master.Character card, List<Character> nine)
+    {
+        var grown = card.CreateCharacter(card.GetMaxLevel(false));
+        return grown.IsPitcher() ? null : Player.Team.GetTeamCharacters()
+            .Where(cell => cell.IsStartingMember && cell.IsOpenTo(grown) && grown.FielderStatus?.suitability[cell.Position] >= (int)PositionSuitabilityEnum.SingleCircle)
+            .Select(cell => nine.Find(girl => girl.id == cell.id)).OfType<Character>().Where(girl => girl.CharacterProfileId != card.characterProfileId)
+            .Select(Starter).Where(starter => starter.IsPassedBy(card, grown.level)).MaxBy(starter => starter.GainBy(grown));
+    }
+
+    /// Somebody of the best cards who only lacks levels to start, and could practise for them now.
+    /// <returns>The one who lacks fewest.</returns>
+    public static (Character Girl, int Levels)? NextToPractise()
+    {
+        const int MostTried = 3;
+        var team = Player.Team.GetCharactersInOrder();
+        return Player.Drill.WaitingCharacters().Where(girl => girl.Rarity >= RarityEnum.SSR && Player.Drill.HasRoomFor(girl)
+                && !team.Exists(member => member.CharacterProfileId == girl.CharacterProfileId))
+            .OrderByDescending(girl => girl.Evaluation.EvaluationScoreRaw).Take(MostTried)
+            .Select(girl => (Girl: girl, Levels: (Of(girl.CharacterMaster!, null)?.LevelOf(girl.CharacterMaster!) ?? 0) - girl.level))
+            .Where(choice => choice.Levels > 0).OrderBy(choice => choice.Levels).Select(choice => ((Character, int)?)choice).FirstOrDefault();
     }
 
     public static Character? OtherCardOf(int profile, ulong id) =>

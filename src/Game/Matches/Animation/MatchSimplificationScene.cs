@@ -1,4 +1,5 @@
 using System.Collections;
+using Quorvin.Dirarorev;
 using Quorvin.Match;
 using Quorvin.Match.Data;
 using Quorvin.Match.Game.Ui;
@@ -12,6 +13,7 @@ public sealed class MatchSimplificationScene : SceneBase<MatchSimplificationScen
     const int HalfIndexMax = 1;
 
     [Layout] readonly Scoreboard scoreBoard = null!;
+    [Layout] readonly SimpleBGController ground = null!;
 
     static Match.Data.Game Game => Context.GameData!;
     static LogicCore Core => Game.LogicCore;
@@ -19,6 +21,7 @@ public sealed class MatchSimplificationScene : SceneBase<MatchSimplificationScen
     protected override void SceneStart(MatchResultScene.Argument? argument)
     {
         if (argument == null) return;
+        ground.Season = MatchCommonBg.SeasonNow;
         AudioManager.I.StopVoice();
         AudioManager.I.PlayBgm("bgm_011", isLoop: true, fade: false);
         Run(MatchGuard.Run(PlayBall(argument)));

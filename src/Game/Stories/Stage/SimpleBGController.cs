@@ -44,7 +44,15 @@ public sealed class SimpleBGController : Component
     }
 
     /// The story tells of this season, even in a scene that others share.
-    public Season? Season { get; set; }
+    public Season? Season
+    {
+        get;
+        set
+        {
+            field = value;
+            if (Created && currentTimeSlot != BackgroundTimeSlot.Unknown) Show();
+        }
+    }
 
     /// Off until somebody has chosen the time of day.
     public bool Initialized { get; set; }

@@ -8,7 +8,7 @@ namespace Quorvin.Scene;
 
 /// The table on which the card game of a training run is played.
 [TipsTag("success")]
-[SceneManifest("SuccessCard")]
+[SceneManifest("SuccessCard", LoadingScreenType = LoadingScreen.ScreenType.Transparent)]
 public sealed partial class SuccessCardScene : SceneBase<SuccessCardScene, StorySession>
 {
     const int UsualMusic = 204, SpecialMusic = 205;

@@ -19,7 +19,7 @@ public sealed record SuccessEvent(Episode Episode, DirarorevParameter DirarorevP
         var below = SceneManager.I.CurrentScene;
         bool finished = false;
         DirarorevParameter.FinishCallback = () => finished = true;
-        using (var cover = ModalScreenManager.I.GetLoadingHandler(LoadingScreen.ScreenType.OpaqueWithTips))
+        using (var cover = ModalScreenManager.I.GetLoadingHandler(LoadingScreen.ScreenType.Transparent))
         {
             yield return cover.WaitForShown();
             yield return Wait.While(() => SceneManager.I.Requesting);
