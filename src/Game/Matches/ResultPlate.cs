@@ -15,6 +15,14 @@ public sealed class ResultPlate : Component
     public void Show(IUsableAtBat atBat) =>
         Tell(atBat.IsHit() && atBat.HoldsAtThird() ? Localize.I.Format("MatchFieldHeldAtThird", WordsFor(atBat)) : WordsFor(atBat), IsGood(atBat));
 
+    /// The same where plays follow so fast that nothing else tells whose it was.
+    public void ShowWithBatter(IUsableAtBat atBat)
+    {
+        Show(atBat);
+        bool isHers = atBat.IsHit() || atBat.IsWalk() || atBat.IsOut() && !atBat.IsForceOut() && !atBat.IsStealBase();
+        if (isHers && Object.Active) words.Value = Localize.I.Format("MatchFieldResultOf", atBat.Batter.LastName, words.Value);
+    }
+
     /// Null when it helps nobody.
     static bool? IsGood(IUsableAtBat atBat) =>
         atBat.IsHit() || atBat.IsWalk() || atBat.IsError() || atBat.IsSuccessStealBase() || atBat.IsOffenceScored() && !atBat.IsDoublePlay() ? atBat.IsPlayerTurn : null;

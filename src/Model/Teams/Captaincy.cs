@@ -1,6 +1,6 @@
 namespace Quorvin.Model;
 
-/// Remembers the captain for whom another girl only stands in. She leads again as soon as she is back among the nine.
+/// Remembers the captain for whom another girl only stands in. She leads again as soon as she is back in the team.
 public static class Captaincy
 {
     const string AbsentKey = "Team.AbsentCaptain";
@@ -21,5 +21,5 @@ public static class Captaincy
     /// The player has chosen one herself.
     public static void Forget() => Preferences.DeleteKey(AbsentKey);
 
-    static ulong? CardOf(int girl, List<TeamCharacter> cells) => cells.Find(cell => !cell.IsBenchMember && cell.Character?.CharacterProfileId == girl)?.id;
+    static ulong? CardOf(int girl, List<TeamCharacter> cells) => cells.FindAll(cell => cell.Character?.CharacterProfileId == girl).MinBy(cell => cell.IsBenchMember)?.id;
 }

@@ -129,16 +129,16 @@ public class MyOrder
         return TotalStatusValue;
     }
 
-    /// The captain so far as long as she is one of the nine, be it with another of her cards. Then whoever of them began with the highest rarity.
+    /// The captain so far as long as she is in the team, be it with another of her cards. Then whoever of the nine began with the highest rarity.
     /// Whoever only stands in makes way for the one who is back.
     public static ulong ChooseCaptain(List<TeamCharacter> cells, ulong captainId)
     {
         if (Captaincy.Returned(cells) is { } returned) return returned;
         int? girl = Player.Character.GetCharacterById(captainId)?.CharacterProfileId;
-        return cells.OrderBy(cell => cell.IsBenchMember).Select(cell => cell.Character).OfType<Character>()
-            .OrderByDescending(character => character.id == captainId).ThenByDescending(character => character.CharacterProfileId == girl)
-            .ThenByDescending(character => character.Rarity - character.AwakedCount).ThenBy(character => character.CharacterProfileId)
-            .ThenByDescending(character => character.characterId).FirstOrDefault()?.id ?? 0;
+        return cells.Where(cell => cell.Character != null).OrderByDescending(cell => cell.id == captainId)
+            .ThenByDescending(cell => cell.Character!.CharacterProfileId == girl).ThenBy(cell => cell.IsBenchMember)
+            .ThenByDescending(cell => cell.Character!.Rarity - cell.Character.AwakedCount).ThenBy(cell => cell.Character!.CharacterProfileId)
+            .ThenByDescending(cell => cell.Character!.characterId).FirstOrDefault()?.id ?? 0;
     }
 
     TeamCharacter? At(int battingOrder) => battingOrder >= 1 && battingOrder <= TeamCharacterList.Count ? TeamCharacterList[battingOrder - 1] : null;

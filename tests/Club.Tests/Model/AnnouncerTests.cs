@@ -46,6 +46,20 @@ public class AnnouncerTests
         Assert.Equal(-1, Manager.Master.MatchLiveConditionAtbatResult.SelectConditionId(1, 999));
     }
 
+    /// The next batter is there before it has been read, and "Strikeout!" would seem to be about her.
+    [Theory]
+    [InlineData("Japanese")]
+    [InlineData("English")]
+    public void Strikeouts_and_walks_are_told_with_the_name_of_the_batter(string language)
+    {
+        const int Walk = 5, Strikeout = 7;
+        Localize.I.SetLanguage(language);
+        foreach (int result in new[] { Walk, Strikeout })
+            foreach (int side in new[] { 0, 1 })
+                Assert.All(Manager.Master.MatchLiveComment.SelectCommentList(MasterMatchLiveCommentController.ConditionTypeAtbatResult,
+                    Manager.Master.MatchLiveConditionAtbatResult.SelectConditionId(side, result)), line => Assert.Contains("@batter_last_name", line.comment));
+    }
+
     /// Nobody catches a ball that rolls.
     [Fact]
     public void An_out_is_told_as_it_was()

@@ -329,6 +329,20 @@ public class LineUpTests
         static IEnumerable<ulong> Starters(List<TeamCharacter> cells) => cells.GetStartingMembers().Select(cell => cell.id);
     }
 
+    /// She has won the first match, and then somebody far stronger comes.
+    [Fact]
+    public void A_captain_who_makes_way_leads_on_from_the_bench()
+    {
+        FirstTeam();
+        ulong captain = Player.Team.GetTeamCharacters().Find(cell => cell.Position == Position.Index.Pitcher)!.id;
+        var ace = School.Own(1100012, 60);
+        var team = Proposal((Player.Team.GetTeamCharacters(), captain));
+        Assert.Equal(ace.id, team.Find(cell => cell.Position == Position.Index.Pitcher)!.id);
+        Assert.Contains(team, cell => cell.id == captain && cell.IsBenchMember);
+        Assert.Equal(captain, MyOrder.ChooseCaptain(team, captain));
+        Assert.True(team.ValueEquals(Proposal((team, captain))));
+    }
+
     /// She keeps her place, not the card with which she had it.
     [Fact]
     public void The_captain_takes_her_place_with_her_best_card()

@@ -38,8 +38,7 @@ public sealed class CommentaryTests : MatchOnScreen
         PlayOn(() =>
         {
             string words = Context.Displays.Announcer!.Object.Find("text")!.Get<Text>()!.Value;
-            string line = words.Split(": ")[^1];        // whom it is about
-            if (words != last && known.Contains(line)) heard.Add(line);
+            if (words != last && known.Contains(words)) heard.Add(words);
             last = words;
             return Scene.IsFinished;
         }, mostFrames: 40000, frame: 0.05f);

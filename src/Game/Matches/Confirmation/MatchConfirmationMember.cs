@@ -56,7 +56,7 @@ public sealed class MatchConfirmationMember : Component
 
     public void SetFavoriteIcon(bool shown) => favoriteIconObject.Active = shown;
 
-    /// She wasn't in the one match that has been played.
+    /// She wasn't in the one match that has been played, with any card.
     public void SetDebut(bool shown)
     {
         debut.Active = shown;

@@ -64,7 +64,7 @@ public sealed class MatchConfirmationTeam : Component
             if (member == null) memberObject[i].SetBattingOrder(i + 1);
             else memberObject[i].Init(member, bonuses?.GetValueOrDefault(member.id) ?? 0);
             memberObject[i].SetFavoriteIcon(member != null && member == favourite);
-            memberObject[i].SetDebut(member != null && firstNine?.Characters.Exists(cell => cell.id == member.id) == false);
+            memberObject[i].SetDebut(member != null && firstNine?.Characters.Exists(cell => cell.Character?.CharacterProfileId == Master.Character.Get(member.characterId)?.characterProfileId) == false);
         }
     }
 

@@ -179,7 +179,8 @@ public sealed class HitBall : Component
         labelled = null;
         if (play.IsHomeRun() && (play.IsPlayerTurn || !isTold)) Run(Celebrate(play.IsPlayerTurn));
         if (isTold) return;
-        label.Show(play);
+        if (FieldEye.IsBrief) label.ShowWithBatter(play);
+        else label.Show(play);
         labelledAt = World.Time;
         labelledUntil = labelledAt + (play.IsHit() || play.IsOffenceScored() ? LabelOfHit : ShortestLabel);
         World.Arranger.Rebuild(label.Object);

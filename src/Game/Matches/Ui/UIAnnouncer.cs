@@ -356,15 +356,7 @@ public sealed class UIAnnouncer : Component
         if (IsSpeaking || Choose(lines) is not { } line) return;
         said.Add(line);
         Heard.Add($"{line.id}");
-        SayUntilRead(Fill(line, atBat, orderName));
-    }
-
-    /// The next batter is there before it has been read, and "Strikeout!" would seem to be about her.
-    static string Fill(MatchLiveComment line, IUsableAtBat? atBat, string orderName = "")
-    {
-        string words = CommentNames.Fill(line.comment, atBat, orderName);
-        bool isAboutBatter = line.conditionType == MasterMatchLiveCommentController.ConditionTypeAtbatResult && atBat?.IsNotBat() == true;
-        return isAboutBatter && !words.Contains(atBat!.Batter.LastName, StringComparison.Ordinal) ? Localize.I.Format("MatchAnnouncerAbout", atBat.Batter.LastName, words) : words;
+        SayUntilRead(CommentNames.Fill(line.comment, atBat, orderName));
     }
 
     void SayUntilRead(string words)

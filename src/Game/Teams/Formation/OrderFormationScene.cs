@@ -77,8 +77,8 @@ public sealed class OrderFormationScene : LineUpSceneBase<OrderFormationScene, O
         ReloadAllActiveViews();
         var proposed = Draft.EditingOrder;
         yield return UntilQuiet();
-        if (proposal.Substitution is { } substitution && Draft.EditingOrder == proposed && !Draft.EqualOrders)
-            Tell(substitution.ShortWords, TakeBack, "ChangeToast");
+        if ((proposal.Substitution?.ShortWords ?? proposed.NamesSince(Draft.OriginOrder)) is { } words && Draft.EditingOrder == proposed && !Draft.EqualOrders)
+            Tell(words, TakeBack, "ChangeToast");
 
         void TakeBack()
         {

@@ -24,6 +24,7 @@ sealed class FewChanges(List<TeamCharacter> now, List<TeamCharacter> best, Func<
         KeepPlaces(calm);
         FillBench(calm);
         FreeSeats(calm);
+        SeatTheStrong(calm);
         GiveJobs(calm);
         return [.. calm.OrderBy(cell => cell.battingOrder)];
     }
@@ -79,6 +80,27 @@ sealed class FewChanges(List<TeamCharacter> now, List<TeamCharacter> best, Func<
         {
             change();
             if (strengthOf(cells) < enough) change();
+        }
+    }
+
+    // Who has just made way, or is better than one of the nine, isn't left out for somebody weaker. No further pitchers come for it.
+    void SeatTheStrong(List<TeamCharacter> cells)
+    {
+        int least = cells.GetStartingMembers().Min(cell => cell.EvaluationScore);
+        foreach (var girl in work.Girls.Where(girl => !cells.Exists(cell => cell.id == girl.id)).OrderByDescending(girl => girl.Evaluation.EvaluationScore).ToList())
+        {
+            bool makesWay = standing.Exists(old => old.id == girl.id);
+            if (!makesWay && girl.Evaluation.EvaluationScore <= least) continue;
+            foreach (var seat in cells.Where(cell => cell is { id: not 0, IsBenchMember: true } && cell.IsOpenTo(girl) && cell.PlayedBy(girl).EvaluationScore > cell.EvaluationScore)
+                .OrderByDescending(cell => cell.Character!.IsPitcher() == girl.IsPitcher()).ThenBy(cell => cell.EvaluationScore))
+            {
+                if (!makesWay && seat.Character!.IsPitcher() != girl.IsPitcher()) break;
+                if (!girl.GoesWith(cells.FindAll(cell => cell != seat))) continue;
+                ulong weaker = seat.id;
+                seat.id = girl.id;
+                if (strengthOf(cells) >= enough) break;
+                seat.id = weaker;
+            }
         }
     }
 

@@ -11,7 +11,8 @@ sealed class HandWork(Func<List<TeamCharacter>, int> strengthOf)
 
     const int MostTried = 8;
 
-    readonly List<Character> girls = Player.Character.Characters.FindAll(card => card.CharacterMaster?.IsMaterial() == false && !card.IsInPractice());
+    /// Who could play.
+    public List<Character> Girls { get; } = Player.Character.Characters.FindAll(card => card.CharacterMaster?.IsMaterial() == false && !card.IsInPractice());
 
     public void Improve(List<TeamCharacter> cells)
     {
@@ -88,7 +89,7 @@ sealed class HandWork(Func<List<TeamCharacter>, int> strengthOf)
     {
         var others = cells.FindAll(cell => cell != place);
         float least = place.EvaluationScore * Nearly;
-        return [.. girls.Where(girl => girl.id != place.id && place.IsOpenTo(girl)).Select(girl => (girl, Score: place.PlayedBy(girl).EvaluationScore))
+        return [.. Girls.Where(girl => girl.id != place.id && place.IsOpenTo(girl)).Select(girl => (girl, Score: place.PlayedBy(girl).EvaluationScore))
             .Where(choice => choice.Score >= least && choice.girl.GoesWith(others)).OrderByDescending(choice => choice.Score).Take(MostTried)
             .Select(choice => choice.girl.id)];
     }

@@ -85,9 +85,10 @@ public sealed class Footer : Component
     string? NewsSince(List<TeamCharacter> before, ulong captain, OrderRecommendEnum recommend)
     {
         var now = this.Draft.EditingOrder;
-        if (this.Draft.NewCaptainSince(captain) is { } words) return words;
         if (before.ValueEquals(now)) return Localize.I.Get(recommend is OrderRecommendEnum.Balance or OrderRecommendEnum.Condition ? "LineUpStrongest" : "LineUpSame");
-        if (recommend == OrderRecommendEnum.Condition) return Localize.I.Format("LineUpGainWithForm", WithForm(now) - WithForm(before));
+        string?[] news = [now.NamesSince(before), this.Draft.NewCaptainSince(captain),
+            recommend == OrderRecommendEnum.Condition ? Localize.I.Format("LineUpGainWithForm", WithForm(now) - WithForm(before)) : null];
+        if (news.OfType<string>().ToArray() is { Length: > 0 } lines) return string.Join('\n', lines);
         return before.TrueForAll(IsWhereSheWas) ? Localize.I.Get("LineUpNewBattingOrder") : null;
 
         bool IsWhereSheWas(TeamCharacter cell) => now.Exists(other =>

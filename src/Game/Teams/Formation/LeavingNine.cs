@@ -1,0 +1,16 @@
+using Quorvin.Scene.OrderFormation.Logic;
+
+namespace Quorvin.Scene.OrderFormation.UI;
+
+static class LeavingNine
+{
+    /// Who no longer starts. Null as long as the same girls do, be it with other cards of theirs.
+    public static string? NamesSince(this List<TeamCharacter> now, List<TeamCharacter> before)
+    {
+        var nine = GirlsIn(now).ToHashSet();
+        string?[] names = [.. GirlsIn(before).Where(girl => !nine.Contains(girl)).Select(girl => Master.CharacterProfile.Get(girl)?.firstName)];
+        return names.Length > 0 ? Localize.I.Format("LineUpLeaveNine", Localize.I.List(names)) : null;
+    }
+
+    static IEnumerable<int> GirlsIn(List<TeamCharacter> cells) => cells.GetStartingMembers().Select(cell => cell.Character).OfType<Character>().Select(girl => girl.CharacterProfileId).Distinct();
+}
