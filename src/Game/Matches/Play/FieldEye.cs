@@ -22,6 +22,8 @@ public sealed class FieldEye : Component
     /// Of those below the field, on the screen.
     public const float CardsHeight = 150;
 
+    const float BetweenCards = 630;
+
     const float AboveFeet = 34, BesideFeet = 90, Nearest = 1.6f, AboveOutfielder = 58, ClearsView = 6;
 
     // Just below a size in which pictures are drawn: whoever breathes would need the next one.
@@ -118,8 +120,9 @@ public sealed class FieldEye : Component
     /// The cards stay while it looks.
     public bool KeepsCards => coming == null ? IsBrief : !clearsView;
 
-    /// Where the cards begin, if they stay.
-    float LowerEdge => Place.Y - Screen.Height / 2 - (Screen.Height / 2 - (KeepsCards ? CardsHeight : 0)) / Zoom;
+    /// Where the cards begin, if they stay. Between them one sees further down.
+    float LowerEdgeAt(float x) => Place.Y - Screen.Height / 2
+        - (Screen.Height / 2 - (KeepsCards && MathF.Abs(x - Screen.Width / 2 - Place.X) * Zoom > BetweenCards / 2 ? CardsHeight : 0)) / Zoom;
 
     /// What one wants to see while nobody runs.
     Frame Wanted()
@@ -147,7 +150,7 @@ public sealed class FieldEye : Component
         var seenNow = Frame.Lerp(calm, new(nearest, place), closeness);
         (Zoom, Place) = seenNow;
         Context.Cameras?.Look(Zoom, Place);
-        if (coming != null) Context.Displays.Figures?.MakeWayFor(seen, closeness, LowerEdge, leaves: !isWanted);
+        if (coming != null) Context.Displays.Figures?.MakeWayFor(seen, closeness, LowerEdgeAt, leaves: !isWanted);
         float share = Math.Clamp((Zoom - calm.Zoom) * ClearsView, 0, 1);
         Context.Displays.Scoreboard?.Wipe(share);
         Context.Displays.Scoreboard?.Lower(calm.Hidden);
