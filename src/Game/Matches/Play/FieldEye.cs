@@ -57,8 +57,10 @@ public sealed class FieldEye : Component
 
     static float ToOutfielder => IsBrief ? BrieflyNear : NearestOutfielder;
 
-    /// How much larger figures are drawn for it.
-    public static float ClosenessToOutfielder => Steps[^1] * (IsBrief ? 1 : Steps[0]);
+    /// How much larger figures are drawn for it. The sharpest also serve those who stand a little farther away.
+    public static float ClosenessToOutfielder => IsBrief ? Steps[^1] : Sharpest;
+
+    public static float ClosenessToInfielder => Array.Find(Steps, step => step >= ToInfield);
 
     protected override void OnCreated() => Context.Displays.Eye = this;
 
@@ -73,7 +75,7 @@ public sealed class FieldEye : Component
         spot = next = InReach(feet, outfielder != null ? AboveOutfielder : AboveFeet);
         (coming, leaving, this.comes, seen, near, clearsView) = (new(), null, comes, outfielder, 0, !IsBrief);
         turn = (Story.BallIsThrown, Story.ThrowArrives);
-        Context.Displays.Figures?.Closeness = outfielder != null ? ClosenessToOutfielder : Steps[^1];
+        Context.Displays.Figures?.Closeness = outfielder != null ? ClosenessToOutfielder : ClosenessToInfielder;
         return true;
     }
 
