@@ -6,6 +6,9 @@ public sealed class LessonMatch
     // Singles on which the runner comes home from second. No order changes the other one: the story needs its run.
     const char Daring = 'r', Fate = 'R';
 
+    // It brings the same run in from third.
+    const char FatefulFly = 'F';
+
     // A single on which each runner takes one base.
     const char Careful = 'i';
 
@@ -14,7 +17,7 @@ public sealed class LessonMatch
     // By the numbers of the match scripts.
     static readonly Dictionary<char, int> Results = new()
     {
-        ['1'] = 1, [Daring] = 1, [Careful] = 1, [Fate] = 1, ['2'] = 2, ['3'] = 3, ['H'] = 4, ['w'] = 5, ['o'] = 6, [Grounder] = 6, [LongFly] = 6, ['k'] = 7, ['x'] = 10, ['f'] = 14, ['d'] = 15, ['b'] = 16,
+        ['1'] = 1, [Daring] = 1, [Careful] = 1, [Fate] = 1, ['2'] = 2, ['3'] = 3, ['H'] = 4, ['w'] = 5, ['o'] = 6, [Grounder] = 6, [LongFly] = 6, ['k'] = 7, ['x'] = 10, ['f'] = 14, [FatefulFly] = 14, ['d'] = 15, ['b'] = 16,
     };
 
     public int match;
@@ -46,5 +49,5 @@ public sealed class LessonMatch
         return steps;
     }
 
-    static ForcedStep Step(char play) => new() { result = Results[play], isDaring = play is Daring or Fate, isCareful = play == Careful, isGrounder = play == Grounder, isLongFly = play == LongFly, isFate = play == Fate };
+    static ForcedStep Step(char play) => new() { result = Results[play], isDaring = play is Daring or Fate, isCareful = play == Careful, isGrounder = play == Grounder, isLongFly = play == LongFly, isFate = play is Fate or FatefulFly };
 }

@@ -76,6 +76,8 @@ public sealed class LessonMatchTests
     [InlineData("matchPartAInning8_2", "8 field 1 110 4:3 ")]
     [InlineData("matchPartAInning8_3", "8 field 1 101 4:4 ")]              // left to the players, they have lost the lead
     [InlineData("matchPartAInning9_4", "9 field 0 100 4:4 ")]
+    [InlineData("matchPartAInning9_5", "9 field 1 100 4:4 ")]
+    [InlineData("matchPartAInning9_6", "9 field 2 100 4:4 ")]
     [InlineData("matchPartAInning9_2", "9 bat 0 000 4:4 ")]                // her last attack begins
     [InlineData("matchPartAInning9_3", "9 bat 1 100 4:4 ")]
     [InlineData("matchPartAInning9_1", "9 bat 2 010 4:4 1 ")]              // the film shows what comes of it
@@ -108,24 +110,27 @@ public sealed class LessonMatchTests
     {
         var (usual, ordered) = (Watched(), Watched(given: [(step, order)]));
         Assert.StartsWith(next, ordered[step + 2]);
-        foreach (int later in Lessons.scenarioIndex.Where(lesson => lesson.index > step).Select(lesson => lesson.index).Append(usual.Keys.Max()))
+        // That one asks only if the order has left a runner.
+        foreach (int later in Lessons.scenarioIndex.Where(lesson => lesson.index > step && lesson.key != "matchPartAInning9_5").Select(lesson => lesson.index).Append(usual.Keys.Max()))
             Assert.Equal(usual[later].Split(' ')[..6], ordered[later].Split(' ')[..6]);
     }
 
-    /// It takes two hits to tie it in the ninth, and she is asked between them. Her last attack is the same.
+    /// A double play ends the eighth. In the ninth they tie it on a question, and nobody is left on base. Her last attack is the same.
     [Theory]
-    [InlineData(24301)]
+    [InlineData(23101)]
+    [InlineData(24101)]
     [InlineData(26101)]
     public void An_order_that_holds_the_lead_holds_it_through_the_inning(int order)
     {
         var (usual, held) = (Watched(), Watched(given: [(126, order)]));
-        Assert.StartsWith("8 field 2 110 4:3 ", held[128]);
-        Assert.StartsWith("9 field 0 000 4:3 ", held[136]);
-        Assert.StartsWith("9 field 0 010 4:3 ", held[138]);
-        Assert.StartsWith("9 field 0 100 4:4 ", held[140]);
+        Assert.StartsWith("8 bat 0 000 4:3 ", held[128]);
+        Assert.StartsWith("9 field 0 000 4:3 ", held[134]);
+        Assert.StartsWith("9 field 1 001 4:3 ", held[138]);
+        Assert.StartsWith("9 field 2 000 4:4 ", held[140]);
+        Assert.StartsWith("9 field 2 100 4:4 ", held[142]);
         int last = Lessons.GetIndex("matchPartAInning9_2");
         Assert.Equal(usual.Where(moment => moment.Key >= last), held.Where(moment => moment.Key >= last));
-        Assert.Equal(held, Watched(given: [(126, order), (138, 23301)]));      // the story needs that run
+        Assert.Equal(held, Watched(given: [(126, order), (138, 24201)]));      // the story needs that run
     }
 
     /// The story afterwards tells of the fifth inning, and of a film that begins with Mio on second and Mahiro at bat.

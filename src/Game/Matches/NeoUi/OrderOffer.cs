@@ -180,6 +180,9 @@ public sealed class OrderOffer
     /// It costs nothing, but only once in a match do the rivals believe in it.
     public bool IsNoseScratch => IsFor(TacticGroup.ScratchNose);
 
+    /// In the first match nobody can follow her.
+    public bool TiresOnlyPitcher => IsFor(TacticGroup.Overpower) && Sequence.Sequence.IsTutorial;
+
     /// Works out beforehand what its card shows: for several at once that takes longer than a frame.
     public void Foresee() => _ = (SavesRuns, IsBetterWithTide);
 

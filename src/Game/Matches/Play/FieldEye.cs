@@ -22,6 +22,8 @@ public sealed class FieldEye : Component
     /// Of those below the field, on the screen.
     public const float CardsHeight = 150;
 
+    const float BetweenCards = 630;
+
     const float AboveFeet = 34, BesideFeet = 90, Nearest = 1.6f, AboveOutfielder = 58, ClearsView = 6;
 
     // Just below a size in which pictures are drawn: whoever breathes would need the next one.
@@ -55,8 +57,10 @@ public sealed class FieldEye : Component
 
     static float ToOutfielder => IsBrief ? BrieflyNear : NearestOutfielder;
 
-    /// How much larger figures are drawn for it.
-    public static float ClosenessToOutfielder => Steps[^1] * (IsBrief ? 1 : Steps[0]);
+    /// How much larger figures are drawn for it. The sharpest also serve those who stand a little farther away.
+    public static float ClosenessToOutfielder => IsBrief ? Steps[^1] : Sharpest;
+
+    public static float ClosenessToInfielder => Array.Find(Steps, step => step >= ToInfield);
 
     protected override void OnCreated() => Context.Displays.Eye = this;
 
@@ -71,7 +75,7 @@ public sealed class FieldEye : Component
         spot = next = InReach(feet, outfielder != null ? AboveOutfielder : AboveFeet);
         (coming, leaving, this.comes, seen, near, clearsView) = (new(), null, comes, outfielder, 0, !IsBrief);
         turn = (Story.BallIsThrown, Story.ThrowArrives);
-        Context.Displays.Figures?.Closeness = outfielder != null ? ClosenessToOutfielder : Steps[^1];
+        Context.Displays.Figures?.Closeness = outfielder != null ? ClosenessToOutfielder : ClosenessToInfielder;
         return true;
     }
 
@@ -118,8 +122,9 @@ public sealed class FieldEye : Component
     /// The cards stay while it looks.
     public bool KeepsCards => coming == null ? IsBrief : !clearsView;
 
-    /// Where the cards begin, if they stay.
-    float LowerEdge => Place.Y - Screen.Height / 2 - (Screen.Height / 2 - (KeepsCards ? CardsHeight : 0)) / Zoom;
+    /// Where the cards begin, if they stay. Between them one sees further down.
+    float LowerEdgeAt(float x) => Place.Y - Screen.Height / 2
+        - (Screen.Height / 2 - (KeepsCards && MathF.Abs(x - Screen.Width / 2 - Place.X) * Zoom > BetweenCards / 2 ? CardsHeight : 0)) / Zoom;
 
     /// What one wants to see while nobody runs.
     Frame Wanted()
@@ -147,7 +152,7 @@ public sealed class FieldEye : Component
         var seenNow = Frame.Lerp(calm, new(nearest, place), closeness);
         (Zoom, Place) = seenNow;
         Context.Cameras?.Look(Zoom, Place);
-        if (coming != null) Context.Displays.Figures?.MakeWayFor(seen, closeness, LowerEdge, leaves: !isWanted);
+        if (coming != null) Context.Displays.Figures?.MakeWayFor(seen, closeness, LowerEdgeAt, leaves: !isWanted);
         float share = Math.Clamp((Zoom - calm.Zoom) * ClearsView, 0, 1);
         Context.Displays.Scoreboard?.Wipe(share);
         Context.Displays.Scoreboard?.Lower(calm.Hidden);

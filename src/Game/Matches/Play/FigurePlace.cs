@@ -120,12 +120,13 @@ public class FigurePlace : Component
 
     /// Has workers draw what she will do soon as large as the eye will see it, if it comes near her.
     /// <param name="watched">Where the ball is then.</param>
-    public void Rehearse(string motionName, Vector2 watched, float closeness)
+    /// <param name="isThrown">The eye goes along with the ball, and comes near her wherever she is.</param>
+    public void Rehearse(string motionName, Vector2 watched, float closeness, bool isThrown = false)
     {
         if (!World.Drawn || Member?.PlayerCharacter is not { } player) return;
         var toBall = watched - Spot;
         Draw(1);
-        if (closeness > 1 && MathF.Abs(toBall.X) < BesideBall && toBall.Y < BeforeBall) Draw(SizeFrom(closeness));
+        if (closeness > 1 && (isThrown || MathF.Abs(toBall.X) < BesideBall && toBall.Y < BeforeBall)) Draw(SizeFrom(closeness));
 
         void Draw(float size) =>
             DressedFigure.Prepare(player, IsAlly, FigureMotion.Of(motionName, player), Rect.Size * size * World.PixelScale, Gaze(Rect.Position, watched));

@@ -100,8 +100,9 @@ public sealed partial class Figures
         if (position == Position.Index.Center && side < 0) far += PastPitcher;     // who would hide her
         place.Drift = new(position == Position.Index.Pitcher && IsThrownToSecond(atBat) ? BesideSecond - place.Spot.X : side * far,
             place.IsOutfielder ? Math.Min(DepthOf(atBat), ToFence[^1] - (place.Spot - place.Post).Y) : 0);
-        if (!place.IsOutfielder || FieldEye.StaysAway) return;
-        place.CloseUp = FieldEye.CloseUp;
+        if (FieldEye.StaysAway) return;
+        if (place.IsOutfielder) place.CloseUp = FieldEye.CloseUp;
+        float closeness = place.IsOutfielder ? FieldEye.ClosenessToOutfielder : FieldEye.ClosenessToInfielder;
         // Once the ball is hit, the eye is there before the workers.
         var motion = Sequence.FigureDirector.MotionOf(atBat).Motion;
         Rehearse(place, FielderPlace.RunningMotion(place.CloseSpot - place.Spot));
@@ -116,7 +117,7 @@ public sealed partial class Figures
 
         // Who comes nearer on her way is drawn in the next size.
         void Rehearse(FielderPlace fielder, string motionName, bool comesNearer = false) => fielder.Rehearse(motionName, place.CloseSpot,
-            comesNearer ? Math.Min(FieldEye.ClosenessToOutfielder * FieldEye.Steps[0], FieldEye.Sharpest) : FieldEye.ClosenessToOutfielder);
+            comesNearer ? Math.Min(closeness * FieldEye.Steps[0], FieldEye.Sharpest) : closeness, isThrown: !place.IsOutfielder);
     }
 
     /// Those whom the ball passes turn round to it.

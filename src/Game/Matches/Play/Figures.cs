@@ -77,13 +77,13 @@ public sealed partial class Figures : Component
     /// On its way back the eye finds everybody where she belongs as soon as she hides nobody.
     /// <param name="share">How near the eye is.</param>
     /// <param name="leaves">It is on its way back.</param>
-    /// <param name="edge">The lower end of what is seen.</param>
-    public void MakeWayFor(FielderPlace? fielder, float share, float edge, bool leaves)
+    /// <param name="edgeAt">The lower end of what is seen there.</param>
+    public void MakeWayFor(FielderPlace? fielder, float share, Func<float, float> edgeAt, bool leaves)
     {
         float cutOff = fielder != null ? AtFeet : CutOff;
         foreach (var place in rows)
         {
-            bool isCut = place.Rect.Position.Y + place.Rect.Height * place.Rect.Scale.Y * cutOff < edge;
+            bool isCut = place.Rect.Position.Y + place.Rect.Height * place.Rect.Scale.Y * cutOff < edgeAt(place.Rect.Position.X);
             place.IsAway = place != fielder && share > Halfway && (isCut || fielder != null && (leaves ? place.IsAway && Hides(place, fielder) : place.IsAway || Hides(place, fielder)));
         }
     }

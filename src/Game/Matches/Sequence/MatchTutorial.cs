@@ -17,7 +17,10 @@ public static class MatchTutorial
     static readonly string[] Trusting = ["matchPartAInning2_1", "matchPartAInning5_2", "matchPartAInning7_1", "matchPartAInning8_1", "matchPartAInning9_2", "matchPartAInning9_1"];
 
     /// The same without a word: she knows by now what the cards are for.
-    static readonly string[] Silent = ["matchPartAInning3_2", "matchPartAInning6_2", "matchPartAInning7_2", "matchPartAInning8_2", "matchPartAInning8_3", "matchPartAInning9_4", "matchPartAInning9_3"];
+    static readonly string[] Silent = ["matchPartAInning3_2", "matchPartAInning6_2", "matchPartAInning7_2", "matchPartAInning8_2", "matchPartAInning8_3", "matchPartAInning9_4", IfOnBase, "matchPartAInning9_6", "matchPartAInning9_3"];
+
+    /// Whether a runner is left here depends on her last order. Without one there is nothing to ask.
+    const string IfOnBase = "matchPartAInning9_5";
 
     static readonly (string Key, Func<IEnumerator> Lesson)[] Lessons =
     [
@@ -46,7 +49,7 @@ public static class MatchTutorial
     public static bool IsToBeSeen => Sequence.IsTutorial && IsNow("matchPartAInning5_3");
 
     static IEnumerable<Func<IEnumerator>> DueLessons =>
-        (Sequence.IsTutorial ? Lessons : []).Where(moment => IsNow(moment.Key)).Select(moment => moment.Lesson);
+        (Sequence.IsTutorial ? Lessons : []).Where(moment => IsNow(moment.Key) && (moment.Key != IfOnBase || Context.AtBat.AfterGameSituation.NumOfBaseRunner > 0)).Select(moment => moment.Lesson);
 
     public static bool IsDialogTiming() => DueLessons.Any();
 
