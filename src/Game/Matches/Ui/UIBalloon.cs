@@ -46,7 +46,7 @@ public sealed class UIBalloon : Component
         group.Alpha = 0;
         for (var drawn = HeadStart.DrawPictures(Object); !drawn.IsCompleted || IsCovered;) yield return null;
         group.Alpha = 1;
-        for (double end = World.RealTime + seconds; World.RealTime < end && !IsAboutChange && !IsSeenFromMound && !IsPlayNamed;) yield return null;     // where frames take long, the world's time is slower
+        for (double end = World.RealTime + seconds; World.RealTime < end && !IsAboutChange && !IsSeenFromMound && !IsPlayNamed && !IsInBattersWay;) yield return null;     // where frames take long, the world's time is slower
         Object.Destroy();
     }
 
