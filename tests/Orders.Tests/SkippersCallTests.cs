@@ -4,6 +4,7 @@ using Quorvin.Match.Game.NeoUi;
 using Quorvin.Model;
 using Quorvin.Scene.MatchSetting;
 using GameSituation = Quorvin.Match.Data.GameSituation;
+using Speed = Quorvin.Match.Game.Ui.Speed;
 using static Quorvin.Match.Animation.NeoStage.StopInformationHelper;
 
 namespace Quorvin.Match;
@@ -40,6 +41,20 @@ public sealed class SkippersCallTests : MatchOnScreen
         Assert.InRange(asked.Average(), 5, 22); // with those about pitchers
         Assert.InRange(asked.Max(), 0, Most);
         Assert.True(asked.Min() >= 1); // a rout is left alone
+    }
+
+    /// A long hit would bring her home before anybody had asked.
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void Only_who_skips_is_asked_at_the_first_runner_of_the_rivals(bool skips)
+    {
+        const int Single = 1, Strikeout = 7;
+        Plays = [Single, Strikeout, Strikeout, Strikeout];
+        Open(seed: 1, SimpleStopTiming.AtPinchOrChance);
+        if (skips) Speed.Skip();
+        PlayOn(() => Speed.IsWaiting || Context.Sequence!.HalfInningIndex > 0);
+        Assert.Equal(skips, Speed.IsWaiting);
     }
 
     /// Energy that is spent is missed later, but hardly ever all of it.

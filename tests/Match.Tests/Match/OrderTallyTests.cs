@@ -103,7 +103,7 @@ public sealed class OrderTallyTests
         Assert.Equal((Localize.I.Format("MatchCallRepaid", why, 1), why), (tally.News?.Words, call.Verdict));
     }
 
-    /// Nobody can argue with praise: the play after it went well, and the chance on its card came true. The end of the half tells that of any number that was about all of it. Whatever was golden on the field is counted at the end.
+    /// Nobody can argue with praise: the play after it went well, and the chance on its card came true. The end of the half tells that of any number that was about all of it, unless its runs would seem to say the opposite. Whatever was golden on the field is counted at the end.
     /// <param name="runs">Of each play from the order on. The last one ends the half.</param>
     [Theory]
     [InlineData(true, "hit", 1, "0 1 0", true, "PaidOff")]
@@ -124,7 +124,7 @@ public sealed class OrderTallyTests
     {
         int hit = LuaHelper.Constant.LiveResult.hit, strikeout = LuaHelper.Constant.LiveResult.strikeout;
         var now = Play(hit, 0, 0);
-        OrderCall call = new(new() { groupId = isOwn ? SwingForContact : PitchToContact, title = "" }, now) { Promise = new(new Aim("", aim, IsKeptAway: !isOwn), 20, chance) };
+        OrderCall call = new(new() { groupId = isOwn ? SwingForContact : PitchToContact, title = "" }, now) { Promise = new(new Aim(isOwn ? "MatchOutlookOwn" : "MatchOutlookRival", aim, IsKeptAway: !isOwn), 20, chance) };
         tally.Add(call);
         int[] each = [.. runs.Split(' ').Select(int.Parse)];
         tally.See(Play(first == "hit" ? hit : strikeout, each[0], 0));
@@ -135,7 +135,8 @@ public sealed class OrderTallyTests
         tally.See(Play(strikeout, each[2], 3));
         Assert.Equal((hasComeTrue, verdict == "PaidOff"), (call.HasComeTrue, call.HasPaidOff));
         Assert.Equal(Localize.I.Format($"MatchResultOrders{verdict}", each.Sum()), call.Verdict);
-        Assert.Equal(aim == 0 ? "" : Localize.I.Format(hasComeTrue ? "MatchHalfChanceTrue" : "MatchHalfChanceMissed", chance), tally.EchoAfter(new(now.InningNumber, now.TopFlag, isPlayer: isOwn)));
+        bool isClear = aim > 0 && hasComeTrue == (each.Sum() > 0 == isOwn);       // beside "1 run!" nobody hears that a chance of two has failed
+        Assert.Equal(isClear ? Localize.I.Format(hasComeTrue ? "MatchHalfChanceTrue" : "MatchHalfChanceMissed", chance, call.Promise!.Value.Aim.Hope) : "", tally.EchoAfter(new(now.InningNumber, now.TopFlag, isPlayer: isOwn)));
         Assert.Equal(wasGolden ? Localize.I.Format("MatchResultOrders", 1) : Localize.I.Get("MatchResultOrdersTitle"), tally.Words);
 
         AtBatSnapShot Play(int result, int scored, int outs) => isOwn ? book.OwnPlay(result, Scorebook.Rival, scored, outs, "0--") : book.RivalPlay(result, 0, "0--", scored, outs);

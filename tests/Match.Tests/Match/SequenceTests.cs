@@ -279,14 +279,16 @@ public sealed class SequenceTests : MatchOnScreen
     }
 
     [Theory]
-    [InlineData(SecondSpeed)]
-    [InlineData(Fastest)]
-    public void An_own_home_run_has_its_time_at_any_speed(int speed)
+    [InlineData(SecondSpeed, false)]
+    [InlineData(Fastest, false)]
+    [InlineData(SecondSpeed, true)]
+    public void An_own_home_run_has_its_time_at_any_speed_and_while_she_skips(int speed, bool skips)
     {
         const int homeRun = 4;
         const double shortest = 6;
         Plays = [homeRun];
-        var match = Open(seed: 2, speed: speed);
+        var match = Open(seed: 2, skips ? SimpleStopTiming.AtPinchOrChance : SimpleStopTiming.NoStop, speed);
+        if (skips) Game.Ui.Speed.Skip();
         PlayOn(() => match.playerScore > 0, frame: 0.05f);
         double hit = host.World.Time;
         bool isBenchSeen = false;

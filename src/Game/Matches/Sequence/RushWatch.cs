@@ -26,9 +26,9 @@ sealed class RushWatch
 
     static int Leader => Math.Sign(Now.playerScore - Now.rivalScore);
 
-    /// A play that ties the match or brings either side the lead, the end of a no-hitter, or an own home run before the match is decided: she wants to see it, not to hear of it.
+    /// A play that ties the match or brings either side the lead, the end of a no-hitter, or an own home run, on the way to the end only before the match is decided: she wants to see it, not to hear of it.
     public static bool IsToBeSeen(IUsableAtBat play, int half) =>
-        play.IsTurn() || Feats.EndsNoHitter(play) || play is { IsPlayerTurn: true, BeforeGameSituation: { } before } && play.IsHomeRun() && new MatchMoment(before, half).Certainty < Safe;
+        play.IsTurn() || Feats.EndsNoHitter(play) || play is { IsPlayerTurn: true, BeforeGameSituation: { } before } && play.IsHomeRun() && (Speed.IsSeeking || new MatchMoment(before, half).Certainty < Safe);
 
     /// The player sees the match herself, and knows how it stands.
     public void Forget(int half)

@@ -15,12 +15,15 @@ using Quorvin.Tutorial;
 public sealed partial class Sequence
 {
     const int HalfIndexMax = 1, LateInning = 6;
-    const float ShortestAtBat = 0.15f, DuelEnd = 0.7f, CallTime = 1, ReadingTime = 0.5f;
+    const float ShortestAtBat = 0.15f, DuelEnd = 0.7f, CallTime = 1;
 
     // As the match's units of time.
     const int FirstPitches = 120, BeforeLastPitch = 80, LastPitch = 95, Shift = 60, WalksUp = 100, StandsThere = 60, SeesInvitation = 110;
 
     bool isGameset, isHalfOver, isLastTimeMatchAtBatSteal, leftForTutorial;
+
+    /// When this batter was called.
+    double begun;
 
     /// The whole match. Run it through <see cref="MatchGuard"/>.
     /// <param name="opening">Hides the field at first. Meanwhile everything takes its place.</param>
@@ -174,7 +177,7 @@ public sealed partial class Sequence
     /// One at-bat, or a steal before it.
     IEnumerator Play()
     {
-        double begun = World.RealTime;
+        begun = World.RealTime;
         IsAtBatDecided = false;
         if (!LogicCore.CurrentInning().atBatLoaded) CallBatter();
         if (IsSilent)
@@ -291,7 +294,7 @@ public sealed partial class Sequence
         var face = isFromMound || decides ? null : Ask(() => SecondCamera.Before(Context.AtBat, this));
         if (face != null) yield return face.Play();
         yield return Pause(isFromMound || face != null ? StandsThere : WalksUp);
-        if (Speed.LeavesTimeToRead) yield return Wait.Seconds(ReadingTime);
+        while (World.RealTime < begun + Speed.TimeToRead) yield return null;
         Interval? invitation = null;
         while (stops.IsInviting && !(invitation ??= Pause(SeesInvitation)).Done) yield return null;
         if (DramaViewEnable || OperatePickOffThrow || stops.IsCalled) yield break;

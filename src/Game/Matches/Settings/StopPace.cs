@@ -1,10 +1,11 @@
 using Quorvin.Match;
 using Quorvin.Match.Data;
 using Quorvin.Match.Game.NeoUi;
+using Quorvin.Match.Game.Ui;
 
 namespace Quorvin.Scene.MatchSetting;
 
-/// When a match asks its skipper, if a card helps: once one of hers is on base, and once anybody is on second or third; again where a hit may turn the match, and before each batter who may be her last. A clear lead asks nothing.
+/// When a match asks its skipper, if a card helps: once one of hers is on base, and once anybody is on second or third, or on first while she skips; again where a hit may turn the match, and before each batter who may be her last. A clear lead asks nothing.
 /// Whatever she has set, it never stops where nothing can be done.
 public sealed class StopPace
 {
@@ -50,7 +51,7 @@ public sealed class StopPace
         bool isFirst = !HasAskedIn(moment.Half), bats = Context.AtBat.IsPlayerTurn;
         if (bats && moment is { IsInLastInning: true, Lead: <= 0 } && (isFirst || moment.Lead < 0)) return true;
         return IsOpen(moment) && (
-            isFirst && bats && moment.Runners > 0
+            isFirst && (bats || Speed.IsSeeking) && moment.Runners > 0
             || moment.HasScorer && (isFirst || HadNoScorer || MayTurn(moment) && HaveRunnersMoved(moment.Half))
             || moment is { IsLate: true, IsTurningPoint: true }
             || CallsForPinchHitter(moment));

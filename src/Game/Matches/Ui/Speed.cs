@@ -12,7 +12,7 @@ public sealed partial class Speed : Component
 
     const float SlowValue = 0.7f, PendingShare = 0.9f;
 
-    /// The step at which plays are told by how their half went.
+    /// The step at which plays are told by how their half went. Who watches more slowly sees them one step faster.
     const int Passing = 2;
 
     /// In which a press was meant for what was there before.
@@ -20,7 +20,7 @@ public sealed partial class Speed : Component
 
     // The first minutes leave time to read everything.
     static readonly float[] Steps = [0.3f, 0.6f, 0.85f, 1], QuietSteps = [0.52f, 0.79f, 0.89f, 1], FirstSteps = [0.3f, 0.45f, 0.85f, 1],
-        ScenePaces = [1, 1, 1.25f, 1.6f];
+        ScenePaces = [1, 1, 1.25f, 1.6f], ReadingTimes = [1.45f, 0.5f];
 
     [Layout] readonly Button speed = null!, stop = null!, skip = null!;
     [Layout] readonly SceneObject[] speedMultiply = null!; // one for each step
@@ -69,8 +69,8 @@ public sealed partial class Speed : Component
     /// Such an at-bat is shown in short. In a hurry all are short enough for who tells of them.
     public static bool Shortens => Context.Displays.Speed is { IsQuiet: true } && !Sequence.Sequence.IsHurried;
 
-    /// Who watches at the first step wants to know who bats, also where the at-bat is short.
-    public static bool LeavesTimeToRead => !IsRushing && !IsSkip && Context.Displays.Speed is { IsQuiet: true, IsFieldHidden: false, Pace: 0 };
+    /// Who watches at one of the first steps wants to know who bats, also where the at-bat is short: so many seconds before the first pitch.
+    public static float TimeToRead => !IsRushing && !IsSkip && Context.Displays.Speed is { IsQuiet: true, IsFieldHidden: false, Pace: var pace } && pace < ReadingTimes.Length ? ReadingTimes[pace] : 0;
 
     /// There is no card for this batter. A call then waits for one, instead of stopping the match only to let them play.
     public bool IsWithoutCards { get; set; }
@@ -92,7 +92,7 @@ public sealed partial class Speed : Component
             if (IsRushing || IsFieldHidden) return 1;
             if (IsSlow) return Math.Min(SlowValue, Steps[SpeedIndex]);
             var steps = Sequence.MatchTutorial.IsOpening ? FirstSteps : IsQuiet && !Sequence.Sequence.IsTutorial ? QuietSteps : Steps;
-            float chosen = steps[PassesBy ? Math.Max(Pace, Passing) : Pace];
+            float chosen = steps[!PassesBy || Pace >= Passing ? Pace : IsSeeking ? Passing : Pace + 1];
             return Math.Min(Highest, IsSkip ? chosen * PendingShare : chosen);
         }
     }

@@ -30,8 +30,8 @@ public sealed class UIBalloon : Component
     /// There the pitcher stands where the words would.
     static bool IsSeenFromMound => Context.Displays.MoundView is { IsOpen: true };
 
-    /// She would come by behind the words, or is about to.
-    static bool IsInBattersWay => Context.Displays.Figures is { IsBatterEntering: true } or { HasBatter: false };
+    /// She would come by behind the words, or is about to: whoever still stands there has batted.
+    static bool IsInBattersWay => Context.Displays.Figures is { IsBatterEntering: true } or { HasBatter: false } || Context.Sequence is { IsAtBatDecided: true };
 
     /// What became of the play is read first.
     static bool IsPlayNamed => Context.Displays.HitBall is { HasWords: true };
