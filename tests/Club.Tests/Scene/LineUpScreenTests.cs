@@ -133,10 +133,8 @@ public sealed class LineUpScreenTests : GameFixture
         LineUpByItself();
         Assert.InRange(Draft.EditingStrength.Score.TotalScore, strength, int.MaxValue);
         strength = Draft.EditingStrength.Score.TotalScore;
-        AddWeakest();
-        int lost = strength - Draft.EditingStrength.Score.TotalScore;
-        Assert.True(lost > 0);
-        string note = Localize.I.Format("LineUpBenchFilled", lost);
+        string note = Localize.I.Format("LineUpBenchFilled", AddWeakest());
+        Assert.InRange(Draft.EditingStrength.Score.TotalScore, 0, strength - 1);
         game.Until(() => game.Host.World.Scenes.Find<PassingNote>()?.Object.AllInChildren<Text>().Exists(text => text.Value == note) == true);
 
         void LineUpByItself()
@@ -145,10 +143,11 @@ public sealed class LineUpScreenTests : GameFixture
             game.Host.Seconds(1);
         }
 
-        static void AddWeakest()
+        static string AddWeakest()
         {
             var girl = Player.Character.Characters.Where(girl => !Draft.EditingOrder.Exists(cell => cell.id == girl.id)).MinBy(girl => girl.Evaluation.EvaluationScore)!;
             OrderFormationScene.CurrentInstance!.Appoint(new(girl), Draft.EditingOrder.Find(cell => cell is { id: 0, IsBenchMember: true })!);
+            return girl.ProfileMaster!.firstName;
         }
     }
 
