@@ -32,7 +32,7 @@ public sealed class SubstitutionTests : IDisposable
     }
 
     [Theory]
-    [InlineData(1110023, 60, false)]
+    [InlineData(1310011, 60, false)]
     [InlineData(1150011, 1, true)]
     public void Nobody_leaves_as_long_as_a_seat_is_free(int card, int level, bool isForBench)
     {
