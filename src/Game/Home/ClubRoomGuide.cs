@@ -17,6 +17,11 @@ public static class ClubRoomGuide
     public static IEnumerator Show(SceneObject scouting, SceneObject menuBar)
     {
         if (!Waits || Player.Mypage.IsNewcomer) yield break;
+        if (!ScoutButton.IsAnyFree)     // she has found it by herself
+        {
+            Know();
+            yield break;
+        }
         yield return GuidedTap.On(scouting, Words, GuideFingerData.Direction.Beside, Sound.Press, Scout,
             announcer: CommentaryPosition.Middle, readable: [menuBar], isBright: true);
 

@@ -175,17 +175,14 @@ public class LineUpTests
 
     /// The bench counts by its average, so a short one can be worth more than a full one.
     [Fact]
-    public void A_proposal_fills_no_seat_that_makes_the_team_weaker()
+    public void A_proposal_leaves_nobody_out_while_a_seat_is_free()
     {
         FirstTeam();
         foreach (var row in Manager.Master.Character.ObjectList.Where(row => !row.IsMaterial()).Take(200)) School.Own(row.id, 10);
         var standing = Proposal(null);
+        int members = standing.Count(cell => cell.id != 0);
         foreach (var cell in standing.Where(cell => cell is { IsBenchMember: true, pitcherTurn: 0 }).OrderBy(cell => cell.EvaluationScore).Take(4)) cell.id = 0;
-        int strength = StrengthOf(standing);
-        var proposal = Proposal((standing, 0));
-        Assert.InRange(StrengthOf(proposal), strength, int.MaxValue);
-
-        static int StrengthOf(List<TeamCharacter> cells) => TeamStrength.Of(cells, captainSkills: null).Score.TotalScore;
+        Assert.Equal(members, Proposal((standing, 0)).Count(cell => cell.id != 0));
     }
 
     /// Home looks for a better line-up in the same way, and would propose one right after this.

@@ -16,10 +16,9 @@ public sealed class SubstitutionTests : IDisposable
     [InlineData(1110023, 60)]      // whose place she gets sits on the bench then, and another girl leaves
     public void Whoever_joins_plays_for_one_girl_and_all_others_bat_and_field_as_before(int card, int level)
     {
-        var newcomer = Manager.Master.Character.Get(card)!.CreateCharacter(level);
-        newcomer.id = 999;
-        Player.Character.Characters.Add(newcomer);
+        var newcomer = Join(card, level);
         var team = Player.Team.Data!.order!;
+        OpenBench(0);
         var way = Substitution.For(newcomer)!;
         var changed = team.Characters.Where(cell => way.Cells.Find(other => other.battingOrder == cell.battingOrder)!.id != cell.id).ToList();
         Assert.InRange(changed.Count, 1, way.Substitution!.Moving == null ? 1 : 2);
@@ -30,5 +29,31 @@ public sealed class SubstitutionTests : IDisposable
         Assert.Equal(place.IsBenchMember, way.Substitution.IsForBench);
         Assert.Equal(team.Characters.Find(cell => cell.battingOrder == place.battingOrder)!.id, way.Substitution.Replaced!.id);
         Assert.Equal(Player.Team.StrengthOf(way.Cells) - Player.Team.StrengthWith(), way.Gain);
+    }
+
+    [Theory]
+    [InlineData(1310011, 60, false)]
+    [InlineData(1150011, 1, true)]
+    public void Nobody_leaves_as_long_as_a_seat_is_free(int card, int level, bool isForBench)
+    {
+        var newcomer = Join(card, level);
+        OpenBench(1);
+        var way = Substitution.For(newcomer)!;
+        Assert.Equal((null, isForBench), (way.Substitution!.Leaving, way.Substitution.IsForBench));
+        Assert.All(Player.Team.GetTeamCharacters(), cell => Assert.Contains(way.Cells, other => other.id == cell.id));
+    }
+
+    static void OpenBench(int freeSeats)
+    {
+        var team = Player.Team.Data!.order!;
+        team.AvailableBench = team.Characters.Count(cell => cell.IsBenchMember) + freeSeats - LineUpRules.OpenBench(0);
+    }
+
+    static Character Join(int card, int level)
+    {
+        var girl = Manager.Master.Character.Get(card)!.CreateCharacter(level);
+        girl.id = 999;
+        Player.Character.Characters.Add(girl);
+        return girl;
     }
 }

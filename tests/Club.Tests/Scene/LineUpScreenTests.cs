@@ -122,22 +122,28 @@ public sealed class LineUpScreenTests : GameFixture
 
     /// The bench counts by its average.
     [Fact]
-    public void A_full_bench_can_make_the_number_smaller_and_only_the_player_fills_it_then()
+    public void A_full_bench_can_make_the_number_smaller_and_is_welcome_all_the_same()
     {
         LineUpByItself();
-        var cells = Draft.EditingOrder.Copies();
-        foreach (var cell in cells.Where(cell => cell is { id: not 0, IsBenchMember: true }).OrderByDescending(cell => cell.EvaluationScore).Skip(3)) cell.id = 0;
-        Draft.SetEditingOrder(cells, Draft.EditingCaptainId);
-        Draft.ForgetStrengths();
+        int members = Members();
+        Keep(3);
         int strength = Draft.EditingStrength.Score.TotalScore;
         LineUpByItself();
-        Assert.InRange(Draft.EditingStrength.Score.TotalScore, strength, int.MaxValue);
-        strength = Draft.EditingStrength.Score.TotalScore;
-        AddWeakest();
-        int lost = strength - Draft.EditingStrength.Score.TotalScore;
-        Assert.True(lost > 0);
-        string note = Localize.I.Format("LineUpBenchFilled", lost);
+        Assert.Equal(members, Members());
+        Keep(3);
+        string note = Localize.I.Format("LineUpBenchFilled", AddWeakest());
+        Assert.InRange(Draft.EditingStrength.Score.TotalScore, 0, strength - 1);
         game.Until(() => game.Host.World.Scenes.Find<PassingNote>()?.Object.AllInChildren<Text>().Exists(text => text.Value == note) == true);
+
+        static int Members() => Draft.EditingOrder.Count(cell => cell.id != 0);
+
+        static void Keep(int onBench)
+        {
+            var cells = Draft.EditingOrder.Copies();
+            foreach (var cell in cells.Where(cell => cell is { id: not 0, IsBenchMember: true }).OrderByDescending(cell => cell.EvaluationScore).Skip(onBench)) cell.id = 0;
+            Draft.SetEditingOrder(cells, Draft.EditingCaptainId);
+            Draft.ForgetStrengths();
+        }
 
         void LineUpByItself()
         {
@@ -145,10 +151,11 @@ public sealed class LineUpScreenTests : GameFixture
             game.Host.Seconds(1);
         }
 
-        static void AddWeakest()
+        static string AddWeakest()
         {
             var girl = Player.Character.Characters.Where(girl => !Draft.EditingOrder.Exists(cell => cell.id == girl.id)).MinBy(girl => girl.Evaluation.EvaluationScore)!;
             OrderFormationScene.CurrentInstance!.Appoint(new(girl), Draft.EditingOrder.Find(cell => cell is { id: 0, IsBenchMember: true })!);
+            return girl.ProfileMaster!.firstName;
         }
     }
 

@@ -22,7 +22,10 @@ public sealed class Hint : HoverBalloon
         if (Get<Selectable>() == null && (Object.InParents<IPointerPress>() != null || Object.InParents<IPointerClick>() != null)) return;
         Own(Object.GetOrAdd<PressStreams>().Pressed.Subscribe(_ =>
         {
-            if (Get<Selectable>() is not { } widget) Show();        // it may have become a button since
+            if (Get<Selectable>() is not { } widget)        // it may have become a button since
+            {
+                if (!IsBySurprise) Show();
+            }
             else if (widget.Interactable) Hide();
             else Show();
         }));

@@ -12,12 +12,17 @@ public abstract class HoverBalloon : Component, IPointerHover
 
     SceneObject? balloon;
     IDisposable? waiting;
+    Vector2? surprised;     // where the pointer rested when the last press brought this here
 
     public bool IsShown => balloon.Alive();
 
+    /// The player hasn't come here by herself: she goes on pressing for something else.
+    protected bool IsBySurprise => surprised is { } place && Vector2.Distance(place, World.Pointer.Position) < Pointer.DragThreshold;
+
     public void OnEntered(PointerEvent e)
     {
-        if (e.Delta == Vector2.Zero) return; // the last press has brought this here
+        surprised = e.Delta == Vector2.Zero ? e.Position : null;
+        if (surprised != null) return;
         waiting?.Dispose();
         waiting = After(Rest, Show);
     }

@@ -45,9 +45,11 @@ public static class TacticsCommon
     /// Something waits on the board that the player can learn now.
     public static bool IsAnyUnlockable => Master.TacticNode.Any(CanUnlock);
 
-    /// What is best learned first: a new tactic before a better one, as the lower price says, and what the school's latest rank has brought before the rest.
+    /// What is best learned first: a new tactic before a better one, as the lower price says, what the school's latest rank has brought before the rest,
+    /// and of those the one that serves the nine most.
     public static TacticNode? NextToLearn => Master.TacticNode.Where(CanUnlock)
-        .OrderBy(node => node.pieceAmount).ThenByDescending(node => node.youthRank).ThenByDescending(node => node.priority).FirstOrDefault();
+        .OrderBy(node => node.pieceAmount).ThenByDescending(node => node.youthRank)
+        .ThenByDescending(node => TacticFit.Of(Master.Tactic.Get(node.tacticId)!)?.Value).ThenByDescending(node => node.priority).FirstOrDefault();
 
     static bool CanUnlock(TacticNode node) => CanUnlock(TacticsTreeView.GetInformationByNodeId(node.id));
 

@@ -17,8 +17,8 @@ public sealed class TacticsDetailOverlay : TacticsOverlay
     [Layout] readonly TabController tidalSwitch = null!;
     [Layout] readonly ScrollView scrollRectRoot = null!;
     [Layout] readonly Text textWisdom = null!, textTitle = null!, textDescription = null!, textEffect = null!, textCondition = null!, alertText = null!,
-        textNotInteractable = null!;
-    [Layout] readonly SceneObject alertObject = null!, buttonUnlockNotInteractable = null!;
+        textNotInteractable = null!, adviceText = null!;
+    [Layout] readonly SceneObject advice = null!, alertObject = null!, buttonUnlockNotInteractable = null!;
     [Layout] readonly Button buttonUnlock = null!;
     [Layout] readonly RoutesButton routesButton = null!;
 
@@ -43,6 +43,7 @@ public sealed class TacticsDetailOverlay : TacticsOverlay
         textWisdom.Value = $"{Player.User.User?.pieceOfWisdom:N0}/{Information.RequiredWisdom:N0}";
         textWisdom.Colour = Theme.Colour(HasEnoughWisdom(Information) ? "ink.text" : "danger.text");
         beforeUnlocking.ForEach(part => part.Active = !Information.IsUnlocked);
+        SetAdvice();
         SetCondition();
         SetAlertText();
         SetUnlockButton();
@@ -66,6 +67,13 @@ public sealed class TacticsDetailOverlay : TacticsOverlay
         (textDescription.Value, textEffect.Value) = tidal && Information.TidalTactic is { } boosted
             ? (boosted.description, boosted.effectDescription)
             : (tactic?.description ?? "", tactic?.effectDescription ?? "");
+    }
+
+    void SetAdvice()
+    {
+        string? fit = Master.Tactic.Get(Information.TacticId) is { } tactic ? TacticFit.Of(tactic)?.Words : null;
+        adviceText.Value = NextToLearn?.id != Information.NodeId ? fit ?? "" : fit == null ? Localize.I.Get("TacticsForAll") : $"{Localize.I.Get("TacticsBest")}\n{fit}";
+        advice.Active = !Information.IsUnlocked && adviceText.Value != "";
     }
 
     void SetCondition()

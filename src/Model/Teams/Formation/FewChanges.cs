@@ -15,15 +15,14 @@ sealed class FewChanges(List<TeamCharacter> now, List<TeamCharacter> best, Func<
     public List<TeamCharacter> Make()
     {
         if (now.Exists(cell => cell.Character?.IsInPractice() == true)) return InBestOrder(best);
+        FillBench(now);     // first: a long bench counts by its average, and nobody is left out for that
         strength = strengthOf(now);
-        FillBench(now);
-        var strongest = new[] { now, best }.Select(InBestOrder).Select(FreeSeats).MaxBy(strengthOf)!;
+        var calm = now.Copies();
+        var strongest = new[] { now, best }.Select(InBestOrder).MaxBy(strengthOf)!;
         enough = EnoughFor(strengthOf(strongest));
-        var calm = standing.Copies();
         if (!work.Reach(calm, enough)) calm = strongest;
         KeepPlaces(calm);
         FillBench(calm);
-        FreeSeats(calm);
         SeatTheStrong(calm);
         GiveJobs(calm);
         return [.. calm.OrderBy(cell => cell.battingOrder)];
@@ -50,18 +49,6 @@ sealed class FewChanges(List<TeamCharacter> now, List<TeamCharacter> best, Func<
             if (cells.Count(cell => cell.id != 0) >= best.Count(cell => cell.id != 0)) return;
             if (cells.Find(cell => cell is { id: 0, IsBenchMember: true }) is { } seat && girl.GoesWith(cells)) seat.id = girl.id;
         }
-    }
-
-    // A long bench counts by its average: a newcomer there may not make the team weaker than it was.
-    List<TeamCharacter> FreeSeats(List<TeamCharacter> cells)
-    {
-        while (cells.Count(cell => cell.id != 0) > standing.Count(cell => cell.id != 0) && strengthOf(cells) < strength)
-        {
-            var newcomers = cells.FindAll(cell => cell is { id: not 0, IsBenchMember: true } && !standing.Exists(old => old.id == cell.id));
-            if (newcomers.MinBy(cell => cell.EvaluationScore) is not { } weakest) break;
-            weakest.id = 0;
-        }
-        return cells;
     }
 
     // Who still starts plays and bats where she did.

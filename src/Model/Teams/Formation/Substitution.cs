@@ -4,8 +4,8 @@ using Quorvin.Scene.OrderFormation.Data;
 namespace Quorvin.Scene.OrderFormation.Logic;
 
 /// Somebody comes in for another girl. All others stay where they are and bat as before, but one may have to move for it.
-/// <param name="Leaving">Nobody where a seat was free.</param>
-/// <param name="Moving">She takes the place of whoever leaves.</param>
+/// <param name="Leaving">Nobody where a seat is free.</param>
+/// <param name="Moving">She takes the free seat, or the place of whoever leaves.</param>
 public sealed record Substitution(Character Coming, Character? Leaving, Character? Moving, Position.Index MovesTo)
 {
     /// For the rest of the gain no more is changed.
@@ -26,7 +26,7 @@ public sealed record Substitution(Character Coming, Character? Leaving, Characte
             Coming.ProfileMaster?.CardName, Leaving?.ProfileMaster?.CardName);
 
     string WordsOfChange => Localize.I.Format(
-        Leaving == null ? "LineUpJoined" : Moving == null ? "LineUpCame" : MovesTo == Position.Index.Bench ? "LineUpCameToStart" : "LineUpCameWithMove",
+        Leaving == null ? Moving == null ? "LineUpJoined" : "LineUpCameForBench" : Moving == null ? "LineUpCame" : MovesTo == Position.Index.Bench ? "LineUpCameToStart" : "LineUpCameWithMove",
         NameOf(Coming), NameOf(Leaving), Moving?.ProfileMaster?.CardName, Position.GetPositionName(MovesTo).ToLowerInvariant());
 
     /// The same where there is little room.
@@ -69,9 +69,10 @@ public sealed record Substitution(Character Coming, Character? Leaving, Characte
         ulong? promised = Debutante.Now?.id;
         var places = now.OriginOrder.FindAll(cell => cell.id != now.OriginCaptainId && cell.id != promised && cell != seat
             && (seat == null ? cell.IsStartingMember || cell.battingOrder <= MyOrder.StartingMemberOrderMax + now.OpenBench : cell.IsStartingMember));
+        bool hasFreeSeat = places.Exists(place => place is { id: 0, IsBenchMember: true });
         var straight = Best(places.Select(place => With([place])));
         var withMove = Best(places.SelectMany(place => places.Where(other => other != place && place.id != 0).Select(other => With([place, other]))));
-        var best = withMove?.Gain * NearlyAll > (straight?.Gain ?? 0) ? withMove : straight;
+        var best = withMove?.Gain * (hasFreeSeat ? 1 : NearlyAll) > (straight?.Gain ?? 0) ? withMove : straight;
         return best?.Gain > 0 ? best : null;
 
         static LineUpProposal? Best(IEnumerable<LineUpProposal?> ways)
@@ -97,7 +98,7 @@ public sealed record Substitution(Character Coming, Character? Leaving, Characte
                 if (coming == null || !seat.IsOpenTo(coming)) return null;
                 cells.Find(cell => cell.battingOrder == seat.battingOrder)!.id = coming.id;
             }
-            else if (coming?.CharacterProfileId == Character.DefaultCharacterProfileId && girl.CharacterProfileId != coming.CharacterProfileId
+            else if (coming != null && girl.CharacterProfileId != coming.CharacterProfileId && (hasFreeSeat || coming.CharacterProfileId == Character.DefaultCharacterProfileId)
                 || !girl.GoesWith(cells.FindAll(cell => cell.id != girl.id))) return null;
             if (now.OriginOrder.HasTrainedStarter() && !cells.HasTrainedStarter()) return null;
             if (way[^1].IsBenchMember && now.OriginOrder.HasCatcherOnBench() && !cells.HasCatcherOnBench()) return null;

@@ -19,8 +19,12 @@ public sealed class ScoreWithArrow : Component
     public int CurrentScoreOnDisplay { get; private set; }
 
     /// Part of a team's strength. A long bench counts by its average, and nobody is blamed for giving a girl a free seat.
-    public void Set(TeamGradeScoreCalculator.Result before, TeamGradeScoreCalculator.Result after, Func<TeamGradeScoreCalculator.Result, int> part) =>
-        Set(after.Members > before.Members ? Math.Min(part(before), part(after)) : part(before), part(after));
+    public void Set(TeamGradeScoreCalculator.Result before, TeamGradeScoreCalculator.Result after, Func<TeamGradeScoreCalculator.Result, int> part)
+    {
+        bool isLowered = after.Members > before.Members && part(after) < part(before);
+        Set(isLowered ? part(after) : part(before), part(after));
+        if (isLowered) gain?.Value = "";
+    }
 
     public void Set(int before, int after)
     {
