@@ -652,23 +652,22 @@ public sealed class OrderTests : OrdersOnScreen
     }
 
     [Fact]
-    public void Where_a_card_would_help_but_none_can_be_paid_the_announcer_says_so_with_full_bases_each_time()
+    public void Where_a_card_would_help_but_none_can_be_paid_the_announcer_says_so_in_each_half()
     {
         Open(seed: 4, SimpleStopTiming.AtPinchOrChance, SecondSpeed);
         string first = Localize.I.Get("MatchFieldNoEnergy").Split("{0}")[1].Split("{1}")[0];
-        HashSet<(int Half, ulong Batter)> full = [], told = [];
+        HashSet<int> full = [], told = [];
         PlayOn(() =>
         {
             Core.Simulator!.PlayerTeam().Table["cost"] = 0;
             if (Speed.IsStop) Speed.Play();
             var (sequence, now) = (Context.Sequence!, Context.AtBat.AfterGameSituation);
-            var atBat = (sequence.HalfInningIndex, Context.AtBat.Batter.memberId);
-            if (!sequence.IsAtBatDecided && now.baseSituation.IsFullBase && !full.Contains(atBat) && !OrderMenu.ForAll().HasChoice) full.Add(atBat);
-            if (Context.Displays.Announcer!.Object.AllInChildren<Text>().Exists(text => text.Value.Contains(first, StringComparison.Ordinal))) told.Add(atBat);
+            int half = sequence.HalfInningIndex;
+            if (!sequence.IsAtBatDecided && now.baseSituation.IsFullBase && !full.Contains(half) && !OrderMenu.ForAll().HasChoice) full.Add(half);
+            if (Context.Displays.Announcer!.Object.AllInChildren<Text>().Exists(text => text.Value.Contains(first, StringComparison.Ordinal))) told.Add(half);
             return Core.IsGameSet();
         });
         Assert.NotEmpty(full);
         Assert.Subset(told, full);
-        Assert.Contains(told, atBat => full.Any(loaded => loaded.Half == atBat.Half && loaded != atBat));       // and not only the first time in a half
     }
 }

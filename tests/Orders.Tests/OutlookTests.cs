@@ -137,7 +137,8 @@ public sealed class OutlookTests : MatchOnScreen
     [InlineData(4, 0, false, "StayLevel", "RivalBig")]
     [InlineData(1, 0, false, "Rival", "RivalBig")]
     [InlineData(4, -1, false, "KeepLead", "StayLevel")]
-    [InlineData(17, -3, false, "Win", "NoLoss")]
+    [InlineData(17, -1, false, "Win", "NoLoss")]
+    [InlineData(17, -3, false, "Rival", "RivalBig")]      // a clean inning is left to play for
     [InlineData(17, 0, false, "NoLoss")]
     public void An_aim_is_named_after_what_it_makes_of_the_score(int half, int lead, bool bats, params string[] names) =>
         Assert.Equal(names.Select(name => $"MatchOutlook{name}"), Aim.In(new MatchMoment(half, lead, 0, 0), bats).Select(aim => aim.Key));
@@ -200,8 +201,8 @@ public sealed class OutlookTests : MatchOnScreen
 
     /// Whatever the next run makes of the score, so that two moments can be compared. Only who leads clearly can spare one.
     [Theory]
-    [InlineData(true, 0, 22)]
-    [InlineData(false, 0, 22)]
+    [InlineData(true, 0, 23)]
+    [InlineData(false, 0, 23)]
     [InlineData(false, -3, 15)]
     public void Until_the_seventh_inning_the_next_run_counts_unless_it_is_nearly_sure(bool bats, int lead, int places)
     {
@@ -243,7 +244,7 @@ public sealed class OutlookTests : MatchOnScreen
 
     [Theory]
     [InlineData(16, 1, false, "RivalMore", "RivalBigMore")]
-    [InlineData(17, -3, false, "Win", "NoLoss")]
+    [InlineData(17, -1, false, "Win", "NoLoss")]
     public void After_a_run_only_further_ones_count(int half, int lead, bool bats, params string[] names) =>
         Assert.Equal(names.Select(name => $"MatchOutlook{name}"), Aim.In(new MatchMoment(half, lead, 0, 0), bats, hasScored: true).Select(aim => aim.Key));
 

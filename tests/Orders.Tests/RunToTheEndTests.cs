@@ -241,8 +241,8 @@ public sealed class RunToTheEndTests : OrdersOnScreen
     [InlineData(5)]
     public void Nothing_stops_a_run_to_the_end_while_a_clear_lead_holds(int lead)
     {
-        const int HomeRun = 4, Strikeout = 7;
-        Plays = [.. Enumerable.Repeat(HomeRun, lead), .. Enumerable.Repeat(Strikeout, 54)];
+        const int Single = 1, HomeRun = 4, Strikeout = 7;
+        Plays = [.. Enumerable.Repeat(HomeRun, lead), Strikeout, Strikeout, Strikeout, Single, .. Enumerable.Repeat(Strikeout, 51)];      // a no-hitter would be worth a stop
         var match = Open(seed: 2, SimpleStopTiming.AtPinchOrChance);      // she bats first
         PlayOn(() =>
         {

@@ -8,7 +8,7 @@ using Quorvin.Match.Data;
 public readonly record struct Aim(string Key, int Runs, bool IsKeptAway = false)
 {
     // With somebody on second or third. Once two runs are so many times as likely as none, the first is nearly sure, and only the second still open.
-    const double Clearly = 2.5;
+    const double Clearly = 4;
 
     // So much is enough where the side at bat is so far behind that one run changes little, and where the cards have been about two: an out doesn't change that at once, or the chance would seem to fall with it.
     const double Nearly = 0.4;
@@ -60,7 +60,8 @@ public readonly record struct Aim(string Key, int Runs, bool IsKeptAway = false)
     public static Aim[] In(MatchMoment now, bool bats, bool hasScored = false, bool wasForTwo = false)
     {
         bool isFar = bats && now is { MayEnd: true, IsWithinOneSwing: false };
-        bool isForScore = now.MayEnd || bats && now is { Half: >= MatchMoment.SeventhHalf, Lead: < 0, IsWithinOneSwing: true };
+        bool isSafe = !bats && now is { IsInLastHalf: true, IsWithinOneSwing: false };        // nothing is left to save energy for, and a clean inning to play for
+        bool isForScore = now.MayEnd && !isSafe || bats && now is { Half: >= MatchMoment.SeventhHalf, Lead: < 0, IsWithinOneSwing: true };
         int[] runs = !isForScore ? [1, 2] : now.Lead >= 0 ? [1] : isFar ? [0, -now.Lead] : bats && now.HasLeadOnBase ? [1 - now.Lead, -now.Lead] : [-now.Lead, 1 - now.Lead];
         bool isFarApart = now is { Lead: < 0, IsClose: false }, mayBeOneTooMany = !bats && now is { IsLate: true, Lead: 0 or -1 };
         bool isForTwo = !isForScore && !mayBeOneTooMany && now.HasScorer && now.ChanceOf(2) > (isFarApart || wasForTwo ? Nearly : Clearly) * (1 - now.ChanceOf(1));

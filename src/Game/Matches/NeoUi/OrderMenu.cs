@@ -94,7 +94,9 @@ public sealed class OrderMenu
     public bool HasSeveral => Payable.Skip(1).Any();
 
     /// With the best of them there is a real chance, and without any it may well go wrong.
-    public bool IsUndecided => now.Main.Before + Most >= Hopeless && now.Main.Before < Safe;
+    public bool IsUndecided => !IsHopeless && now.Main.Before < Safe;
+
+    public bool IsHopeless => now.Main.Before + Most < Hopeless;
 
     /// To let them play is as good as any card.
     public bool IsSure => now.IsSure;

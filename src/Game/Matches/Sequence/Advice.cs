@@ -19,11 +19,10 @@ sealed class Advice(Sequence sequence)
     /// She knows that nothing more is to be expected.
     public bool HasOfferedEnd { get; private set; }
 
-    /// Who can't pay anything where she expects a question hears why none comes, once in a half and in each great moment: a cheaper card may have been there a moment ago. Where the match runs too fast to read it, the moment would be over before she did.
-    /// <param name="isGreat">The bases are full, or the match may turn.</param>
-    public void TellOfLack(bool isGreat)
+    /// Who can't pay anything where she expects a question hears why none comes, once in a half. Where the match runs too fast to read it, the moment would be over before she did.
+    public void TellOfLack()
     {
-        if (Sequence.SpeedXTimeUnit == 0 || lackIn == sequence.HalfInningIndex && !isGreat || OrderMenu.ForAll() is not { IsBeyondMeans: true } menu) return;
+        if (Sequence.SpeedXTimeUnit == 0 || lackIn == sequence.HalfInningIndex || OrderMenu.ForAll() is not { IsBeyondMeans: true } menu) return;
         lackIn = sequence.HalfInningIndex;
         sequence.Show(() => Context.Displays.Announcer?.SayNews(menu.Lack("MatchFieldNoEnergy")));
     }

@@ -140,7 +140,7 @@ sealed class OrderStops(Sequence sequence, Advice advice)
         else
         {
             if (isFree && IsWanted) advice.TellOfCloser(now);
-            if (!isDuel && IsWanted && new MatchMoment(now, half) is var moment && (moment.HasFullBases || pace.IsMoment(moment))) advice.TellOfLack(isGreat: moment.HasFullBases || moment.IsTurningPoint);
+            if (!isDuel && IsWanted && pace.IsMoment(new(now, half))) advice.TellOfLack();
             if (Speed.IsSlow && !Sequence.IsSkip) Speed.Play(); // the play that an order was for is over
         }
         return isAsked;

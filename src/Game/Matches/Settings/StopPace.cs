@@ -43,19 +43,23 @@ public sealed class StopPace
         };
 
     /// Until it gets late, a single cheap card leaves nothing to weigh.
-    static bool HasQuestion(MatchMoment moment) => OrderMenu.ForAll() is { IsSure: false } menu && menu.Payable.Any(offer => offer.Gain >= OrderOffer.Least);
+    static bool HasQuestion(MatchMoment moment) => OrderMenu.ForAll() is { IsSure: false } menu && (!Context.AtBat.IsPlayerTurn || moment.IsLate || !menu.IsHopeless) && menu.Payable.Any(offer => offer.Gain >= OrderOffer.Least);
 
     /// She expects a question here, if any card helps.
     public bool IsMoment(MatchMoment moment)
     {
         bool isFirst = !HasAskedIn(moment.Half), bats = Context.AtBat.IsPlayerTurn;
         if (bats && moment is { IsInLastInning: true, Lead: <= 0 } && (isFirst || moment.Lead < 0)) return true;
+        if (IsOutFromNoHitter(moment)) return true;
         return IsOpen(moment) && (
             isFirst && (bats || Speed.IsSeeking) && moment.Runners > 0
             || moment.HasScorer && (isFirst || HadNoScorer || MayTurn(moment) && HaveRunnersMoved(moment.Half))
             || moment is { IsLate: true, IsTurningPoint: true }
             || CallsForPinchHitter(moment));
     }
+
+    static bool IsOutFromNoHitter(MatchMoment moment) => !Context.AtBat.IsPlayerTurn && moment is { IsInLastHalf: true, Outs: MatchCommon.OutCountMax - 1 }
+        && Context.GameData!.innings is [.., var half] && Feats.OfPitchers(half) != null;
 
     /// At the last question.
     bool HadNoScorer => !new MatchMoment(0, 0, 0, last.Taken).HasScorer;
@@ -69,6 +73,7 @@ public sealed class StopPace
     /// There is something left for her to decide: she isn't clearly ahead, or one hit may change that.
     public static bool IsOpen(MatchMoment moment) => moment.IsOpen && ((Context.AtBat.IsPlayerTurn ? moment.Chance : 1 - moment.Chance) < Clear || moment.IsTurningPoint);
 
-    /// The pitcher is at bat, her side needs a run, and there isn't much time left for it.
-    static bool CallsForPinchHitter(MatchMoment moment) => Context.AtBat is { IsPlayerTurn: true, Batter.LuaModel.isPitcher: true } && moment is { IsLate: true, IsClose: true, Lead: <= 0 };
+    /// The pitcher is at bat, and a run may come in, or is needed soon.
+    static bool CallsForPinchHitter(MatchMoment moment) => Context.AtBat is { IsPlayerTurn: true, Batter.LuaModel.isPitcher: true } && OrderMenu.IsTimeForChanges
+        && moment is { HasScorer: true, Lead: <= 0 } or { IsLate: true, IsClose: true, Lead: <= 0 };
 }
