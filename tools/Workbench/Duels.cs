@@ -22,7 +22,7 @@ sealed class Duels(string folder, string wanted)
 
     static readonly string[] Balls =
     [
-        "InfieldGrounder", "InfieldGrounderRight", "InfieldHalfLiner", "InfieldLiner", "InfieldFly", "OutfieldGrounder", "OutfieldHalfLiner", "OutfieldLiner", "OutfieldFly", "OutfieldDive", "OutfieldGap",
+        "InfieldGrounder", "InfieldGrounderRight", "InfieldHalfLiner", "InfieldLiner", "InfieldFly", "OutfieldGrounder", "OutfieldHalfLiner", "OutfieldLiner", "OutfieldFly", "OutfieldDive", "OutfieldShort", "OutfieldGap",
         "AtFence", "Steal", "StealThird", "FirstBaseResult", "AtHome", "AtHomeRight", "HomeThrow", "OwnHit", "OwnRuns", "HomeRun", "HomeRunConfirmed", "HomeRunConfirmedDrop",
         "Proud", "Stung", "OnBase", "Beaten", "Bench",
     ];

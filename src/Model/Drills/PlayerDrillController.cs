@@ -67,6 +67,16 @@ public class PlayerDrillController : PlayerModelController<PlayerDrill>
         return recommended;
     }
 
+    /// Whom those who practised last keep waiting, though she is rarer than one of them and at a lower level.
+    public List<Character> KeptWaiting(Dictionary<int, List<Character>> last)
+    {
+        List<Character> next = MembersOf(RecommendCharacters(last)), best = MembersOf(RecommendCharacters(null));
+        return best.FindAll(girl => !next.Exists(member => member.CharacterProfileId == girl.CharacterProfileId)
+            && next.Exists(member => member.BaseRarity < girl.BaseRarity && member.level > girl.level));
+
+        static List<Character> MembersOf(Dictionary<int, List<ICharacter>> fields) => [.. fields.Values.SelectMany(members => members).OfType<Character>()];
+    }
+
     static List<Character> PairFirst(List<Character> members)
     {
         var pair = DrillField.RecommendPairDrillProfileIds([.. members.Where(member => member.ProfileMaster is { constancy: true })

@@ -109,6 +109,28 @@ public sealed class DrillTests : GameFixture
     }
 
     [Fact]
+    public void Whoever_needs_it_more_can_be_chosen_before_they_go_on()
+    {
+        Enter();
+        Tap("bulkButton");
+        game.Until(() => Player.Drill.Data!.drillFields.TrueForAll(field => field.drill!.Started));
+        game.Pass(WholeDrill + FirstDrill);
+        SceneUtility.ChangeSceneByPath("mypage");
+        Await<MyPageScene>();
+        Enter();
+        var girl = Master.Character.First(card => card.Rarity == Model.RarityEnum.SSR && card.BaseRarity == Model.RarityEnum.SSR && !Player.Character.HasGirl(card.characterProfileId)
+            && Master.CharacterProfile.Get(card.characterProfileId)?.constancy == true).CreateCharacter(1);
+        girl.id = ulong.MaxValue;
+        Player.Character.Characters.Add(girl);
+        Tap("bulkButton");
+        game.Until(() => Sees("chooseButton"));
+        Tap("chooseButton");
+        game.Until(() => Sees("inBulkView"));
+        Assert.Contains(game.Host.Find("inBulkView").AllInChildren<Drill.DrillInBulkItem>(), field => field.Characters.Exists(member => member.Id == girl.id));
+        Assert.All(Player.Drill.Data!.drillFields, field => Assert.False(field.drill!.Started));
+    }
+
+    [Fact]
     public void A_new_player_is_led_to_all_fields_once()
     {
         game.Become("user", new { youthRank = 5 });

@@ -105,7 +105,7 @@ public class AtBatTests
     [InlineData("sacrificeBunt", "--3", "---", AngleEnum.Grounder, AreaEnum.Infield, "AtHome")]
     [InlineData("sacrificeBunt", "1--", "-1-", AngleEnum.Grounder, AreaEnum.Infield, "InfieldGrounder")]
     [InlineData("tagUp", "--3", "---", AngleEnum.Fly, AreaEnum.Outfield, "OutfieldFly HomeThrow")]
-    [InlineData("defencedOut", "--3", "--3", AngleEnum.Fly, AreaEnum.Outfield, "OutfieldHalfLiner")]       // or she would have run home
+    [InlineData("defencedOut", "--3", "--3", AngleEnum.Fly, AreaEnum.Outfield, "OutfieldShort")]       // or she would have run home
     public void The_scenes_of_a_batted_ball(string result, string before, string after, AngleEnum angle, AreaEnum area, string scenes)
     {
         book.RivalPlay(how.hit, 9, before);

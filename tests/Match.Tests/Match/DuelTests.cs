@@ -412,7 +412,7 @@ public sealed class DuelTests : MatchOnScreen
                 played++;
             }
         }
-        Assert.Equal(58, played);
+        Assert.Equal(60, played);
         Assert.Equal([], log.Lines);
     }
 

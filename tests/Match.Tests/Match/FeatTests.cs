@@ -216,6 +216,16 @@ public sealed class FeatTests
         Assert.Contains($"、{told}のピンチ", Game.Sequence.HalfResult.Of(half).Words);
     }
 
+    /// Those for whom the last one batted, though a double play takes one of them.
+    [Fact]
+    public void Of_a_half_that_ends_with_a_double_play()
+    {
+        Inning half = new(8, true, true);
+        ulong batter = book.Game.playerTeam.members[0].id;
+        half.atBats.AddRange(book.OwnPlay(how.hit, batter, outs: 1, bases: "210"), book.OwnPlay(how.doublePlay, batter, outs: 2, bases: "-21"));
+        Assert.Contains("：満塁、", Game.Sequence.HalfResult.Of(half).Words);
+    }
+
     [Theory]
     [InlineData(0, "三者三振")]
     [InlineData(1, "三つの三振")]

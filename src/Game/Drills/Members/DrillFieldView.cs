@@ -25,6 +25,9 @@ public sealed class DrillFieldView : DrillPanel<bool>
 
     public Dictionary<int, DrillCharactersCache> DrillCharactersCacheDic { get; } = [];
 
+    /// Who practised on each field last.
+    public Dictionary<int, List<Character>> LastMembers => DrillCharactersCacheDic.ToDictionary(entry => entry.Key, entry => entry.Value.Characters);
+
     /// What is practised there.
     public Model.Master.Drill? Drill => Model.drill?.DrillMaster;
 

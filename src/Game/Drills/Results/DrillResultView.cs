@@ -3,7 +3,7 @@ using Quorvin.Characters;
 
 namespace Quorvin.Scene.Drill;
 
-/// Ends drills, and shows what they have brought. Answers with those who are to practise again, or nothing.
+/// Ends drills, and shows what they have brought. Answers with those who are to practise again, with none if the player wants to choose them for all fields, or nothing.
 public sealed class DrillResultView : DrillPanel<List<ulong>?>
 {
     /// One that has ended, with its members as they were.
@@ -21,8 +21,8 @@ public sealed class DrillResultView : DrillPanel<List<ulong>?>
     [Layout] readonly SceneObject originItem = null!, itemBase = null!, largeCards = null!, largeItemBase = null!, buddyResultOrigin = null!,
         pairBase = null!, ground = null!;
     [Layout] readonly List<SmallFigure> cheering = [], cheeringLarge = [], cheeringAlone = [];
-    [Layout] readonly Text others = null!;
-    [Layout] readonly Button repeatButton = null!, finishButton = null!, closeButton = null!;
+    [Layout] readonly Text others = null!, waiting = null!;
+    [Layout] readonly Button repeatButton = null!, finishButton = null!, closeButton = null!, chooseButton = null!;
     [Layout] readonly ScrollView scrollRect = null!;
     [Layout] readonly DrillResultDetailView detailView = null!;
 
@@ -37,6 +37,7 @@ public sealed class DrillResultView : DrillPanel<List<ulong>?>
     protected override void OnCreated()
     {
         closeButton.OnOneClick(() => Close(null));
+        chooseButton.OnOneClick(() => Close([]));
         finishButton.OnOneClick(() => Leave(null));
         repeatButton.OnOneClick(() =>
             Leave([.. First.DrillCharacters.OrderByDescending(member => First.Pair.Contains(member.CharacterProfileId)).Select(member => member.id)]));
@@ -80,9 +81,17 @@ public sealed class DrillResultView : DrillPanel<List<ulong>?>
                 Open(then);
                 isClicked = false;
                 (closeButton.Object.Active, repeatButton.Object.Active, finishButton.Object.Active) = (isBulk, !isBulk, !isBulk);
+                ShowWaiting(goesOn ? Player.Drill.KeptWaiting(Screen.FieldView.LastMembers) : []);
                 CreateItem();
             },
         });
+    }
+
+    /// Hours would pass before they could have a place.
+    void ShowWaiting(List<Character> girls)
+    {
+        waiting.Object.Active = chooseButton.Object.Active = girls.Count > 0;
+        if (girls is [var first, ..]) waiting.Value = Localize.I.Format(girls.Count > 1 ? "DrillWaitingSeveral" : "DrillWaiting", first.ProfileMaster?.CardName, first.level, girls.Count - 1);
     }
 
     void CreateItem()

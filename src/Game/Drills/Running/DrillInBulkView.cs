@@ -16,34 +16,34 @@ public sealed class DrillInBulkView : DrillPanel
         stopButton.OnOneClick(CancelBulk);
         finishButton.OnOneClick(FinishBulk);
         startButton.OnOneClick(StartInBulk);
-        recommendButton.OnOneClick(() => ShowItems([]));
+        recommendButton.OnOneClick(() => ShowItems(isAnew: true));
     }
 
     public override void Back() => Exit(turnOff: true);
 
-    public void Show()
+    public void Show(bool isAnew = false)
     {
         Enter();
-        ShowItems(Screen.FieldView.DrillCharactersCacheDic);
+        ShowItems(isAnew);
     }
 
     /// One press takes what they have learnt, and sends all out again. The panel comes only where something is left to decide.
     public void SendOut()
     {
-        ShowItems(Screen.FieldView.DrillCharactersCacheDic);
+        ShowItems();
         if (AllAreBack) Collect(drillInBulkItems.FindAll(item => item.IsStarted), StartInBulk);
         else if (drillInBulkItems.Exists(item => item.CanStart)) StartInBulk();
         else Show();
     }
 
-    /// <param name="last">Who practised where before. They are taken again if they can.</param>
-    void ShowItems(Dictionary<int, DrillFieldView.DrillCharactersCache> last)
+    /// <param name="isAnew">Otherwise those who practised there last are taken again if they can.</param>
+    void ShowItems(bool isAnew = false)
     {
-        var recommended = Player.Drill.RecommendCharacters(last.ToDictionary(entry => entry.Key, entry => entry.Value.Characters));
+        var recommended = Player.Drill.RecommendCharacters(isAnew ? null : Screen.FieldView.LastMembers);
         foreach (var item in drillInBulkItems)
         {
             var members = recommended.GetValueOrDefault(item.DrillFieldId, []);
-            var pair = last.GetValueOrDefault(item.DrillFieldId)?.BuddyProfileIds;
+            var pair = isAnew ? null : Screen.FieldView.DrillCharactersCacheDic.GetValueOrDefault(item.DrillFieldId)?.BuddyProfileIds;
             item.Show(members, pair?.TrueForAll(girl => members.Exists(member => member.CharacterProfileId == girl)) == true ? pair : null, SetButtons);
         }
         SetButtons();
@@ -97,15 +97,16 @@ public sealed class DrillInBulkView : DrillPanel
     }
 
     void Collect(List<DrillInBulkItem> finished, Action? then = null) =>
-        Screen.ResultView.Show(finished.ConvertAll(item => item.DrillFieldId), isBulk: true, _ =>
+        Screen.ResultView.Show(finished.ConvertAll(item => item.DrillFieldId), isBulk: true, members =>
         {
             ShowAnew();
-            then?.Invoke();
+            if (members != null) Show(isAnew: true);
+            else then?.Invoke();
         }, goesOn: then != null);
 
     void ShowAnew()
     {
         Screen.RefreshPreview();
-        ShowItems(Screen.FieldView.DrillCharactersCacheDic);
+        ShowItems();
     }
 }

@@ -59,7 +59,7 @@ public sealed class LeagueMatchOpponentListPart : Component
         }
     }
 
-    /// After a draw everybody introduces herself.
+    /// After a draw whoever comes first introduces herself. With the others behind her one would seem to meet the last of them.
     public void ShowWithAnimation()
     {
         Refresh();
@@ -69,15 +69,10 @@ public sealed class LeagueMatchOpponentListPart : Component
     IEnumerator Introduce()
     {
         raycastBlocker.Active = true;
-        foreach (var button in way.Games)
-        {
-            ShowOpponent(button.Index);
-            opponentAnimator.Play(AppearanceStateName);
-            yield return null;
-            while (opponentAnimator.Is(AppearanceStateName) && opponentAnimator.NormalizedTime < AppearanceShare) yield return null;
-        }
+        opponentAnimator.Play(AppearanceStateName);
+        yield return null;
+        while (opponentAnimator.Is(AppearanceStateName) && opponentAnimator.NormalizedTime < AppearanceShare) yield return null;
         raycastBlocker.Active = false;
-        ShowOpponent(Status.set!.matchCount);
     }
 
     public void Refresh()

@@ -94,7 +94,7 @@ public sealed class BallisticAnimationController : Component
         string name = $"{ball.Area}{ball.Angle}";
         if (name == "InfieldGrounder" && isOnRight) name = "InfieldGrounderRight";
         if ((atBat.IsDouble() || atBat.IsTriple()) && ball.Angle is Ballistic.AngleEnum.Grounder or Ballistic.AngleEnum.HalfLiner) name = "OutfieldGap";
-        if (atBat.HoldsRunners() && atBat.IsCaughtBattingOut()) return ["OutfieldHalfLiner"];       // she is on her feet, ready to throw
+        if (atBat.HoldsRunners() && atBat.IsCaughtBattingOut()) return ["OutfieldShort"];       // she is on her feet, ready to throw
         if (name is "OutfieldFly" or "OutfieldLiner" && atBat.IsSingle()) name = "OutfieldHalfLiner";       // the others go to the fence
         if (name is "OutfieldFly" or "OutfieldHalfLiner" && atBat.IsFinePlay() && !atBat.IsSacrificefly()) name = "OutfieldDive";
         if (atBat.IsForceOut()) return [name, atBat.ForceOutReceiver(atBat.DefensePlayer ?? default) == Position.Index.Third ? "StealThird" : "Steal"];

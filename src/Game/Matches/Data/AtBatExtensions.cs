@@ -117,6 +117,6 @@ public static partial class AtBatExtensions
     /// A lead ends the match at once.
     public static bool IsLastHalf(this IUsableAtBat self) => !self.TopFlag && MatchCommon.IsDecidingInning(self.InningNumber);
 
-    static GameSituation Before(this IUsableAtBat self) =>
+    public static GameSituation Before(this IUsableAtBat self) =>
         self.BeforeGameSituation ?? throw new InvalidOperationException("The situation before this at-bat was not saved");
 }

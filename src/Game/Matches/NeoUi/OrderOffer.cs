@@ -158,8 +158,9 @@ public sealed class OrderOffer
     /// The chance on its card, by which it is judged. All have that of the main aim, or nobody could compare them.
     public AimChance? Promise => Brings?.Main;
 
-    /// Why nobody advises it, though its chance may be high: what gets less likely with it. Null for the one that names its price itself. A second chance on the card would only be taken for the first.
-    public string? Aside => !Beside.Contains(this) && !IsFor(TacticGroup.Overpower) && Brings is { Other: { Gain: <= -Felt } other } ? other.Aim.LossWords : null;
+    /// Why nobody advises it: what gets less likely with it, before all else what its chance is about. Null for the one that names its price itself. A second chance on the card would only be taken for the first.
+    public string? Aside => Beside.Contains(this) || IsFor(TacticGroup.Overpower) || Brings is not { Other.Gain: <= -Felt } brings ? null
+        : (brings.Main.Gain <= -Felt ? brings.Main : brings.Other).Aim.LossWords;
 
     /// Why it does harm at this moment. Null where it doesn't, or where its own words tell of that.
     public string? Drawback => !(Brings?.Main.Gain < 0) ? null

@@ -4,7 +4,7 @@ using System.Collections;
 using Quorvin.GUI;
 using Quorvin.Match.Data;
 
-/// The cards of a menu side by side. Over them stands what their chances are about. A button at their end unfolds all other orders above them, and those that lie there already keep their places.
+/// The cards of a menu side by side. Over them stands what their chances are about, and they are as wide together: so the first of them and the button at their end always lie in the same place. It unfolds all other orders above them.
 public sealed class OrderRow : Component
 {
     [Layout] readonly SceneObject cards = null!, letPlay = null!, order = null!, orderWithArt = null!, stake = null!;
@@ -39,6 +39,7 @@ public sealed class OrderRow : Component
         Clear();
         this.menu = menu;
         foreach (var offer in menu.Offers.Prepend(menu.LetPlay).OfType<OrderOffer>()) Lay(offer, cards);
+        Spread(true);
         stake.Active = Items.Count > 0;
         stakeWords.Value = menu.Stake;
         moreButton.Object.Active = menu.Others.Length > 0;
@@ -83,7 +84,10 @@ public sealed class OrderRow : Component
         Unfold(false);
         moreButton.Object.Active = false;
         Items.ForEach(item => item.Object.Active = item.Model == chosen);
+        Spread(false);
     }
+
+    void Spread(bool on) => cards.Get<LayoutElement>()!.FlexibleWidth = on ? 1 : 0;
 
     public void RideTide(bool on)
     {

@@ -14,7 +14,7 @@ public sealed class HitBall : Component
     const float Tail = 0.12f, TailWidth = 7, TailFollows = 4; // as a share of the wait; at the plate
     const float Smallest = 0.65f, // on the screen, however far away it is: larger, it would hide faces
          BatHeight = 84, FoulHeight = 120;
-    const float FollowsAt = 0.04f, Goodbye = 0.15f, ShortestLabel = 1, LabelOfHit = 1.5f, Glance = 0.8f, PitchedAt = 0.45f, Margin = 12, AboveHead = 26, BesideMomentum = 330, BetweenFireworks = 0.25f;
+    const float FollowsAt = 0.04f, Goodbye = 0.15f, ShortestLabel = 1, LabelOfHit = 1.5f, Glance = 0.8f, PitchedAt = 0.45f, Margin = 12, AboveHead = 26, BesideMomentum = 330, BesideVerdict = 400, BetweenFireworks = 0.25f;
     const float Readable = 0.8f; // of its size: so large the label begins
 
     // Of right-handers, as a share of their height from their feet.
@@ -39,7 +39,7 @@ public sealed class HitBall : Component
     IUsableAtBat? labelled;
     Vector2 labelSpot;
     FielderPlace? outfielder;
-    bool isPlay, isTold;
+    bool isPlay, isTold, isOnOrder;
     double labelledAt, labelledUntil;
     Tween? leaving;
 
@@ -67,7 +67,7 @@ public sealed class HitBall : Component
         lens.Close();
         Begin(Trajectory.Of(atBatCurrent, figures),
             atBatCurrent.IsHomeRun() ? Theme.Colour("accent.500") : isAlly ? Theme.Colour("team.ownSoft") : RivalColour.Of(Theme.Colour("team.opponentSoft")));
-        (labelled, isPlay) = (atBatCurrent, true);
+        (labelled, isPlay, isOnOrder) = (atBatCurrent, true, Context.Sequence?.Data.OrderBehind(atBatCurrent) != null);
         impact.Scale = new(atBatCurrent.IsHomeRun() ? 1.3f : atBatCurrent.IsHit() ? 1.1f : 0.75f);
         figures.Watched = arcs.Find(arc => arc.End >= Story.BallArrives)?.To ?? Depth.Plate;
         labelSpot = figures.LabelPlaceFor(atBatCurrent);
@@ -218,10 +218,15 @@ public sealed class HitBall : Component
         if (outfielder != null)
         {
             labelSpot = outfielder.Rect.Position + new Vector2(0, outfielder.Rect.Height * outfielder.Rect.Scale.Y + AboveHead / eye.Zoom);
-            labelSpot.X = Math.Max(labelSpot.X, middle.X - (Screen.Width / 2 - BesideMomentum - label.Rect.Width / 2) / eye.Zoom);
+            float free = (Screen.Width - label.Rect.Width) / 2;
+            if (isOnOrder) labelSpot.X = Math.Min(labelSpot.X, middle.X + (free - RoomForVerdict) / eye.Zoom);
+            labelSpot.X = Math.Max(labelSpot.X, middle.X - (free - BesideMomentum) / eye.Zoom);
         }
         labelPlace.Position = Vector2.Clamp(labelSpot, middle - reach + cards, middle + reach);
     }
+
+    /// It comes before these words have gone, and most need no more than usual.
+    static float RoomForVerdict => Context.Displays.OrderVerdict is { IsSeen: true } verdict ? Math.Max(BesideVerdict, verdict.Rect.Width + 3 * Margin) : BesideVerdict;
 
     /// What the ball has left behind is soon with it in the glove, or it would lie over her.
     static float SinceCatch(HitBallArc arc, float time) => arc.ToHeight > 0 ? Math.Max(0, time - arc.End) : 0;

@@ -64,7 +64,8 @@ public static class HalfResult
         int strikeouts = plays.Count(atBat => atBat.IsStrikeOut()), onBase = (isOwn ? [last] : plays).Max(play => play.AfterGameSituation.baseSituation.Taken);
         var pitcher = last.Pitcher;
         bool isAlone = plays.All(atBat => atBat.Pitcher.memberId == pitcher.memberId), isInOrder = isAlone && plays.All(atBat => atBat.IsOut());
-        if (isOwn) return onBase > 0 ? ("Left", last.Batter, [RunnersOn(onBase)]) : (isInOrder ? "Silent" : "Quiet", pitcher, []);
+        // Those for whom she has batted: a double play takes one of them.
+        if (isOwn) return onBase > 0 ? ("Left", last.Batter, [RunnersOn(last.IsStealBase() ? onBase : last.Before().baseSituation.Taken)]) : (isInOrder ? "Silent" : "Quiet", pitcher, []);
         // One on first was a chance, but is no danger.
         return onBase > 1 ? (strikeouts >= ManyStrikeouts ? "EscapedAlone" : "Escaped", last.Pitcher, [RunnersOn(onBase), strikeouts])
             : (isAlone && strikeouts == MatchCommon.OutCountMax ? isInOrder ? "StruckOut" : "ThreeStrikeouts" : isInOrder ? "InOrder" : "Kept", pitcher, []);
