@@ -68,7 +68,7 @@ def relative(d):
 
 def shadow(fid, small=False, cap=False):
     """of the fringe on the forehead"""
-    S = build(fid, cap)[4]
+    S = build(fid, small, cap)[4]
     skin = outline('head-01', small).intersection(box(-200, -140, 200, 30)).difference(S.buffer(-3))
     a = Art()
     if not small:
