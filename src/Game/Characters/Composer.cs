@@ -217,7 +217,8 @@ sealed class Composer
         // Hair seen from behind lies on her back, drawn to hang out of the helmet; other hair has to be tied low for it.
         var hairOnBack = at.Hair == "behind" ? Find("turnHairBehind") : null;
         if (at.Gear != null) look = Wearing(at.Gear);
-        if (at.Bare) look = look with { Accessories = [.. look.Accessories.Except(["cap", "visor"])] };
+        // What had to be tied up for a cap is as it always was.
+        if (at.Bare) look = person.Look with { Accessories = [.. person.Look.Accessories.Except(["cap", "visor"])] };
         bool flies = at.Hair == "fly";
         var hanging = Hanging(head, side < 0 ? -at.Rotate : at.Rotate);
 
@@ -274,7 +275,7 @@ sealed class Composer
         bool capped = look.Accessories.Any(name => rules.Parts.Accessories.GetValueOrDefault(name)?.CutsHair == true);
 
         Add(head, "head");
-        Add(fringe, "hairShadow");
+        picture.Add(Layer.Body, fringe, (capped ? Find("hairShadowUnderCap") : null) ?? Find("hairShadow"));
         if (!shot.HidesFace) Features();
         foreach (string name in worn["face"]) AddToFace(face.PreConcat(CreateTranslation(0, features.Lower)), "accessory", ("accessory", name));
         if (shot.View != View.Small) Brows(1);

@@ -69,6 +69,14 @@ public class CharacterTests
         static bool Turned(string part) => ContentFiles.Read($"art/characters/parts/turn/{part}.svg") != null;
     }
 
+    // She has two buns, which no cap goes over.
+    [Fact]
+    public void Who_takes_off_her_cap_has_the_hair_she_always_had()
+    {
+        var bare = new Shot("c41", View.CloseUp) { Pose = "cap-toss" };
+        Assert.Equal(Draw(CharacterStudio.Game, bare).Bytes, Draw(CharacterStudio.Game, bare with { Wear = "cap" }).Bytes);
+    }
+
     // Her neck is 20 lower than that of the others.
     [Theory]
     [InlineData("standing", 58)]

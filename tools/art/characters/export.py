@@ -66,9 +66,9 @@ def relative(d):
     return out
 
 
-def shadow(fid, small=False):
+def shadow(fid, small=False, cap=False):
     """of the fringe on the forehead"""
-    S = build(fid)[4]
+    S = build(fid, small, cap)[4]
     skin = outline('head-01', small).intersection(box(-200, -140, 200, 30)).difference(S.buffer(-3))
     a = Art()
     if not small:
@@ -292,6 +292,8 @@ def heads(folder, place, have, small=False, blush=None):
         yield at(f'hair-front/{f}', 'front', f, front, f, small)
         yield at(f'hair-front/{f}.cap', 'front', f, front, f, small, True)
         yield at(f'hair-front/{f}.shadow', 'front', f, shadow, f, small)
+        if not small:
+            yield at(f'hair-front/{f}.cap.shadow', 'front', f, shadow, f, small, True)
     for b in have['back']:
         # the plait has its large links on turned heads, too
         yield at(f'hair-back/{b}', 'back', b, back, b, small or folder == 'turn' and style(b) == 'back-08')

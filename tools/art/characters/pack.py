@@ -75,7 +75,7 @@ kit = dict(
     ),
     paths=dict(
         hairBack='{set}/hair-back/{back}.svg', hairBackOver='{set}/hair-back/{back}.over.svg', head='{set}/head/{head}.svg',
-        hairShadow='{set}/hair-front/{front}.shadow.svg', hairFront='{set}/hair-front/{front}.svg',
+        hairShadow='{set}/hair-front/{front}.shadow.svg', hairShadowUnderCap='{set}/hair-front/{front}.cap.shadow.svg', hairFront='{set}/hair-front/{front}.svg',
         hairFrontUnderCap='{set}/hair-front/{front}.cap.svg', cheeks='{set}/cheeks/{cheeks}.svg', eyes='{set}/eyes/{eyes}.{expression}.svg',
         brows='{set}/brows/{brows}.{expression}.svg', mouth='{set}/mouths/{mouth}.{expression}.svg', accessory='{set}/accessories/{accessory}.svg',
         feeling='{set}/feelings/{expression}.svg',
