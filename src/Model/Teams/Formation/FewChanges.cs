@@ -26,6 +26,7 @@ sealed class FewChanges(List<TeamCharacter> now, List<TeamCharacter> best, Func<
         FreeSeats(calm);
         SeatTheStrong(calm);
         GiveJobs(calm);
+        AutoFormation.LiftBetterBats(calm, strengthOf);
         return [.. calm.OrderBy(cell => cell.battingOrder)];
     }
 
