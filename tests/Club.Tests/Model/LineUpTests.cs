@@ -369,6 +369,27 @@ public class LineUpTests
         static int PlaceOfPitcher(List<TeamCharacter> cells) => cells.Find(cell => cell.Position == Position.Index.Pitcher)!.battingOrder;
     }
 
+    /// Those with more strength may stand anywhere; of those with as much, fans know which is better.
+    [Theory]
+    [InlineData(OrderRecommendEnum.Balance)]
+    [InlineData(OrderRecommendEnum.Condition)]
+    public void Nobody_leaves_the_weakest_bat_in_the_middle_of_the_order(OrderRecommendEnum recommend)
+    {
+        const int Fourth = 4;
+        FirstTeam();
+        foreach (var row in Manager.Master.Character.ObjectList.Where(row => !row.IsMaterial()).Take(60)) School.Own(row.id, 10);
+        var team = Proposal(null);
+        int strength = Strength(team);
+        var weakest = team.Where(cell => cell.IsStartingMember && cell.Position != Position.Index.Pitcher).MinBy(cell => cell.Character!.FielderStatus!.meet + cell.Character.FielderStatus.power)!;
+        var slugger = team.Find(cell => cell.battingOrder == Fourth)!;
+        (weakest.battingOrder, slugger.battingOrder) = (slugger.battingOrder, weakest.battingOrder);
+        var proposal = Proposal(([.. team.OrderBy(cell => cell.battingOrder)], 0), recommend);
+        Assert.NotEqual(weakest.id, proposal.Find(cell => cell.battingOrder == Fourth)!.id);
+        Assert.InRange(Strength(proposal), strength * 0.99, int.MaxValue);
+
+        static int Strength(List<TeamCharacter> cells) => TeamStrength.Of(cells, captainSkills: null).Score.TotalScore;
+    }
+
     static List<TeamCharacter> Proposal((List<TeamCharacter>, ulong)? now, OrderRecommendEnum recommend = OrderRecommendEnum.Balance)
     {
         List<TeamCharacter> cells = [];

@@ -37,7 +37,7 @@ public sealed class FeatTests
         var half = new Inning(inning, true, false);
         half.atBats.AddRange([book.RivalPlay(hasHit ? how.hit : how.strikeout, 0, "---"), book.RivalPlay(how.hit, 1, "1--")]);
         book.Game.innings.Add(half);
-        Assert.Equal(ends, Feats.EndsNoHitter(half.atBats[^1]));
+        Assert.Equal(ends ? Localize.I.Format("MatchFieldNoHitterLost", half.atBats[^1].Pitcher.LastName) : null, Feats.OfFirstHit(half.atBats[^1]));
     }
 
     [Theory]

@@ -111,12 +111,12 @@ public sealed class OrderTallyTests
     [InlineData(true, "strikeout", 1, "0 1 0", true, "Anyway")]
     [InlineData(true, "hit", 1, "0 1 0", true, "Anyway", 15)]         // her card had advised against it
     [InlineData(true, "strikeout", 1, "0 0 0", false, "InVain")]
-    [InlineData(true, "hit", 1, "0 0 0", false, "NoRun")]
-    [InlineData(true, "hit", 2, "0 1 0", false, "Few")]
+    [InlineData(true, "hit", 1, "0 0 0", false, "WorkedNoRun")]
+    [InlineData(true, "hit", 2, "0 1 0", false, "WorkedFew")]
     [InlineData(true, "hit", 0, "0 0 0", true, "PaidOff")]        // she only had to get on base
     [InlineData(true, "strikeout", 0, "0 0 0", false, "InVain")]
     [InlineData(false, "strikeout", 1, "0 0 0", true, "PaidOff")]
-    [InlineData(false, "strikeout", 1, "0 1 0", false, "Lost")]
+    [InlineData(false, "strikeout", 1, "0 1 0", false, "WorkedLost")]
     [InlineData(false, "hit", 1, "0 0 0", true, "Held")]
     [InlineData(false, "hit", 2, "0 1 0", true, "Few")]
     [InlineData(false, "hit", 1, "0 1 0", false, "InVain")]

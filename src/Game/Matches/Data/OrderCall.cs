@@ -39,18 +39,14 @@ public sealed class OrderCall(Tactic order, IUsableAtBat now)
     // Nobody is praised for what her card has advised against.
     bool IsMerit => Promise is not { Gain: < 0 } && Play?.IsMeritOf(order) == true;
 
-    /// Praise or regret only where the play and the chance agree. Else just what became of the chance, since the play stands beside it.
-    public string Verdict => (IsMerit, HasComeTrue == true, runs) switch
-    {
-        _ when Play?.HasGotOnlyOne(order) == true => Localize.I.Get("MatchCallOnlyOne"),
-        _ when WasSpared && Play!.HasStoppedAtThird(order) => Localize.I.Get("MatchCallStoppedAtThird"),
-        _ when WasSpared => Localize.I.Get("MatchCallNotNeeded"),
-        _ when HasPaidOff => Localize.I.Get("MatchResultOrdersPaidOff"),
-        (false, false, _) => Localize.I.Get("MatchResultOrdersInVain"),
-        (_, _, 0) => Localize.I.Get(IsOwnTurn ? "MatchResultOrdersNoRun" : "MatchResultOrdersHeld"),
-        (_, var hasCome, _) when hasCome != IsOwnTurn => Localize.I.Format("MatchResultOrdersFew", runs),
-        _ => Localize.I.Get(IsOwnTurn ? "MatchResultOrdersAnyway" : "MatchResultOrdersLost"),
-    };
+    /// Praise or regret only where the play and the chance agree. Else what became of the chance, and that it has worked where it is counted as such.
+    public string Verdict => Localize.I.Format(Play?.HasGotOnlyOne(order) == true ? "MatchCallOnlyOne"
+        : WasSpared ? Play!.HasStoppedAtThird(order) ? "MatchCallStoppedAtThird" : "MatchCallNotNeeded"
+        : HasPaidOff ? "MatchResultOrdersPaidOff"
+        : HasWorked ? runs == 0 ? "MatchResultOrdersWorkedNoRun" : IsOwnTurn ? "MatchResultOrdersWorkedFew" : "MatchResultOrdersWorkedLost"
+        : HasComeTrue != true ? "MatchResultOrdersInVain"
+        : runs == 0 ? IsOwnTurn ? "MatchResultOrdersNoRun" : "MatchResultOrdersHeld"
+        : IsOwnTurn ? "MatchResultOrdersAnyway" : "MatchResultOrdersFew", runs);
 
     /// Whether the chance on its card has come true, once its half is over: the number was about all of it, not this batter alone. Empty where it was about her, or its moment never came.
     /// Nor does anybody hear of it beside runs that would seem to say the opposite: some were in before it, or it was about more of them.

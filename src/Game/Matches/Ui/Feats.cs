@@ -16,11 +16,16 @@ public static class Feats
     {
         var faced = PlaysOf(half.isPlayerTurn).ToList();
         if (half.number < FirstInning || faced.Exists(atBat => atBat.IsHit())) return null;
-        var team = half.isPlayerTurn ? Game.rivalTeam : Game.playerTeam;
-        bool isOne = faced.DistinctBy(atBat => atBat.Pitcher.memberId).Count() == 1;
-        return Localize.I.Format(faced.TrueForAll(atBat => atBat.IsOut()) ? "MatchFieldPerfectGame" : "MatchFieldNoHitter",
-            isOne ? faced[0].Pitcher.LastName : team.SchoolName, half.number);
+        return Localize.I.Format(faced.TrueForAll(atBat => atBat.IsOut()) ? "MatchFieldPerfectGame" : "MatchFieldNoHitter", WhoPitchedTo(half.isPlayerTurn), half.number);
     }
+
+    /// One pitcher, or the school of several.
+    static string WhoPitchedTo(bool isPlayerTurn) => PlaysOf(isPlayerTurn).Select(atBat => atBat.Pitcher).DistinctBy(pitcher => pitcher.memberId).ToList() is [var only]
+        ? only.LastName : (isPlayerTurn ? Game.rivalTeam : Game.playerTeam).SchoolName;
+
+    /// Of the hit that ends a no-hitter: praise for whoever of the player's side has earned it.
+    public static string? OfFirstHit(IUsableAtBat play) => !EndsNoHitter(play) ? null
+        : play.IsPlayerTurn ? Localize.I.Format("MatchFieldNoHitterBroken", play.Batter.LastName) : Localize.I.Format("MatchFieldNoHitterLost", WhoPitchedTo(isPlayerTurn: false));
 
     /// A side's first hit, so late that everybody has been counting.
     public static bool EndsNoHitter(IUsableAtBat play) => play.InningNumber > FirstInning && play.IsHit() && PlaysOf(play.IsPlayerTurn).Count(atBat => atBat.IsHit()) == 1;

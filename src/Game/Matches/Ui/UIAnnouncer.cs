@@ -287,6 +287,7 @@ public sealed class UIAnnouncer : Component
             SayNow(Localize.I.Format(atBat.IsSuccessStealBase() ? "MatchFieldOwnSteal" : "MatchFieldOwnStealOut", runner.LastName), ShortestLine);
         else if (IsHurried && !IsTooFast && !isLast && atBat.IsEndOffense()) EndHalf(Game.innings[^1]);      // or the next batter would be out while it is read
         else Say(hasTime ? LinesAbout(atBat) : NewLinesAbout(atBat), atBat);
+        if (!isLast && Feats.OfFirstHit(atBat) is { } feat) SayNow(feat);
         if (!isLast && Game.OrderTally.News is { } news) Context.Displays.OrderVerdict?.Show(news);
         resultUntil = World.Time + ShortestResult;
     }

@@ -10,6 +10,10 @@ public static class AutoFormation
 {
     /// The strongest bats come fourth, third and fifth, then the fastest legs first and second.
     static readonly int[] AutoCompositionOrder = [4, 3, 5, 1, 2, 6, 7, 8, 9];
+    const int Sluggers = 3, Runners = 2;
+
+    /// So much better is a bat that everybody would let her change places.
+    const double ClearlyBetter = 1.15;
 
     /// For less of the team's strength nobody moves.
     public const double Slight = 0.01;
@@ -60,7 +64,7 @@ public static class AutoFormation
         if (recommend == OrderRecommendEnum.Balance) return Strongest(recommend, now, StrengthOf);
         // Form alone would let weak girls in: those who are strong without it count as well.
         if (recommend == OrderRecommendEnum.Condition)
-            return new[] { OrderRecommendEnum.Balance, recommend }.Select(way => Strongest(way, now, WithForm)).MaxBy(WithForm)!;
+            return new[] { OrderRecommendEnum.Balance, recommend }.Select(way => Strongest(way, now.Copies(), WithForm)).MaxBy(WithForm)!;
         return Pick(recommend) is { } best ? ReorderStartingMember(best) : now;
 
         int StrengthOf(List<TeamCharacter> cells) => Weighed(TeamStrength.LedBy(captainId, cells).Score.TotalScore, cells);
@@ -100,8 +104,8 @@ public static class AutoFormation
     public static List<TeamCharacter> ReorderStartingMember(List<TeamCharacter> cells)
     {
         var starters = cells.GetStartingMembers();
-        var order = Next(3, status => status.meet + status.power);
-        order.AddRange(Next(2, status => status.meet + status.agility));
+        var order = Next(Sluggers, AsSlugger);
+        order.AddRange(Next(Runners, AsRunner));
         order.AddRange(Next(starters.Count, status => status.meet + status.power + status.agility));
         order.AddRange(cells.GetBenchMembers());
         for (int i = 0; i < order.Count; i++) order[i].battingOrder = i < AutoCompositionOrder.Length ? AutoCompositionOrder[i] : i + 1;
@@ -109,10 +113,40 @@ public static class AutoFormation
 
         List<TeamCharacter> Next(int count, Func<FielderStatus, int> strength)
         {
-            var next = starters.OrderByDescending(cell => cell.GetPositionCoefficient() * strength(cell.Character?.FielderStatus ?? new()))
-                .Take(count).ToList();
+            var next = starters.OrderByDescending(cell => BatOf(cell, strength)).Take(count).ToList();
             starters.RemoveAll(next.Contains);
             return next;
         }
     }
+
+    /// Of those that are as strong, nobody expects a line-up with a weak bat in the middle. The pitcher stays where she is.
+    public static void LiftBetterBats(List<TeamCharacter> cells, Func<List<TeamCharacter>, int> strengthOf)
+    {
+        Lift(0, Sluggers, AsSlugger);
+        Lift(Sluggers, Runners, AsRunner);
+
+        void Lift(int first, int count, Func<FielderStatus, int> strength)
+        {
+            foreach (int place in AutoCompositionOrder.Skip(first).Take(count))
+            {
+                if (BatterAt(place) is not { } weak) continue;
+                int least = strengthOf(cells);
+                foreach (var better in AutoCompositionOrder.Skip(first + count).Select(BatterAt).OfType<TeamCharacter>()
+                    .Where(cell => BatOf(cell, strength) > BatOf(weak, strength) * ClearlyBetter).OrderByDescending(cell => BatOf(cell, strength)).ToList())
+                {
+                    (weak.battingOrder, better.battingOrder) = (better.battingOrder, weak.battingOrder);
+                    if (strengthOf(cells) >= least) break;
+                    (weak.battingOrder, better.battingOrder) = (better.battingOrder, weak.battingOrder);
+                }
+            }
+        }
+
+        TeamCharacter? BatterAt(int place) => cells.Find(cell => cell.id != 0 && cell.battingOrder == place && cell.Position != Position.Index.Pitcher);
+    }
+
+    static int AsSlugger(FielderStatus status) => status.meet + status.power;
+
+    static int AsRunner(FielderStatus status) => status.meet + status.agility;
+
+    static float BatOf(TeamCharacter cell, Func<FielderStatus, int> strength) => cell.GetPositionCoefficient() * strength(cell.Character?.FielderStatus ?? new());
 }

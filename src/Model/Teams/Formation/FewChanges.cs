@@ -25,6 +25,7 @@ sealed class FewChanges(List<TeamCharacter> now, List<TeamCharacter> best, Func<
         FillBench(calm);
         SeatTheStrong(calm);
         GiveJobs(calm);
+        AutoFormation.LiftBetterBats(calm, strengthOf);
         return [.. calm.OrderBy(cell => cell.battingOrder)];
     }
 

@@ -69,8 +69,7 @@ public sealed class Footer : Component
             bool wasStronger = this.Draft.OriginStrength.Score.TotalScore > this.Draft.EditingStrength.Score.TotalScore;
             yield return AutoFormation.CalculateRecommendedOrder(recommend, result => cells = result,
                 wasStronger ? (this.Draft.OriginOrder, this.Draft.OriginCaptainId) : (before, this.Draft.EditingCaptainId));
-            // Nobody moves for nothing.
-            if (recommend == OrderRecommendEnum.Condition && WithForm(cells) <= WithForm(before)) cells = before;
+            if (recommend == OrderRecommendEnum.Condition && WithForm(cells) < WithForm(before)) cells = before;
             Captaincy.Note(this.Draft.EditingCaptainId, cells);
             this.Draft.SetEditingOrder(cells, MyOrder.ChooseCaptain(cells, this.Draft.EditingCaptainId));
             this.Draft.IsForToday = recommend == OrderRecommendEnum.Condition;
@@ -87,7 +86,7 @@ public sealed class Footer : Component
         var now = this.Draft.EditingOrder;
         if (before.ValueEquals(now)) return Localize.I.Get(recommend is OrderRecommendEnum.Balance or OrderRecommendEnum.Condition ? "LineUpStrongest" : "LineUpSame");
         string?[] news = [now.NamesSince(before), this.Draft.NewCaptainSince(captain),
-            recommend == OrderRecommendEnum.Condition ? Localize.I.Format("LineUpGainWithForm", WithForm(now) - WithForm(before)) : null];
+            recommend == OrderRecommendEnum.Condition && WithForm(now) - WithForm(before) is > 0 and var gain ? Localize.I.Format("LineUpGainWithForm", gain) : null];
         if (news.OfType<string>().ToArray() is { Length: > 0 } lines) return string.Join('\n', lines);
         return before.TrueForAll(IsWhereSheWas) ? Localize.I.Get("LineUpNewBattingOrder") : null;
 
