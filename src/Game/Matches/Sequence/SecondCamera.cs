@@ -51,7 +51,7 @@ sealed class SecondCamera
         if (FieldEye.StaysAway && !Finale.HasItsTime(atBat) || Sequence.IsTutorial || sequence.DramaViewEnable || sequence.OperatePickOffThrow) return null;
         if (atBat.IsStealBase()) return Sequence.IsHurried ? null : new(sequence, atBat, atBat.IsStealBaseThird() ? "StealThird" : "Steal", PeopleOfSteal(atBat), 0, 0);
         if (!atBat.IsBat() || atBat.GetDefensePlayerForDirection() is not { } fielder) return null;
-        if (atBat.IsHomeRun()) return atBat.StaysApart(Cutin.HopelessLead) ? null : Of("HomeRun", BallFlies, Story.HomeRunLands);
+        if (atBat.IsHomeRun()) return !atBat.IsPlayerTurn && atBat.StaysApart(Cutin.HopelessLead) ? null : Of("HomeRun", BallFlies, Story.HomeRunLands);
         if (atBat.IsPlayAtHome()) return Of(BallisticAnimationController.PickAnimation(atBat)[0], Story.BallArrives, atBat.IsOffenceScored() ? Story.RunnersArrive : Story.ThrowArrives);
         if (FieldEye.IsBrief && !atBat.IsTurn()) return null;
         if (atBat.IsSacrificefly()) return Of("HomeThrow", Story.BallIsThrown, Story.LateThrowArrives);
