@@ -289,13 +289,15 @@ public sealed class SequenceTests : MatchOnScreen
         var match = Open(seed: 2, speed: speed);
         PlayOn(() => match.playerScore > 0, frame: 0.05f);
         double hit = host.World.Time;
-        bool isBenchSeen = false;
+        bool isFlightSeen = false, isBenchSeen = false;
         PlayOn(() =>
         {
-            isBenchSeen |= Context.Displays.SimpleScoreboard!.Object.ActiveInTree && Sequence.Instance!.Nearby.Children.Any(view => view.Active && view.Find("mates") != null);
+            var nearby = Sequence.Instance!.Nearby.Children.Where(view => view.Active);
+            isFlightSeen |= nearby.Any(view => view.Find("fire") is { ActiveInTree: true });
+            isBenchSeen |= Context.Displays.SimpleScoreboard!.Object.ActiveInTree && nearby.Any(view => view.Find("mates") != null);
             return Sequence.Instance!.AtBatIndex > 0;
         }, frame: 0.05f);
-        Assert.True(isBenchSeen);
+        Assert.Equal((true, true), (isFlightSeen, isBenchSeen));
         Assert.InRange(host.World.Time - hit, shortest, 3 * shortest);
     }
 
