@@ -4,6 +4,7 @@ using Quorvin.Match.AtBatDrama;
 using Quorvin.Match.Data;
 using Quorvin.Match.Game.Play;
 using Quorvin.Scene.MatchSetting;
+using Quorvin.Tutorial;
 using static Quorvin.Match.Data.TacticGroup;
 using Position = Quorvin.Model.Position;
 using Sequence = Quorvin.Match.Game.Sequence.Sequence;
@@ -279,14 +280,16 @@ public sealed class SequenceTests : MatchOnScreen
     }
 
     [Theory]
-    [InlineData(SecondSpeed)]
-    [InlineData(Fastest)]
-    public void An_own_home_run_has_its_time_at_any_speed(int speed)
+    [InlineData(SecondSpeed, false)]
+    [InlineData(SecondSpeed, true)]
+    [InlineData(Fastest, false)]
+    public void An_own_home_run_has_its_time_at_any_speed(int speed, bool isFirstMatch)
     {
         const int homeRun = 4;
         const double shortest = 6;
         Plays = [homeRun];
         var match = Open(seed: 2, speed: speed);
+        if (isFirstMatch) Player.TutorialProgress.Set(new() { progress = (int)TutorialProgress.MatchPartAStart });
         PlayOn(() => match.playerScore > 0, frame: 0.05f);
         double hit = host.World.Time;
         bool isFlightSeen = false, isBenchSeen = false;
