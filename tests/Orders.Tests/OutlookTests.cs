@@ -419,7 +419,7 @@ public sealed class OutlookTests : MatchOnScreen
                 var candidates = SubstitutionCandidates.ComingIn(change, now);
                 int[] chances = [.. candidates.Select(coming => now.Of(change, coming)!.Main.Gain)];
                 if (chances.Length == 0) continue;
-                if (change.ToHitter() && !now.IsInLastHalf) Assert.DoesNotContain(LuaHelper.GetNextFielders(candidates[0].memberId, Context.AtBat.Batter.memberId), fielder => fielder.IsNew);
+                if (change.ToHitter() && !now.IsInLastHalf) Assert.DoesNotContain(LuaHelper.GetNextFielders(candidates[0].memberId, Context.AtBat.Batter.memberId), fielder => fielder.IsGap);
                 Assert.Equal(chances.Max(), chances[0]);
                 if (chances.Min() < chances[0]) choices++;
             }

@@ -116,7 +116,7 @@ local function glove(member, position)
     return member.defence * dials.suitability[member:suitabilityAt(position)]
 end
 
--- The teammate who gains most by changing places with her, when both then know theirs so well.
+-- The teammate who gains most by changing places with her, when both then know theirs so well, and how much.
 local function partner(team, fielder, least)
     local place, best, most = fielder.position, nil, 0
     for position = 2, 9 do
@@ -126,10 +126,15 @@ local function partner(team, fielder, least)
             if gain > most then best, most = other, gain end
         end
     end
-    return best
+    return best, most
 end
 
-local function substitute(team, place)
+function bench.knows(fielder)
+    return fielder:suitabilityAt(fielder.position) >= dial.canPlay
+end
+
+-- Who on the bench fields best there.
+function bench.substitute(team, place)
     local best, most = nil, 0
     for _, member in ipairs(team:available()) do
         if not member.isPitcher and member:suitabilityAt(place) >= dial.canPlay and glove(member, place) > most then
@@ -139,19 +144,25 @@ local function substitute(team, place)
     return best
 end
 
--- Who has come in to bat or run may not know the position of whom she came for.
+-- Who has come in to bat or run may not know the position of whom she came for. She only leaves for somebody who fields better.
 function bench.arrange(team)
     for _, fielder in ipairs(team.newcomers) do
         local position = fielder.position
-        local other = position > 1 and fielder:suitabilityAt(position) < dial.canPlay
-            and (partner(team, fielder, dial.canPlay) or substitute(team, position) or partner(team, fielder, 0))
-        if other and other.position > 0 then team:swap(fielder, other)
-        elseif other then team:replace(fielder, other) end
+        if position > 1 and not bench.knows(fielder) then
+            local other, gain = partner(team, fielder, dial.canPlay)
+            if not other then
+                other, gain = partner(team, fielder, 0)
+                local coming = bench.substitute(team, position)
+                if coming and glove(coming, position) > glove(fielder, position) + gain then other = coming end
+            end
+            if other and other.position > 0 then team:swap(fielder, other)
+            elseif other then team:replace(fielder, other) end
+        end
     end
     team.newcomers = {}
 end
 
--- Who would stand where in the next half, had somebody come in for a teammate at bat or on base. Nobody moves yet.
+-- The team as it would stand in the field in the next half, had somebody come in for a teammate at bat or on base. Nobody moves yet.
 function bench.foresee(team, leaving, coming)
     local twins = {}
     local function twin(member)
@@ -172,11 +183,7 @@ function bench.foresee(team, leaving, coming)
     next:replace(twin(leaving), twin(coming))
     next.newcomers[#next.newcomers + 1] = twin(coming)
     bench.arrange(next)
-    return next.order.fielders
-end
-
-function bench.knows(fielder)
-    return fielder:suitabilityAt(fielder.position) >= dial.canPlay
+    return next
 end
 
 -- How much hangs on this at-bat: runners, the inning, a close score.

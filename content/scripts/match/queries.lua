@@ -258,9 +258,11 @@ function GetNextFielders(memberId, leavingId)
     if not leaving or not coming then return list end
     local isNewcomer = {}
     for _, member in ipairs(team.newcomers) do isNewcomer[member] = true end
-    for position, fielder in ipairs(bench.foresee(team, leaving, coming)) do
+    local next = bench.foresee(team, leaving, coming)
+    for position, fielder in ipairs(next.order.fielders) do
         if position > 1 and (fielder.real ~= fielders[position] or isNewcomer[fielder.real]) then
-            list[#list + 1] = { player = fielder.real, position = position, isNew = not bench.knows(fielder) }
+            local isNew = not bench.knows(fielder)
+            list[#list + 1] = { player = fielder.real, position = position, isNew = isNew, isGap = isNew and not bench.substitute(next, position) }
         end
     end
     return list

@@ -448,6 +448,35 @@ public sealed class MatchScriptTests
         Assert.Contains(moves, count => count > 1);
     }
 
+    /// Neither knows the place but the girl on the bench.
+    [Theory]
+    [InlineData(2, true)]
+    [InlineData(1, false)]
+    public void A_pinch_hitter_stays_in_the_field_unless_somebody_on_the_bench_does_better(double defence, bool stays)
+    {
+        var scripts = new ScriptHost(Content.MatchScript);
+        scripts.Run(Search + """
+            function Stays(start, defence)
+                return Search(start, function(match, team)
+                    local leaving, rested = match.currentInning.atBatInfo.hitter, {}
+                    for _, member in ipairs(team:available()) do
+                        if not member.isPitcher then rested[#rested + 1] = member end
+                    end
+                    if not match:IsPlayerTurn() or leaving.position == 1 or #rested < 2 then return end
+                    local coming, other, known = rested[1], rested[2], leaving.suitability
+                    for _, member in ipairs(team.order.characters) do member.suitability = {} end
+                    other.suitability, other.defence, coming.defence = known, 100, 100 * defence
+                    team:replace(leaving, coming)
+                    team.newcomers = { coming }
+                    require('bench').arrange(team)
+                    assert((coming.position > 0) ~= (other.position > 0), 'one of them plays')
+                    return coming.position > 0 and 1 or 0
+                end)
+            end
+            """);
+        Assert.Equal(stays ? 1 : 0, scripts.Globals.CallPlain("Stays", Start(1), defence).Number);
+    }
+
     /// The player has said how tired her pitchers may get. Nobody bats for one who is to pitch on.
     [Fact]
     public void A_pitcher_who_pitches_on_bats_herself()

@@ -4,6 +4,7 @@ using Quorvin.Match.AtBatDrama;
 using Quorvin.Match.Data;
 using Quorvin.Match.Game.Play;
 using Quorvin.Scene.MatchSetting;
+using Quorvin.Tutorial;
 using static Quorvin.Match.Data.TacticGroup;
 using Position = Quorvin.Model.Position;
 using Sequence = Quorvin.Match.Game.Sequence.Sequence;
@@ -279,25 +280,29 @@ public sealed class SequenceTests : MatchOnScreen
     }
 
     [Theory]
-    [InlineData(SecondSpeed, false)]
-    [InlineData(Fastest, false)]
+    [InlineData(SecondSpeed)]
+    [InlineData(Fastest)]
     [InlineData(SecondSpeed, true)]
-    public void An_own_home_run_has_its_time_at_any_speed_and_while_she_skips(int speed, bool skips)
+    [InlineData(SecondSpeed, false, true)]
+    public void An_own_home_run_has_its_time_at_any_speed_and_while_she_skips(int speed, bool skips = false, bool isFirstMatch = false)
     {
         const int homeRun = 4;
         const double shortest = 6;
         Plays = [homeRun];
         var match = Open(seed: 2, skips ? SimpleStopTiming.AtPinchOrChance : SimpleStopTiming.NoStop, speed);
         if (skips) Game.Ui.Speed.Skip();
+        if (isFirstMatch) Player.TutorialProgress.Set(new() { progress = (int)TutorialProgress.MatchPartAStart });
         PlayOn(() => match.playerScore > 0, frame: 0.05f);
         double hit = host.World.Time;
-        bool isBenchSeen = false;
+        bool isFlightSeen = false, isBenchSeen = false;
         PlayOn(() =>
         {
-            isBenchSeen |= Context.Displays.SimpleScoreboard!.Object.ActiveInTree && Sequence.Instance!.Nearby.Children.Any(view => view.Active && view.Find("mates") != null);
+            var nearby = Sequence.Instance!.Nearby.Children.Where(view => view.Active);
+            isFlightSeen |= nearby.Any(view => view.Find("fire") is { ActiveInTree: true });
+            isBenchSeen |= Context.Displays.SimpleScoreboard!.Object.ActiveInTree && nearby.Any(view => view.Find("mates") != null);
             return Sequence.Instance!.AtBatIndex > 0;
         }, frame: 0.05f);
-        Assert.True(isBenchSeen);
+        Assert.Equal((true, true), (isFlightSeen, isBenchSeen));
         Assert.InRange(host.World.Time - hit, shortest, 3 * shortest);
     }
 

@@ -134,7 +134,7 @@ public sealed class StageCharacter : Component
     public void WatchBall()
     {
         if (faces == null) return;
-        outcome.Shot = DuelFaces.Show(outcome.Shot, faces.Uneasy);
+        outcome.Shot = DuelFaces.Show(outcome.Shot, "serious");
         outcome.Make();
     }
 

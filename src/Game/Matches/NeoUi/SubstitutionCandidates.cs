@@ -50,7 +50,7 @@ public static class SubstitutionCandidates
     }
 
     /// In the next half somebody would have to play where she can't.
-    static bool LeavesGap(PlayerBase coming, PlayerBase leaving) => LuaHelper.GetNextFielders(coming.memberId, leaving.memberId).Exists(fielder => fielder.IsNew);
+    static bool LeavesGap(PlayerBase coming, PlayerBase leaving) => LuaHelper.GetNextFielders(coming.memberId, leaving.memberId).Exists(fielder => fielder.IsGap);
 
     /// Whom the bench would send to the mound.
     public static PlayerBase? NextPitcher => LuaHelper.GetReliever(Context.LogicCore.Simulator!) is var next

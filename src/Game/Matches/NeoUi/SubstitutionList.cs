@@ -151,15 +151,18 @@ public sealed class SubstitutionList : Component, NeoMatchUiGadget, IFrontPanel
     bool TellsRuns(PlayerBase target, PlayerBase former) => order.ToPitcher()
         && (former.LuaModel?.isPitcher != true || !new OrderOffer(order, new(), target).ShowsWorthOnMound);
 
-    /// Whoever bats or runs for somebody may not know her position, and others move for it.
+    /// Whoever bats or runs for somebody may not know her position: others move for it, or she leaves again.
     string NextField(PlayerBase target, PlayerBase former)
     {
         if (order.ToPitcher()) return WeakBat(target, former);
         if (order.ToDefence()) return FitFor(former, target);
         if (Context.AtBat.IsLastHalf()) return "";      // nobody takes the field again
-        return string.Join("\n", LuaHelper.GetNextFielders(target.memberId, former.memberId).Select(fielder => Localize.I.Format(
-            fielder.IsNew ? "MatchTacticsFieldNew" : "MatchTacticsFieldPlace",
-            Localize.I.Get($"PositionIndex{(Position.Index)fielder.Position}"), new PlayerBase(fielder.Player, isOpponent: false).LastName)));
+        var fielders = LuaHelper.GetNextFielders(target.memberId, former.memberId);
+        bool stays = former.Position == Position.Index.Pitcher ? target.LuaModel!.isPitcher : fielders.Exists(fielder => fielder.Player.id == target.memberId);
+        var places = fielders.Select(fielder => Localize.I.Format(
+            fielder.IsNew ? "MatchTacticsFieldNew" : stays ? "MatchTacticsFieldPlace" : "MatchTacticsFieldFollows",
+            Localize.I.Get($"PositionIndex{(Position.Index)fielder.Position}"), new PlayerBase(fielder.Player, isOpponent: false).LastName));
+        return string.Join("\n", stays ? places : places.Prepend(Localize.I.Get("MatchTacticsOneInning")));
     }
 
     /// Whoever pitches also bats, in the place of who has left.

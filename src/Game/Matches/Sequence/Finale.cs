@@ -21,7 +21,7 @@ public static class Finale
     /// A play that has its time whatever speed she has chosen, with the face of whoever made it: one that ties the match or takes the lead, that ends it, or a home run of her own.
     public static bool HasItsTime(IUsableAtBat play) => !Speed.IsRushing
         && (play.IsTurn() || play.EndsMatch() || play.WinsWithOut() || play.IsLastOut() && play.AfterGameSituation.IsPointDifferenceWithIn(CloseLead)
-            || play.IsPlayerTurn && play.IsHomeRun() && !play.StaysApart(Cutin.HopelessLead));
+            || play.IsPlayerTurn && play.IsHomeRun());
 
     /// "Last Inning: 2 Ahead", and whether the player's side still bats after this half: so long she may keep some energy. What a stage asks for besides the win comes first.
     public static Notice Opening(GameSituation now) => new(

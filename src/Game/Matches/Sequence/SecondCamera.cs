@@ -48,10 +48,10 @@ sealed class SecondCamera
     /// Null when the field shows it well enough, or there is no time. Make it with the pitch, so that workers draw it meanwhile.
     public static SecondCamera? For(IUsableAtBat atBat, Sequence sequence)
     {
-        if (FieldEye.StaysAway && !Finale.HasItsTime(atBat) || Sequence.IsTutorial || sequence.DramaViewEnable || sequence.OperatePickOffThrow) return null;
+        if (FieldEye.StaysAway && !Finale.HasItsTime(atBat) || Sequence.IsTutorial && !(atBat.IsPlayerTurn && atBat.IsHomeRun()) || sequence.DramaViewEnable || sequence.OperatePickOffThrow) return null;
         if (atBat.IsStealBase()) return Sequence.IsHurried ? null : new(sequence, atBat, atBat.IsStealBaseThird() ? "StealThird" : "Steal", PeopleOfSteal(atBat), 0, 0);
         if (!atBat.IsBat() || atBat.GetDefensePlayerForDirection() is not { } fielder) return null;
-        if (atBat.IsHomeRun()) return atBat.StaysApart(Cutin.HopelessLead) ? null : Of("HomeRun", BallFlies, Story.HomeRunLands);
+        if (atBat.IsHomeRun()) return !atBat.IsPlayerTurn && atBat.StaysApart(Cutin.HopelessLead) ? null : Of("HomeRun", BallFlies, Story.HomeRunLands);
         if (atBat.IsPlayAtHome()) return Of(BallisticAnimationController.PickAnimation(atBat)[0], Story.BallArrives, atBat.IsOffenceScored() ? Story.RunnersArrive : Story.ThrowArrives);
         if (FieldEye.IsBrief && !atBat.IsTurn()) return null;
         if (atBat.IsSacrificefly()) return Of("HomeThrow", Story.BallIsThrown, Story.LateThrowArrives);

@@ -10,4 +10,7 @@ public sealed class NextFielder(LuaObject lua) : LuaView(lua)
 
     /// She hardly knows that place.
     public bool IsNew => Lua.Bool("isNew");
+
+    /// Nor is there anybody else for it.
+    public bool IsGap => Lua.Bool("isGap");
 }
