@@ -42,7 +42,7 @@ public sealed class StopPace
             _ => false,
         };
 
-    /// Until it gets late, a single cheap card leaves nothing to weigh.
+    /// A card helps, and there is something it could save: until it gets late nobody stops at bat for a hopeless chance.
     static bool HasQuestion(MatchMoment moment) => OrderMenu.ForAll() is { IsSure: false } menu && (!Context.AtBat.IsPlayerTurn || moment.IsLate || !menu.IsHopeless) && menu.Payable.Any(offer => offer.Gain >= OrderOffer.Least);
 
     /// She expects a question here, if any card helps.
