@@ -51,7 +51,8 @@ public sealed class StopPace
         bool isFirst = !HasAskedIn(moment.Half), bats = Context.AtBat.IsPlayerTurn;
         if (bats && moment is { IsInLastInning: true, Lead: <= 0 } && (isFirst || moment.Lead < 0)) return true;
         if (IsOutFromNoHitter(moment)) return true;
-        return IsOpen(moment) && (
+        // Full bases are worth it with a clear lead, too.
+        return (IsOpen(moment) || moment is { HasFullBases: true, IsOpen: true }) && (
             isFirst && (bats || Speed.IsSeeking) && moment.Runners > 0
             || moment.HasScorer && (isFirst || HadNoScorer || MayTurn(moment) && HaveRunnersMoved(moment.Half))
             || moment is { IsLate: true, IsTurningPoint: true }

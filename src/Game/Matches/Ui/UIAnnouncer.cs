@@ -17,6 +17,9 @@ public sealed class UIAnnouncer : Component
     static readonly string[] Introductions =
         ["MatchFieldAtBat", "MatchFieldAtBatPitcher", "MatchFieldAtBatGrip", "MatchFieldAtBatPlate", "MatchFieldAtBatFeet", "MatchFieldAtBatBreath"];
 
+    const string ChanceKey = "OrderChanceExplained";
+    const int MatchesToKnowChance = 3;
+
     const int CloseGame = 1, BigResult = 2, BehindHit = 2, Lately = 12, EveryNth = 6, OutsBeforeLast = 2;
 
     // As the match's units of time: from the first pitches until it is seen what comes of a play, and from there to the next stroke.
@@ -301,8 +304,9 @@ public sealed class UIAnnouncer : Component
         Say(InTime(lines, atBat, BeforeNextStroke, order.title) is { Count: > 0 } brief ? brief : lines, atBat, order.title);
         if (isBig) Context.Displays.TeamMember?.React(hasHelped);
         // Else the batter's out would seem to settle it. Told before the next one.
-        if (knowsChance || Game.OrderTally.Calls is not [.., { OpenChance: { } chance }]) return;
+        if (knowsChance || Preferences.GetInt(ChanceKey) >= MatchesToKnowChance || Game.OrderTally.Calls is not [.., { OpenChance: { } chance }]) return;
         knowsChance = true;
+        Preferences.SetInt(ChanceKey, Preferences.GetInt(ChanceKey) + 1);
         news.Add(Localize.I.Format("MatchFieldChanceGoesOn", chance));
     }
 
