@@ -287,7 +287,7 @@ public sealed class BenchTests : OrdersOnScreen
     {
         var match = Open(seed: 3, speed: SecondSpeed);
         string everyTime = Localize.I.Get("MatchFieldEveryTime").Split('{', '}')[^1], last = "";
-        int told = 0, atBat = -1;
+        int told = 0, atBat = -1, beside = 0;
         PlayOn(() => match.innings.Exists(half => half.atBats.Exists(one => one.IsHit())), frame: 0.05f);
         var hit = match.innings.SelectMany(half => half.atBats).First(one => one.IsHit());
         foreach (var member in match.playerTeam.members.Concat(match.rivalTeam.members))
@@ -299,6 +299,8 @@ public sealed class BenchTests : OrdersOnScreen
             if (Announced != last && Announced.Contains(everyTime)) (told, atBat) = (told + 1, now);
             last = Announced;
             if (last.Contains(everyTime)) Assert.Equal(atBat, now);
+            beside = last.Contains(everyTime) && Context.Displays.HitBall is { IsUnread: true } ? beside + 1 : 0;
+            Assert.True(beside < 3, last);      // nobody can read both
             return sequence.HalfInningIndex == 8;
         }, frame: 0.05f);
         Assert.True(told > 3);

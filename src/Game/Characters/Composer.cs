@@ -50,7 +50,7 @@ sealed class Composer
         outfit = shot.Outfit ?? person.Outfit;
         build = kit.BuildOf(person);
         features = shot.View == View.Small ? kit.FeaturesOf(person).Small : kit.FeaturesOf(person);
-        number = shot.Number ?? person.Number;
+        number = shot.HidesNumber ? null : shot.Number ?? person.Number;
         pose = shot.Pose ?? shot.View switch { View.Bust => person.Look.Arms, View.Small => "stand", _ => "bat" };
         bool turns = HandsAreOpposite, mirrored = shot.View != View.Bust && (shot.Mirrored ?? turns);
         if (shot.View == View.CloseUp && mirrored != turns && rules.Closeup.Poses.ContainsKey(pose + OtherHand)) pose += OtherHand;

@@ -18,6 +18,7 @@ public sealed class Portrait : Image
     [Layout] public string? Mouth { get => Shot.Mouth; set => Shot = Shot with { Mouth = value }; }
     [Layout] public string? Pose { get => Shot.Pose; set => Shot = Shot with { Pose = value }; }
     [Layout] public string? Outfit { get => Shot.Outfit; set => Shot = Shot with { Outfit = value }; }
+    [Layout] public bool HidesNumber { get => Shot.HidesNumber; set => Shot = Shot with { HidesNumber = value }; }
     [Layout] public string? Wear { get => Shot.Wear; set => Shot = Shot with { Wear = value }; }
 
     /// What falls on her.

@@ -22,6 +22,9 @@ public sealed record Shot(string Person, View View = View.Bust)
     /// Instead of what she usually wears.
     public string? Outfit { get; init; }
     public int? Number { get; init; }
+
+    /// Where something covers half of her number, the rest would look like a stray digit.
+    public bool HidesNumber { get; init; }
     public Uniform? Uniform { get; init; }
 
     /// A cap, helmet or mask to put on.

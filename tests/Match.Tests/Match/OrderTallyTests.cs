@@ -87,6 +87,21 @@ public sealed class OrderTallyTests
         Assert.Equal(Localize.I.Format("MatchCallRepaid", Localize.I.Get(words), 6), tally.News?.Words);
     }
 
+    /// Nobody believes that her moment never came while the run counts that she was to stop.
+    [Theory]
+    [InlineData("defencedOut", Data.Ballistic.AngleEnum.Fly, 1, "MatchCallNoGrounder")]
+    [InlineData("hit", Data.Ballistic.AngleEnum.Liner, 1, "MatchCallNoGrounder")]
+    [InlineData("defencedOut", Data.Ballistic.AngleEnum.Fly, 0, "MatchCallNotNeeded")]
+    public void A_run_past_the_infield_has_a_reason(string result, Data.Ballistic.AngleEnum angle, int runs, string words)
+    {
+        OrderCall call = new(new() { groupId = InfieldIn, title = "" }, book.RivalPlay(LuaHelper.Constant.LiveResult.hit, 1, "--1"));
+        tally.Add(call);
+        var play = book.RivalPlay((int)typeof(LiveResult).GetField(result)!.GetValue(LuaHelper.Constant.LiveResult)!, 0, runs > 0 ? "---" : "--1", runs, 1);
+        play.Ballistic = new(new Model.MatchBallistic()) { Angle = angle };
+        tally.See(play, _ => 4);
+        Assert.Equal((Localize.I.Format("MatchCallRepaid", Localize.I.Get(words), 4), Localize.I.Get(words)), (tally.News?.Words, call.Verdict));
+    }
+
     /// With others on base that play has brought a run all the same.
     [Theory]
     [InlineData("-12", 1)]

@@ -57,11 +57,16 @@ public static partial class AtBatExtensions
     public static bool HasGotOnlyOne(this IUsableAtBat self, Model.Master.Tactic order) =>
         order.groupId == DoublePlayDepth && self.IsOutInVain() && !self.IsDoublePlay() && !self.IsForceOut() && self.Ballistic?.Angle == Ballistic.AngleEnum.Grounder;
 
+    /// The infield can only hold a runner on a grounder, and the run came in another way.
+    public static bool HasScoredPast(this IUsableAtBat self, Model.Master.Tactic order) =>
+        order.groupId == InfieldIn && self.IsOffenceScored() && !self.IsError() && self.Ballistic?.Angle != Ballistic.AngleEnum.Grounder;
+
     /// The key of what has come of it: of what has happened, not of what the order was meant for. It may have a place for the runs.
     public static string OutcomeOf(this IUsableAtBat self, Model.Master.Tactic order) => (self.HasGoneWell(order), self.IsPlayerTurn) switch
     {
         _ when self.HasStoppedAtThird(order) => "MatchCallStoppedAtThird",
         _ when self.HasHeldRunners(order) => "MatchCallNoRun",
+        _ when self.HasScoredPast(order) => "MatchCallNoGrounder",
         (true, true) when order.groupId == ScratchNose && (self.IsHit() || self.IsWalk()) && !self.IsOffenceScored() => "MatchCallFooledPitcher",
         (true, false) when order.groupId == ScratchNose && !self.IsDoublePlay() && !self.IsForceOut() => self.IsStealBase() ? "MatchCallFooledRunner" : "MatchCallFooledBatter",
         (true, true) when self.HasSurpassed(order) => "MatchCallBetter",

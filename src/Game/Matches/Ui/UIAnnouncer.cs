@@ -314,11 +314,14 @@ public sealed class UIAnnouncer : Component
     List<MatchLiveComment> NewLinesAbout(IUsableAtBat atBat) =>
         IsHurried ? [] : InTime(LinesAbout(atBat), atBat, BeforeNextStroke);
 
+    /// At once, or it would still be read beside the out that ends it.
     void ForgetFeat()
     {
         if (batterFeat != null && text.Value.Contains(batterFeat))
         {
             newsUntil = 0;
+            gone = 1;
+            Get<Group>()!.Alpha = 0;
             SetText("");
         }
         batterFeat = null;
