@@ -305,7 +305,8 @@ public sealed class ScoutingTests : IDisposable
         Assert.Equal([soon, later, 0], way.Tickets.Select(ticket => ticket.ExpireAt));
         game.Tap("expireDetailButton");
         Answer<ScoutTicketExpirationInformationDialog>("closeButton");
-        game.Tap("scoutConfirmButtonSingle"); // nobody is asked
+        game.Tap("scoutConfirmButtonSingle");
+        Answer<ScoutConfirmDialog>("scoutButton");
         game.Until(() => game.Shows<GachaResultScene>());
         Assert.Equal([(later, 2), (0, 3)], way.Tickets.Select(ticket => (ticket.ExpireAt, ticket.Amount)));
     }

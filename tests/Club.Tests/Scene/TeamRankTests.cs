@@ -45,6 +45,7 @@ public sealed class TeamRankTests : IDisposable
         int ranks = 0;
         DialogManager.FrontDialog!.Object.InChildren<TeamEvaluationGauge>(true)!.OnGaugeSegmentRankup += () => ranks++;
         game.Until(() => DialogManager.FrontDialog!.Object.Find("received")!.ActiveInTree);
+        Assert.False(game.Sees("closeButton"));     // who still wants to skip doesn't close them unseen
         game.Host.Seconds(1);
         game.Tap("closeButton");
         game.Host.Seconds(1.2f);

@@ -1,14 +1,15 @@
 namespace Quorvin.Dialog;
 
-/// The last question before gems are spent on a draw. True to draw.
+/// The last question before gems or tickets are spent on a draw. True to draw.
 public sealed class ScoutConfirmDialog : DialogBase<ScoutConfirmDialog, ScoutConfirmDialog.Argument, bool>
 {
     public sealed record Argument(Gacha gacha, GachaVariation gachaVariation);
 
     Argument? argument;
 
-    [Layout] readonly Text gachaName = null!, message = null!, alert = null!, balance = null!,
+    [Layout] readonly Text gachaName = null!, message = null!, alert = null!, balance = null!, balanceLabel = null!,
         pointAmount = null!;
+    [Layout] readonly Image balanceIcon = null!;
     [Layout] readonly SceneObject pointConversionRoot = null!;
     [Layout] readonly Button scoutButton = null!, cancelButton = null!, purchaseButton = null!, actOnSpecifiedCommercialTransactionsButton = null!;
 
@@ -33,13 +34,18 @@ public sealed class ScoutConfirmDialog : DialogBase<ScoutConfirmDialog, ScoutCon
         if (argument is not var (gacha, way) || Player.User.User is not { } user) return;
         gachaName.Value = gacha.title.SpaceToNbsp();
         int price = way.discountedResourceAmount;
-        message.Value = Localize.I.Format("ConfirmUseStarMessageFormScout",
-            CommonUtil.ConvertToColorCode(TextSetting.I.GetFontColorSetting(TextSetting.FontColor.Pink)!.color), price, way.GetButtonText());
+        string pink = CommonUtil.ConvertToColorCode(TextSetting.I.GetFontColorSetting(TextSetting.FontColor.Pink)!.color);
+        var ticket = way.resourceType == GachaVariation.ResourceType.GachaTicket ? Master.ItemGachaTicket.Get(way.resourceId) : null;
+        if (ticket != null) (balanceIcon.Picture, balanceLabel.Value) = (IconAtlasManager.I.GetItemIcon(ticket.overrideImagePath), ticket.title);
+        message.Value = ticket != null ? Localize.I.Format("ConfirmUseTicketMessageFormScout", ticket.title, way.GetButtonText(), pink, price)
+            : Localize.I.Format("ConfirmUseStarMessageFormScout", pink, price, way.GetButtonText());
         bool enough = way.IsAffordable;
-        balance.Value = enough ? $"{user.Star} → {user.Star - price}" : $"{user.Star}";
+        int held = ticket != null ? way.HeldTickets : user.Star;
+        balance.Value = enough ? $"{held} → {held - price}" : $"{held}";
         scoutButton.Object.Active = enough;
-        purchaseButton.Object.Active = !enough;
-        alert.Value = enough ? "" : Localize.I.Get("ShortageStarMessage");
+        purchaseButton.Object.Active = !enough && ticket == null;
+        actOnSpecifiedCommercialTransactionsButton.Object.Active = ticket == null;
+        alert.Value = enough ? "" : Localize.I.Get(ticket != null ? "ScoutNoTicket" : "ShortageStarMessage");
         ShowTies(gacha, way);
     }
 

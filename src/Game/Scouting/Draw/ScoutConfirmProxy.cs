@@ -37,13 +37,12 @@ public static class ScoutConfirmProxy
         else RequestScoutConfirm(scout, variation, agreed: true);
     });
 
-    // Once at most, and only for gems. Whoever chooses a girl is asked when she has.
+    // Once at most, and only where it costs something. Whoever chooses a girl is asked when she has.
     static void RequestScoutConfirm(Gacha scout, GachaVariation variation, bool agreed)
     {
         GachaAnimation.ReadAhead();
         bool chooses = variation.IsDraftNormal || variation.IsDraftTicket;
-        bool takesGems = variation is { resourceType: GachaVariation.ResourceType.Star, discountedResourceAmount: > 0 };
-        if (!takesGems || variation.IsAffordable && (agreed || chooses)) Draw();
+        if (variation.discountedResourceAmount == 0 || variation.IsAffordable && (agreed || chooses)) Draw();
         else ScoutConfirmDialog.OpenAsObservable(new(scout, variation)).Where(yes => yes).Subscribe(_ => Draw());
 
         void Draw()

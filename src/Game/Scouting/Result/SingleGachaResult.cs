@@ -71,6 +71,8 @@ public sealed class SingleGachaResult : Component
     /// What she grows into. Without an awakening her friends in the line-up are glad of her.
     static string NextOf(Model.Master.Character card)
     {
+        // Beside a trained team the new girls seem useless.
+        if (IsFirstEvening && TutorialData.GetTutorialFinished()) return Localize.I.Get("ScoutCatchesUp");
         if (NextAwakening.WordsOf(card) is { } words) return words;
         var circles = Master.BuddyAchievementCharacter.Where(friend => friend.characterProfileId == card.characterProfileId)
             .Select(friend => friend.buddyAchievementId).ToHashSet();

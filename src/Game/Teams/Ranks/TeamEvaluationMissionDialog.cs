@@ -14,6 +14,9 @@ public sealed class TeamEvaluationMissionDialog : DialogBase<TeamEvaluationMissi
         public required int startGaugeValue;
     }
 
+    /// The one button takes the other's place: whoever still wants to skip must not close the rewards unseen.
+    const float SkipTime = 0.6f;
+
     [Layout] readonly Button closeButton = null!, skipButton = null!;
     [Layout] readonly SceneObject skyBackgroundObject = null!, mainContent = null!, header = null!, way = null!, steps = null!, received = null!;
     [Layout] readonly TeamEvaluationGauge teamEvaluationGauge = null!;
@@ -106,8 +109,13 @@ public sealed class TeamEvaluationMissionDialog : DialogBase<TeamEvaluationMissi
             yield return null;
         }
         currentTeamEvaluation.SetImage(mission.progress);
-        (skipButton.Object.Active, closeButton.Object.Active) = (false, true);      // one at a time, in the same place
-        if (brings) ShowRewards();
+        skipButton.Object.Active = false;
+        if (brings)
+        {
+            ShowRewards();
+            yield return Wait.Seconds(SkipTime);
+        }
+        closeButton.Object.Active = true;
     }
 
     void ShowRewards()
