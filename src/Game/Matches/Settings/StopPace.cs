@@ -15,10 +15,10 @@ public sealed class StopPace
     const int BeforeTheMatch = -1;
 
     int half = BeforeTheMatch;
-    (int Half, ulong Batter, int Taken, int Outs, int Runs) last = (BeforeTheMatch, 0, 0, 0, 0);
+    (MatchMoment Moment, ulong Batter, int Runs) last = (new(BeforeTheMatch, 0, 0, 0), 0, 0);
 
-    static (int Half, ulong Batter, int Taken, int Outs, int Runs) At(int half) => Context.AtBat.AfterGameSituation is var now
-        ? (half, Context.AtBat.Batter.memberId, now.baseSituation.Taken, now.outCount, now.playerScore + now.rivalScore) : default;
+    static (MatchMoment Moment, ulong Batter, int Runs) At(int half) => Context.AtBat.AfterGameSituation is var now
+        ? (new(now, half), Context.AtBat.Batter.memberId, now.playerScore + now.rivalScore) : default;
 
     /// She is asked, be it in a duel. One about her pitcher alone leaves the question of the half open.
     public void Ask(int halfIndex)
@@ -54,7 +54,7 @@ public sealed class StopPace
         // Full bases are worth it with a clear lead, too.
         return (IsOpen(moment) || moment is { HasFullBases: true, IsOpen: true }) && (
             isFirst && (bats || Speed.IsSeeking) && moment.Runners > 0
-            || moment.HasScorer && (isFirst || HadNoScorer || MayTurn(moment) && HaveRunnersMoved(moment.Half))
+            || moment.HasScorer && (isFirst || !last.Moment.HasScorer || MayTurn(moment) && HaveRunnersMoved(moment.Half))
             || moment is { IsLate: true, IsTurningPoint: true }
             || CallsForPinchHitter(moment));
     }
@@ -62,14 +62,11 @@ public sealed class StopPace
     static bool IsOutFromNoHitter(MatchMoment moment) => !Context.AtBat.IsPlayerTurn && moment is { IsInLastHalf: true, Outs: MatchCommon.OutCountMax - 1 }
         && Context.GameData!.innings is [.., var half] && Feats.OfPitchers(half) != null;
 
-    /// At the last question.
-    bool HadNoScorer => !new MatchMoment(0, 0, 0, last.Taken).HasScorer;
-
     /// Early in a match there is time to make up for a run, but not for what full bases may bring.
     static bool MayTurn(MatchMoment moment) => moment.HasFullBases || moment is { IsTurningPoint: true, Half: >= MatchMoment.FifthHalf };
 
     /// Since the last question. An out alone changes nothing about what she has said.
-    bool HaveRunnersMoved(int half) => At(half) is var now && (now.Taken, now.Runs) != (last.Taken, last.Runs);
+    bool HaveRunnersMoved(int half) => At(half) is var now && (now.Moment.Runners, now.Runs) != (last.Moment.Runners, last.Runs);
 
     /// There is something left for her to decide: she isn't clearly ahead, or one hit may change that.
     public static bool IsOpen(MatchMoment moment) => moment.IsOpen && ((Context.AtBat.IsPlayerTurn ? moment.Chance : 1 - moment.Chance) < Clear || moment.IsTurningPoint);
