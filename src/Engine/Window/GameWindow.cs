@@ -35,6 +35,7 @@ public sealed unsafe partial class GameWindow : IDisposable
         SessionBus.DontStart();
         SDL_SetHint(SDL_HINT_IME_IMPLEMENTED_UI, "composition");
         SDL_SetHint(SDL_HINT_VIDEO_X11_NODIRECTCOLOR, "1");     // some screens lose its colours, and show a window that fills them black
+        SDL_SetHint(SDL_HINT_VIDEO_ALLOW_SCREENSAVER, "1");     // or the screen never goes dark while the game is left open
         SDL_SetAppMetadata(title, null, null);
         if (!SDL_Init(SDL_InitFlags.SDL_INIT_VIDEO)) throw NoScreenException.Display(SDL_GetError() ?? "no video");
         var (width, height) = WindowPlace.Size();

@@ -27,7 +27,6 @@ public sealed class TutorialMovie : Component
         SetSkipButtonActive(skipEnable);
         AudioManager.I.StopBgm();
         movieRoot.Active = true;
-        WakeLockUtil.Acquire();
         Log.Info("At film");
         // Nobody waits for a film that isn't there.
         if (videoPlayer.Prepare(path, End)) videoPlayer.PlayAfterWaitingPrepare();
@@ -39,7 +38,6 @@ public sealed class TutorialMovie : Component
         SetSkipButtonActive(false);
         movieRoot.Active = false;
         videoPlayer.Stop();
-        WakeLockUtil.Release();
         var next = onCompleted;
         onCompleted = null;
         next?.Invoke();
