@@ -49,6 +49,17 @@ public sealed class DrillTests : GameFixture
     bool Sees(string name) => Record.Exception(() => game.Host.Find(name)) == null;
 
     [Fact]
+    public void The_grounds_tell_as_long_as_practice_brings_more()
+    {
+        Enter();
+        Player.Drill.Data!.drillCampaign = new() { bonusCoefficient = 150, endAt = (ulong)TimeManager.ClientTimeStamp + 60 };
+        game.Until(() => Sees("campaign"));
+        Assert.Contains("50%", game.Host.Find("campaign").InChildren<Text>()!.Value);
+        game.Pass(TimeSpan.FromMinutes(2));
+        game.Until(() => !Sees("campaign"));
+    }
+
+    [Fact]
     public void Girls_practise_while_the_game_is_closed_and_again_when_they_are_told_to()
     {
         Enter();
