@@ -60,6 +60,25 @@ public sealed class DrillTests : GameFixture
     }
 
     [Fact]
+    public void A_drink_counts_in_what_a_practice_promises()
+    {
+        Enter();
+        string before = PromiseOn(1);
+        Assert.NotEmpty(before);
+        Player.Drill.Get(1)!.remainBoostCount = 1;
+        Assert.NotEqual(before, PromiseOn(1));
+
+        string PromiseOn(int field)
+        {
+            TapField(field);
+            game.Until(() => Sees("promise"));
+            string words = game.Host.Find("promise").Get<Text>()!.Value;
+            Escape();
+            return words;
+        }
+    }
+
+    [Fact]
     public void Girls_practise_while_the_game_is_closed_and_again_when_they_are_told_to()
     {
         Enter();
