@@ -24,7 +24,7 @@ public sealed class DrillScene : SceneBase<DrillScene, DrillScene.Argument>
     [Layout] readonly SceneObject ground = null!, shield = null!;
     [Layout] readonly List<DrillFieldPreview> drillFieldPreviews = [];
     [Layout] readonly Button bulkButton = null!, levelUpFieldButton = null!, boostFieldButton = null!;
-    [Layout] readonly SceneObject canImprove = null!;
+    [Layout] readonly SceneObject canImprove = null!, campaignPlace = null!;
     [Layout] readonly DrillInBulkView inBulkView = null!;
 
     [Layout] public DrillFieldView FieldView { get; private set; } = null!;
@@ -84,7 +84,11 @@ public sealed class DrillScene : SceneBase<DrillScene, DrillScene.Argument>
 
     public void ShowWhetherToImprove() => canImprove.Active = Player.Drill.Data!.drillFields.Exists(place => place.IsAffordable);
 
-    public void ShowSigns(bool signs, bool boosts) => drillFieldPreviews.ForEach(preview => preview.ShowSigns(signs, boosts));
+    public void ShowSigns(bool signs, bool boosts)
+    {
+        drillFieldPreviews.ForEach(preview => preview.ShowSigns(signs, boosts));
+        campaignPlace.Active = signs;       // its place is needed for the question which field
+    }
 
     public DrillFieldPreview PreviewOf(int drillFieldId) => drillFieldPreviews.Find(preview => preview.DrillFieldId == drillFieldId)!;
 

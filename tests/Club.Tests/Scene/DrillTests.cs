@@ -49,6 +49,36 @@ public sealed class DrillTests : GameFixture
     bool Sees(string name) => Record.Exception(() => game.Host.Find(name)) == null;
 
     [Fact]
+    public void The_grounds_tell_as_long_as_practice_brings_more()
+    {
+        Enter();
+        Player.Drill.Data!.drillCampaign = new() { bonusCoefficient = 150, endAt = (ulong)TimeManager.ClientTimeStamp + 60 };
+        game.Until(() => Sees("campaign"));
+        Assert.Contains("50%", game.Host.Find("campaign").InChildren<Text>()!.Value);
+        game.Pass(TimeSpan.FromMinutes(2));
+        game.Until(() => !Sees("campaign"));
+    }
+
+    [Fact]
+    public void A_drink_counts_in_what_a_practice_promises()
+    {
+        Enter();
+        string before = PromiseOn(1);
+        Assert.NotEmpty(before);
+        Player.Drill.Get(1)!.remainBoostCount = 1;
+        Assert.NotEqual(before, PromiseOn(1));
+
+        string PromiseOn(int field)
+        {
+            TapField(field);
+            game.Until(() => Sees("promise"));
+            string words = game.Host.Find("promise").Get<Text>()!.Value;
+            Escape();
+            return words;
+        }
+    }
+
+    [Fact]
     public void Girls_practise_while_the_game_is_closed_and_again_when_they_are_told_to()
     {
         Enter();

@@ -102,6 +102,13 @@ public sealed class LessonTests : GameFixture
         Assert.Equal([(Kept, true), (Rests, false), (New, true)], Learned(Shortstop));
         Tap("skillAcquisition");
         Assert.True(game.Host.World.Scenes.Find<SelectionStep>()!.Object.ActiveInTree);
+
+        // She can read about the one that rests before she lets another one go for it.
+        SkillReplaceDialog.Open(Girl(Shortstop));
+        Await<SkillReplaceDialog>();
+        game.Host.World.Scenes.Find<SkillReplaceDialog>()!.Object.AllInChildren<SkillTitleListItem>().Single(row => !row.Selected)
+            .Object.Find("selectButton")!.Get<Button>()!.Click();
+        Assert.Equal(Master.Skill.Get(Rests)!.description, game.Host.Find("skillDescription").Get<Text>()!.Value);
     }
 
     [Fact]

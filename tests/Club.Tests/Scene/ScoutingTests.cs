@@ -389,6 +389,10 @@ public sealed class ScoutingTests : IDisposable
         game.Until(() => game.Shows<AssortmentTopScene>());
         game.Host.Seconds(0.6f);
         Assert.Equal([invited], SceneManager.I.CurrentScene!.Canvas.Object.AllInChildren<OrderCharacter>().FindAll(slot => slot.Object.Find("joined")!.Active).Select(slot => slot.Model!.CharacterId));
+
+        Player.AssortmentMyOrder.Data!.myOrder!.orderChangeableCount = 0;
+        game.Tap("slot1");
+        Assert.NotNull(game.Host.World.Scenes.Find<PassingNote>());     // why nobody can take her place
     }
 
     [Fact]

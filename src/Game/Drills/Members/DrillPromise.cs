@@ -16,8 +16,13 @@ static class DrillPromise
     public static string Of(Model.Master.Drill drill, List<Model.Character> girls) =>
         Join(girls.Exists(girl => LevelAfter(drill, girl) > girl.level) ? Localize.I.Get("DrillPromiseLevels") : null, drill, girls);
 
-    static int LevelAfter(Model.Master.Drill drill, Model.Character girl) =>
-        new LevelProgress(girl, drill.DrillEffects.Where(effect => effect.Type == DrillEffectType.Exp).Sum(effect => effect.changeValue)).Level;
+    // A drink on the field counts, too. The practice weekend doesn't: it may be over by then.
+    static int LevelAfter(Model.Master.Drill drill, Model.Character girl)
+    {
+        int experience = drill.DrillEffects.Where(effect => effect.Type == DrillEffectType.Exp).Sum(effect => effect.changeValue);
+        bool boosted = Player.Drill.Get(drill.drillFieldId)?.IsBoosted() == true;
+        return new LevelProgress(girl, boosted ? experience * SharedConstants.I.drill.boost.coefficient / 100 : experience).Level;
+    }
 
     static string Join(string? level, Model.Master.Drill drill, List<Model.Character> girls)
     {

@@ -45,11 +45,16 @@ public sealed class SkillReplaceDialog : DialogBase<SkillReplaceDialog, ICharact
         ShowChoice();
     }
 
+    /// Also tells of a skill for which there is no place yet: who reads it may make one.
     void OnSkillSelect(SkillTitleListItem row, Skill skill)
     {
-        if (!row.Selected && newSkillIds.Count >= model.SkillSlots) return;
-        if (!newSkillIds.Remove(skill.skillId)) newSkillIds.Add(skill.skillId);
         skillDescription.Value = skill.SkillMaster!.description;
+        if (!row.Selected && newSkillIds.Count >= model.SkillSlots)
+        {
+            PassingNote.Show(Localize.I.Get("SkillReplaceFull"), "InfoToast");
+            return;
+        }
+        if (!newSkillIds.Remove(skill.skillId)) newSkillIds.Add(skill.skillId);
         ShowChoice();
     }
 

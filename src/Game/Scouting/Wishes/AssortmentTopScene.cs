@@ -91,10 +91,14 @@ public sealed class AssortmentTopScene : SceneBase<AssortmentTopScene>
 
     OrderCharacter? FirstEmpty => Array.Find(slots, slot => slot.Model == null);
 
+    /// Why they stay as they are.
+    static string? WhySettled => Order.CurrentExecutableCount == 0 ? "ScoutNoDrawLeft" : Order.Changeable ? null : "AssortmentNoChangeLeft";
+
     /// Goes on to the next empty place, until all are filled.
     void Choose(OrderCharacter slot)
     {
-        if (Order.Changeable) WishSelectDialog.Open(new(slot.Position, girl =>
+        if (WhySettled is { } settled) PassingNote.Show(Localize.I.Get(settled), "InfoToast");
+        else WishSelectDialog.Open(new(slot.Position, girl =>
         {
             // The others are brought up to date with the player's cards as well.
             if (!edited && Order.Organized)
