@@ -14,7 +14,7 @@ public sealed class PolicyNoteView : Component, IOrderFormationView, IAsksBefore
     [Layout] readonly List<Toggle> stealModes = [];
 
     [Layout] readonly Button staminaBorderIncreaseButton = null!, staminaBorderDecreaseButton = null!, setDefaultButton = null!, submitButton = null!;
-    [Layout] readonly Text staminaBorderText = null!, stealText = null!;
+    [Layout] readonly Text staminaBorderText = null!, stealText = null!, othersText = null!, closerText = null!;
     [Layout] readonly Gauge staminaBorderBar = null!;
     [Layout] readonly SceneObject autoSubOptionBase = null!, autoSubOffText = null!;
     [Layout] readonly PolicyNoteBromide pitcher = null!, otherPitcher = null!, closer = null!, runner = null!;
@@ -100,8 +100,8 @@ public sealed class PolicyNoteView : Component, IOrderFormationView, IAsksBefore
         stealText.Value = Localize.I.Format($"NotesSteal{note.ToStealMode()}Text",
             SharedConstants.I.policyNote.stealBorderAllowanceValue.DefaultIfEmpty().Max());
         pitcher.Show("pitch-2");
-        otherPitcher.Show(note.pickUnregisteredPitcher ? "pitch-2" : "stand");
-        closer.Show(note.forceSafe ? "pitch-2" : "stand");
+        othersText.Key = otherPitcher.Show(note.pickUnregisteredPitcher ? "pitch-2" : "stand") ? "NotesOthersText" : "NotesNoOthers";
+        closerText.Key = closer.Show(note.forceSafe ? "pitch-2" : "stand") ? "NotesCloserText" : "NotesNoCloser";
         runner.Show(note.ToStealMode() switch { PolicyNote.StealMode.Positive => "run", PolicyNote.StealMode.Careful => "walk", _ => "stand" });
     }
 
