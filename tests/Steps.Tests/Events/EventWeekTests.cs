@@ -2,6 +2,7 @@ using System.Numerics;
 using Quorvin.Match;
 using Quorvin.Model;
 using Quorvin.Scene;
+using Quorvin.Scene.Ranking;
 using Quorvin.Tutorial;
 using static Quorvin.MatchRoadTests;
 
@@ -133,6 +134,19 @@ public sealed class EventWeekTests
         game.Until(() => game.Shows<EnemyOrderFormationScene>());
         GoBack<EnemyOrderFormationScene, RankingBoardScene>(game);
         GoBack<RankingBoardScene, RankingTopScene>(game);
+    }
+
+    [Theory]
+    [InlineData(RankingCommon.RankingStatusType.Transited, true)]
+    [InlineData(RankingCommon.RankingStatusType.ResultVerified, false)]
+    public void A_result_marks_its_tab_until_somebody_has_seen_it(RankingCommon.RankingStatusType known, bool marked)
+    {
+        using var game = In(WeeklyEvent.Ranking, 30);
+        RankingCommon.SetRankingStatus(Round, known);
+        GoTo(game, new EventRound(WeeklyEvent.Ranking, Round).CountedAt);
+        OrivelleStairTopSceneProxy.ChangeScene();
+        game.Until(() => game.Shows<OrivelleStairTopScene>());
+        Assert.Equal(marked, game.Host.Find("rankingButton").Find("todayBalloon")!.Active);
     }
 
     [Fact]
