@@ -109,15 +109,21 @@ public sealed class PolicyNoteView : Component, IOrderFormationView, IAsksBefore
 
     void Submit(bool showSaveNotification)
     {
-        if (!CheckModify()) return;
-        NetworkManager.I.Connect(new TaskListInfo(new PolicyNoteUpdateTask(note))
+        if (!CheckModify()) Conclude();
+        else NetworkManager.I.Connect(new TaskListInfo(new PolicyNoteUpdateTask(note))
         {
             OnSuccess = () =>
             {
                 if (!isOpen) return;
                 SetPolicy(Player.PolicyNote.Data!.policyNote!);
-                if (showSaveNotification) PassingNote.Show(Localize.I.Get("NotesSaved"));
+                Conclude();
             },
         });
+
+        // Whoever saves what is stored already hears the same.
+        void Conclude()
+        {
+            if (showSaveNotification) PassingNote.Show(Localize.I.Get("NotesSaved"));
+        }
     }
 }
