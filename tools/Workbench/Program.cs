@@ -49,7 +49,6 @@ try
         case ["cutins", var folder, .. var names]: new CutIns(folder, names.FirstOrDefault(""), NumberAt(names, 1, 0)).Draw(); return 0;
         case ["duels", var folder, .. var names]: new Duels(folder, names.FirstOrDefault("")).Draw(); return 0;
         case ["orders", var count]: return Moments.Print(int.Parse(count, CultureInfo.InvariantCulture));
-        case ["scratch", var n]: return Scratch.Print(int.Parse(n));
         case ["lessons"]: return LessonOrders.Print();
         case ["choices", var count, .. var rest]: return Choices.Print(int.Parse(count, CultureInfo.InvariantCulture), isDetailed: rest.Contains("all"), NumberAt([.. rest.Where(word => word != "all")], 0, 0));
         case ["grid", var count]: return GridTrials.Print(int.Parse(count, CultureInfo.InvariantCulture));
