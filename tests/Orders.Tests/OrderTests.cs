@@ -682,7 +682,7 @@ public sealed class OrderTests : OrdersOnScreen
         {
             before = Told();
             if (!Speed.IsAsking) return false;
-            if (before.Length >= Enough) return true;
+            if (before.Length >= Enough && Context.GameData!.OrderTally.Calls.Any(call => call.Reliever != null)) return true;
             if (!Context.AtBat.IsPlayerTurn && LogicCore.GetValidTactics().Find(tactic => tactic.Substitution && tactic.ToPitcher()) is { } relief)
                 TacticsDisplay.Substitute(relief, SubstitutionCandidates.ComingIn(relief)[0], SubstitutionCandidates.Leaving(relief, Core.CurrentInning())[0]);
             var order = LogicCore.GetValidTactics().Find(tactic => tactic is { IsLeftToBench: false, Substitution: false, EnoughCost: true });

@@ -9,8 +9,8 @@ namespace Quorvin.Scene.MatchSetting;
 /// Whatever she has set, it never stops where nothing can be done.
 public sealed class StopPace
 {
-    // Of her chance to win: a lead that holds nineteen of twenty times.
-    const double Clear = 0.95;
+    // Of her chance to win: a lead that holds nine of ten times.
+    const double Clear = 0.9;
 
     const int BeforeTheMatch = -1;
 
