@@ -117,6 +117,26 @@ public sealed class OutlookTests : MatchOnScreen
         Assert.InRange(differences.Average(difference => Math.Abs(difference)), 0, 2);
     }
 
+    /// Whatever else is stronger. Where it doesn't help, nobody is told to.
+    [Theory]
+    [InlineData(SwingForPower)]
+    [InlineData(BreakingBalls)]
+    public void What_the_notes_name_lies_among_the_cards_as_long_as_it_helps(int group)
+    {
+        int cards = 0;
+        foreach (var orders in AtBats(matches: 4))
+        {
+            if (orders.Find(order => order.MasterTactic?.groupId == group) is not { EnoughCost: true } named) continue;
+            LuaHelper.Script.Run($"LatestMatch():findTactic({named.Id}).scouted = true");
+            var offers = OffersOf(orders);
+            bool helps = new AtBatOutlook().Of(named) is { Main.Gain: >= 2, Worth: > 0 };
+            Assert.Equal(helps, Array.Exists(offers, offer => offer.IsFor(group)));
+            Assert.InRange(offers.Length, 0, OrderMenu.Row - 1);
+            if (helps) cards++;
+        }
+        Assert.True(cards > 20);
+    }
+
     [Fact]
     public void Who_cannot_hit_far_is_not_told_to()
     {
