@@ -268,6 +268,9 @@ public sealed class RunTests : IDisposable
     public void Whoever_knows_the_story_may_still_see_its_prologue()
     {
         BeginKnown();
+        game.Until(() => game.Shows<SuccessEventSkipDialog>());
+        GoHomeAfterKill();
+        Answer("SuccessResumeConfirmDialogDescription", "okButton");
         AnswerBeforeDrama("playButton");
         game.Until(() => game.Shows<DirarorevMainScene>());
     }
