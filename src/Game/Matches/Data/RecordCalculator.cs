@@ -58,7 +58,7 @@ public sealed partial class RecordCalculator(bool playerFlag)
     /// She alone has pitched, and nobody has scored.
     public bool IsShutout(Record record) => record is { IsLongOnMound: true, RunsAllowed: 0 } && IsOnlyPitcher(record);
 
-    bool IsOnlyPitcher(Record record) => Records.TrueForAll(other => other == record || other.TotalBattersFaced == 0);
+    public bool IsOnlyPitcher(Record record) => Records.TrueForAll(other => other == record || other.TotalBattersFaced == 0);
 
     public bool IsHeroine(TeamCharacter character) => GetHeroineList() is [var best, ..] && best.TeamCharacter!.id == character.id;
 
