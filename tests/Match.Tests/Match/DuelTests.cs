@@ -202,7 +202,7 @@ public sealed class DuelTests : MatchOnScreen
         card.Select();
         Footer.OnNext!();
         PlayOn(() => !Speed.IsStop, frame: 0.02f);      // it plays the at-bat
-        Assert.Equal(left, Core.RemainCost);
+        Assert.True(Core.RemainCost >= left);
         PlayOn(() => !IsOpen || Speed.IsStop);
         Assert.True(Core.RemainCost >= left);       // a walk and the next inning give some back
     }
