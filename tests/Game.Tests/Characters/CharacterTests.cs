@@ -73,7 +73,7 @@ public class CharacterTests
     [Fact]
     public void Who_takes_off_her_cap_has_the_hair_she_always_had()
     {
-        var bare = new Shot("c41", View.CloseUp) { Pose = "cap-toss" };
+        var bare = new Shot("c41", View.CloseUp) { Pose = "cap-wave" };
         Assert.Equal(Draw(CharacterStudio.Game, bare).Bytes, Draw(CharacterStudio.Game, bare with { Wear = "cap" }).Bytes);
     }
 
