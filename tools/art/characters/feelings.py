@@ -23,7 +23,7 @@ def bat_flip(a, f, o):
     hand_open(a, (151, 472), -18, 1, 1.3)
     arm(a, o, sr, (642, 654), (696, 528), 8, -8)
     hand_open(a, (698, 524), 20, -1, 1.3)
-    turning_bat(a, (664, 286), -66)
+    turning_bat(a, (646, 276), -68)
 
 
 def bat_away(a, f, o):
