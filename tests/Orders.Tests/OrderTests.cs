@@ -44,7 +44,7 @@ public sealed class OrderTests : OrdersOnScreen
         float usual = eye.Place.Y;
         Press("moreButton");
         host.Seconds(1);
-        Assert.True(eye.Place.Y < usual);       // nor do they hide the batter
+        Assert.Equal(usual, eye.Place.Y);       // the field stays where it is
         string[] all = Groups();
         Assert.Equal(advised, all[..advised.Length]);
         Assert.Equal(LogicCore.GetValidTactics().Where(order => !order.Substitution).Select(order => $"tactic{order.MasterTactic!.groupId}").Order(), all.Order());
