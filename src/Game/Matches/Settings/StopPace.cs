@@ -5,7 +5,7 @@ using Quorvin.Match.Game.Ui;
 
 namespace Quorvin.Scene.MatchSetting;
 
-/// When a match asks its skipper, if a card helps: once one of hers is on base, before each batter with somebody on second or third, late wherever the match may turn, and before each batter who may be her last. A clear lead asks nothing.
+/// When a match asks its skipper, if a card helps: once one of hers is on base, before each batter with somebody on second or third, late wherever the match may turn, and before each batter who may be her last. Who is clearly ahead is asked once in a half.
 /// Whatever she has set, it never stops where nothing can be done.
 public sealed class StopPace
 {
@@ -49,7 +49,8 @@ public sealed class StopPace
     {
         bool isFirst = !HasAskedIn(moment.Half), bats = Context.AtBat.IsPlayerTurn;
         if (bats && moment is { IsInLastInning: true, Lead: <= 0 } && (isFirst || moment.Lead < 0) || IsOutFromNoHitter(moment)) return true;
-        if (!IsOpen(moment)) return moment is { HasFullBases: true, IsOpen: true };     // they are worth it with a clear lead, too
+        // With a clear lead she still has a say once in each half.
+        if (!IsOpen(moment)) return moment.IsOpen && (moment.HasFullBases || moment.HasScorer && isFirst);
         // Nobody who skips sees a runner on first, and a long hit would bring her home.
         return moment.HasScorer || isFirst && (bats || Speed.IsSeeking) && moment.Runners > 0
             || moment is { IsLate: true, IsTurningPoint: true } || CallsForPinchHitter(moment);
