@@ -73,6 +73,28 @@ public sealed class OutlookTests : MatchOnScreen
         Assert.True(orders > 5);
     }
 
+    /// Of two on base the one ahead needs her legs more.
+    [Fact]
+    public void Who_runs_for_somebody_brings_what_she_does_in_that_place()
+    {
+        int ahead = 0, behind = 0;
+        foreach (var valid in AtBats(matches: 6))
+        {
+            if (valid.Find(order => order.MasterTactic?.groupId == PinchRunner) is not { } change || Context.AtBat.AfterGameSituation.baseSituation.Taken != 3) continue;
+            var bases = Core.CurrentInning().ground;
+            var coming = SubstitutionCandidates.ComingIn(change)[0];
+            coming.LuaModel!.Table["agility"] = 20_000;
+            var now = new AtBatOutlook();
+            int gain = GainFor(bases.Second()!) - GainFor(bases.First()!);
+            if (gain > 0) ahead++;
+            else if (gain < 0) behind++;
+
+            int GainFor(Character runner) => now.Of(change, coming, new(runner, isOpponent: false))!.Aims.Sum(aim => aim.Gain);
+        }
+        Assert.True(ahead > 5);
+        Assert.Equal(0, behind);
+    }
+
     [Fact]
     public void An_intentional_walk_brings_what_its_card_says()
     {
