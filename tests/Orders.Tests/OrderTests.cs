@@ -670,4 +670,32 @@ public sealed class OrderTests : OrdersOnScreen
         Assert.NotEmpty(full);
         Assert.Subset(told, full);
     }
+
+    /// The result lists them.
+    [Fact]
+    public void Orders_from_before_the_match_was_broken_off_still_count()
+    {
+        const int Enough = 4;
+        string[] before = [];
+        Open(1, SimpleStopTiming.AtPinchOrChance);
+        PlayOn(() =>
+        {
+            before = Told();
+            if (!Speed.IsAsking) return false;
+            if (before.Length >= Enough) return true;
+            if (!Context.AtBat.IsPlayerTurn && LogicCore.GetValidTactics().Find(tactic => tactic.Substitution && tactic.ToPitcher()) is { } relief)
+                TacticsDisplay.Substitute(relief, SubstitutionCandidates.ComingIn(relief)[0], SubstitutionCandidates.Leaving(relief, Core.CurrentInning())[0]);
+            var order = LogicCore.GetValidTactics().Find(tactic => tactic is { IsLeftToBench: false, Substitution: false, EnoughCost: true });
+            if (order == null) Speed.Play();
+            else Sequence.Instance!.Dugout.Give(order);
+            return false;
+        });
+
+        Open(1, SimpleStopTiming.AtPinchOrChance, goesOn: true);
+        PlayOn(() => Speed.IsAsking);
+        Assert.Equal(before, Told());
+        Assert.Contains(Context.GameData!.OrderTally.Calls, call => call.Reliever != null);
+
+        static string[] Told() => [.. Context.GameData!.OrderTally.Calls.Select(call => $"{call.Inning} {call.IsTop} {call.Order.groupId} {call.Play?.Result} {call.HasWorked} {call.Reliever}")];
+    }
 }

@@ -1,5 +1,6 @@
 using Quorvin.Match.Data;
 using Quorvin.Match.Game.NeoUi;
+using Quorvin.Match.Game.Ui;
 using Quorvin.Match.NeoLogic.LuaData;
 using Quorvin.Scene.MatchSetting;
 using static Quorvin.Match.Data.TacticGroup;
@@ -95,6 +96,31 @@ public sealed class OutlookTests : MatchOnScreen
         Assert.Equal(0, behind);
     }
 
+    /// The next question about the same moment would seem to contradict it. Whoever comes in may bring an art.
+    [Theory]
+    [InlineData(Relief, "Control")]
+    [InlineData(PinchHitter, "Meet")]
+    public void A_change_of_players_brings_the_chance_that_its_card_says(int group, string art)
+    {
+        List<int> differences = [];
+        foreach (var valid in AtBats(matches: 20))
+        {
+            if (Context.AtBat.InningNumber <= OrderMenu.FirstInnings || valid.Find(order => order.MasterTactic?.groupId == group) is not { } change) continue;
+            LuaHelper.Script.Run($$"""
+                local team = LatestMatch():PlayerTeam()
+                team.arts = {}
+                for i, member in ipairs(team.order.characters) do team.arts[i] = { characterId = member.characterId, groupId = {{group}}, attribute = '{{art}}', value = 40 } end
+                """);
+            if (new OrderOffer(change, new()) is not { Coming: { } coming, Brings.Main.After: var promise }) continue;
+            Core.OperateTactics(change.Id, [coming.memberId]);
+            AtBatFromSimulator.ClearCache(keepBefore: true);
+            differences.Add(Math.Abs(new AtBatOutlook().Main.Before - promise));
+        }
+        Assert.True(differences.Count > 30);
+        Assert.InRange(differences.Max(), 0, 1);
+        Assert.InRange(differences.Average(), 0, 0.05);
+    }
+
     [Fact]
     public void An_intentional_walk_brings_what_its_card_says()
     {
@@ -111,6 +137,26 @@ public sealed class OutlookTests : MatchOnScreen
         }
         Assert.True(differences.Count > 50);
         Assert.InRange(differences.Average(difference => Math.Abs(difference)), 0, 2);
+    }
+
+    /// Whatever else is stronger. Where it doesn't help, nobody is told to.
+    [Theory]
+    [InlineData(SwingForPower)]
+    [InlineData(BreakingBalls)]
+    public void What_the_notes_name_lies_among_the_cards_as_long_as_it_helps(int group)
+    {
+        int cards = 0;
+        foreach (var orders in AtBats(matches: 4))
+        {
+            if (orders.Find(order => order.MasterTactic?.groupId == group) is not { EnoughCost: true } named) continue;
+            LuaHelper.Script.Run($"LatestMatch():findTactic({named.Id}).scouted = true");
+            var offers = OffersOf(orders);
+            bool helps = new AtBatOutlook().Of(named) is { Main.Gain: >= 2, Worth: > 0 };
+            Assert.Equal(helps, Array.Exists(offers, offer => offer.IsFor(group)));
+            Assert.InRange(offers.Length, 0, OrderMenu.Row - 1);
+            if (helps) cards++;
+        }
+        Assert.True(cards > 20);
     }
 
     [Fact]
@@ -192,13 +238,14 @@ public sealed class OutlookTests : MatchOnScreen
 
     /// It may halve the chance, and nothing on the field shows it.
     [Fact]
-    public void Who_waits_reads_what_the_rivals_have_called()
+    public void What_the_rivals_have_called_stands_with_their_player_and_not_on_a_card()
     {
         int calls = 0;
         foreach (var _ in AtBats(matches: 12))
         {
             if (Manager.Master.Tactic.Get(LuaHelper.GetRivalOrder()) is not { } call) continue;
-            Assert.Contains(call.title, OrderMenu.ForAll().LetPlay!.Saving);
+            Assert.DoesNotContain(call.title, OrderMenu.ForAll().LetPlay!.Saving);
+            Assert.Equal(Localize.I.Format("MatchBenchRivalCall", call.title), RankReason.For(Context.AtBat.IsPlayerTurn ? Context.AtBat.Pitcher : Context.AtBat.Batter));
             calls++;
         }
         Assert.NotEqual(0, calls);

@@ -228,7 +228,7 @@ function GetAtBatWith(id, memberId, leavingId)
             local coming = setmetatable({ sets = member:learnSkills(bats and at.hitter.position or 1), comesFor = leavingId }, { __index = member })
             Skills.leaveOutLuck(coming.sets)
             local leaving = (target == 'hitter' or target == 'pitcher') and (bats and at.hitter or at.pitcher)
-            tactics.welcome(leaving and standIn(half, team, leaving, coming) or half, match:findTactic(id), coming)
+            tactics.welcome(leaving and standIn(half, team, leaving, coming) or half, team, match:findTactic(id), coming)
             if target == 'allRunner' then return { hitter = at.hitter, pitcher = at.pitcher, tide = at.tide, runner = coming } end
             if target == 'defence' then
                 coming.role, coming.position = 'field', placeFor(team, member)
@@ -277,8 +277,8 @@ function GetReach(at, places)
     local offence, defence, pitcher = half.offenceTeam, half.defenceTeam, at.pitcher
     local own, others, order, reach = offence.orders, defence.orders, offence.order, {}
     offence.orders, defence.orders = {}, {}
-    local pitching, now, given = effects(pitcher), half.atBatInfo, offence.given
-    offence.given = {}
+    local pitching, now, given, inForce = effects(pitcher), half.atBatInfo, offence.given, offence.inForce
+    offence.given, offence.inForce = {}, at.hitter.team.inForce -- who would bat for somebody changes what they lend each other
     for i = 1, following do
         local hitter = order.batters[(order.current + places - 2 + i) % 9 + 1]
         half.atBatInfo = { hitter = hitter, pitcher = pitcher, batting = false, pitching = pitching, tide = at.tide }
@@ -287,7 +287,7 @@ function GetReach(at, places)
         local expected = outlook(half, half.atBatInfo)
         reach[i] = expected.hit + expected.walk
     end
-    half.atBatInfo, offence.given, offence.orders, defence.orders = now, given, own, others
+    half.atBatInfo, offence.given, offence.inForce, offence.orders, defence.orders = now, given, inForce, own, others
     return reach
 end
 
