@@ -72,15 +72,11 @@ public sealed class SubstitutionList : Component, NeoMatchUiGadget, IFrontPanel
     void ShowChances(PlayerBase? former)
     {
         var now = new AtBatOutlook();
-        bool isTold = TellsOf(now);
-        stake.Value = isTold ? now.Main.Aim.ChanceName : "";
+        stake.Value = now.Main.Aim.ChanceName;
         stakeNow.Value = former == null ? "" : stake.Value;
-        foreach (var slot in substitutionTargetMembers) slot.ShowChance(isTold && slot.CharacterModel is { } next ? now.Of(order, next, former)?.Main.After : null);
-        foreach (var slot in substitutionFormerMembers) slot.ShowChance(isTold && slot.CharacterModel == former ? now.Main.Before : null);
+        foreach (var slot in substitutionTargetMembers) slot.ShowChance(slot.CharacterModel is { } next ? now.Of(order, next, former)?.Main.After : null);
+        foreach (var slot in substitutionFormerMembers) slot.ShowChance(slot.CharacterModel == former ? now.Main.Before : null);
     }
-
-    /// Whether the batter gets on base says nothing of who runs.
-    bool TellsOf(AtBatOutlook now) => !(order.ToAllRunner() && now.Main.Aim.IsReach);
 
     /// The only one who leaves is a tired pitcher, or has batted for her and can't stay. The words say the same as the chance below them,
     /// which only knows of this inning.
@@ -148,8 +144,7 @@ public sealed class SubstitutionList : Component, NeoMatchUiGadget, IFrontPanel
     {
         if (TellsRuns(target, former)) return former.LuaModel?.isPitcher == true ? Localize.I.Format("MatchTacticsRunsChange", RunsAhead.Now, RunsAhead.With(order, target))
             : Localize.I.Format("MatchTacticsRunsAhead", RunsAhead.With(order, target));
-        var now = new AtBatOutlook();
-        return TellsOf(now) && now.Of(order, target, former) is { Main: var main } ? OrderOutlook.Change(main.Aim.ChanceName, main.Before, main.After) : "";
+        return new AtBatOutlook().Of(order, target, former) is { Main: var main } ? OrderOutlook.Change(main.Aim.ChanceName, main.Before, main.After) : "";
     }
 
     /// The chance only tells this inning, and a pitcher stays: where it wouldn't say the same as the advice, the runs until the end decide.

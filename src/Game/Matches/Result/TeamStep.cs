@@ -28,9 +28,21 @@ public sealed record TeamStep(string Title, string Words, int Gain, Action<Actio
             : CanScout ? new(Localize.I.Get("MatchResultScout"), loss.Wanted, 0, _ => SceneUtility.ChangeSceneByPath(Icon?.freeWishes > 0 && FromSecondDay.HasCome ? "assortment" : "gacha"))
             : TacticsCommon.IsAnyUnlockable ? new(Localize.I.Get("MatchResultLearnTactic"), Localize.I.Get("MatchResultStepTactic"), 0, _ => SceneUtility.ChangeSceneByPath("tactic")) : null);
 
-    /// Somebody on the bench who does better, or training.
+    /// Somebody on the bench who does better, training, or the way to an awakening.
     static TeamStep? Mend(LineUpProposal? better, IReadOnlyList<Character> weak) => weak.Any(girl => girl.id == better?.Substitution?.Replaced?.id) ? LineUp(better!)
-        : weak.Select(TrainingOf).OfType<TeamStep>().Where(step => step.Gain > 0).MaxBy(step => step.Gain);
+        : weak.Select(TrainingOf).OfType<TeamStep>().Where(step => step.Gain > 0).MaxBy(step => step.Gain)
+        ?? (weak.Where(girl => girl.Goal != null).MaxBy(girl => girl.Goal!.Share) is { } next ? AwakeningOf(next, next.Goal!) : null);
+
+    /// There she reads where the club gets what it lacks.
+    static TeamStep AwakeningOf(Character girl, GrowthGoal goal)
+    {
+        string? name = girl.ProfileMaster?.firstName;
+        return new(Localize.I.Format("MatchResultAwakening", name), Localize.I.Format($"MatchResultStepAwakening{Own(girl)}", name, goal.Thing, goal.Needed - goal.Held), 0,
+            _ => CharacterTrainingScene.ChangeScene(girl.id, ViewModeName.Awakening));
+    }
+
+    /// The captain says it of herself.
+    static string Own(Character girl) => girl.id == Player.Team.Data?.order?.CaptainId ? "Own" : "";
 
     static TeamStep LineUp(LineUpProposal better) => better.Substitution is { Coming: var girl, Replaced: var replaced } && Player.Team.NameOf(girl, girl.ProfileMaster?.CardName) is var name
         ? new(Localize.I.Format("MatchResultPutIn", name), Localize.I.Format(replaced == null ? "MatchResultStepPutIn" : "MatchResultStepPutInFor", name, replaced?.ProfileMaster?.CardName), better.Gain, done => SceneManager.I.CurrentScene!.Run(StrongerLineUpTag.LineUp(better, done)), LeadsAway: false)
@@ -66,8 +78,7 @@ public sealed record TeamStep(string Title, string Words, int Gain, Action<Actio
         if (girl.NextGrowth is not { } growth) return null;
         string? name = girl.ProfileMaster?.firstName;
         int levels = growth.Step == GrowthStep.Training ? growth.After.level - girl.level : 0;
-        string who = girl.id == Player.Team.Data?.order?.CaptainId ? "Own" : "";
-        return new(growth.WordsWithPrice(name), Localize.I.Format(levels > 0 ? $"MatchResultStepLevels{who}" : $"MatchResultStepGrowth{who}", name, levels), Player.Team.GainBy(growth.After),
+        return new(growth.WordsWithPrice(name), Localize.I.Format((levels > 0 ? "MatchResultStepLevels" : "MatchResultStepGrowth") + Own(girl), name, levels), Player.Team.GainBy(growth.After),
             _ => CharacterTrainingScene.ChangeScene(girl.id, growth.Step == GrowthStep.Awakening ? ViewModeName.Awakening : null));
     }
 
