@@ -44,7 +44,7 @@ public sealed class OrderTests : OrdersOnScreen
         float usual = eye.Place.Y;
         Press("moreButton");
         host.Seconds(1);
-        Assert.True(eye.Place.Y < usual);       // nor do they hide the batter
+        Assert.Equal(usual, eye.Place.Y);       // the field stays where it is
         string[] all = Groups();
         Assert.Equal(advised, all[..advised.Length]);
         Assert.Equal(LogicCore.GetValidTactics().Where(order => !order.Substitution).Select(order => $"tactic{order.MasterTactic!.groupId}").Order(), all.Order());
@@ -682,7 +682,7 @@ public sealed class OrderTests : OrdersOnScreen
         {
             before = Told();
             if (!Speed.IsAsking) return false;
-            if (before.Length >= Enough) return true;
+            if (before.Length >= Enough && Context.GameData!.OrderTally.Calls.Any(call => call.Reliever != null)) return true;
             if (!Context.AtBat.IsPlayerTurn && LogicCore.GetValidTactics().Find(tactic => tactic.Substitution && tactic.ToPitcher()) is { } relief)
                 TacticsDisplay.Substitute(relief, SubstitutionCandidates.ComingIn(relief)[0], SubstitutionCandidates.Leaving(relief, Core.CurrentInning())[0]);
             var order = LogicCore.GetValidTactics().Find(tactic => tactic is { IsLeftToBench: false, Substitution: false, EnoughCost: true });
