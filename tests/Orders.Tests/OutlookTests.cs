@@ -74,6 +74,28 @@ public sealed class OutlookTests : MatchOnScreen
         Assert.True(orders > 5);
     }
 
+    /// Of two on base the one ahead needs her legs more.
+    [Fact]
+    public void Who_runs_for_somebody_brings_what_she_does_in_that_place()
+    {
+        int ahead = 0, behind = 0;
+        foreach (var valid in AtBats(matches: 6))
+        {
+            if (valid.Find(order => order.MasterTactic?.groupId == PinchRunner) is not { } change || Context.AtBat.AfterGameSituation.baseSituation.Taken != 3) continue;
+            var bases = Core.CurrentInning().ground;
+            var coming = SubstitutionCandidates.ComingIn(change)[0];
+            coming.LuaModel!.Table["agility"] = 20_000;
+            var now = new AtBatOutlook();
+            int gain = GainFor(bases.Second()!) - GainFor(bases.First()!);
+            if (gain > 0) ahead++;
+            else if (gain < 0) behind++;
+
+            int GainFor(Character runner) => now.Of(change, coming, new(runner, isOpponent: false))!.Aims.Sum(aim => aim.Gain);
+        }
+        Assert.True(ahead > 5);
+        Assert.Equal(0, behind);
+    }
+
     /// The next question about the same moment would seem to contradict it. Whoever comes in may bring an art.
     [Theory]
     [InlineData(Relief, "Control")]
@@ -212,6 +234,23 @@ public sealed class OutlookTests : MatchOnScreen
         Assert.False((Read(now) with { Pitcher = 3 }).IsWorseByBatterThan(Read(before)));
 
         static ShownChance Read(string text) => Array.ConvertAll(text.Split(' '), int.Parse) is [var outs, var runners, var chance, var reach] ? new(new(9, 0, outs, runners), 1, 2, "", chance, reach / 100.0) : default;
+    }
+
+    /// By name, or it would read like a warning about a card.
+    [Fact]
+    public void Who_hits_less_than_the_last_one_has_it_on_her_plate()
+    {
+        int told = 0;
+        (int Half, string Name) last = default;
+        foreach (var _ in AtBats(matches: 20))
+        {
+            if (!Context.AtBat.IsPlayerTurn) continue;
+            int half = Context.AtBat.Moment().Half;
+            if (last.Half == half && RankReason.For(Context.AtBat.Batter) == Localize.I.Format("MatchBenchHitsLess", last.Name)) told++;
+            new OrderOffer(LogicCore.GetValidTactics().Find(order => order.IsLeftToBench)!, new()).NoteChance();
+            last = (half, Context.AtBat.Batter.LastName);
+        }
+        Assert.InRange(told, 5, 100);
     }
 
     /// It may halve the chance, and nothing on the field shows it.

@@ -6,7 +6,7 @@ using Quorvin.Model.Enum;
 namespace Quorvin.Match.Game.Ui;
 
 /// Which of a player's ranks is another than on her card, and why: what her bench has called, a skill or worry of hers, her form, or the skills of her team. Of a tired pitcher, what that means. Where all ranks are as usual, what her own skill raises a little.
-/// Of a rival it says before all else what her bench has called: that may halve a chance, and nothing on the field shows it.
+/// Of a rival it says before all else what her bench has called: that may halve a chance, and nothing on the field shows it. Of who bats for her own team, what the number on the cards can't say.
 public static class RankReason
 {
     static readonly string[] Statuses = ["Meet", "Power", "Agility", "Defence", "BallSpeed", "Control"];
@@ -20,6 +20,7 @@ public static class RankReason
         // Whoever reads there that she is tired looks for somebody to follow her.
         if (Sequence.Sequence.IsTutorial) return player is { IsPitcher: true, opponent: false } && now.PercentageOfStamina() < OrderOffer.Tired ? Localize.I.Get("MatchBenchNoOtherPitcher") : "";
         if (player.opponent && Master.Tactic.Get(LuaHelper.GetRivalOrder()) is { } rivalCall) return Localize.I.Format("MatchBenchRivalCall", rivalCall.title);
+        if (!player.opponent && player.memberId == Context.AtBat.Batter.memberId && AboutTurn is { } turn) return turn;
         (string Status, double Now, int Card)[] statuses = player.IsPitcher
             ? [("Control", now.Control, girl.PitcherStatus?.accuracy ?? (int)now.Control)]
             : [("Meet", now.Meet, card.meet), ("Power", now.Power, card.power), ("Agility", now.Agility, card.agility), ("Defence", now.Defence, card.defence)];
@@ -34,6 +35,10 @@ public static class RankReason
         return Localize.I.Format(first.IsUp ? "MatchBenchRankUp" : "MatchBenchRankDown", first.Reason,
             Localize.I.Get(isAlone ? first.Status : "MatchBenchAbilities").ToLowerInvariant());
     }
+
+    /// Why nobody bats for her, or why the chance is lower than at the last question.
+    static string? AboutTurn => OrderMenu.IsTimeForChanges && SubstitutionCandidates.HasPitcherToBat ? Localize.I.Get("MatchBenchPitcherBatsNote")
+        : AtBatOutlook.BetterBefore?.PlayerCharacter?.ProfileMaster is { lastName: var name } ? Localize.I.Format("MatchBenchHitsLess", name) : null;
 
     static string OfOwnSkill(PlayerBase player, IEnumerable<string> statuses)
     {
