@@ -9,7 +9,7 @@ using Quorvin.Match.NeoLogic.LuaData;
 public sealed class AtBatOutlook
 {
     // Percent.
-    const int Calm = 75, Sure = 90;
+    const int Calm = 75, Sure = 85;
 
     readonly Tactics[] given = [.. Context.LogicCore.CurrentTacticDic.Values];
     readonly bool bats = Context.AtBat.IsPlayerTurn;

@@ -14,7 +14,10 @@ public sealed class StopPace
 
     const int BeforeTheMatch = -1;
 
-    int half = BeforeTheMatch;
+    // Until it gets late. A long rally would ask before each batter.
+    const int MostInHalf = 3;
+
+    (int Half, int Times) asked = (BeforeTheMatch, 0);
     (MatchMoment Moment, ulong Batter) last = (new(BeforeTheMatch, 0, 0, 0), 0);
 
     static (MatchMoment Moment, ulong Batter) At(int half) => (new(Context.AtBat.AfterGameSituation, half), Context.AtBat.Batter.memberId);
@@ -23,10 +26,12 @@ public sealed class StopPace
     public void Ask(int halfIndex)
     {
         last = At(halfIndex);
-        if (!MatchStopSetting.IsAboutRelief || Context.AtBat.Moment().IsTurningPoint) half = halfIndex;
+        if (!MatchStopSetting.IsAboutRelief || Context.AtBat.Moment().IsTurningPoint) asked = (halfIndex, TimesIn(halfIndex) + 1);
     }
 
-    public bool HasAskedIn(int halfIndex) => half == halfIndex;
+    int TimesIn(int half) => asked.Half == half ? asked.Times : 0;
+
+    public bool HasAskedIn(int half) => TimesIn(half) > 0;
 
     /// She has been asked before this at-bat, and nothing has changed since, as after a throw to first.
     public bool HasJustAsked(int halfIndex) => last == At(halfIndex);
@@ -49,6 +54,7 @@ public sealed class StopPace
     {
         bool isFirst = !HasAskedIn(moment.Half), bats = Context.AtBat.IsPlayerTurn;
         if (bats && moment is { IsInLastInning: true, Lead: <= 0 } && (isFirst || moment.Lead < 0) || IsOutFromNoHitter(moment)) return true;
+        if (!moment.IsLate && TimesIn(moment.Half) >= MostInHalf) return false;
         // With a clear lead she still has a say once in each half.
         if (!IsOpen(moment)) return moment.IsOpen && (moment.HasFullBases || moment.HasScorer && isFirst);
         // Nobody who skips sees a runner on first, and a long hit would bring her home.
