@@ -334,7 +334,11 @@ public sealed class TrainingRoadTests : IDisposable
         game.Host.Key(Key.Escape);
         game.Host.Seconds(1);
         Tap("exchangePartOrigin");
-        int skill = Screen.AllInChildren<SkillExchangePart>(inactive: false)[0].Object.InChildren<SkillTitle>()!.Skill!.id;
+        var offers = Screen.AllInChildren<SkillExchangePart>(inactive: false);
+        int skill = offers[0].Object.InChildren<SkillTitle>()!.Skill!.id;
+        offers[1].Get<Button>()!.Click();       // a visitor takes one home
+        game.Host.Seconds(0.5f);
+        Assert.Equal(Localize.I.Get("SkillReplaceFull"), game.Host.World.Scenes.Find<PassingNote>()?.Object.InChildren<Text>()?.Value);
         Tap("acceptButton");
         Learn();
         game.Until(() => game.Shows<SuccessResultScene>());
