@@ -284,6 +284,21 @@ public sealed class TrainingTests : GameFixture
         Assert.Equal(Localize.I.Format("MostChosen", 10), game.Host.World.Scenes.Find<PassingNote>()?.Object.InChildren<Text>()?.Value);
     }
 
+    [Fact]
+    public void A_closed_step_up_says_that_enough_kinds_are_chosen()
+    {
+        Train(Shortstop);
+        var supply = Supply(Daruma);
+        supply.SelectAmount = 0;
+        supply.IsMaxSelected = true;
+        supply.ShowArrows();
+        var up = supply.Object.Find("upArrow")!;
+        Assert.Equal((false, Localize.I.Format("MaterialMostKinds", 10)), (up.Get<Selectable>()!.Interactable, up.Get<Hint>()!.WhyNot));
+        supply.IsMaxSelected = false;
+        supply.ShowArrows();
+        Assert.Equal((true, null), (up.Get<Selectable>()!.Interactable, up.Get<Hint>()!.WhyNot));
+    }
+
     /// As many as she has use for. Nobody who plays, and none of a girl who can still go beyond.
     [Fact]
     public void Without_a_second_card_of_hers_Auto_picks_spare_ones()
