@@ -271,6 +271,8 @@ public sealed class TrainingRoadTests : IDisposable
         game.Until(() => game.Shows<SuccessOrderCompositionScene>());
         Assert.True(Screen.Find("placeGuide")!.Active);
         Assert.Equal((false, true), (CanBegin(), Screen.Find("member9")!.Find("shade")!.Active));
+        Tap("member9");
+        Assert.Equal(Localize.I.Get("ReplaceImpossible"), game.Host.World.Scenes.Find<PassingNote>()?.Object.InChildren<Text>()?.Value);
         Tap("member2");
         Assert.Equal((true, false), (CanBegin(), Screen.Find("member9")!.Find("shade")!.Active));
 
