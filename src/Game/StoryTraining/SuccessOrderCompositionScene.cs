@@ -181,7 +181,11 @@ public sealed partial class SuccessOrderCompositionScene : SceneBase<SuccessOrde
         var place = currentOrder.GetOrderCharacter(battingOrder);
         if (candidate is { } girl)
         {
-            if (!TrainingCandidates.MayReplace(girl, place)) return;
+            if (!TrainingCandidates.MayReplace(girl, place))
+            {
+                TellImpossible();
+                return;
+            }
             AskForPlace(null);
             TrainingCandidates.Replace(currentOrder, girl, place);
             Redraw();
@@ -215,8 +219,11 @@ public sealed partial class SuccessOrderCompositionScene : SceneBase<SuccessOrde
         // A pitcher stays on the mound.
         else if (currentOrder.GetOrderCharacter(dragged.Place).pitcherTurn == 0 && currentOrder.GetOrderCharacter(battingOrder).pitcherTurn == 0)
             currentOrder.SwapPosition(dragged.Place, battingOrder);
+        else TellImpossible();
         Redraw();
     }
+
+    static void TellImpossible() => PassingNote.Show(Localize.I.Get("ReplaceImpossible"), "InfoToast");
 
     void ChooseSupporter()
     {

@@ -91,6 +91,8 @@ public abstract class CharacterSelectFooter : CharacterListViewFooter
         UpdateCount();
     }
 
+    protected static void TellMost() => PassingNote.Show(Localize.I.Format("MostChosen", SelectableUpperLimit), "InfoToast");
+
     protected abstract bool CanSelect(Model.Character character);
     protected abstract bool ConfirmEnable();
     protected abstract void UpdateCount();

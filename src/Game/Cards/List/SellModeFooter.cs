@@ -14,6 +14,7 @@ public sealed class SellModeFooter : CharacterSelectFooter
     {
         base.OnCreated();
         selector.SelectableCount = SelectableUpperLimit;
+        selector.OnOverSelectable += TellMost;
     }
 
     public override void OnModeEnter()

@@ -22,7 +22,11 @@ public abstract class WarehousesStoreFooterBase : CharacterSelectFooter
     {
         base.OnCreated();
         selector.LockedCharacterSelectable = true;
-        selector.OnOverSelectable += () => DialogUtil.ShowOkDialog(Localize.I.Get("WareHousesStoreSelectMaxTitle"), Localize.I.Get(FullKey));
+        selector.OnOverSelectable += () =>
+        {
+            if (Count + selector.SelectedCount < Capacity) TellMost();
+            else DialogUtil.ShowOkDialog(Localize.I.Get("WareHousesStoreSelectMaxTitle"), Localize.I.Get(FullKey));
+        };
     }
 
     protected override bool CanSelect(Character character) => PlayerClubLife.I.MayRest(character) && (StoryMembersToo || !character.IsInSuccessOrder());
