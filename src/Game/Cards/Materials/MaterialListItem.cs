@@ -43,7 +43,7 @@ public sealed class MaterialListItem : Component
     {
         upArrow.Push = () =>
         {
-            if (upArrow.Interactable && (selectAmount > 0 || !IsMaxSelected)) SelectAmount++;
+            if (upArrow.Interactable) SelectAmount++;
         };
         downArrow.Push = () => SelectAmount--;
         itemIcon.EnableDetailJump();
@@ -91,6 +91,7 @@ public sealed class MaterialListItem : Component
     public void ShowArrows()
     {
         downArrow.Interactable = selectAmount > 0;
-        upArrow.Interactable = selectAmount < Math.Min(MaterialData.amount, MaxSelectCount) && (selectAmount > 0 || !IsMaxSelected);
+        upArrow.OpenUnless(selectAmount == 0 && IsMaxSelected ? "MaterialKindsMost" : null);
+        upArrow.Interactable &= selectAmount < Math.Min(MaterialData.amount, MaxSelectCount);
     }
 }
