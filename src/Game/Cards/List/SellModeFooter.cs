@@ -14,7 +14,6 @@ public sealed class SellModeFooter : CharacterSelectFooter
     {
         base.OnCreated();
         selector.SelectableCount = SelectableUpperLimit;
-        selector.OnOverSelectable += TellMost;
     }
 
     public override void OnModeEnter()
