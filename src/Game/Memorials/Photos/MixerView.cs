@@ -48,7 +48,11 @@ public sealed class MixerView : Component, IMemorialPhotoView
         if (asking) return;
         int left = photo.amount - CountOf(photo);
         string? refusal = !photo.CanMixer ? "MemorialPhotoUnmixable" : left == 0 ? "MixerPhotoChosen" : selectedPhotos.Contains(null) ? null : "MixerFull";
-        if (refusal != null) PassingNote.Show(Localize.I.Get(refusal), "InfoToast");
+        if (refusal != null)
+        {
+            PassingNote.Drop();     // it is about the photo before
+            PassingNote.Show(Localize.I.Get(refusal), "InfoToast");
+        }
         else if (left == 1 && photo.IsInLink) Run(TakeFromBond(photo));
         else Add(photo);
     }
