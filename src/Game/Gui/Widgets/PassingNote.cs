@@ -39,6 +39,8 @@ public sealed class PassingNote : Component
 
     static void Show(string words, string kind, Action? more)
     {
+        // Whoever tries the same again is told again, not once more for each time.
+        if (Latest.Value?.Object.InChildren<Text>(inactive: true)?.Value == words) Drop();
         var front = DialogManager.FrontDialog?.Object ?? SceneManager.I.CurrentScene!.Canvas.Object;
         var notes = front.Find("notes");
         var toast = Layouts.Get("Common/" + kind).Copy(notes ?? front);
