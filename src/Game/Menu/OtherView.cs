@@ -18,8 +18,8 @@ public sealed class OtherView : StaticPageView
         buttonPlay = null!, buttonSerial = null!, modelChange = null!, buttonContact = null!, buttonTerms = null!,
         buttonPrivacyPolicy = null!, buttonLicense = null!, buttonAbout = null!, buttonBirth = null!, backToTitle = null!, deleteAccount = null!;
 
-    /// The menus that lead back from here.
-    readonly Stack<int> backButtonTransitionDestination = [];
+    /// The menus that lead back from here, and how far down each was read.
+    readonly Stack<(int Category, Vector2 Place)> backButtonTransitionDestination = [];
 
     bool isBackNonHelpScene;
 
@@ -50,10 +50,10 @@ public sealed class OtherView : StaticPageView
         this.isBackNonHelpScene = isBackNonHelpScene;
         backButtonTransitionDestination.Clear();
         int category = GetHelpIds(link)[1];
-        if (!isBackNonHelpScene && category >= 0) backButtonTransitionDestination.Push(FirstCategoryId);
+        if (!isBackNonHelpScene && category >= 0) backButtonTransitionDestination.Push((FirstCategoryId, Vector2.UnitY));
         if (GetHelpData(link) is { } page)
         {
-            if (!isBackNonHelpScene && category > FirstCategoryId) backButtonTransitionDestination.Push(category);
+            if (!isBackNonHelpScene && category > FirstCategoryId) backButtonTransitionDestination.Push((category, Vector2.UnitY));
             InitContent(page.id);
         }
         else if (category >= 0) SetHowToPlay(category);
@@ -85,10 +85,12 @@ public sealed class OtherView : StaticPageView
         foreach (var (id, title) in entries)
             buttonBase.Copy(list).Get<HelpMenuButton>()!.Show(title, () =>
             {
-                backButtonTransitionDestination.Push(categoryId);
+                backButtonTransitionDestination.Push((categoryId, howToPlayScrollView.NormalizedPosition));
                 if (categories) CreateMenuButton(id);
                 else InitContent(id);
             });
+        World.Arranger.Rebuild(list);
+        howToPlayScrollView.StopMovement();
         howToPlayScrollView.NormalizedPosition = Vector2.UnitY;
     }
 
@@ -118,7 +120,11 @@ public sealed class OtherView : StaticPageView
 
     public void Back()
     {
-        if (CurrentViewMode is ViewMode.HowToPlay or ViewMode.HowToPlayContent && backButtonTransitionDestination.TryPop(out int menu)) SetHowToPlay(menu);
+        if (CurrentViewMode is ViewMode.HowToPlay or ViewMode.HowToPlayContent && backButtonTransitionDestination.TryPop(out var menu))
+        {
+            SetHowToPlay(menu.Category);
+            howToPlayScrollView.NormalizedPosition = menu.Place;
+        }
         else if (CurrentViewMode == ViewMode.Other || isBackNonHelpScene) SceneManager.I.ChangePrevious();
         else SetOther();
     }

@@ -84,10 +84,16 @@ public sealed class AnnouncementScene : SceneBase<AnnouncementScene, Announcemen
 
     public void ShowAnnouncementDetail(int announcementId)
     {
+        if (announcementContents.announcements.Find(content => content.id == announcementId) is not { } chosen)
+        {
+            // Whoever came for it finds the others.
+            (argument.announcementId, argument.reading) = (null, null);
+            PassingNote.Show(Localize.I.Get("AnnouncementOver"), "InfoToast");
+            return;
+        }
         Show(AnnouncementViewState.Detail);
         announcementDetail.Destroy();
         argument.reading = announcementId;
-        if (announcementContents.announcements.Find(content => content.id == announcementId) is not { } chosen) return;
         CrashService.LogEvent("AnnouncementLog", "Id", $"{announcementId}");
         announcementDetail.InitContent(chosen, argument.showAfterAuthContent);
         Announcement.UpdateReadIdJson(announcementId);

@@ -118,6 +118,9 @@ public class CharacterCapacity
     public int initial;
     public int increasedByUpgraded;
     public int starRequired;
+
+    /// Presents may have left less room to the last place than an extension brings.
+    public int After(int capacity) => Math.Min(capacity + increasedByUpgraded, max);
 }
 
 public class CharacterProfileNote

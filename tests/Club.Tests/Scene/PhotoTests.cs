@@ -171,6 +171,28 @@ public sealed class PhotoTests : IDisposable
     }
 
     [Fact]
+    public void A_photo_that_can_t_be_laid_down_says_why()
+    {
+        Enter((1, 1, 2, 1), (2, 1, 2, 3), (4, 1, 2, 1));
+        Tap("mixerButton");
+        MemorialPhotoFilterSettings.ReplaceSettings(new() { excludeUnMixable = false });
+        game.Step();
+        Assert.Equal("MemorialPhotoUnmixable", Refusal(4));
+        Tap(1);
+        Assert.Equal("MixerPhotoChosen", Refusal(1));
+        Tap(2);
+        Tap(2);
+        Assert.Equal("MixerFull", Refusal(2));
+
+        string? Refusal(int girl)
+        {
+            Tap(girl);
+            string? words = game.Host.World.Scenes.Find<PassingNote>()?.Object.InChildren<Text>()!.Value;
+            return Array.Find(["MemorialPhotoUnmixable", "MixerPhotoChosen", "MixerFull"], key => Localize.I.Get(key) == words);
+        }
+    }
+
+    [Fact]
     public void The_first_tap_on_a_filter_shows_that_one_alone()
     {
         Enter((1, 1, 3, 1), (2, 2, 5, 1), (3, 3, 1, 1), (4, 1, 2, 1), (99, 2, 5, 1));       // nobody knows the last one

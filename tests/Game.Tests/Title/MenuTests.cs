@@ -63,6 +63,24 @@ public class MenuTests
     }
 
     [Fact]
+    public void A_list_of_help_stays_where_it_was_left_for_a_page()
+    {
+        using var game = TestGame.Ready();
+        OtherScene.ChangeScene(new() { link = "help/-1/11" });
+        game.Until(() => game.Shows<OtherScene>());
+        game.Host.Seconds(0.6f);
+        var list = game.Host.Find("howToPlayScrollView").Get<ScrollView>()!;
+        list.NormalizedPosition = new(0, 0.5f);
+        game.Step();
+        var entries = list.Object.AllInChildren<HelpMenuButton>();
+        game.Host.World.Pointer.Tap(entries[entries.Count / 2].Object);
+        game.Until(() => game.Host.World.Scenes.Find<OtherView>()!.CurrentViewMode == OtherView.ViewMode.HowToPlayContent);
+        SceneManager.I.CurrentScene!.SceneBackKeyDelegate();
+        game.Step(2);
+        Assert.Equal(0.5f, list.NormalizedPosition.Y, 0.01f);
+    }
+
+    [Fact]
     public void Every_question_mark_has_its_page()
     {
         using var game = TestGame.Ready();

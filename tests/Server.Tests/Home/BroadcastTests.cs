@@ -37,13 +37,20 @@ public sealed class BroadcastTests : GameFixture
     [Fact]
     public void Notices_have_their_pictures_also_when_one_of_them_was_opened_first()
     {
-        AnnouncementScene.ChangeScene(new() { showAfterAuthContent = true });
-        game.Until(() => game.Shows<AnnouncementScene>());
-        ((AnnouncementScene)SceneManager.I.CurrentScene!).ShowAnnouncementDetail(1);
+        AnnouncementScene.ChangeScene(new() { showAfterAuthContent = true, reading = 1 });
+        game.Until(() => game.Shows<AnnouncementScene>() && game.Host.World.Scenes.Find<AnnouncementDetail>() is { Object.ActiveInTree: true });
         game.Host.Key(Engine.Key.Escape);
         var pictures = game.Roots.SelectMany(root => root.AllInChildren<WebPicture>()).ToList();
         Assert.NotEmpty(pictures);
         game.Until(() => pictures.TrueForAll(picture => picture.Object.Get<Image>()!.Picture != null));
+    }
+
+    [Fact]
+    public void Whoever_comes_for_news_that_are_over_finds_the_others()
+    {
+        SceneUtility.ChangeSceneByPath("announcement/999");
+        game.Until(() => game.Shows<AnnouncementScene>() && game.Host.World.Scenes.Find<AnnouncementListContent>() is { Object.ActiveInTree: true });
+        Assert.Equal(Localize.I.Get("AnnouncementOver"), game.Host.World.Scenes.Find<PassingNote>()!.Object.InChildren<Text>()!.Value);
     }
 
     /// After the login, too: the game may still ask there about a match that was broken off.

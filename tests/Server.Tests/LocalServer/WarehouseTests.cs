@@ -102,7 +102,8 @@ public sealed class WarehouseTests : SchoolFixture
         Assert.Equal((14000, 120), ((int)User["clubBudget"]!, (int)User["warehouseCapacity"]!));
         Assert.Equal([Reason.None, Reason.NoStars], [Extend("character"), Extend("character")]);
         Assert.Equal((0, 5, 26), ((int)User["freeStar"]!, (int)User["purchasedStar"]!, (int)User["characterCapacity"]!));
-        Change("user", "{\"warehouseCapacity\":1000,\"characterCapacity\":500,\"clubBudget\":2000000,\"freeStar\":1000}");
-        Assert.Equal([Reason.AtLimit, Reason.AtLimit], [Extend("warehouse"), Extend("character")]);
+        Change("user", "{\"warehouseCapacity\":1000,\"characterCapacity\":495,\"clubBudget\":2000000,\"freeStar\":1000}");
+        Assert.Equal([Reason.AtLimit, Reason.None, Reason.AtLimit], [Extend("warehouse"), Extend("character"), Extend("character")]);
+        Assert.Equal(500, (int)User["characterCapacity"]!);
     }
 }

@@ -14,13 +14,15 @@ public sealed class DeleteAccountViewCodeAuth : Component
     protected override void OnCreated()
     {
         codeField.SoundWhenPressed();
-        submitButton.Interactable = checkBox.IsOn;
-        Own(checkBox.Changes.Subscribe(agreed => submitButton.Interactable = agreed));
+        Agree(checkBox.IsOn);
+        Own(checkBox.Changes.Subscribe(Agree));
         submitButton.OnOneClick(OnSubmit);
     }
 
     // A new letter makes the number before worthless.
     protected override void OnEnabled() => codeField.Value = "";
+
+    void Agree(bool agreed) => submitButton.OpenUnless(agreed ? null : "AccountAgreeFirst");
 
     void OnSubmit()
     {

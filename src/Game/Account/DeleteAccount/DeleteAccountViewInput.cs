@@ -12,10 +12,12 @@ public sealed class DeleteAccountViewInput : Component
     protected override void OnCreated()
     {
         addressField.SoundWhenPressed();
-        submitButton.Interactable = false;
-        Watch(() => addressField.Value, address => submitButton.Interactable = address.IsEmailAddress());
+        FollowAddress(addressField.Value);
+        Own(addressField.Changes.Subscribe(FollowAddress));
         submitButton.OnOneClick(OnSubmit);
     }
+
+    void FollowAddress(string address) => submitButton.OpenUnless(address.IsEmailAddress() ? null : "AccountEmailFirst");
 
     void OnSubmit()
     {

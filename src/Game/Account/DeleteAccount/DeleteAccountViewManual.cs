@@ -11,9 +11,11 @@ public sealed class DeleteAccountViewManual : Component
 
     protected override void OnCreated()
     {
-        toInputButton.Interactable = checkBox.IsOn;
-        Own(checkBox.Changes.Subscribe(agreed => toInputButton.Interactable = agreed));
+        Agree(checkBox.IsOn);
+        Own(checkBox.Changes.Subscribe(Agree));
         toInputButton.OnOneClick(() => view.SetViewMode(DeleteAccountView.ViewMode.Input));
         toCodeAuthButton.OnOneClick(() => view.SetViewMode(DeleteAccountView.ViewMode.CodeAuth));
     }
+
+    void Agree(bool agreed) => toInputButton.OpenUnless(agreed ? null : "AccountAgreeFirst");
 }

@@ -22,7 +22,7 @@ public sealed class SerialCodeInputView : Component
         submitButton.OnOneClick(Submit);
     }
 
-    void SerialFieldChanged(string text) => submitButton.Interactable = text.Length >= SerialMaxLength;
+    void SerialFieldChanged(string text) => submitButton.OpenUnless(text.Length >= SerialMaxLength ? null : "SerialTooShort", SerialMaxLength);
 
     void Submit()
     {

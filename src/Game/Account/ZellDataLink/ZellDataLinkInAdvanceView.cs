@@ -11,7 +11,7 @@ public sealed class ZellDataLinkInAdvanceView : Component
 
     protected override void OnCreated()
     {
-        codeReissueButton.Interactable = AuthUtil.GetUserId() != "" && TutorialData.GetTutorialFinished();
+        codeReissueButton.OpenUnless(AuthUtil.GetUserId() != "" && TutorialData.GetTutorialFinished() ? null : "AccountLinkShowLater");
         codeReissueButton.OnOneClick(() => ZELLLinkPasswordDialog.Open(new(userId, password)));
         inputSubmitButton.OnOneClick(() => view.SetViewMode(ZellDataLinkView.ViewMode.Input));
     }

@@ -35,8 +35,9 @@ public sealed class CapacityExtensionConfirmDialog : DialogBase<CapacityExtensio
     public override void Show()
     {
         if (Player.User.Data?.user is not { } user) return;
-        requireStarText.Value = Localize.I.Format("CharaExtensionConfirmBody", Rules.starRequired, Rules.increasedByUpgraded);
-        capacityText.Value = Localize.I.Format("CharaExtensionConfirmQuotaFromTo", user.characterCapacity, user.characterCapacity + Rules.increasedByUpgraded);
+        int next = Rules.After(user.characterCapacity);
+        requireStarText.Value = Localize.I.Format("CharaExtensionConfirmBody", Rules.starRequired, next - user.characterCapacity);
+        capacityText.Value = Localize.I.Format("CharaExtensionConfirmQuotaFromTo", user.characterCapacity, next);
         possessionStarsText.Value = StarTexts.Of(user.Star);
         confirmButton.Object.Active = user.Star >= Rules.starRequired;
         purchaseStarButton.Object.Active = user.Star < Rules.starRequired;

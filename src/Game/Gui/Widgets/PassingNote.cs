@@ -17,6 +17,7 @@ public sealed class PassingNote : Component
     static readonly PerWorld<PassingNote?> Latest = new(() => null);
 
     SceneObject? next;
+    PassingNote? former;
 
     /// In front of everything that is open, where it takes the place of the one before. Where that has room for "notes" it comes after that one.
     /// <param name="kind">The name of a layout in Common: "Toast", "WarningToast", "ErrorToast" or "InfoToast".</param>
@@ -31,11 +32,15 @@ public sealed class PassingNote : Component
     {
         if (!Latest.Value.Alive()) return false;
         Latest.Value.Object.Destroy();
+        Latest.Value = Latest.Value.former;     // what is shown in this frame must not wait for the one that goes
+        Latest.Value?.next = null;
         return true;
     }
 
     static void Show(string words, string kind, Action? more)
     {
+        // Whoever tries the same again is told again, not once more for each time.
+        if (Latest.Value?.Object.InChildren<Text>(inactive: true)?.Value == words) Drop();
         var front = DialogManager.FrontDialog?.Object ?? SceneManager.I.CurrentScene!.Canvas.Object;
         var notes = front.Find("notes");
         var toast = Layouts.Get("Common/" + kind).Copy(notes ?? front);
@@ -51,12 +56,14 @@ public sealed class PassingNote : Component
             toast.Destroy();
             more();
         });
+        PassingNote? former = null;
         if (Latest.Value.Alive())
         {
             if (notes == null || Latest.Value.Object.Parent != notes) Latest.Value.Object.Destroy();
-            else (Latest.Value.next, toast.Active) = (toast, false);
+            else (former, Latest.Value.next, toast.Active) = (Latest.Value, toast, false);
         }
         Latest.Value = toast.Add<PassingNote>();
+        Latest.Value.former = former;
     }
 
     protected override void OnStarted() => Run(Pass());

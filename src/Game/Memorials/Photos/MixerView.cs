@@ -45,10 +45,16 @@ public sealed class MixerView : Component, IMemorialPhotoView
 
     public void OnSelectPhoto(MemorialPhoto photo)
     {
-        if (asking || !photo.CanMixer || !selectedPhotos.Contains(null)) return;
+        if (asking) return;
         int left = photo.amount - CountOf(photo);
-        if (left == 1 && photo.IsInLink) Run(TakeFromBond(photo));
-        else if (left > 0) Add(photo);
+        string? refusal = !photo.CanMixer ? "MemorialPhotoUnmixable" : left == 0 ? "MixerPhotoChosen" : selectedPhotos.Contains(null) ? null : "MixerFull";
+        if (refusal != null)
+        {
+            PassingNote.Drop();     // it is about the photo before
+            PassingNote.Show(Localize.I.Get(refusal), "InfoToast");
+        }
+        else if (left == 1 && photo.IsInLink) Run(TakeFromBond(photo));
+        else Add(photo);
     }
 
     IEnumerator TakeFromBond(MemorialPhoto photo)

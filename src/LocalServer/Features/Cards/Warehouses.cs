@@ -52,7 +52,7 @@ sealed class Warehouses : Feature
         var (user, rules) = (Club.Settled(c), c.Constants.user.characterCapacity);
         Refusal.Unless(user.characterCapacity < rules.max, Reason.AtLimit);
         Prices.PayStars(user, rules.starRequired);
-        user.characterCapacity += rules.increasedByUpgraded;
+        user.characterCapacity = rules.After(user.characterCapacity);
         return user;
     }
 }
