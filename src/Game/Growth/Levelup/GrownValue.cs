@@ -64,13 +64,18 @@ public sealed class GrownValue : Component
     {
         valueText.Value = $"{value:N0}";
         int worth = isSpeed ? MemberValues.WorthOfBall(value) : value;
-        (rank.Rank, int from, int? to) = StepOf(worth);
+        var step = StepOf(worth);
+        (rank.Rank, _, int? to) = step;
         nextRank.Object.Active = to != null;
         if (to != null) nextRank.Rank = StepOf(to.Value).Rank;
-        gauge.Value = to == null ? 1 : Math.Max(Least, (worth - from) / (float)(to.Value - from));
+        gauge.Value = WayOn(step, worth);
         bar.Fill = new([rank.Colour.Toward(SKColors.White, 0.7f), rank.Colour.Toward(SKColors.White, 0.4f)]);
         missing.Value = WordsTo(to, value, isSpeed);
     }
+
+    /// How full a bar is that leads from one rank to the next.
+    public static float WayOn((string Rank, int From, int? To) step, int worth) =>
+        step.To is { } to ? Math.Max(Least, (worth - step.From) / (float)(to - step.From)) : 1;
 
     /// How much is missing to a rank. Empty at the highest.
     public static string WordsTo(int? rank, int value, bool isSpeed) =>
