@@ -1,3 +1,5 @@
+using Quorvin.Model.OrivelleStairs;
+
 namespace Quorvin.Dialog;
 
 /// Where something can be had now. Each line leads there.
@@ -132,9 +134,11 @@ public sealed class ItemObtainingRouteDialog : DialogBase<ItemObtainingRouteDial
         Title = Master.OrivelleStairsChapter.Get((int)chapter.chapterId)?.title ?? "",
         Caption = caption,
         EndAt = chapter.isMain ? 0 : chapter.endAt,
-        Closed = chapter.chapterLocked || stage is { stageLocked: true } ? Localize.I.Get("ObtainingRouteLocked") : "",
+        Closed = chapter.chapterLocked ? WhyClosed(chapter.unlockCondition) : stage is { stageLocked: true } ? WhyClosed(stage.unlockCondition) : "",
         Go = () => Lead($"{(chapter.isMain ? "match" : "matchevent")}/{chapter.chapterId}/{stageId}"),
     };
+
+    static string WhyClosed(StageUnlockCondition? condition) => condition is { Message: { Length: > 0 } words } ? words : Localize.I.Get("ObtainingRouteLocked");
 
     void SetRankingRoutes(ItemObtainingRouteMapping routes)
     {
