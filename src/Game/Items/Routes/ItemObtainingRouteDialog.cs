@@ -134,11 +134,13 @@ public sealed class ItemObtainingRouteDialog : DialogBase<ItemObtainingRouteDial
         Title = Master.OrivelleStairsChapter.Get((int)chapter.chapterId)?.title ?? "",
         Caption = caption,
         EndAt = chapter.isMain ? 0 : chapter.endAt,
-        Closed = chapter.chapterLocked ? WhyClosed(chapter.unlockCondition) : stage is { stageLocked: true } ? WhyClosed(stage.unlockCondition) : "",
+        Closed = chapter.chapterLocked || stage is { stageLocked: true } ? WhyClosed(stage?.unlockCondition, chapter.unlockCondition) : "",
         Go = () => Lead($"{(chapter.isMain ? "match" : "matchevent")}/{chapter.chapterId}/{stageId}"),
     };
 
-    static string WhyClosed(StageUnlockCondition? condition) => condition is { Message: { Length: > 0 } words } ? words : Localize.I.Get("ObtainingRouteLocked");
+    // The first game of a chapter opens with it.
+    static string WhyClosed(StageUnlockCondition? game, StageUnlockCondition? chapter) => game is { Message: not "" } ? game.Message
+        : chapter is { Message: not "" } ? chapter.Message : Localize.I.Get("ObtainingRouteLocked");
 
     void SetRankingRoutes(ItemObtainingRouteMapping routes)
     {
