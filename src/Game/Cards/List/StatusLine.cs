@@ -20,13 +20,13 @@ public sealed class StatusLine : Component
         meaning.Words = Localize.I.Format("StatusScale", Master.TextGuide.ObjectList.Find(row => row.word == nameText.Value)?.description);
         rankMark.Object.Active = true;
         rankMark.Rank = $"{StatusRanks.Of(worth)}";
-        Fill(gauge, bar, rankMark, StatusRanks.Share(worth));
+        Fill(gauge, bar, rankMark, worth);
     }
 
-    public static void Fill(Gauge gauge, Shape bar, RankMark rank, float share)
+    public static void Fill(Gauge gauge, Shape bar, RankMark rank, int worth)
     {
         bar.Fill = new([rank.Colour.Toward(SKColors.White, 0.35f), rank.Colour]);
-        gauge.Value = share;
+        gauge.Value = StatusRanks.Share(worth);
     }
 
     /// Nobody is there to have this value.

@@ -116,13 +116,13 @@ public sealed class TutorialCommentaryDialog : DialogBase<TutorialCommentaryDial
         shield.Add<Shape>().Fill = SKColors.Transparent;
         var canvas = shield.Add<Canvas>();
         (canvas.Camera, canvas.SortingLayer, canvas.Order, canvas.Overlay) = (Canvas.Camera, Canvas.SortingLayer, Canvas.Order - BelowMask, Canvas.Overlay);
-        shield.MoveTo(SceneManager.I.CurrentScene!.Object, keepOnScreen: true);
+        shield.MoveTo(null, keepOnScreen: true);
         canvas.After(SecondsToSee, shield.Destroy);
     }
 
     // Who presses on a panel, somewhere in a list or on what costs something may only want to read on.
     static bool IsMeant(Button button) =>
-        button.Rect.Width * button.Rect.Height < LargestButton && button.Object.InParents<ScrollView>() == null && button.Get<Spends>() == null;
+        button.Rect.Width * button.Rect.Height < LargestButton && button.Object.InParents<ScrollView>() == null && button.Object.InParents<Spends>() == null;
 
     // Also those that come together with the next one.
     void ShowPages()
