@@ -68,14 +68,16 @@ public sealed class GrownValue : Component
         (rank.Rank, _, int? to) = step;
         nextRank.Object.Active = to != null;
         if (to != null) nextRank.Rank = StepOf(to.Value).Rank;
-        gauge.Value = WayOn(step, worth);
-        bar.Fill = new([rank.Colour.Toward(SKColors.White, 0.7f), rank.Colour.Toward(SKColors.White, 0.4f)]);
+        Fill(gauge, bar, rank, step, worth);
         missing.Value = WordsTo(to, value, isSpeed);
     }
 
-    /// How full a bar is that leads from one rank to the next.
-    public static float WayOn((string Rank, int From, int? To) step, int worth) =>
-        step.To is { } to ? Math.Max(Least, (worth - step.From) / (float)(to - step.From)) : 1;
+    /// The bar leads from one rank to the next, and is light enough for the words on it.
+    public static void Fill(Gauge gauge, Shape bar, RankMark rank, (string Rank, int From, int? To) step, int worth)
+    {
+        gauge.Value = step.To is { } to ? Math.Max(Least, (worth - step.From) / (float)(to - step.From)) : 1;
+        bar.Fill = new([rank.Colour.Toward(SKColors.White, 0.7f), rank.Colour.Toward(SKColors.White, 0.4f)]);
+    }
 
     /// How much is missing to a rank. Empty at the highest.
     public static string WordsTo(int? rank, int value, bool isSpeed) =>

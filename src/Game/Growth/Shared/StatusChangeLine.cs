@@ -31,7 +31,7 @@ public sealed class StatusChangeLine : Component
         gauge?.Object.Active = next == before;
         if (gauge == null) return;
         var step = StatusRanks.StepOf(Worth(before));
-        StatusLine.Fill(gauge, bar!, beforeRank!, GrownValue.WayOn(step, Worth(before)));
+        GrownValue.Fill(gauge, bar!, beforeRank!, step, Worth(before));
         int? to = step.To;
         missing!.Value = GrownValue.WordsTo(to, before, isSpeed);
         nextRank!.Object.Active = to != null;
