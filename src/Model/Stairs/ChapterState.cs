@@ -1,3 +1,5 @@
+using Quorvin.Model.OrivelleStairs;
+
 namespace Quorvin.Model;
 
 /// A chapter as the ways to an item need it.
@@ -9,6 +11,7 @@ public class ChapterState
     public int totalPoint;
     public int endAt;
     public bool inBonus;
+    public StageUnlockCondition? unlockCondition; // while it is locked
     public List<GameStageState> gameStages = [];
 
     public bool IsExpired() => TimeManager.ClientTimeStamp >= endAt;

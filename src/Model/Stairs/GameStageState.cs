@@ -1,3 +1,5 @@
+using Quorvin.Model.OrivelleStairs;
+
 namespace Quorvin.Model;
 
 public class GameStageState
@@ -5,4 +7,5 @@ public class GameStageState
     public uint gameStageId;
     public bool stageLocked;
     public bool stageCleared;
+    public StageUnlockCondition? unlockCondition; // while it is locked
 }

@@ -4,4 +4,13 @@ public class StageUnlockCondition
 {
     public string stageName = "";
     public int youthRank;
+
+    /// What the player has to do; empty when nobody knows of anything.
+    public string Message => (stageName, youthRank) switch
+    {
+        (not "", not 0) => Localize.I.Format("StageUnlockConditionBoth", stageName, youthRank),
+        (not "", _) => Localize.I.Format("StageUnlockConditionStage", stageName),
+        (_, not 0) => Localize.I.Format("StageUnlockConditionYouthRank", youthRank),
+        _ => "",
+    };
 }

@@ -70,6 +70,18 @@ public sealed class ExchangeTests
     }
 
     [Fact]
+    public void A_way_that_is_closed_names_what_opens_it()
+    {
+        using var game = TestGame.Ready();
+        Player.ItemObtainingRoute.CheckUpdateModel(() => ItemObtainingRouteDialog.Open(new("PointResource::YouthPoint", 11)));
+        game.Until(() => game.Shows<ItemObtainingRouteDialog>());
+        var chapters = Player.ItemObtainingRoute.Data!.chapters;
+        Assert.Contains(chapters, chapter => chapter.chapterLocked);
+        Assert.All(chapters, chapter => Assert.Equal(chapter.chapterLocked, chapter.unlockCondition is { Message: not "" }));
+        Assert.All(chapters.Where(chapter => !chapter.chapterLocked).SelectMany(chapter => chapter.gameStages), stage => Assert.Equal(stage.stageLocked, stage.unlockCondition is { Message: not "" }));
+    }
+
+    [Fact]
     public void Ways_that_end_count_down()
     {
         using var game = TestGame.Ready();

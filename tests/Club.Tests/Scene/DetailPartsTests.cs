@@ -26,6 +26,18 @@ public sealed class DetailPartsTests : IDisposable
         Assert.False(pitches.Object.Active);
     }
 
+    /// It leads from the letter before it to the one behind it.
+    [Theory]
+    [InlineData(2960, 0.95f)]
+    [InlineData(4140, 0.14f)]
+    [InlineData(20_000, 1)]
+    public void A_bar_between_two_letters_is_as_full_as_the_way_is_long(int value, float full)
+    {
+        var line = Place<StatusChangeLine>("Growth/StatusChangeLine");
+        line.Show(value, value);
+        Assert.Equal(full, line.Object.Find<Gauge>("gauge").Value, 0.01f);
+    }
+
     /// Also when it has shown somebody with fewer skills before.
     [Fact]
     public void Skills_come_before_free_slots_and_those_before_locked_ones()

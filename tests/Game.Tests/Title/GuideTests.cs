@@ -66,6 +66,56 @@ public sealed class GuideTests : IDisposable
         Assert.All(stands, stand => Assert.Equal(stand.Panel.Size.X * stand.Panel.Size.Y, screen.Overlap(stand.Panel), 1f));
     }
 
+    void Press(System.Numerics.Vector2 place)
+    {
+        game.Host.World.Input.Move(place);
+        game.Host.World.Input.Press();
+        game.Step();
+        game.Host.World.Input.Lift();
+        game.Step(3);
+    }
+
+    /// Who reads fast presses there once more.
+    [Fact]
+    public void What_lay_below_the_announcers_words_takes_no_press_until_it_has_been_seen()
+    {
+        int presses = 0;
+        TutorialCommentaryDialog.Open([CommentaryData.Words("home1")]);
+        game.Host.Seconds(0.6f);
+        var place = Screen.Flip(Assert.Single(DialogManager.FrontDialog!.Object.AllInChildren<AnnouncerStand>()).Panel.Middle);
+        AddButton("", place, () => presses++);
+        Press(place);
+        Assert.Null(DialogManager.FrontDialog);
+        game.Host.Seconds(0.5f);
+        Press(place);
+        Assert.Equal(0, presses);
+        game.Host.Seconds(0.5f);
+        Press(place);
+        Assert.Equal(1, presses);
+    }
+
+    [Theory]
+    [InlineData("", 1)]
+    [InlineData("Spends", 0)]
+    public void A_press_beside_the_announcers_words_counts_for_what_costs_nothing(string component, int counted)
+    {
+        int presses = 0;
+        var place = new System.Numerics.Vector2(900, 520);
+        AddButton(component, place, () => presses++);
+        TutorialCommentaryDialog.Open([CommentaryData.Words("home1")]);
+        game.Host.Seconds(0.6f);
+        Press(place);
+        Assert.Equal((null, counted), (DialogManager.FrontDialog, presses));
+    }
+
+    static void AddButton(string component, System.Numerics.Vector2 place, Action onPress)
+    {
+        var button = Layouts.Parse($"""<Button use="Common/PrimaryButton" component="{component}" />""").Copy(SceneManager.I.CurrentScene!.Canvas.Object);
+        button.Rect.Pivot = new(0.5f);
+        button.Rect.ScreenPosition = place;
+        button.Get<Button>()!.OnClick(onPress);
+    }
+
     [Fact]
     public void A_guide_that_nobody_could_end_ends_at_once()
     {

@@ -90,6 +90,18 @@ public sealed class MatchTutorialTests : MatchOnScreen, IContentSource, IDisposa
         Assert.False(Speed.IsStop);
     }
 
+    [Fact]
+    public void A_lesson_asks_when_the_fielders_are_back_from_the_last_order()
+    {
+        playbook = AllOrders;
+        Begin("matchPartAInning9_3");
+        host.Until(() => Sequence.Instance is not null && Context.Displays.Figures is { } field && field.TakePlaces(InfieldIn));
+        var fielder = Context.Displays.Figures!.PlaceOf(Model.Position.Index.Third);
+        Assert.NotEqual(fielder.Post, fielder.Spot);
+        host.Until(() => Speed.IsWaiting, mostFrames: 3000);
+        Assert.Equal(fielder.Post, fielder.Rect.Position);
+    }
+
     /// Only a press on the button itself changes it.
     [Theory]
     [InlineData(true, 2)]

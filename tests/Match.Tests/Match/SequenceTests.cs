@@ -1,5 +1,6 @@
 using System.Numerics;
 using Quorvin.Characters;
+using Quorvin.Match.Animation.NeoStage;
 using Quorvin.Match.AtBatDrama;
 using Quorvin.Match.Data;
 using Quorvin.Match.Game.Play;
@@ -267,6 +268,47 @@ public sealed class SequenceTests : MatchOnScreen
         }, mostFrames: 20000, frame: 0.02f);
         Assert.InRange(seen.Count, 4, 14);
         Assert.All(seen.Zip(seen.Skip(1)), pair => Assert.NotEqual(pair.First with { AtBat = pair.First.AtBat + 1 }, pair.Second));
+    }
+
+    /// However long workers need for her.
+    [Fact]
+    public void The_mound_is_never_seen_without_its_pitcher()
+    {
+        Open(seed: 1, speed: Slowest);
+        PlayOn(() => Context.Displays.MoundView != null);
+        host.World.Patience = TimeSpan.Zero;
+        var (mound, field) = (Context.Displays.MoundView!, Context.Cameras!.GamePlayCamera.Object);
+        PlayOn(() =>
+        {
+            if (!mound.IsOpen) return false;
+            if (field.Active) Thread.Sleep(20);     // she is drawn in real time
+            else Assert.All(mound.Object.AllInChildren<FigurePlace>(), place => Assert.True(place.IsSeen));
+            return !field.Active;
+        }, mostFrames: 20000, frame: 0.02f);
+    }
+
+    /// The best of the match may have been relieved long ago.
+    [Fact]
+    public void Who_stands_on_the_field_at_the_end_celebrates()
+    {
+        Data.Game match;
+        int seed = 0;
+        do
+        {
+            match = Open(++seed);
+            PlayOn(() => Scene.IsFinished);
+        }
+        while (!match.IsWin || match.innings[^1].atBats[^1].IsWalkOff());
+        var order = match.LogicCore.Simulator!.PlayerTeam().order;
+        var nine = Enumerable.Range(1, MatchCommon.MemberCurrentMax).Select(place => order.BattingOrderAt(place)!.characterId).ToList();
+        var best = Array.Find(match.playerTeam.members, member => !nine.Contains(member.characterId))!;
+        var card = Manager.Master.Character.CreateCharacterByCharacterId(best.characterId, 1)!;
+        card.id = best.id;
+        Player.Character.Set(new() { characters = [card] });
+        match.Record.Records.Add(new() { TeamCharacter = best.InTeam(), Hits = 9, TotalBases = 36 });
+        var scene = Layouts.Get("Match/GameSet").Copy(Sequence.Instance!.Nearby);
+        StageDirector.Gather(match.innings[^1].atBats[^1], scene);
+        Assert.Equal(nine.Order(), scene.AllInChildren<CharacterImage>(inactive: true).Select(girl => girl.Model!.id).Order());
     }
 
     [Fact]

@@ -20,12 +20,7 @@ public sealed class StatusLine : Component
         meaning.Words = Localize.I.Format("StatusScale", Master.TextGuide.ObjectList.Find(row => row.word == nameText.Value)?.description);
         rankMark.Object.Active = true;
         rankMark.Rank = $"{StatusRanks.Of(worth)}";
-        Fill(gauge, bar, rankMark, worth);
-    }
-
-    public static void Fill(Gauge gauge, Shape bar, RankMark rank, int worth)
-    {
-        bar.Fill = new([rank.Colour.Toward(SKColors.White, 0.35f), rank.Colour]);
+        bar.Fill = new([rankMark.Colour.Toward(SKColors.White, 0.35f), rankMark.Colour]);
         gauge.Value = StatusRanks.Share(worth);
     }
 

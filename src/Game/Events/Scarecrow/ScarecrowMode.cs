@@ -43,7 +43,7 @@ public sealed class ScarecrowMode() : MatchMode(MatchCommon.MatchType.Scarecrow)
             ScarecrowRegulationPart.RankingTypeOf(own) == SharedConstants.I.scarecrow.rankingType.feather, own.teamGradeScore);
     }
 
-    static MatchConfirmationUser OwnTeam()
+    public static MatchConfirmationUser OwnTeam()
     {
         var own = new MatchConfirmationUser();
         own.SetMyOrivelleMatchData(opponentBatFirst: false);

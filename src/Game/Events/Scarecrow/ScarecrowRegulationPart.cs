@@ -12,11 +12,16 @@ public sealed class ScarecrowRegulationPart : Component
         featherRegulation.Active = rankingType == SharedConstants.I.scarecrow.rankingType.feather;
     }
 
-    public static int RankingTypeOf(MatchConfirmationUser team)
+    public static int RankingTypeOf(MatchConfirmationUser team) => new ScarecrowRegulationLogic().GetCurrentRegulation(Measure(team));
+
+    static ScarecrowRegulationLogic.Team Measure(MatchConfirmationUser team)
     {
         var members = team.characters.FindAll(member => member.Character != null);
-        return new ScarecrowRegulationLogic().GetCurrentRegulation(new(members.Count(member => member.position == (int)Position.Index.Bench),
-            LineUpRules.OpenBench(Player.Team.Data?.order?.AvailableBench ?? 0), [.. members.Select(member => member.Character!.Evaluation.EvaluationScore)],
-            team.teamGradeScore));
+        return new(members.Count(member => member.position == (int)Position.Index.Bench), LineUpRules.OpenBench(Player.Team.Data?.order?.AvailableBench ?? 0),
+            [.. members.Select(member => member.Character!.Evaluation.EvaluationScore)], team.teamGradeScore);
     }
+
+    /// A rule of the feather class, with a tick if the player's team keeps it, or else with what it has too much of.
+    public static string Mark(string rule, string words) => ScarecrowRegulationLogic.Excess(rule, Measure(ScarecrowMode.OwnTeam())) is { } excess
+        ? $"<color=danger.text>× {words}{Localize.I.Format("ScarecrowRuleMissed", excess)}</color>" : $"<color=success.text>✓</color> {words}";
 }

@@ -64,12 +64,19 @@ public sealed class GrownValue : Component
     {
         valueText.Value = $"{value:N0}";
         int worth = isSpeed ? MemberValues.WorthOfBall(value) : value;
-        (rank.Rank, int from, int? to) = StepOf(worth);
+        var step = StepOf(worth);
+        (rank.Rank, _, int? to) = step;
         nextRank.Object.Active = to != null;
         if (to != null) nextRank.Rank = StepOf(to.Value).Rank;
-        gauge.Value = to == null ? 1 : Math.Max(Least, (worth - from) / (float)(to.Value - from));
-        bar.Fill = new([rank.Colour.Toward(SKColors.White, 0.7f), rank.Colour.Toward(SKColors.White, 0.4f)]);
+        Fill(gauge, bar, rank, step, worth);
         missing.Value = WordsTo(to, value, isSpeed);
+    }
+
+    /// The bar leads from one rank to the next, and is light enough for the words on it.
+    public static void Fill(Gauge gauge, Shape bar, RankMark rank, (string Rank, int From, int? To) step, int worth)
+    {
+        gauge.Value = step.To is { } to ? Math.Max(Least, (worth - step.From) / (float)(to - step.From)) : 1;
+        bar.Fill = new([rank.Colour.Toward(SKColors.White, 0.7f), rank.Colour.Toward(SKColors.White, 0.4f)]);
     }
 
     /// How much is missing to a rank. Empty at the highest.

@@ -30,8 +30,9 @@ public sealed class StatusChangeLine : Component
         after?.Active = next != before;
         gauge?.Object.Active = next == before;
         if (gauge == null) return;
-        StatusLine.Fill(gauge, bar!, beforeRank!, Worth(before));
-        int? to = StatusRanks.StepOf(Worth(before)).To;
+        var step = StatusRanks.StepOf(Worth(before));
+        GrownValue.Fill(gauge, bar!, beforeRank!, step, Worth(before));
+        int? to = step.To;
         missing!.Value = GrownValue.WordsTo(to, before, isSpeed);
         nextRank!.Object.Active = to != null;
         if (to != null) nextRank.Rank = $"{StatusRanks.Of(to.Value)}";

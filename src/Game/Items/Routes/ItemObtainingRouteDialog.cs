@@ -1,3 +1,5 @@
+using Quorvin.Model.OrivelleStairs;
+
 namespace Quorvin.Dialog;
 
 /// Where something can be had now. Each line leads there.
@@ -132,9 +134,13 @@ public sealed class ItemObtainingRouteDialog : DialogBase<ItemObtainingRouteDial
         Title = Master.OrivelleStairsChapter.Get((int)chapter.chapterId)?.title ?? "",
         Caption = caption,
         EndAt = chapter.isMain ? 0 : chapter.endAt,
-        Closed = chapter.chapterLocked || stage is { stageLocked: true } ? Localize.I.Get("ObtainingRouteLocked") : "",
+        Closed = chapter.chapterLocked || stage is { stageLocked: true } ? WhyClosed(stage?.unlockCondition, chapter.unlockCondition) : "",
         Go = () => Lead($"{(chapter.isMain ? "match" : "matchevent")}/{chapter.chapterId}/{stageId}"),
     };
+
+    // The first game of a chapter opens with it.
+    static string WhyClosed(StageUnlockCondition? game, StageUnlockCondition? chapter) => game is { Message: not "" } ? game.Message
+        : chapter is { Message: not "" } ? chapter.Message : Localize.I.Get("ObtainingRouteLocked");
 
     void SetRankingRoutes(ItemObtainingRouteMapping routes)
     {

@@ -34,11 +34,14 @@ public static partial class StageDirector
                 : [Defender(Position.Index.Catcher), .. Infielders.Concat(Outfielders).Select(Defender)]));
         }));
 
-    /// Everybody comes to who has won it, with the last swing or as the best of the match. The largest place is hers.
+    /// Everybody comes to who has won it, with the last swing or as the best of those who are still there. The largest place is hers.
     public static void Gather(IUsableAtBat last, SceneObject parent)
     {
-        var hero = !last.IsWalkOff() && Context.GameData!.Record.GetHeroineList() is [{ TeamCharacter.Character: { } best }, ..] ? best : OwnOf(last);
-        foreach (var (place, girl) in parent.AllInChildren<CharacterImage>(inactive: true).OrderByDescending(place => place.Rect.Height).Zip(Around(hero, Nine))) place.SetCharacter(girl);
+        ICharacter[] nine = [.. Nine.OfType<ICharacter>()];
+        var best = last.IsWalkOff() ? null : Context.GameData!.Record.GetHeroineList().ConvertAll(record => record.TeamCharacter?.Character)
+            .Find(girl => Array.Exists(nine, there => there.CharacterId == girl?.CharacterId));
+        foreach (var (place, girl) in parent.AllInChildren<CharacterImage>(inactive: true).OrderByDescending(place => place.Rect.Height).Zip(Around(best ?? OwnOf(last), nine)))
+            place.SetCharacter(girl);
     }
 
     /// The player's side of the duel.

@@ -68,6 +68,9 @@ public class FigurePlace : Component
     /// She plays for the player's school.
     public bool IsAlly { get; private set; }
 
+    /// Not while workers are still drawing her.
+    public bool IsSeen => character.IsSeen;
+
     public TacticEffect TacticEffect => tacticEffect;
 
     protected override void OnCreated()
@@ -148,7 +151,7 @@ public class FigurePlace : Component
     protected override void OnLateFrame() => ShowShadow();
 
     /// Not before her.
-    void ShowShadow() => shadow.Object.Active = contact.Object.Active = mark.Object.Active = character.IsSeen;
+    void ShowShadow() => shadow.Object.Active = contact.Object.Active = mark.Object.Active = IsSeen;
 
     /// <param name="from">As a share of the wait that follows.</param>
     public void PoseLater(float from, string motionName)

@@ -77,10 +77,10 @@ public sealed class MoundView : Component
         entrance = Run(Appear());
     }
 
-    /// The field is seen until workers have drawn all three, or the umpire would stand there alone.
+    /// The field is seen until workers have drawn all three, or the umpire would stand there alone. Where they take long, the pitcher has moved on meanwhile, and they begin anew.
     IEnumerator Appear()
     {
-        for (var drawn = HeadStart.DrawPictures(view); !drawn.IsCompleted;) yield return null;
+        for (var drawn = HeadStart.DrawPictures(view); !drawn.IsCompleted || !pitcher.IsSeen || !catcher.IsSeen || !Batter.IsSeen;) yield return null;
         if (!IsOpen) yield break;
         view.Get<Group>()!.FadeTo(1, Appears).Then(() =>
         {

@@ -245,7 +245,11 @@ public sealed partial class Sequence
         if (isAsked && MatchStopSetting.IsAboutRelief) yield return Interludes.ShowStopInformation(); // both pitchers come up at once
         yield return Interludes.ShowBeforeAtBatCutIn(isAsked);
         yield return Interludes.ShowTideBreaks();
-        if (MatchTutorial.IsDialogTiming()) yield return Proceed(MatchTutorial.ShowTutorialDialogAtGround());
+        if (MatchTutorial.IsDialogTiming())
+        {
+            yield return TakePlaces();      // a lesson may stop for orders by itself
+            yield return Proceed(MatchTutorial.ShowTutorialDialogAtGround());
+        }
         if (stops.TeachesCall) yield return Proceed(MatchTutorial.ShowCall());
 
         bool decides = isAsked || DramaViewEnable || IsSkip && OrderStops.IsWanted;

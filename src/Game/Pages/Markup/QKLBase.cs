@@ -81,7 +81,7 @@ public partial class QKLBase : Component
             return heading;
         }
         if (!tag.Has("div")) return null;
-        var block = Block(Words(tag));
+        var block = Block(loggedIn && tag["rule"] is { } rule ? ScarecrowRegulationPart.Mark(rule, Words(tag)) : Words(tag));
         TextOf(block.Object).Align = AlignOf(tag["align"]);
         Bind(block.Object, tag, loggedIn);
         return block;

@@ -32,13 +32,7 @@ public sealed partial class StageView
         else Run(ShowMatchStageDetail(stage));
     }
 
-    public static string CreateUnlockConditionText(Stage lockedStage) => lockedStage.unlockCondition switch
-    {
-        { stageName: not "", youthRank: not 0 } both => Localize.I.Format("StageUnlockConditionBoth", both.stageName, both.youthRank),
-        { stageName: not "" } game => Localize.I.Format("StageUnlockConditionStage", game.stageName),
-        { youthRank: not 0 } rank => Localize.I.Format("StageUnlockConditionYouthRank", rank.youthRank),
-        _ => "",
-    };
+    public static string CreateUnlockConditionText(Stage lockedStage) => lockedStage.unlockCondition?.Message ?? "";
 
     void AttachPin(ISymbol target)
     {

@@ -46,7 +46,7 @@ public sealed class TacticsOpeningScene : SceneBase<TacticsOpeningScene, Tactics
     static void ExplainOnce()
     {
         if (TutorialData.IsTold(Explanation)) return;
-        TutorialCommentaryDialog.Open([CommentaryData.Words(Explanation)]);
+        TutorialCommentaryDialog.Open([CommentaryData.Words(Explanation, position: CommentaryPosition.Corner)]);
         TutorialData.SetTold(Explanation);
     }
 

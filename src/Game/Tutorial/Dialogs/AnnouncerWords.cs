@@ -33,8 +33,11 @@ public sealed class AnnouncerWords : Component
 
     public void Clear() => Object.Active = false;
 
+    /// Her words stand on it. None before she has said any.
+    public Rect? Panel => taken?.Panel;
+
     /// Her words are there.
-    public bool IsUnder(Vector2 place) => stands.Any(stand => stand.Object.Active && stand.Panel.ShareAt(place) is { X: >= 0 and <= 1, Y: >= 0 and <= 1 });
+    public bool IsUnder(Vector2 place) => Panel?.ShareAt(place) is { X: >= 0 and <= 1, Y: >= 0 and <= 1 };
 
     /// <param name="key">Of her words.</param>
     /// <param name="page">Which of how many it is. Null when a press doesn't lead on.</param>

@@ -1,4 +1,4 @@
 namespace Quorvin.Dialog;
 
 /// A face, or what else of a screen the announcer doesn't stand in front of, whatever she explains.
-public sealed class KeptInSight : Component;
+public class KeptInSight : Component;

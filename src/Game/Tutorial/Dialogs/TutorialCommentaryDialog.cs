@@ -2,6 +2,7 @@ using System.Collections;
 using System.Globalization;
 using Quorvin.Tutorial;
 using R3;
+using SkiaSharp;
 
 namespace Quorvin.Dialog;
 
@@ -10,8 +11,9 @@ public sealed class TutorialCommentaryDialog : DialogBase<TutorialCommentaryDial
 {
     const string PicturePath = "helps/tips/help_tips_{0:D3}_CP.png";
     const double ShortestPage = 0.3;
+    const int BelowMask = 2;      // of this dialog, and so of the next one
 
-    const float LargestButton = 36000;
+    const float LargestButton = 36000, SecondsToSee = 0.8f;
 
     static readonly PerWorld<Canvas?> blocker = new(() => null);
 
@@ -99,14 +101,28 @@ public sealed class TutorialCommentaryDialog : DialogBase<TutorialCommentaryDial
         if (commentIndex < displayData.Count) ShowPages();
         else if (commentIndex == displayData.Count)
         {
-            bool isAside = isRemark && World.RealTime == World.Pointer.LastClickTime && !announcer.IsUnder(World.Pointer.Position);
+            bool isPressed = World.RealTime == World.Pointer.LastClickTime, isOnWords = isPressed && announcer.IsUnder(World.Pointer.Position);
+            if (isOnWords) ShieldHidden();
             Close(true);
-            if (isAside) PressBelow(IsMeant);
+            if (isRemark && isPressed && !isOnWords) PressBelow(IsMeant);
         }
     }
 
-    // Who presses on a panel or somewhere in a list may only want to read on.
-    static bool IsMeant(Button button) => button.Rect.Width * button.Rect.Height < LargestButton && button.Object.InParents<ScrollView>() == null;
+    /// What her words have hidden is seen only now: who presses there once more still means them.
+    void ShieldHidden()
+    {
+        var shield = announcer.Panel!.Object.AddChild("shield");
+        shield.Rect.Fill();
+        shield.Add<Shape>().Fill = SKColors.Transparent;
+        var canvas = shield.Add<Canvas>();
+        (canvas.Camera, canvas.SortingLayer, canvas.Order, canvas.Overlay) = (Canvas.Camera, Canvas.SortingLayer, Canvas.Order - BelowMask, Canvas.Overlay);
+        shield.MoveTo(null, keepOnScreen: true);
+        canvas.After(SecondsToSee, shield.Destroy);
+    }
+
+    // Who presses on a panel, somewhere in a list or on what costs something may only want to read on.
+    static bool IsMeant(Button button) =>
+        button.Rect.Width * button.Rect.Height < LargestButton && button.Object.InParents<ScrollView>() == null && button.Object.InParents<Spends>() == null;
 
     // Also those that come together with the next one.
     void ShowPages()

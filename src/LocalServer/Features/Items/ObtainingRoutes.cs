@@ -69,6 +69,7 @@ sealed class ObtainingRoutes : Feature
         chapterId = (uint)chapter.id,
         isMain = !chapter.IsFestival,
         chapterLocked = !Stairs.IsOpen(c, chapter),
+        unlockCondition = c.Save.Stair.chapters.ContainsKey(chapter.id) ? null : Stages.ConditionOf(c, chapter.id),
         totalPoint = c.Save.Stair.chapters.GetValueOrDefault(chapter.id)?.cheers ?? 0,
         endAt = (int)Math.Min(c.Content.Table<Schedule>().Get(chapter.scheduleId)?.endAt ?? 0, Never),
         gameStages =
@@ -77,6 +78,7 @@ sealed class ObtainingRoutes : Feature
             {
                 gameStageId = (uint)stage.id,
                 stageLocked = !c.Save.Stair.stages.ContainsKey(stage.id),
+                unlockCondition = c.Save.Stair.stages.ContainsKey(stage.id) ? null : Stages.ConditionOf(c, stage.id),
                 stageCleared = c.Save.Stair.IsCleared(stage.id),
             }),
         ],

@@ -100,13 +100,13 @@ sealed class Stages : Feature
         stage.state = record == null ? 1 : 0;
         stage.cleared = record is { cleared: true };
         stage.isNew = record is { starts: 0, cleared: false };
-        if (record == null && c.Content.Table<Unlock>().Get(id) is { } unlock)
-            stage.unlockCondition = new()
-            {
-                stageName = Master.OrivelleStairsGameStage.Get(unlock.afterStage)?.titlePrefix ?? "", youthRank = unlock.youthRank,
-            };
+        if (record == null) stage.unlockCondition = ConditionOf(c, id);
         return stage;
     }
+
+    /// What opens a stage or chapter.
+    public static StageUnlockCondition? ConditionOf(Call c, int id) => c.Content.Table<Unlock>().Get(id) is { } unlock
+        ? new() { stageName = Master.OrivelleStairsGameStage.Get(unlock.afterStage)?.titlePrefix ?? "", youthRank = unlock.youthRank } : null;
 
     public static IEnumerable<OrivelleStairsGameStageFirstWinReward> FirstWinRewards(int stage) =>
         Master.OrivelleStairsGameStageFirstWinReward.Where(row => row.gameStageId == stage);

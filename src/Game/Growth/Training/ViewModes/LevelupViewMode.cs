@@ -89,7 +89,7 @@ public sealed class LevelupViewMode : BaseViewMode
         TutorialCommentaryDialog.OpenAsObservable(
         [
             CommentaryData.Parts(scene.TabOf(CharacterTrainingScene.ViewModeTab.Skill), scene.TabOf(CharacterTrainingScene.ViewModeTab.SkillAcquisition)),
-            CommentaryData.Words("characterTraining"),
+            CommentaryData.Words("characterTraining", position: CommentaryPosition.Corner),
         ]).Subscribe(_ => ShowWayToUR());
         TutorialData.SetTipsDisplayed(TutorialTipsType.CharacterTrainingExplanation, true);
     }
