@@ -615,7 +615,6 @@ public sealed class OrderTests : OrdersOnScreen
     public void With_momentum_an_order_is_stronger_and_dearer()
     {
         TacticsDisplay panel;
-        static Tactics? Boostable() => LogicCore.GetValidTactics().Find(tactic => tactic is { CanTidal: true, EnoughTidalCost: true });
         int seed = 17;
         do
         {
@@ -624,7 +623,7 @@ public sealed class OrderTests : OrdersOnScreen
             panel = NeoMatchGadgetController.Get<TacticsDisplay>()[0];
             PlayOn(() =>
             {
-                if (Speed.IsStop && panel.Object.Find("checkButtonOff")!.Get<Button>()!.CanUse && Boostable() != null) return true;
+                if (Speed.IsStop && panel.Object.Find("checkButtonOff")!.Get<Button>()!.CanUse && panel.Object.AllInChildren<TacticsItem>().Exists(item => item.Offer.CanRide)) return true;
                 if (Speed.IsStop) Speed.Play();
                 else Speed.StopDelay();
                 return Core.IsGameSet();
@@ -636,12 +635,12 @@ public sealed class OrderTests : OrdersOnScreen
         var usual = panel.Object.AllInChildren<TacticsItem>().ToDictionary(item => item.Object.Name, item => (item.Model.Cost, item.Offer.Brings!.Main.Gain));
         Press("tidalButton");
         Assert.Equal(usual.Keys, panel.Object.AllInChildren<TacticsItem>().Select(item => item.Object.Name));       // a second click meets no other card
-        var item = panel.Object.AllInChildren<TacticsItem>().Find(item => item is { Model: { Tidal: true, EnoughCost: true }, Offer.IsPassed: false })!;
+        var item = panel.Object.AllInChildren<TacticsItem>().Find(item => item.Model is { Tidal: true, EnoughCost: true })!;
         Assert.Equal(item.Model.TidalCost, item.Model.Cost);
         Assert.All(panel.Object.AllInChildren<TacticsItem>(), item =>
         {
             Assert.True(item.Object.Find("note")!.Active || !item.Offer.IsBetterWithTide);     // what it adds, or what it lacks
-            Assert.Equal(item.Model.EnoughCost && !item.Offer.IsPassed, item.Get<Button>()!.Interactable);
+            Assert.Equal(item.Model.EnoughCost, item.Get<Button>()!.Interactable);
             if (item.Model.Tidal) Assert.True(item.Offer.Brings!.Main.Gain > usual[item.Object.Name].Gain);
             else Assert.Equal(usual[item.Object.Name], (item.Model.Cost, item.Offer.Brings!.Main.Gain));
         });

@@ -384,7 +384,7 @@ public sealed class OutlookTests : MatchOnScreen
         Assert.True(compared > 10);
     }
 
-    /// With momentum a cheap one may gain more than a dear one, which is closed then.
+    /// With momentum a cheap one may gain more than a dear one, which goes without it then.
     [Fact]
     public void A_dearer_card_shows_a_higher_chance()
     {

@@ -179,11 +179,11 @@ function GetStatusWithAffectedSkillInformations(character, name, list)
     return fields[name] and own(character, name) * effects[name] or 0
 end
 
--- The side's orders with one more, to be passed on to the grid.
-function GetInstantTacticEffect(id, tidal, _, others)
+-- The side's orders with one more, to be passed on to the grid. As new, it does what it did before the rivals had seen it.
+function GetInstantTacticEffect(id, tidal, _, others, asNew)
     local match = LatestMatch()
     local tactic = match:findTactic(id)
-    return tactic and tactics.try(match.currentInning, match:PlayerTeam(), tactic, tidal, others) or others
+    return tactic and tactics.try(match.currentInning, match:PlayerTeam(), tactic, tidal, others, asNew) or others
 end
 
 -- Her glove at another position.

@@ -28,7 +28,7 @@ function tactics.read(data)
             id = row.id, groupId = row.groupId, cost = row.cost, tidalCost = row.tidalCost, saved = row.saved or 0, tidalForce = row.tidalForce,
             timing = strategy.timing[row.timing], target = strategy.type[row.target], targetName = row.target,
             substitution = row.substitution, tidalEffectExit = row.tidalEffectExit,
-            scouted = row.scouted or false, timesSeen = 0, reason = '', effects = row.effects or {}, availableArtsCharacterIds = {}, tidalGain = 0,
+            scouted = row.scouted or false, again = row.again or 1, timesSeen = 0, reason = '', effects = row.effects or {}, availableArtsCharacterIds = {}, tidalGain = 0,
         }
     end
     return list
@@ -261,14 +261,15 @@ local function insightOf(team, tactic)
     return tactic.scouted and team.isPlayer and 1 + (dials.scouted - 1) * dials.seen ^ team.surprises or 1
 end
 
--- The rivals of the player wait for the second breaking ball, and hit past fielders who stand as before. What the notes name wears off by itself.
-local function habitOf(team, tactic, powers)
-    return powers.again and team.isPlayer and not tactic.scouted and powers.again ^ (team.seen[tactic.groupId] or 0) or 1
-end
-
 -- How often they have seen it, if it does less each time.
 function tactics.timesSeen(team, tactic)
     return tactic.scouted and team.surprises or team.seen[tactic.groupId] or 0
+end
+
+-- The rivals of the player wait for the second breaking ball, hit past fielders who stand as before, and mend what the notes name.
+local function habitOf(team, tactic, powers)
+    local again = tactic.scouted and tactic.again or powers and powers.again
+    return again and team.isPlayer and again ^ tactics.timesSeen(team, tactic) or 1
 end
 
 -- What is said for an order that suits the batter, her power against that pitcher, the pitcher's control or what tiredness has left of her.
@@ -303,10 +304,11 @@ end
 -- How well an order suits the pitcher, the batter and the bases of the moment, and how well the rivals of the player.
 local function fitness(half, team, tactic)
     local bases, powers, insight = half.ground, suits[tactic.groupId], insightOf(team, tactic)
-    if not powers then return 1, insight end
+    local habit = habitOf(team, tactic, powers)
+    if not powers then return habit, insight end
     local batter, drive, touch, freshness = fits(half.atBatInfo, powers)
     local fit = batter * drive * touch * freshness
-    fit = math.max(tactics.isAdvised(team, tactic) and dials.suitsScouted or powers.least or dials.suitsLeast, math.min(fit, powers.most or dials.suitsMost)) * (powers.runner or 1) ^ bases:count() * habitOf(team, tactic, powers)
+    fit = math.max(tactics.isAdvised(team, tactic) and dials.suitsScouted or powers.least or dials.suitsLeast, math.min(fit, powers.most or dials.suitsMost)) * (powers.runner or 1) ^ bases:count() * habit
     return (bases.second or bases.third) and fit * (powers.scoring or 1) or fit, insight
 end
 
@@ -340,8 +342,11 @@ local function command(half, team, tactic, boosted, fitness, insight)
     end
 end
 
+-- Rivals who have seen nothing yet.
+local unseen = { isPlayer = true, surprises = 0, seen = {} }
+
 -- A side's orders with one more, which isn't given. Who comes in changes the at-bat instead.
-function tactics.try(half, team, tactic, boosted, orders)
+function tactics.try(half, team, tactic, boosted, orders, asNew)
     local trial = { orders = {}, given = {}, order = team.order, arts = team.arts, watch = nil }
     for place, effects in pairs(orders or team.orders) do
         if type(effects) == 'table' then
@@ -352,7 +357,7 @@ function tactics.try(half, team, tactic, boosted, orders)
         end
     end
     if not tactic.substitution then
-        command({ atBatInfo = {}, batters = half.batters, defenceTeam = team == half.defenceTeam and trial }, trial, tactic, boosted, fitness(half, team, tactic))
+        command({ atBatInfo = {}, batters = half.batters, defenceTeam = team == half.defenceTeam and trial }, trial, tactic, boosted, fitness(half, asNew and team.isPlayer and unseen or team, tactic))
     end
     trial.orders.watch = trial.watch or trial.orders.watch
     return trial.orders

@@ -119,9 +119,10 @@ public static class LuaHelper
     public static string GetRandSeedString() => GetRandSeed().ToString(CultureInfo.InvariantCulture);
 
     /// <param name="others">What other orders do already.</param>
-    public static ProbabilityEffect? GetInstantTacticEffect(int tacticsId, bool tidal, AtBatInfo atBatInfo, ProbabilityEffect? others = null) =>
+    /// <param name="isNew">As if the rivals had never seen it.</param>
+    public static ProbabilityEffect? GetInstantTacticEffect(int tacticsId, bool tidal, AtBatInfo atBatInfo, ProbabilityEffect? others = null, bool isNew = false) =>
         Has("GetInstantTacticEffect")
-            && LuaObject.Of(Globals.CallPlain("GetInstantTacticEffect", tacticsId, tidal, atBatInfo.Table, others?.Table ?? LuaValue.Nil)) is { } effect
+            && LuaObject.Of(Globals.CallPlain("GetInstantTacticEffect", tacticsId, tidal, atBatInfo.Table, others?.Table ?? LuaValue.Nil, isNew)) is { } effect
             ? new(effect) : null;
 
     /// The at-bat as it would be with somebody from the bench at bat or on the mound: for <see cref="CreateProbabilitiesForGrid"/>, and for what she would be worth.

@@ -34,18 +34,20 @@ public sealed class Playbook(Func<string, Csv> table)
 
     public sealed record TacticRow
     {
-        const int AdvisedCost = 2;
+        const int AdvisedCost = 4;
+        const double AdvisedAgain = 0.85;
 
         public int id, groupId, cost, tidalCost, tidalForce, saved; // saved: what it costs less for the player
         public string timing = "", target = "";
+        public double again = 1; // what is left of it each time the rivals have seen it, where the notes name it
         public bool substitution, tidalEffectExit, scouted;
         public TacticEffect[] effects = [];
 
-        /// As the opponent notes name it: cheap enough to be worth it beside any other.
+        /// As the opponent notes name it. No dearer than what an inning brings, and strong until the rivals have seen it: it is to be kept for the moment that counts.
         public TacticRow Advised()
         {
             int less = Math.Max(0, cost - AdvisedCost);
-            return this with { scouted = true, cost = cost - less, tidalCost = tidalCost - less, saved = less };
+            return this with { scouted = true, again = AdvisedAgain, cost = cost - less, tidalCost = tidalCost - less, saved = less };
         }
     }
 

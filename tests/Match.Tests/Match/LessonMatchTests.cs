@@ -72,6 +72,7 @@ public sealed class LessonMatchTests
     [InlineData("matchPartAInning7_1", "7 field 1 110 4:2 ")]              // before the bases are full
     [InlineData("PartADrama", "7 field 1 111 4:2 1000002 [24201 24301]")]  // she has two hits already
     [InlineData("matchPartAInning7_2", "7 field 2 111 4:2 ")]
+    [InlineData("matchPartAInning8_4", "8 field 0 010 4:2 ")]
     [InlineData("matchPartAInning8_1", "8 field 0 110 4:3 ")]
     [InlineData("matchPartAInning8_2", "8 field 1 110 4:3 ")]
     [InlineData("matchPartAInning8_3", "8 field 1 101 4:4 ")]              // left to the players, they have lost the lead
@@ -79,6 +80,7 @@ public sealed class LessonMatchTests
     [InlineData("matchPartAInning9_5", "9 field 1 100 4:4 ")]
     [InlineData("matchPartAInning9_6", "9 field 2 100 4:4 ")]
     [InlineData("matchPartAInning9_2", "9 bat 0 000 4:4 ")]                // her last attack begins
+    [InlineData("matchPartAInning9_7", "9 bat 1 000 4:4 ")]
     [InlineData("matchPartAInning9_3", "9 bat 1 100 4:4 ")]
     [InlineData("matchPartAInning9_1", "9 bat 2 010 4:4 1 ")]              // the film shows what comes of it
     public void A_lesson_finds_what_it_speaks_of(string key, string moment) => Assert.StartsWith(moment, Watched()[Lessons.GetIndex(key)]);
@@ -98,6 +100,7 @@ public sealed class LessonMatchTests
     [InlineData(106, 24301, "7 field 1 111 4:2 ")] // a single, but nobody comes home
     [InlineData(108, 24301, "7 field 2 111 4:2 ")]
     [InlineData(108, 24201, "7 field 2 111 4:2 ")] // out at home
+    [InlineData(120, 23301, "8 field 0 100 4:3 ")] // nothing stops every run
     [InlineData(124, 26101, "8 field 1 110 4:3 ")] // a long fly, caught
     [InlineData(124, 24101, "8 field 1 110 4:3 ")] // a strikeout
     [InlineData(138, 24101, "9 field 2 000 4:4 ")]
@@ -106,6 +109,7 @@ public sealed class LessonMatchTests
     [InlineData(142, 23301, "9 bat 0 000 4:4 ")]   // a strikeout
     [InlineData(144, 21201, "9 bat 1 000 4:4 ")]   // nearly a home run
     [InlineData(144, 21301, "9 bat 1 000 4:4 ")]
+    [InlineData(146, 21301, "9 bat 1 100 4:4 ")]   // a walk
     [InlineData(148, 22101, "9 bat 2 010 4:4 ")]   // she steals, or is bunted on
     [InlineData(148, 26101, "9 bat 2 010 4:4 ")]
     public void An_order_brings_what_it_is_given_for(int step, int order, string next)

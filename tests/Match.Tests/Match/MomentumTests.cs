@@ -240,7 +240,7 @@ public sealed class MomentumTests
             assert(own.order.fielders[1] == pitchers[2])
         end
 
-        -- What an order adds to the hits of a side's batter, and takes from her long ones.
+        -- What an order adds to the hits of a side's batter, takes from her long ones and costs, and what it would add if nobody had seen it.
         function Order(isOwn, id, isRepeated)
             local match, half = begin(isOwn, 1)
             next(half)
@@ -250,7 +250,8 @@ public sealed class MomentumTests
             end
             local tactics, order = require('tactics'), match:findTactic(id)
             local bat = tactics.try(half, half.offenceTeam, order, false, {}).bat
-            return { bat.HitProbability, -bat.LongHitProbability, tactics.priceFor(half.offenceTeam, order) }
+            local asNew = tactics.try(half, half.offenceTeam, order, false, {}, true).bat
+            return { bat.HitProbability, -bat.LongHitProbability, tactics.priceFor(half.offenceTeam, order), asNew.HitProbability }
         end
 
         -- What the batter has from the bench when everybody there can raise the whole side.
@@ -342,19 +343,21 @@ public sealed class MomentumTests
     [Fact]
     public void An_order_that_was_scouted_gains_more_and_costs_less_for_the_player_alone_and_less_once_it_was_seen()
     {
-        const int Contact = 2110;
+        const int HitAndRun = 2150;
         var (start, brings) = (Start(), new List<double[]>());
         foreach (bool isScouted in new[] { false, true })
         {
-            start.tactics = Array.ConvertAll(start.tactics, order => isScouted && order.groupId == Contact ? order.Advised() : order);
+            start.tactics = Array.ConvertAll(start.tactics, order => isScouted && order.groupId == HitAndRun ? order.Advised() : order);
             Prepare(start);
-            int order = Array.Find(start.tactics, order => order.groupId == Contact)!.id;
+            int order = Array.Find(start.tactics, order => order.groupId == HitAndRun)!.id;
             brings.AddRange(new[] { true, false }.Select(isOwn => LuaObject.To<double[]>(scripts.Globals.CallPlain("Order", isOwn, order))!));
         }
         Assert.True(brings[2][0] > brings[0][0] && brings[2][1] < brings[0][1] && brings[2][2] < brings[0][2]);
         Assert.Equal(brings[1], brings[3]);
-        int again = Array.Find(start.tactics, order => order.groupId == Contact)!.id;
-        Assert.InRange(LuaObject.To<double[]>(scripts.Globals.CallPlain("Order", true, again, true))![0], brings[0][0] + 0.1, brings[2][0] - 0.1);
+        int again = Array.Find(start.tactics, order => order.groupId == HitAndRun)!.id;
+        var seen = LuaObject.To<double[]>(scripts.Globals.CallPlain("Order", true, again, true))!;
+        Assert.InRange(seen[0], brings[0][0] + 0.1, brings[2][0] - 0.1);
+        Assert.Equal(brings[2][0], seen[3], 3);
     }
 
     [Fact]

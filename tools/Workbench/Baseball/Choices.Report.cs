@@ -66,7 +66,10 @@ sealed partial class Choices
     void ReportAdvice()
     {
         Write($"what the notes name is offered in {advised.Count} of {asked.Count} matches");
-        if (advice.Count > 0) Write($"it helps at {PerMatch(advice.Count)} questions a match: among the cards {Percent(advice, card => card.IsCard)}, beaten by a card that costs no more {Percent(advice, card => card.IsOutdone)}, brings most {Percent(advice, card => card.IsBest)}");
+        ReportLeads("what they name", trusting);
+        if (advice.Count > 0) Write($"it helps at {PerMatch(advice.Count)} questions a match: among the cards {Percent(advice, card => card.IsCard)}, beaten by a card that costs no more {Percent(advice, card => card.IsOutdone)}, brings most {Percent(advice, card => card.Gain >= card.Other)}");
+        foreach (var times in advice.GroupBy(card => card.Seen).OrderBy(times => times.Key))
+            Write($"  seen {times.Key} times: {times.Count(),3} questions, {times.Average(card => card.Gain):+0.0} beside {times.Average(card => card.Other):+0.0}, brings most {Percent(times, card => card.Gain >= card.Other)}, beaten {Percent(times, card => card.IsOutdone)}");
     }
 
     void ReportEnergy() =>

@@ -63,8 +63,8 @@ sealed partial class Choices
     /// The matches in which a question has offered what the scouting notes name.
     readonly HashSet<int> advised = [];
 
-    /// At each question at which it helps: whether it lies among the cards, is beaten by another one that costs no more, and brings most of all.
-    readonly List<(bool IsCard, bool IsOutdone, bool IsBest)> advice = [];
+    /// At each question at which it helps: how often the rivals have seen it, what it brings and the best other play, whether it lies among the cards, and is beaten by one of them that costs no more.
+    readonly List<(int Seen, int Gain, int Other, bool IsCard, bool IsOutdone)> advice = [];
 
     /// Why each question came, and whether from the seventh inning on.
     readonly List<(string Why, bool IsLate)> reasons = [];
@@ -95,6 +95,9 @@ sealed partial class Choices
 
     /// Of each match in which she always takes the highest number: how it ended, and the first inning in which her energy was too little for it.
     readonly List<(int Lead, int ShortFrom)> greedy = [], dearest = [];
+
+    /// The same for who gives what the scouting notes name wherever she can.
+    readonly List<int> trusting = [];
 
     sealed record School(string Name, int[] Playbook);
 
@@ -163,6 +166,7 @@ sealed partial class Choices
         alone.Add(PlayAlone(Begin(seed, school)));
         greedy.Add(PlayGreedily(Begin(seed, school), offer => offer.Brings?.Main.Gain));
         dearest.Add(PlayGreedily(Begin(seed, school), offer => offer.Order.Cost));
+        if (scouted != 0) trusting.Add(PlayGreedily(Begin(seed, school), offer => offer.IsFor(scouted) ? int.MaxValue : offer.Brings?.Main.Gain).Lead);
     }
 
     int Play(int seed, School school)
@@ -334,8 +338,8 @@ sealed partial class Choices
     {
         OrderOffer[] plays = [.. menu.Offers.Concat(menu.Others).Where(offer => offer is { Gain: > 0, Order.Substitution: false })];
         if (Array.Find(plays, offer => offer.IsFor(scouted)) is not { } named) return;
-        advice.Add((menu.Offers.Contains(named), Array.Exists(menu.Offers, card => card != named && !card.Order.Substitution && card.Order.Cost <= named.Order.Cost && card.Gain >= named.Gain),
-            Array.TrueForAll(plays, card => card.Gain <= named.Gain)));
+        advice.Add((named.Order.TimesSeen, named.Gain ?? 0, plays.Where(card => card != named).Max(card => card.Gain) ?? 0, menu.Offers.Contains(named),
+            Array.Exists(menu.Offers, card => card != named && !card.Order.Substitution && card.Order.Cost <= named.Order.Cost && card.Gain >= named.Gain)));
     }
 
     /// The one that is worth its price in this moment. Where none is, she saves her energy; and nothing is left to save for in the last half.

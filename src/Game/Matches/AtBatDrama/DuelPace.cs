@@ -11,8 +11,8 @@ public sealed class DuelPace
 
     const int Opening = 3;
 
-    // What has to hang on the first of a match. It gets less with each half, so that hardly any match goes without.
-    const double First = 0.08, Each = 0.0042;
+    // What has to hang on the first of a match. It gets less with each half, so that hardly any match goes without, but a duel always decides something.
+    const double First = 0.08, Each = 0.0042, Least = 0.03;
 
     readonly List<Inning> played = [];
 
@@ -45,7 +45,7 @@ public sealed class DuelPace
         if (MatchCommon.IsTieBreak(half.InningNumber) && now is { outCount: 0, baseSituation.IsFullBase: false }) return false;
         var moment = new MatchMoment(now, half.HalfIndex);
         if (half.InningNumber <= Opening) return moment.IsHuge;
-        if (played.Count == 0) return (now.baseSituation.IsScoringArea || moment.IsInLastInning) && moment.Stakes >= First - Each * half.HalfIndex;
+        if (played.Count == 0) return (now.baseSituation.IsScoringArea || moment.IsInLastInning) && moment.Stakes >= Math.Max(Least, First - Each * half.HalfIndex);
         // Afterwards a half waits for its last out or full bases, unless even more hangs on this at-bat.
         return moment.IsHuge || moment.IsBig && (now.outCount == MatchCommon.OutCountMax - 1 || now.baseSituation.IsFullBase);
     }

@@ -31,6 +31,9 @@ public sealed class Tactics(LuaObject table) : LuaView(table)
     /// The opponent notes name it, whether the rivals have seen it or not.
     public bool IsWeakSpot => Lua.Bool("scouted");
 
+    /// How much less it costs because they do.
+    public int Saved => Lua.Int("saved");
+
     /// How often the rivals have seen it in this match, if it does less each time.
     public int TimesSeen => Lua.Int("timesSeen");
 

@@ -46,7 +46,9 @@ public readonly record struct Aim(string Key, int Runs, bool IsKeptAway = false)
     public string CallKey => IsToComeBack ? "MatchOutlookComeBackCall" : IsFirst && PlainKey is "MatchOutlookLead" or "MatchOutlookStayLevel" ? $"{Key}FirstCall" : $"{Key}Call";
 
     /// That an order makes it less likely. Runs that have come in already change nothing about that.
-    public string LossWords => Localize.I.Format($"{PlainKey}Less", Runs);
+    /// <param name="isMain">It does harm, and doesn't only trade one aim for the other.</param>
+    public string LossWords(bool isMain) => Runs == 1 && PlainKey is "MatchOutlookOwn" or "MatchOutlookLead" ? Localize.I.Get(isMain ? "MatchOutlookAnyLess" : "MatchOutlookOwnLess")
+        : Localize.I.Format($"{PlainKey}Less", Runs);
 
     string PlainKey => Key.EndsWith("More", StringComparison.Ordinal) ? Key[..^4] : Key;
 

@@ -75,6 +75,9 @@ public sealed class AtBatOutlook
         return new([.. aims.Select(aim => new AimChance(aim.Aim, aim.Before, Percent(with, aim.Aim)))], Percent(with.Reach) - Percent(without.Reach), (ChanceToWin(with) - chanceToWin.Value) * 100, AttemptAt(order, with));
     }
 
+    /// What its main chance would be if the rivals had never seen it, in percent.
+    public int AsNew(Tactics order) => Percent(new Prospect(now, [.. given, order], isNew: true), aims[0].Aim);
+
     double ChanceToWin(Prospect prospect) => prospect.Of(moment => bats ? moment.Chance : 1 - moment.Chance);
 
     int Percent(Prospect prospect, Aim aim) => Percent(prospect.Of(moment => ChanceIn(moment, aim)), aim);
@@ -103,10 +106,10 @@ public sealed class AtBatOutlook
         readonly Lazy<List<float>> stolen, pickedOff, afterWalk;
         readonly Lazy<List<double>> reachAfterWalk;
 
-        public Prospect(MatchMoment now, Tactics[] orders, PlayerBase? coming = null, PlayerBase? leaving = null)
+        public Prospect(MatchMoment now, Tactics[] orders, PlayerBase? coming = null, PlayerBase? leaving = null, bool isNew = false)
         {
             (this.now, this.orders) = (now, orders);
-            foreach (var order in orders) effect = LuaHelper.GetInstantTacticEffect(order.Id, order.Tidal, atBat, effect);
+            foreach (var order in orders) effect = LuaHelper.GetInstantTacticEffect(order.Id, order.Tidal, atBat, effect, isNew && order == orders[^1]);
             if (coming != null) atBat = LuaHelper.GetAtBatWith(orders[^1].Id, coming.memberId, leaving?.memberId);
             if (coming != null && (orders[^1].ToPitcher() || orders[^1].ToHitter())) this.now = now with { Reach = LuaHelper.GetReach(atBat) }; // the next batters face her, or bat without what the other has lent them
             whole = Chances(Types.Whole);

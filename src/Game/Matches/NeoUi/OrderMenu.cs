@@ -120,11 +120,16 @@ public sealed class OrderMenu
     /// What the chances are about.
     public string Stake => now.Main.Aim.MarkedChanceName;
 
-    /// The most that momentum adds to the chance on one of them. Null where none is worth it.
-    public int? GainByTide => Cards.Where(offer => offer.CanRide).Max(offer => offer.GainByTide);
+    /// The most that momentum adds to the chance of any order, whether it lies there or not. Null where none is worth it.
+    public int? GainByTide => MostByTide([.. Offers, .. Others]);
 
-    /// It would help if she had saved more.
-    public bool LacksEnergyToRide => Array.Exists(Cards, offer => offer.IsBetterWithTide && !offer.CanRide);
+    /// The least energy with which it would be worth it. Null where it never is.
+    public int? PriceToRide => Offers.Concat(Others).Where(offer => offer.IsBetterWithTide).Min(offer => (int?)offer.Order.TidalCost);
+
+    /// It adds the most to what lies behind the cards.
+    public bool RidesOnOthers => GainByTide > (MostByTide(Offers) ?? 0);
+
+    static int? MostByTide(OrderOffer[] offers) => offers.Where(offer => offer.CanRide).Max(offer => offer.GainByTide);
 
     public bool IsRidden { get; private set; }
 
@@ -135,11 +140,12 @@ public sealed class OrderMenu
         Ride(IsRidden);
     }
 
-    /// Momentum helps some orders more than others. Where a cheaper one then brings more, the dearer is closed meanwhile.
+    /// Momentum helps some orders more than others. Where a cheaper one then brings more, the dearer goes without.
     public void Ride(bool tide)
     {
         IsRidden = tide;
         foreach (var offer in Cards) offer.Ride(tide);
-        foreach (var offer in Offers) offer.IsPassed = tide && Array.Exists(Offers, offer.IsPassedBy);
+        if (!tide) return;
+        foreach (var offer in Array.FindAll(Offers, offer => Array.Exists(Offers, offer.IsPassedBy))) offer.StayBehind();
     }
 }

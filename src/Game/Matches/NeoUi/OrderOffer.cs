@@ -111,8 +111,8 @@ public sealed class OrderOffer
     /// By how much more its stronger form raises the chance on its card.
     public int? GainByTide => Order.CanTidal && usual != null && strong.Value is { } more ? more.Main.After - usual.Main.After : null;
 
-    /// Nor does anybody ride for what another card brings at that price without, unless she wants this very order.
-    public bool IsBetterWithTide => GainByTide >= Least && !(Beside.Contains(this) && Array.Exists(Beside, IsOutdoneWithTideBy));
+    /// Nor does anybody ride for what another card brings at that price without.
+    public bool IsBetterWithTide => GainByTide >= Least && !Array.Exists(Beside, IsOutdoneWithTideBy);
 
     bool IsOutdoneWithTideBy(OrderOffer card) => card != this && !card.Order.Substitution && card.Order.In(tidal: false).Cost <= Order.TidalCost && card.usual!.Main.Gain >= strong.Value!.Main.Gain;
 
@@ -130,7 +130,8 @@ public sealed class OrderOffer
         : IsNoseScratch ? Localize.I.Get("MatchTacticsOnce")
         : "";
 
-    string RideNote => !(GainByTide > 0) ? Localize.I.Get("MatchTacticsRidesInVain")
+    string RideNote => IsPassed ? Localize.I.Get("MatchTacticsRidesDear")
+        : !(GainByTide > 0) ? Localize.I.Get("MatchTacticsRidesInVain")
         : GainByTide < Least ? Localize.I.Format("MatchTacticsRidesLittle", GainByTide)
         : !IsBetterWithTide ? Localize.I.Get("MatchTacticsRidesDear")
         : Order.Tidal ? Localize.I.Format("MatchTacticsRides", GainByTide) : Localize.I.Format("MatchTacticsRidesNeeds", Order.TidalCost);
@@ -160,12 +161,19 @@ public sealed class OrderOffer
 
     /// Why nobody advises it: what gets less likely with it, before all else what its chance is about. Null for the one that names its price itself. A second chance on the card would only be taken for the first.
     public string? Aside => Beside.Contains(this) || IsFor(TacticGroup.Overpower) || Brings is not { Other.Gain: <= -Felt } brings ? null
-        : (brings.Main.Gain <= -Felt ? brings.Main : brings.Other).Aim.LossWords;
+        : brings.Main.Gain <= -Felt ? brings.Main.Aim.LossWords(isMain: true) : brings.Other.Aim.LossWords(isMain: false);
 
     /// Why it does harm at this moment. Null where it doesn't, or where its own words tell of that.
     public string? Drawback => !(Brings?.Main.Gain < 0) ? null
         : IsPitcherTired && (IsFor(TacticGroup.Overpower) || IsFor(TacticGroup.PitchToContact)) ? Localize.I.Get("MatchOrderHurtsTired")
+        : IsFor(TacticGroup.Overpower) && BatterHitsFar ? Localize.I.Get("MatchOrderHurtsFastball")
         : $"MatchOrderHurts{Order.MasterTactic!.groupId}" is var key && Localize.I.HasKey(key) ? Localize.I.Get(key) : null;
+
+    // As the ranks beside the cards show it.
+    static bool BatterHitsFar => Context.LogicCore.CurrentInning().atBatInfo.hitter is var batter && StatusRanks.Of((int)batter.Power) > StatusRanks.Of((int)batter.Meet);
+
+    /// By how much the rivals have learnt to meet it, in percent.
+    public int Worn => Order.TimesSeen > 0 && Brings != null ? now.AsNew(Order) - Brings.Main.After : 0;
 
     /// How often somebody who tries to steal like that is out, in percent. Null where that is hardly ever so, and for all other orders.
     public int? Fails => Order.MasterTactic?.groupId == TacticGroup.Steal && Brings?.Attempt is { Chance: < SafeSteal and var safe } ? 100 - safe : null;
@@ -174,7 +182,7 @@ public sealed class OrderOffer
     public bool IsPassedBy(OrderOffer card) => !Order.Substitution && !card.Order.Substitution && Order.Cost > card.Order.Cost && Gain <= card.Gain;
 
     /// With momentum another card is the better one for its price.
-    public bool IsPassed { get; set; }
+    public bool IsPassed { get; private set; }
 
     public bool IsFor(int group) => Order.MasterTactic!.groupId == group;
 
@@ -188,5 +196,8 @@ public sealed class OrderOffer
     public void Foresee() => _ = (SavesRuns, IsBetterWithTide);
 
     /// One that gains nothing by it, or can't pay it, stays as it is.
-    public void Ride(bool tide) => (isAskedToRide, Order.Tidal) = (tide, tide && CanRide);
+    public void Ride(bool tide) => (isAskedToRide, IsPassed, Order.Tidal) = (tide, false, tide && CanRide);
+
+    /// This one stays as it is.
+    public void StayBehind() => (IsPassed, Order.Tidal) = (true, false);
 }

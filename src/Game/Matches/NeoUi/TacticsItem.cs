@@ -7,7 +7,7 @@ using Quorvin.Match.Data;
 public sealed class TacticsItem : Component
 {
     [Layout] readonly Image title = null!;
-    [Layout] readonly Text name = null!, cost = null!, noteWords = null!, brief = null!;
+    [Layout] readonly Text name = null!, cost = null!, noteWords = null!, scoutedWords = null!, brief = null!;
     [Layout] readonly AimLine odds = null!;
     [Layout] readonly SceneObject tidalEffect = null!, note = null!, scouted = null!;
     [Layout] readonly CharacterListItem newcomer = null!;
@@ -26,7 +26,8 @@ public sealed class TacticsItem : Component
         : Offer.Coming?.PlayerCharacter?.ProfileMaster is { } girl ? ChangeTo(girl.lastName)
         : Offer.Fails is { } fails ? Localize.I.Format("MatchOrderBriefFails", fails)
         : Offer.Aside is { } aside ? aside
-        : Model.TimesSeen is > 0 and var times ? Localize.I.Format("MatchTacticsSeen", times + 1)
+        : Offer.Worn is > 0 and var worn ? Localize.I.Format("MatchTacticsSeen", worn)
+        : Model is { IsWeakSpot: true, TimesSeen: 0 } ? Localize.I.Get("MatchOrderBriefWeakSpot")
         : Offer.Drawback is { } drawback ? drawback
         : Offer.LiftsInnings && NeoTideMeterDisplay.IsKnown ? Localize.I.Get("MatchOrderBriefMomentum")
         : Localize.I.Get($"MatchOrderBrief{(Model.IsSqueeze ? "Squeeze" : Model.IsForHome ? "Home" : Offer.TiresOnlyPitcher ? "OnlyPitcher" : Model.MasterTactic!.groupId)}");
@@ -81,13 +82,14 @@ public sealed class TacticsItem : Component
     /// In the form that is chosen now.
     public void Refresh()
     {
-        Get<Button>()!.OpenUnless(Offer.IsPassed ? "MatchTacticsPassed" : Model.EnoughCost ? null : "MatchTacticsShort", Model.Cost, Context.LogicCore.RemainCost);
+        Get<Button>()!.OpenUnless(Model.EnoughCost ? null : "MatchTacticsShort", Model.Cost, Context.LogicCore.RemainCost);
         cost.Value = $"{Model.Cost}";
         cost.Colour = Theme.Colour(Model.EnoughCost ? "white" : "ink.textOnDarkSoft");
         tidalEffect.Active = Model.Tidal;
         noteWords.Value = Offer.Note;
         note.Active = noteWords.Value != "";
         scouted.Active = Model.IsWeakSpot && !note.Active;
+        scoutedWords.Value = Model.Saved > 0 ? Localize.I.Format("MatchTacticsScoutedSaves", Model.Saved) : Localize.I.Get("MatchTacticsScouted");
         odds.Object.Active = Offer.Brings != null;
         if (Offer.Brings is { } brings) odds.Set(brings.Main);
         brief.Value = Brief;

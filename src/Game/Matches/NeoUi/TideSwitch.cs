@@ -38,9 +38,9 @@ public sealed class TideSwitch : Component
         hint.Hide();      // the switch moves with the cards
         hint.WhyNot = isOurs ? null : Localize.I.Get("MatchTacticsTideHint");
         Toggle.CheckButtonOff.Interactable = best != null;
-        string words = best != null ? Localize.I.Format("MatchTacticsTideGain", best)
+        string words = best != null ? Localize.I.Format(menu!.RidesOnOthers ? "MatchTacticsTideGainOthers" : "MatchTacticsTideGain", best)
             : !isOurs ? Localize.I.Get("MatchTacticsTideLow")
-            : menu!.LacksEnergyToRide ? Localize.I.Format("MatchTacticsNeeds", menu.Cards.Where(offer => offer.IsBetterWithTide).Min(offer => offer.Order.TidalCost))
+            : menu!.PriceToRide is { } price ? Localize.I.Format("MatchTacticsNeeds", price)
             : Localize.I.Get("MatchTacticsTideLittle");
         foreach (var text in gains) text.Value = words;
         if (!isKnown) After(Look, Explain);

@@ -17,7 +17,7 @@ public static class MatchTutorial
     static readonly string[] Trusting = ["matchPartAInning2_1", "matchPartAInning5_2", "matchPartAInning7_1", "matchPartAInning8_1", "matchPartAInning9_2", "matchPartAInning9_1"];
 
     /// The same without a word: she knows by now what the cards are for.
-    static readonly string[] Silent = ["matchPartAInning3_2", "matchPartAInning6_2", "matchPartAInning7_2", "matchPartAInning8_2", "matchPartAInning8_3", "matchPartAInning9_4", IfOnBase, "matchPartAInning9_6", "matchPartAInning9_3"];
+    static readonly string[] Silent = ["matchPartAInning3_2", "matchPartAInning6_2", "matchPartAInning7_2", "matchPartAInning8_2", "matchPartAInning8_3", "matchPartAInning8_4", "matchPartAInning9_4", IfOnBase, "matchPartAInning9_6", "matchPartAInning9_7", "matchPartAInning9_3"];
 
     /// Whether a runner is left here depends on her last order. Without one there is nothing to ask.
     const string IfOnBase = "matchPartAInning9_5";
