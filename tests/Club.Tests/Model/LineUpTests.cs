@@ -173,7 +173,6 @@ public class LineUpTests
         }
     }
 
-    /// The bench counts by its average, so a short one can be worth more than a full one.
     [Fact]
     public void A_proposal_leaves_nobody_out_while_a_seat_is_free()
     {
@@ -209,18 +208,15 @@ public class LineUpTests
         Assert.True(Proposal(null).HasCatcherOnBench());
     }
 
-    /// Closers and relievers have learned to pitch for a few innings.
-    [Theory]
-    [InlineData(1220022, 41, false)]
-    [InlineData(1220023, 60, true)]
-    public void A_closer_starts_only_where_she_is_far_stronger(int card, int level, bool starts)
+    /// With one pitcher too few on the bench, the places behind the starter stay empty.
+    [Fact]
+    public void A_pitcher_who_sits_idle_is_given_a_job()
     {
         FirstTeam();
-        var (starter, closer) = (School.Own(1100012, 25), School.Own(card, level));
-        Assert.True(Score(closer) > Score(starter));
-        Assert.Equal(starts ? closer.id : starter.id, Proposal((Player.Team.GetTeamCharacters(), 0)).Find(cell => cell.Position == Position.Index.Pitcher)!.id);
-
-        static int Score(Character girl) => new StartingCalculator(new SimulatableCharacter(girl, Position.Index.Starting)).Score;
+        foreach (var row in Manager.Master.Character.ObjectList.Where(row => !row.IsMaterial()).Take(60)) School.Own(row.id, 10);
+        var team = Proposal(null);
+        foreach (var cell in team.Where(cell => cell.IsBenchMember)) cell.pitcherTurn = 0;
+        Assert.Equal([2, 4], Proposal((team, 0)).Where(cell => cell is { IsBenchMember: true, pitcherTurn: not 0 }).Select(cell => cell.pitcherTurn).Order());
     }
 
     /// A good day makes nobody out of a weak girl, and a bad one leaves a strong one better than most.
@@ -239,13 +235,13 @@ public class LineUpTests
         static int WithForm(List<TeamCharacter> cells) => TeamStrength.Of(cells, captainSkills: null).WithFormOf(cells);
     }
 
-    /// Nobody wants to find by hand what the game has overlooked. Only that the pitcher bats before better hitters, a girl twice in one team, and the captain on the bench for a little more, are left to the player.
+    /// Nobody wants to find by hand what the game has overlooked. Only a girl twice in one team is left to the player.
     [Theory]
     [InlineData(1, 12)]
     [InlineData(2, 30)]
     [InlineData(5, 80)]
     [InlineData(7, 200)]
-    public void No_change_by_hand_makes_a_proposal_much_stronger(int seed, int cards)
+    public void No_change_by_hand_makes_a_proposal_stronger(int seed, int cards)
     {
         FirstTeam();
         var random = new Random(seed);
@@ -253,24 +249,22 @@ public class LineUpTests
         random.Shuffle(rows);
         foreach (var row in rows.Take(cards)) School.Own(row.id, random.Next(1, 50));
         var team = Proposal(null);
-        var captain = MyOrder.ChooseCaptain(team, Player.Team.Data!.order!.CaptainId);
+        ulong captain = AutoFormation.StrongestCaptain(team, Player.Team.Data!.order!.CaptainId);
         var draft = new LineUpDraft();
         draft.Init();
-        int proposed = StrengthAfter(() => true) * 101 / 100 + 1;      // for less nobody moves
+        int proposed = StrengthAfter(() => true);
         var others = Player.Character.Characters.Where(girl => !girl.CharacterMaster!.IsMaterial() && !team.Exists(cell => cell.Character?.CharacterProfileId == girl.CharacterProfileId));
         foreach (var one in team.Where(cell => cell.id != 0))
         {
             foreach (var other in team.Where(other => other.id != 0 && other.battingOrder > one.battingOrder))
             {
                 Assert.InRange(StrengthAfter(() => draft.SwapPositionAndBattingOrder(At(one), At(other))), 0, proposed);
+                if (!one.IsStartingMember || !other.IsStartingMember) continue;
                 Assert.InRange(StrengthAfter(() => draft.SwapPosition(At(one), At(other))), 0, proposed);
-                if (one.IsStartingMember && other.IsStartingMember && !(one.Character!.IsPitcher() || other.Character!.IsPitcher()))
-                    Assert.InRange(StrengthAfter(() => draft.SwapBattingOrder(At(one), At(other))), 0, proposed);
+                Assert.InRange(StrengthAfter(() => draft.SwapBattingOrder(At(one), At(other))), 0, proposed);
             }
             foreach (var girl in others) Assert.InRange(StrengthAfter(() => draft.AppointAsMember(At(one), new(girl))), 0, proposed);
         }
-
-        bool Leads(TeamCharacter cell) => cell.IsStartingMember && cell.id == captain;
 
         TeamCharacter At(TeamCharacter cell) => draft.EditingOrder.Find(other => other.battingOrder == cell.battingOrder)!;
 
@@ -279,15 +273,41 @@ public class LineUpTests
             draft.SetEditingOrder(team.Copies(), captain);
             change();
             draft.ForgetStrengths();
-            int strength = draft.EditingStrength.Score.TotalScore;
-            return team.Exists(Leads) && !draft.EditingOrder.Exists(Leads) ? (int)(strength * (1 - AutoFormation.WorthOfCaptain)) : strength;
+            return draft.EditingStrength.Score.TotalScore;
         }
     }
 
-    /// Somebody strong comes for one who leaves, a slightly better way to stand is no reason to move.
+    /// Whatever she has tried before, the player gets what she was promised.
+    [Theory]
+    [InlineData(3, 40)]
+    [InlineData(4, 120)]
+    [InlineData(36, 80)]
+    public void A_proposal_is_as_strong_from_wherever_one_begins(int seed, int cards)
+    {
+        FirstTeam();
+        var random = new Random(seed);
+        var rows = Manager.Master.Character.ObjectList.Where(row => !row.IsMaterial()).ToArray();
+        random.Shuffle(rows);
+        foreach (var row in rows.Take(cards)) School.Own(row.id, random.Next(1, 50));
+        var draft = new LineUpDraft();
+        draft.Init();
+        int promised = StrengthOf(Proposal(null));
+        for (int tries = 0; tries < 5; tries++)
+        {
+            for (int swaps = 0; swaps < 40; swaps++)
+            {
+                var (one, other) = (draft.EditingOrder[random.Next(9)], draft.EditingOrder[random.Next(17)]);
+                if (!draft.SwapPosition(one, other)) draft.SwapPositionAndBattingOrder(one, other);
+            }
+            Assert.Equal(promised, StrengthOf(Proposal((draft.EditingOrder, draft.EditingOrder[random.Next(17)].id))));
+        }
+
+        static int StrengthOf(List<TeamCharacter> cells) => TeamStrength.LedBy(AutoFormation.StrongestCaptain(cells, 0), cells).Score.TotalScore;
+    }
+
+    /// Somebody strong comes for one who leaves, and all others stay.
     [Theory]
     [InlineData(1150023, 40)]
-    [InlineData(1030023, 60)]
     [InlineData(1550011, 1)]
     public void A_proposal_moves_nobody_without_need(int card, int level)
     {
@@ -311,19 +331,6 @@ public class LineUpTests
         Assert.All(stay, old => Assert.Contains(proposal, cell => (cell.id, cell.position, cell.battingOrder) == (old.id, old.position, old.battingOrder)));
 
         void Exchange(TeamCharacter other) => (fielders[0].battingOrder, other.battingOrder) = (other.battingOrder, fielders[0].battingOrder);
-    }
-
-    [Fact]
-    public void The_captain_stays_in_the_field_where_little_is_won_without_her()
-    {
-        FirstTeam();
-        foreach (var row in Manager.Master.Character.ObjectList.Where(row => !row.IsMaterial()).Take(60)) School.Own(row.id, 10);
-        var team = Proposal((Proposal(null), 0));
-        School.Own(1020023, 25);
-        ulong leaving = Starters(team).Except(Starters(Proposal((team, 0)))).Single();
-        Assert.Contains(leaving, Starters(Proposal((team, leaving))));
-
-        static IEnumerable<ulong> Starters(List<TeamCharacter> cells) => cells.GetStartingMembers().Select(cell => cell.id);
     }
 
     /// She has won the first match, and then somebody far stronger comes.
@@ -423,16 +430,14 @@ public class LineUpTests
     }
 
     [Fact]
-    public void A_long_bench_counts_as_three()
+    public void Whoever_takes_a_free_seat_costs_the_team_nothing()
     {
-        var order = FirstTeam();
-        var pool = Manager.Master.Character.ObjectList.Where(row => !row.IsMaterial()).Select(row => School.Own(row.id)).ToList();
-        float Bench(int members)
-        {
-            var cells = pool.Take(members).Select(card => (IScoreCalculableCharacter)new TeamCharacter { id = card.id }).ToList();
-            var result = new TeamGradeScoreCalculator(new() { characters = cells }).ResultDetail.StatusScore;
-            return result / (float)cells.Sum(cell => new BenchCalculator(cell).StatusScore);
-        }
-        Assert.Equal((0.1, 0.075, 0.05), (Math.Round(Bench(3), 3), Math.Round(Bench(4), 3), Math.Round(Bench(6), 3)));
+        FirstTeam();
+        var pool = Manager.Master.Character.ObjectList.Where(row => !row.IsMaterial()).Select(row => School.Own(row.id, row.id % 40 + 1)).ToList();
+        int[] strengths = [.. Enumerable.Range(0, 9).Select(Bench)];
+        Assert.Equal(strengths.Order(), strengths);
+        Assert.True(strengths[^1] > strengths[0]);
+
+        int Bench(int members) => new TeamGradeScoreCalculator(new() { characters = [.. pool.Take(members).Select(card => new TeamCharacter { id = card.id })] }).ResultDetail.BenchScore;
     }
 }

@@ -15,12 +15,10 @@ public static class UrQuestion
 
             void Take()
             {
-                var (before, captain) = (screen.Draft.EditingStrength.Score, screen.Draft.EditingCaptainId);
+                ulong captain = screen.Draft.EditingCaptainId;
                 if (!screen.Draft.AppointAsMember(place, newcomer)) return;
                 screen.GetView(ViewType.ReplaceCompare)?.Exit();
-                var now = screen.Draft.EditingStrength.Score;
-                if (now.IsLoweredByBench(before)) PassingNote.Show(Localize.I.Format("LineUpBenchFilled", newcomer.Character?.ProfileMaster?.firstName), "InfoToast");
-                else if (screen.Draft.NewCaptainSince(captain) is { } words) PassingNote.Show(words, "InfoToast");
+                if (screen.Draft.NewCaptainSince(captain) is { } words) PassingNote.Show(words, "InfoToast");
             }
         }
 

@@ -10,9 +10,11 @@ static class Captaincy
 
     public static void Assume(MatchDetailOrder order)
     {
-        float bench = TeamGradeScoreCalculator.ShareOfBench(order.characters.Count(girl => girl.IsBenchMember));
-        var captain = new Player(order.GetCaptain()!, bench);
-        List<Player> others = [.. order.characters.Where(girl => girl.id != order.captainId).Select(girl => new Player(girl, bench))];
+        List<MatchDetailCharacter> counting = [.. order.characters.Where(girl => !girl.IsBenchMember),
+            .. order.characters.Where(girl => girl.IsBenchMember && girl.Character.IsFielder()).OrderByDescending(girl => new BenchCalculator(girl).Score)
+                .Take(TeamGradeScoreCalculator.CountingBench)];
+        var captain = new Player(order.GetCaptain()!, counting.Contains(order.GetCaptain()!));
+        List<Player> others = [.. order.characters.Where(girl => girl.id != order.captainId).Select(girl => new Player(girl, counting.Contains(girl)))];
         int next = others.Select(girl => girl.Strength).OrderDescending().ElementAt(1);
         double missing = next * (captain.Mound == null ? Batter : Pitcher) - captain.Strength;
         if (missing <= 0) return;
@@ -23,9 +25,9 @@ static class Captaincy
     }
 
     /// A girl as she was before.
-    sealed class Player(MatchDetailCharacter girl, float bench)
+    sealed class Player(MatchDetailCharacter girl, bool counts)
     {
-        readonly ScoreCache score = (girl.IsBenchMember ? new BenchCalculator(girl) : (MemberCalculatorBase)new StartingCalculator(girl)).Cache;
+        readonly ScoreCache score = new StartingCalculator(girl).Cache;
 
         public MatchDetailCharacter Girl => girl;
         public MatchPitcherStatus? Mound { get; } = girl.pitcherTurn > 0 ? girl.baseballStatus!.PitcherStatus : null;
@@ -35,6 +37,6 @@ static class Captaincy
         public int Trained => Mound is { } mound ? mound.control + mound.stamina : score.FielderStatusScore;
 
         /// How much of it counts for the team.
-        public float Weight => score.SuitabilityCorrection * (girl.IsBenchMember ? bench : 1);
+        public float Weight => !counts ? 0 : girl.IsBenchMember ? new BenchCalculator(girl).Cache.SuitabilityCorrection : score.SuitabilityCorrection;
     }
 }

@@ -51,7 +51,7 @@ public sealed class TeamEvaluationSideBar : Component, IOrderFormationView
         }
         else
         {
-            teamScore.Set(origin, editing, score => score.TotalScore);
+            teamScore.Set(origin.TotalScore, editing.TotalScore);
             parts.Value = Localize.I.Format("LineUpParts", editing.NineScore,
                 editing.TotalScore - editing.NineScore);      // the bench counts for a part of what stands on it
         }

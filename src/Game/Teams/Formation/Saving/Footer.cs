@@ -71,7 +71,7 @@ public sealed class Footer : Component
                 wasStronger ? (this.Draft.OriginOrder, this.Draft.OriginCaptainId) : (before, this.Draft.EditingCaptainId));
             if (recommend == OrderRecommendEnum.Condition && WithForm(cells) < WithForm(before)) cells = before;
             Captaincy.Note(this.Draft.EditingCaptainId, cells);
-            this.Draft.SetEditingOrder(cells, MyOrder.ChooseCaptain(cells, this.Draft.EditingCaptainId));
+            this.Draft.SetEditingOrder(cells, AutoFormation.StrongestCaptain(cells, this.Draft.EditingCaptainId));
             this.Draft.IsForToday = recommend == OrderRecommendEnum.Condition;
         }
         this.LineUpScreen?.ReloadAllActiveViews();
@@ -84,7 +84,7 @@ public sealed class Footer : Component
     string? NewsSince(List<TeamCharacter> before, ulong captain, OrderRecommendEnum recommend)
     {
         var now = this.Draft.EditingOrder;
-        if (before.ValueEquals(now)) return Localize.I.Get(recommend is OrderRecommendEnum.Balance or OrderRecommendEnum.Condition ? "LineUpStrongest" : "LineUpSame");
+        if (before.ValueEquals(now) && captain == this.Draft.EditingCaptainId) return Localize.I.Get(recommend is OrderRecommendEnum.Balance or OrderRecommendEnum.Condition ? "LineUpStrongest" : "LineUpSame");
         string?[] news = [now.NamesSince(before), this.Draft.NewCaptainSince(captain),
             recommend == OrderRecommendEnum.Condition && WithForm(now) - WithForm(before) is > 0 and var gain ? Localize.I.Format("LineUpGainWithForm", gain) : null];
         if (news.OfType<string>().ToArray() is { Length: > 0 } lines) return string.Join('\n', lines);
