@@ -177,7 +177,7 @@ public class LineUpMoveTests
         StandIn.For(girl.id, out var without);
         Comeback.Note(girl.id, without);
         (stored.Characters, stored.CaptainId) = (without.EditingOrder, without.EditingCaptainId);
-        girl.FielderStatus!.meet = girl.FielderStatus.power = girl.FielderStatus.agility = girl.FielderStatus.defence = 1;
+        girl.FielderStatus!.meet = girl.FielderStatus.power = 1;
         Assert.Null(Comeback.Take(girl));
 
         girl.FielderStatus.meet = girl.FielderStatus.power = 2000;

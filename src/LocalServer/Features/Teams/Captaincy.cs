@@ -10,11 +10,9 @@ static class Captaincy
 
     public static void Assume(MatchDetailOrder order)
     {
-        List<MatchDetailCharacter> counting = [.. order.characters.Where(girl => !girl.IsBenchMember),
-            .. order.characters.Where(girl => girl.IsBenchMember && girl.Character.IsFielder()).OrderByDescending(girl => new BenchCalculator(girl).Score)
-                .Take(TeamGradeScoreCalculator.CountingBench)];
-        var captain = new Player(order.GetCaptain()!, counting.Contains(order.GetCaptain()!));
-        List<Player> others = [.. order.characters.Where(girl => girl.id != order.captainId).Select(girl => new Player(girl, counting.Contains(girl)))];
+        var bench = TeamGradeScoreCalculator.CountingOf(order.characters.Where(girl => girl.IsBenchMember)).ConvertAll(member => member.Chara!.id);
+        var captain = new Player(order.GetCaptain()!, bench);
+        List<Player> others = [.. order.characters.Where(girl => girl.id != order.captainId).Select(girl => new Player(girl, bench))];
         int next = others.Select(girl => girl.Strength).OrderDescending().ElementAt(1);
         double missing = next * (captain.Mound == null ? Batter : Pitcher) - captain.Strength;
         if (missing <= 0) return;
@@ -25,9 +23,9 @@ static class Captaincy
     }
 
     /// A girl as she was before.
-    sealed class Player(MatchDetailCharacter girl, bool counts)
+    sealed class Player(MatchDetailCharacter girl, List<ulong> countingBench)
     {
-        readonly ScoreCache score = new StartingCalculator(girl).Cache;
+        readonly ScoreCache score = (girl.IsBenchMember ? new BenchCalculator(girl) : (MemberCalculatorBase)new StartingCalculator(girl)).Cache;
 
         public MatchDetailCharacter Girl => girl;
         public MatchPitcherStatus? Mound { get; } = girl.pitcherTurn > 0 ? girl.baseballStatus!.PitcherStatus : null;
@@ -37,6 +35,6 @@ static class Captaincy
         public int Trained => Mound is { } mound ? mound.control + mound.stamina : score.FielderStatusScore;
 
         /// How much of it counts for the team.
-        public float Weight => !counts ? 0 : girl.IsBenchMember ? new BenchCalculator(girl).Cache.SuitabilityCorrection : score.SuitabilityCorrection;
+        public float Weight => score.SuitabilityCorrection * (!girl.IsBenchMember ? 1 : countingBench.Contains(girl.id) ? TeamGradeScoreCalculator.ShareOfBench : 0);
     }
 }

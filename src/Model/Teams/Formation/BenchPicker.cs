@@ -48,9 +48,9 @@ sealed class BenchPicker
         seated.Clear();
         Array.Clear(isOut);
         foreach (var girl in nine) Exclude(girl);
-        Seat(fielders, TeamGradeScoreCalculator.CountingBench);
+        Seat(fielders, TeamGradeScoreCalculator.CountingOfEach);
         SeatPitchers(nine[0], bonuses.RankOf([.. nine, .. seated]));
-        if (Array.TrueForAll(nine, girl => girl.Element == nine[0].Element)) Seat(Array.FindAll(strongest, girl => girl.Element == nine[0].Element), TeamGradeScoreCalculator.CountingBench);
+        if (Array.TrueForAll(nine, girl => girl.Element == nine[0].Element)) Seat(Array.FindAll(strongest, girl => girl.Element == nine[0].Element), TeamGradeScoreCalculator.CountingOfEach);
         if (Array.Find(leaders, girl => !isOut[girl.Card] || IsIn(girl, nine)) is { } leader) Seat([leader], 1);
         Seat(friends, seats);
         if (!seated.Exists(IsCatcher) && Array.Find(sitting, girl => !isOut[girl.Card] && IsCatcher(girl)) is { } catcher) Seat([catcher], 1);
@@ -58,21 +58,31 @@ sealed class BenchPicker
         return seated;
     }
 
+    /// What such a bench brings to the team's strength.
+    public static int StrengthOf(List<Contender> bench)
+    {
+        var jobs = bench.ToLookup(girl => girl.Place == Position.Index.Bench, girl => girl.Strength);
+        return Shown(jobs[false].Sum() + jobs[true].OrderDescending().Take(TeamGradeScoreCalculator.CountingOfEach).Sum());
+    }
+
+    static int Shown(int strength) => ScoreParts.Shown(strength * TeamGradeScoreCalculator.ShareOfBench);
+
     static bool IsCatcher(Contender girl) => girl.Girl.MainPosition == Position.Index.Catcher;
 
     bool IsIn(Contender leader, Contender[] nine) => Array.Exists(nine, girl => girl.Profile == leader.Profile) || seated.Exists(girl => girl.Profile == leader.Profile);
 
-    // The two who earn most together with the starter.
+    // The two who bring most, together with the starter.
     void SeatPitchers(Contender starter, int rank)
     {
         (Contender Relief, Contender? Closer)? best = null;
-        var most = (Points: -1, Claim: 0f);
+        var most = (Strength: -1, Claim: 0f);
         var free = FirstOf(closers);
         foreach (var relief in FirstOf(relievers))
         {
             foreach (var closer in free.FindAll(girl => !excluded[relief.Card].Contains(girl.Card)).DefaultIfEmpty())
             {
-                var worth = (bonuses.OfPitchers(starter, relief, closer, rank), relief.Claim + (closer?.Claim ?? 0));
+                int strength = Shown(relief.Strength + (closer?.Strength ?? 0)) + bonuses.OfPitchers(starter, relief, closer, rank);
+                var worth = (strength, relief.Claim + (closer?.Claim ?? 0));
                 if (worth.CompareTo(most) > 0) (best, most) = ((relief, closer), worth);
             }
         }

@@ -28,7 +28,7 @@ sealed class Contender : ITeamMember
         int order = position == Position.Index.Bench ? Position.FirstBenchOrder : (int)position;
         cell = new() { id = girl.id, position = (int)position, pitcherTurn = (int)turn, battingOrder = order, Guest = girl };
         (Card, Place, Profile, Element, EvaluationScore) = (card, place, girl.CharacterProfileId, ((ITeamMember)cell).Element, cell.EvaluationScore);
-        if (cell.IsBenchMember) Strength = girl.IsFielder() ? new BenchCalculator(cell).Score : 0;
+        if (cell.IsBenchMember) Strength = turn > 0 || girl.IsFielder() ? new BenchCalculator(cell).Score : 0;
         else
         {
             var starting = new StartingCalculator(cell);

@@ -128,11 +128,12 @@ sealed class StrongestTeam
     /// Somebody comes to a place, and whoever had it goes to the next one or leaves. What costs too much isn't looked at.
     IEnumerable<Contender[]> Changes(Contender[] nine, int room)
     {
-        int least = -(int)(room / LostByLeaving);
         int[] gains = new int[Places];      // by where whoever makes way goes
         for (int place = 0; place < Places; place++)
         {
             var leaving = nine[place];
+            // A closer can be worth more where she belongs.
+            int least = place == 0 ? -leaving.Strength / 2 : -(int)(room / LostByLeaving);
             for (int next = 0; next < Places; next++) gains[next] = next == place ? 0 : (at[next][leaving.Card]?.Strength ?? Never) - nine[next].Strength;
             int most = gains.Max();
             foreach (var girl in ranked[place])
@@ -179,7 +180,7 @@ sealed class StrongestTeam
         team.AddRange(bench);
         int rank = bonuses.RankOf(team);
         int earned = bonuses.PointsOf(team, nine, bench, rank);
-        int strength = nine.Sum(girl => girl.Strength) + ScoreParts.Shown(bench.Select(girl => girl.Strength).OrderDescending().Take(TeamGradeScoreCalculator.CountingBench).Sum())
+        int strength = nine.Sum(girl => girl.Strength) + BenchPicker.StrengthOf(bench)
             + earned + team.Sum(girl => circles[((Contender)girl).Card]) + team.Max(girl => leads[((Contender)girl).Card]);
         if (withForm) strength += (int)MathF.Round(nine.Sum(girl => girl.Form));
         return new(nine, (strength, nine.Zip(standing).Count(place => place.First == place.Second)), bonuses.RoomFor(rank, earned));

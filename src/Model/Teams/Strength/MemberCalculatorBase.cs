@@ -26,7 +26,7 @@ public abstract class MemberCalculatorBase
     protected Character? Character => Chara?.Character;
 
     /// She is there to pitch.
-    protected virtual bool HasPitchingRole => Character is { } character && character.IsPitcher() && Chara!.pitcherTurn > 0;
+    public bool HasPitchingRole => Character is { } character && character.IsPitcher() && Chara!.pitcherTurn > 0;
 
     protected virtual bool CountsAsPitcher => HasPitchingRole;
 
@@ -52,7 +52,7 @@ public abstract class MemberCalculatorBase
             PitcherStatusScore = ScoreParts.Of(character.PitcherStatus),
             PotentialScore = ScoreParts.Of(character.Potential, HasPitchingRole),
             InbornSkillScore = character.InbornSkills.GetSkillEvaluation(),
-            AvailableSkillScore = ScoreParts.OfUsableSkills(character, withTrust: true, withMastery: HasPitchingRole),
+            AvailableSkillScore = ScoreParts.OfUsableSkills(character, withTrust: true, withMastery: Chara!.pitcherTurn > 0),
             SuitabilityCorrection = CalcSuitabilityCorrection(),
         };
         cache.SkillScore = cache.InbornSkillScore + cache.AvailableSkillScore;

@@ -6,8 +6,11 @@ namespace Quorvin.Scene.Order;
 /// The strength of a whole team: starters, bench, and what they have together.
 public class TeamGradeScoreCalculator
 {
-    /// So many fielders of the bench count, the strongest. Whoever sits down beside them costs the team nothing.
-    public const int CountingBench = 3;
+    /// So many relievers of a bench count, and as many fielders. Whoever sits down beside them costs the team nothing.
+    public const int CountingOfEach = 2;
+
+    /// What of them counts.
+    public const float ShareOfBench = 0.75f;
 
     readonly List<StartingCalculator> startingCalcs;
     readonly List<BenchCalculator> benchCalcs;
@@ -16,12 +19,11 @@ public class TeamGradeScoreCalculator
     {
         var members = arg.characters.Where(member => member is { id: not 0, Character: not null }).ToList();
         startingCalcs = [.. members.Where(member => !member.IsBenchMember).Select(member => new StartingCalculator(member))];
-        benchCalcs = [.. members.Where(member => member.IsBenchMember && member.Character!.IsFielder()).Select(member => new BenchCalculator(member))
-            .OrderByDescending(member => member.Score).Take(CountingBench)];
+        benchCalcs = CountingOf(members.Where(member => member.IsBenchMember));
         ResultDetail = new()
         {
             NineScore = startingCalcs.Sum(member => member.ShownScore),
-            BenchScore = ScoreParts.Shown(benchCalcs.Sum(member => member.Score)),
+            BenchScore = ScoreParts.Shown(benchCalcs.Sum(member => member.Score) * ShareOfBench),
             InbornSkillScore = Sum(member => member.InbornSkillScore),
             AvailableSkillScore = Sum(member => member.AvailableSkillScore),
             TeamSkillScore = arg.teamSkill?.GradePoint ?? 0,
@@ -34,7 +36,13 @@ public class TeamGradeScoreCalculator
 
     public Result ResultDetail { get; }
 
-    int Sum(Func<MemberCalculatorBase, int> part) => ScoreParts.Shown(startingCalcs.Sum(part) + benchCalcs.Sum(part));
+    public static List<BenchCalculator> CountingOf(IEnumerable<IScoreCalculableCharacter> bench) =>
+    [
+        .. bench.Select(member => new BenchCalculator(member)).Where(member => member.HasPitchingRole || member.Chara!.Character!.IsFielder())
+            .GroupBy(member => member.HasPitchingRole).SelectMany(kind => kind.OrderByDescending(member => member.Score).Take(CountingOfEach)),
+    ];
+
+    int Sum(Func<MemberCalculatorBase, int> part) => ScoreParts.Shown(startingCalcs.Sum(part) + benchCalcs.Sum(part) * ShareOfBench);
 
     public class Argument
     {
