@@ -42,7 +42,7 @@ public sealed class ReplaceCompareCharacterDisplay : Component
         positionIcon.Object.Active = character != null && position > Position.Index.Bench;
         positionIcon.Position = position;
         var suitability = cell == null ? PositionSuitabilityEnum.None : SuitabilityHelper.GetSuitabilityForTargetPosition(cell, position);
-        fit.Object.Active = positionIcon.Object.Active && suitability < PositionSuitabilityEnum.DoubleCircle;
+        fit.Object.Active = positionIcon.Object.Active && suitability < PositionSuitabilityEnum.SingleCircle;
         fit.Value = Localize.I.Get($"LineUpFit{suitability}");
         ShowValues(position);
     }
