@@ -44,7 +44,7 @@ public sealed class OrderTests : OrdersOnScreen
         float usual = eye.Place.Y;
         Press("moreButton");
         host.Seconds(1);
-        Assert.True(eye.Place.Y < usual);       // nor do they hide the batter
+        Assert.Equal(usual, eye.Place.Y);       // the field stays where it is
         string[] all = Groups();
         Assert.Equal(advised, all[..advised.Length]);
         Assert.Equal(LogicCore.GetValidTactics().Where(order => !order.Substitution).Select(order => $"tactic{order.MasterTactic!.groupId}").Order(), all.Order());
@@ -669,5 +669,33 @@ public sealed class OrderTests : OrdersOnScreen
         });
         Assert.NotEmpty(full);
         Assert.Subset(told, full);
+    }
+
+    /// The result lists them.
+    [Fact]
+    public void Orders_from_before_the_match_was_broken_off_still_count()
+    {
+        const int Enough = 4;
+        string[] before = [];
+        Open(1, SimpleStopTiming.AtPinchOrChance);
+        PlayOn(() =>
+        {
+            before = Told();
+            if (!Speed.IsAsking) return false;
+            if (before.Length >= Enough && Context.GameData!.OrderTally.Calls.Any(call => call.Reliever != null)) return true;
+            if (!Context.AtBat.IsPlayerTurn && LogicCore.GetValidTactics().Find(tactic => tactic.Substitution && tactic.ToPitcher()) is { } relief)
+                TacticsDisplay.Substitute(relief, SubstitutionCandidates.ComingIn(relief)[0], SubstitutionCandidates.Leaving(relief, Core.CurrentInning())[0]);
+            var order = LogicCore.GetValidTactics().Find(tactic => tactic is { IsLeftToBench: false, Substitution: false, EnoughCost: true });
+            if (order == null) Speed.Play();
+            else Sequence.Instance!.Dugout.Give(order);
+            return false;
+        });
+
+        Open(1, SimpleStopTiming.AtPinchOrChance, goesOn: true);
+        PlayOn(() => Speed.IsAsking);
+        Assert.Equal(before, Told());
+        Assert.Contains(Context.GameData!.OrderTally.Calls, call => call.Reliever != null);
+
+        static string[] Told() => [.. Context.GameData!.OrderTally.Calls.Select(call => $"{call.Inning} {call.IsTop} {call.Order.groupId} {call.Play?.Result} {call.HasWorked} {call.Reliever}")];
     }
 }

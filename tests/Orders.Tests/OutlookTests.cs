@@ -1,5 +1,6 @@
 using Quorvin.Match.Data;
 using Quorvin.Match.Game.NeoUi;
+using Quorvin.Match.Game.Ui;
 using Quorvin.Match.NeoLogic.LuaData;
 using Quorvin.Scene.MatchSetting;
 using static Quorvin.Match.Data.TacticGroup;
@@ -73,6 +74,53 @@ public sealed class OutlookTests : MatchOnScreen
         Assert.True(orders > 5);
     }
 
+    /// Of two on base the one ahead needs her legs more.
+    [Fact]
+    public void Who_runs_for_somebody_brings_what_she_does_in_that_place()
+    {
+        int ahead = 0, behind = 0;
+        foreach (var valid in AtBats(matches: 6))
+        {
+            if (valid.Find(order => order.MasterTactic?.groupId == PinchRunner) is not { } change || Context.AtBat.AfterGameSituation.baseSituation.Taken != 3) continue;
+            var bases = Core.CurrentInning().ground;
+            var coming = SubstitutionCandidates.ComingIn(change)[0];
+            coming.LuaModel!.Table["agility"] = 20_000;
+            var now = new AtBatOutlook();
+            int gain = GainFor(bases.Second()!) - GainFor(bases.First()!);
+            if (gain > 0) ahead++;
+            else if (gain < 0) behind++;
+
+            int GainFor(Character runner) => now.Of(change, coming, new(runner, isOpponent: false))!.Aims.Sum(aim => aim.Gain);
+        }
+        Assert.True(ahead > 5);
+        Assert.Equal(0, behind);
+    }
+
+    /// The next question about the same moment would seem to contradict it. Whoever comes in may bring an art.
+    [Theory]
+    [InlineData(Relief, "Control")]
+    [InlineData(PinchHitter, "Meet")]
+    public void A_change_of_players_brings_the_chance_that_its_card_says(int group, string art)
+    {
+        List<int> differences = [];
+        foreach (var valid in AtBats(matches: 20))
+        {
+            if (Context.AtBat.InningNumber <= OrderMenu.FirstInnings || valid.Find(order => order.MasterTactic?.groupId == group) is not { } change) continue;
+            LuaHelper.Script.Run($$"""
+                local team = LatestMatch():PlayerTeam()
+                team.arts = {}
+                for i, member in ipairs(team.order.characters) do team.arts[i] = { characterId = member.characterId, groupId = {{group}}, attribute = '{{art}}', value = 40 } end
+                """);
+            if (new OrderOffer(change, new()) is not { Coming: { } coming, Brings.Main.After: var promise }) continue;
+            Core.OperateTactics(change.Id, [coming.memberId]);
+            AtBatFromSimulator.ClearCache(keepBefore: true);
+            differences.Add(Math.Abs(new AtBatOutlook().Main.Before - promise));
+        }
+        Assert.True(differences.Count > 30);
+        Assert.InRange(differences.Max(), 0, 1);
+        Assert.InRange(differences.Average(), 0, 0.05);
+    }
+
     [Fact]
     public void An_intentional_walk_brings_what_its_card_says()
     {
@@ -89,6 +137,26 @@ public sealed class OutlookTests : MatchOnScreen
         }
         Assert.True(differences.Count > 50);
         Assert.InRange(differences.Average(difference => Math.Abs(difference)), 0, 2);
+    }
+
+    /// Whatever else is stronger. Where it doesn't help, nobody is told to.
+    [Theory]
+    [InlineData(SwingForPower)]
+    [InlineData(BreakingBalls)]
+    public void What_the_notes_name_lies_among_the_cards_as_long_as_it_helps(int group)
+    {
+        int cards = 0;
+        foreach (var orders in AtBats(matches: 4))
+        {
+            if (orders.Find(order => order.MasterTactic?.groupId == group) is not { EnoughCost: true } named) continue;
+            LuaHelper.Script.Run($"LatestMatch():findTactic({named.Id}).scouted = true");
+            var offers = OffersOf(orders);
+            bool helps = new AtBatOutlook().Of(named) is { Main.Gain: >= 2, Worth: > 0 };
+            Assert.Equal(helps, Array.Exists(offers, offer => offer.IsFor(group)));
+            Assert.InRange(offers.Length, 0, OrderMenu.Row - 1);
+            if (helps) cards++;
+        }
+        Assert.True(cards > 20);
     }
 
     [Fact]
@@ -168,15 +236,33 @@ public sealed class OutlookTests : MatchOnScreen
         static ShownChance Read(string text) => Array.ConvertAll(text.Split(' '), int.Parse) is [var outs, var runners, var chance, var reach] ? new(new(9, 0, outs, runners), 1, 2, "", chance, reach / 100.0) : default;
     }
 
+    /// By name, or it would read like a warning about a card.
+    [Fact]
+    public void Who_hits_less_than_the_last_one_has_it_on_her_plate()
+    {
+        int told = 0;
+        (int Half, string Name) last = default;
+        foreach (var _ in AtBats(matches: 20))
+        {
+            if (!Context.AtBat.IsPlayerTurn) continue;
+            int half = Context.AtBat.Moment().Half;
+            if (last.Half == half && RankReason.For(Context.AtBat.Batter) == Localize.I.Format("MatchBenchHitsLess", last.Name)) told++;
+            new OrderOffer(LogicCore.GetValidTactics().Find(order => order.IsLeftToBench)!, new()).NoteChance();
+            last = (half, Context.AtBat.Batter.LastName);
+        }
+        Assert.InRange(told, 5, 100);
+    }
+
     /// It may halve the chance, and nothing on the field shows it.
     [Fact]
-    public void Who_waits_reads_what_the_rivals_have_called()
+    public void What_the_rivals_have_called_stands_with_their_player_and_not_on_a_card()
     {
         int calls = 0;
         foreach (var _ in AtBats(matches: 12))
         {
             if (Manager.Master.Tactic.Get(LuaHelper.GetRivalOrder()) is not { } call) continue;
-            Assert.Contains(call.title, OrderMenu.ForAll().LetPlay!.Saving);
+            Assert.DoesNotContain(call.title, OrderMenu.ForAll().LetPlay!.Saving);
+            Assert.Equal(Localize.I.Format("MatchBenchRivalCall", call.title), RankReason.For(Context.AtBat.IsPlayerTurn ? Context.AtBat.Pitcher : Context.AtBat.Batter));
             calls++;
         }
         Assert.NotEqual(0, calls);

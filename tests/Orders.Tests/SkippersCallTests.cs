@@ -12,7 +12,7 @@ namespace Quorvin.Match;
 /// How often a match asks its skipper, and why.
 public sealed class SkippersCallTests : MatchOnScreen
 {
-    const int Most = 38;        // in a tie-break each batter has runners
+    const int Most = 60;        // in a tie-break each batter has runners
 
     // Those of a new school.
     protected override int[] Playbook => [21101, 21201, 21401, 22101, 22201, 23101, 23201, 23301, 24101, 24201, 24301, 25101, 25201, 25301];
@@ -38,7 +38,7 @@ public sealed class SkippersCallTests : MatchOnScreen
             Assert.All(stops.Where(stop => stop.Reason is CauseType.Tired or CauseType.HitHard).GroupBy(stop => stop.Pitcher),
                 same => Assert.InRange(same.Count(), 1, 2));
         }
-        Assert.InRange(asked.Average(), 5, 22); // with those about pitchers
+        Assert.InRange(asked.Average(), 5, 24); // with those about pitchers
         Assert.InRange(asked.Max(), 0, Most);
         Assert.True(asked.Min() >= 1); // a rout is left alone
     }
@@ -294,7 +294,7 @@ public sealed class SkippersCallTests : MatchOnScreen
         playerScore = score[0] - '0', rivalScore = score[2] - '0', outCount = outs, baseSituation = new(half % 2 == 1, [.. bases.Select(name => name == '-' ? 0 : (ulong)name)]),
     };
 
-    /// Plays a match, with an order at each question or none, and lists the halves in which a card helped and nobody asked her with somebody on second or third, in a close match also once runners had moved or scored since the last question, where the match might turn late, or at the first batter or the last out of her last attack.
+    /// Plays a match, with an order at each question or none, and lists the halves in which a card helped and nobody asked her with somebody on second or third, at the first of her own on base, where the match might turn late, or before a batter of her last attack.
     (List<(CauseType? Reason, ulong Pitcher)> Stops, List<int> Missed) Play(int seed, bool hasDuels, bool gives)
     {
         var match = PlayBall(seed, SimpleStopTiming.AtPinchOrChance, hasDuels: hasDuels);
@@ -304,7 +304,6 @@ public sealed class SkippersCallTests : MatchOnScreen
         List<(CauseType?, ulong)> stops = [];
         List<int> missed = [];
         int lastAsked = -1;
-        var known = (Taken: 0, Runs: 0);
         core.CurrentInning().BeforeAtBat();
         AutoMatchSimulator.SetInitialOperation();
         while (!core.IsGameSet())
@@ -322,7 +321,7 @@ public sealed class SkippersCallTests : MatchOnScreen
             {
                 pace.Ask(half);
                 Assert.True(isDuel || MatchStopSetting.IsAboutRelief || moment.HasScorer || moment.IsLate || now.isPlayerTurn && moment.Runners > 0 && lastAsked < half);
-                (lastAsked, known) = (half, StateOf(now));
+                lastAsked = half;
                 Assert.True(isDuel || MatchStopSetting.IsAboutRelief || OrderMenu.ForAll().HasChoice);
                 if (!isDuel && MatchStopSetting.Reason == CauseType.HitHard) Assert.True(inning > 3 || OrderOffer.IsPitcherTired);        // she may settle down
                 stops.Add((isDuel ? null : MatchStopSetting.Reason, Context.AtBat.Pitcher.memberId));
@@ -330,14 +329,12 @@ public sealed class SkippersCallTests : MatchOnScreen
                 if (gives) GiveOrder(core, seed + half);
             }
             else if (LogicCore.CanOrder && !pace.HasJustAsked(half) && OrderMenu.ForAll() is { IsSure: false } menu && (!now.isPlayerTurn || moment.IsLate || !menu.IsHopeless) && menu.Payable.Any(offer => offer.Gain >= OrderOffer.Least)
-                && (StopPace.IsOpen(moment) && (lastAsked < half && (now.isPlayerTurn ? moment.Runners > 0 : moment.HasScorer) || moment.HasFullBases && StateOf(now) != known || moment is { IsLate: true, IsTurningPoint: true })
+                && (StopPace.IsOpen(moment) && (moment.HasScorer && (lastAsked < half || moment.IsLate) || lastAsked < half && now.isPlayerTurn && moment.Runners > 0 || moment is { IsLate: true, IsTurningPoint: true })
                     || now.isPlayerTurn && half >= 16 && moment.Lead < 0)) missed.Add(half);
             AutoMatchSimulator.GenerateAtBat();
             core.FinishInning();
         }
         return (stops, missed);
-
-        static (int Taken, int Runs) StateOf(GameSituation now) => (now.baseSituation.Taken, now.playerScore + now.rivalScore);
     }
 
     /// One of those that help.

@@ -65,6 +65,29 @@ public sealed class SubstitutionTests : OrdersOnScreen
         Assert.Equal(Localize.I.Get("MatchBenchHasPlayed"), host.Find("changeButton").Get<Hint>()!.WhyNot);
     }
 
+    /// Nobody else could pitch in the next half. A runner doesn't leave instead, though somebody could run for her.
+    [Fact]
+    public void Where_her_pitcher_has_to_bat_the_line_up_says_why()
+    {
+        StopWithCard(AtBat);
+        while (Context.AtBat is not { IsPlayerTurn: true, Batter.Position: Model.Position.Index.Pitcher })
+        {
+            NextAtBat();
+            host.Until(() => Speed.IsStop, mostFrames: 5000);
+        }
+        host.Seconds(3);
+        var order = Core.Simulator!.PlayerTeam().order;
+        var bench = order.position.benches;
+        Core.CurrentInning().ground.Table["second"] = order.battingOrder.Fetch(1)!.Table;
+        foreach (var pitcher in bench.Where(member => member.isPitcher)) pitcher.Table["appearance"] = true;
+        Press("lineUps");
+        Assert.Equal(Localize.I.Get("MatchBenchPitcherBats"), host.Find("changeButton").Get<Hint>()!.WhyNot);
+        OrderListDisplay.Select(new Batter(bench.First(member => !member.isPitcher), isOpponent: false));
+        Press("changeButton");
+        Assert.False(host.World.Scenes.Find<SubstitutionList>(inactive: true)!.Object.Active);
+        Assert.Equal(Localize.I.Get("MatchBenchPitcherBats"), host.Find("changeButton").Get<Hint>()!.WhyNot);
+    }
+
     [Fact]
     public void Only_pitchers_relieve_a_pitcher_and_for_nothing()
     {

@@ -226,6 +226,28 @@ public sealed class JourneyRoadTests : IDisposable
     }
 
     [Fact]
+    public void What_no_longer_fits_into_the_bag_can_be_read_all_the_same()
+    {
+        var tools = Master.ItemAdventureSupport.ObjectList.Take(SharedConstants.I.adventure.bringSupportItemCount + 1).ToList();
+        game.Become("items", new { items = tools.Select(tool => new { itemType = "AdventureSupport", itemId = tool.id, amount = 1 }) });
+        game.Send(new Network.ItemsTask());
+        EnterFromHome();
+        game.Tap("startButton");
+        game.Until(() => game.Shows<AdventureSupportItemToBringDialog>());
+        Wait();
+        var icons = Look<RewardWithDetailView>()!.ActiveIconButtons.ToList();
+        foreach (var icon in icons)
+        {
+            Assert.Null(Look<PassingNote>());
+            game.Host.World.Pointer.Tap(icon.Object);
+            Wait();
+        }
+        Assert.NotNull(Look<PassingNote>());
+        Assert.Equal([.. tools.SkipLast(1).Select(_ => true), false], icons.Select(icon => icon.Object.Find("selectedFrame")!.Active));
+        Assert.Equal(tools.MaxBy(tool => tool.id)!.title, game.Host.Find("rewardTitleText").Get<Text>()!.Value);
+    }
+
+    [Fact]
     public void Whoever_starts_over_may_still_stay_at_home()
     {
         game.Become("items", new { items = new[] { new { itemType = "AdventureSupport", itemId = Master.ItemAdventureSupport.ObjectList[0].id, amount = 1 } } });

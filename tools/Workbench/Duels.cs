@@ -236,7 +236,8 @@ sealed class Duels(string folder, string wanted)
     static IEnumerator PlayWithWords(int result, int runs, bool isLeft)
     {
         var now = Context.AtBat;
-        var before = now.AfterGameSituation;
+        var before = new GameSituation(now.AfterGameSituation);
+        if (runs is 2 or 3) before.playerScore = before.rivalScore - 1;     // these turn the match
         var play = new AtBatSnapShot(now)
         {
             Result = result,

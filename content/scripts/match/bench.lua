@@ -221,7 +221,7 @@ local function wishes(half, team)
 end
 
 local function isWithin(half, team, tactic, reserve)
-    return tactic and team.cost - tactic.cost >= reserve and tactics.isOffered(half, team, tactic)
+    return tactic and team.cost - tactics.priceFor(team, tactic) >= reserve and tactics.isOffered(half, team, tactic)
 end
 
 -- The first wish that is offered and leaves enough for later, and whether in its boosted form.
@@ -231,7 +231,7 @@ local function choose(half, team, value)
     if half.number >= 8 then reserve = reserve / 3 end
     if team.isPlayer and not team.isAlone then reserve = math.max(reserve, dial.leaves) end
     local tactic = isWithin(half, team, tacticOf[first], reserve) and tacticOf[first] or isWithin(half, team, tacticOf[second], reserve) and tacticOf[second]
-    if tactic then return tactic, tactic.tidalEffectExit and tactics.canBoost(half, team) and team.cost - tactic.tidalCost >= reserve end
+    if tactic then return tactic, tactic.tidalEffectExit and tactics.canBoost(half, team) and team.cost - tactics.priceFor(team, tactic, true) >= reserve end
 end
 
 local function order(half, team, value)

@@ -225,10 +225,10 @@ function GetAtBatWith(id, memberId, leavingId)
     local at, bats, target = half.atBatInfo, team == half.offenceTeam, match:findTactic(id).targetName
     for _, member in ipairs(team:available()) do
         if member.id == memberId then
-            local coming = setmetatable({ sets = member:learnSkills(bats and at.hitter.position or 1) }, { __index = member })
+            local coming = setmetatable({ sets = member:learnSkills(bats and at.hitter.position or 1), comesFor = leavingId }, { __index = member })
             Skills.leaveOutLuck(coming.sets)
             local leaving = (target == 'hitter' or target == 'pitcher') and (bats and at.hitter or at.pitcher)
-            tactics.welcome(leaving and standIn(half, team, leaving, coming) or half, match:findTactic(id), coming)
+            tactics.welcome(leaving and standIn(half, team, leaving, coming) or half, team, match:findTactic(id), coming)
             if target == 'allRunner' then return { hitter = at.hitter, pitcher = at.pitcher, tide = at.tide, runner = coming } end
             if target == 'defence' then
                 coming.role, coming.position = 'field', placeFor(team, member)
@@ -277,8 +277,8 @@ function GetReach(at, places)
     local offence, defence, pitcher = half.offenceTeam, half.defenceTeam, at.pitcher
     local own, others, order, reach = offence.orders, defence.orders, offence.order, {}
     offence.orders, defence.orders = {}, {}
-    local pitching, now, given = effects(pitcher), half.atBatInfo, offence.given
-    offence.given = {}
+    local pitching, now, given, inForce = effects(pitcher), half.atBatInfo, offence.given, offence.inForce
+    offence.given, offence.inForce = {}, at.hitter.team.inForce -- who would bat for somebody changes what they lend each other
     for i = 1, following do
         local hitter = order.batters[(order.current + places - 2 + i) % 9 + 1]
         half.atBatInfo = { hitter = hitter, pitcher = pitcher, batting = false, pitching = pitching, tide = at.tide }
@@ -287,7 +287,7 @@ function GetReach(at, places)
         local expected = outlook(half, half.atBatInfo)
         reach[i] = expected.hit + expected.walk
     end
-    half.atBatInfo, offence.given, offence.orders, defence.orders = now, given, own, others
+    half.atBatInfo, offence.given, offence.inForce, offence.orders, defence.orders = now, given, inForce, own, others
     return reach
 end
 
@@ -367,6 +367,14 @@ local function chancesOf(type, half, at, hitterSkills, pitcherSkills)
     return list
 end
 
+-- For whom she runs. Where that is open, fresh legs count most where a hit may bring her home.
+local function leavingBase(bases, coming)
+    if not coming.comesFor then return bases.second or bases.first or bases.third end
+    for _, runner in pairs({ bases.first, bases.second, bases.third }) do
+        if runner.id == coming.comesFor then return runner end
+    end
+end
+
 -- From 0 to 1 each: any hit, extra bases, a home run, a walk and a strikeout, or the single chance of the other types.
 -- The whole at-bat has all of them but those for runners: after the five, a run, a double play, an out that moves the runners up, an error and a bunt.
 function CreateProbabilitiesForGrid(type, at, orders, hitterSkills, pitcherSkills)
@@ -375,9 +383,8 @@ function CreateProbabilitiesForGrid(type, at, orders, hitterSkills, pitcherSkill
     local team, half = match:PlayerTeam(), match.currentInning
     local given, now = team.orders, half.atBatInfo
     team.orders, half.atBatInfo = orders or given, at
-    -- Fresh legs count most where a hit may bring her home.
     local bases = half.ground
-    local tired = at.runner and (bases.second or bases.first or bases.third)
+    local tired = at.runner and leavingBase(bases, at.runner)
     if tired then bases:replace(tired, at.runner) end
     local fielders, coming = half.defenceTeam.order.fielders, at.fielder
     local leaving = coming and fielders[coming.position]

@@ -25,13 +25,18 @@ function tactics.read(data)
     local list = {}
     for i, row in ipairs(data.tactics) do
         list[i] = {
-            id = row.id, groupId = row.groupId, cost = row.cost, tidalCost = row.tidalCost, tidalForce = row.tidalForce,
+            id = row.id, groupId = row.groupId, cost = row.cost, tidalCost = row.tidalCost, saved = row.saved or 0, tidalForce = row.tidalForce,
             timing = strategy.timing[row.timing], target = strategy.type[row.target], targetName = row.target,
             substitution = row.substitution, tidalEffectExit = row.tidalEffectExit,
             scouted = row.scouted or false, timesSeen = 0, reason = '', effects = row.effects or {}, availableArtsCharacterIds = {}, tidalGain = 0,
         }
     end
     return list
+end
+
+-- The notes make an order cheaper, but only for those who have them.
+function tactics.priceFor(team, tactic, boosted)
+    return (boosted and tactic.tidalCost or tactic.cost) + (team.isPlayer and 0 or tactic.saved)
 end
 
 -- What an order adds to its side's tide, in points of 100.
@@ -216,10 +221,13 @@ local function substitutes(half, team, tactic, ids)
     return leaving, coming
 end
 
--- Who has just come in is at her best for the half.
-function tactics.welcome(half, tactic, coming)
+-- Who has just come in is at her best for the half, and brings her art for it.
+function tactics.welcome(half, team, tactic, coming)
     coming.welcome, coming.welcomeHalf = {}, half
     for _, effect in ipairs(tactic.effects) do coming.welcome[effect.attribute] = effect.value end
+    for _, art in ipairs(tactics.artsOf({ coming }, team, tactic.groupId)) do
+        coming.welcome[art.attribute] = (coming.welcome[art.attribute] or 0) + art.value
+    end
 end
 
 local function substitute(half, team, tactic, leaving, coming)
@@ -230,7 +238,7 @@ local function substitute(half, team, tactic, leaving, coming)
     if at.hitter == leaving then at.hitter, team.order.position.pinchHitter = coming, coming end
     if at.pitcher == leaving then half:takeMound(coming) end
     coming.chargedTo, coming.reachedOnError = leaving.chargedTo, leaving.reachedOnError
-    tactics.welcome(half, tactic, coming)
+    tactics.welcome(half, team, tactic, coming)
     Skills.rollAll(coming.sets)
     half:look()
 end
@@ -352,7 +360,7 @@ end
 
 -- Gives an order. One that isn't offered changes nothing, and neither does one without the energy for it.
 function tactics.give(half, team, tactic, boosted, ids)
-    local cost = boosted and tactic.tidalCost or tactic.cost
+    local cost = tactics.priceFor(team, tactic, boosted)
     if cost > team.cost or not tactics.isOffered(half, team, tactic) then return false end
     if boosted and not (tactic.tidalEffectExit and tactics.canBoost(half, team)) then return false end
     if tactic.groupId == groups.trustPlayers then
@@ -365,9 +373,6 @@ function tactics.give(half, team, tactic, boosted, ids)
         local leaving, coming = substitutes(half, team, tactic, ids or {})
         if not leaving then return false end
         substitute(half, team, tactic, leaving, coming)
-        for _, art in ipairs(tactics.artsOf({ coming }, team, tactic.groupId)) do
-            coming.welcome[art.attribute] = (coming.welcome[art.attribute] or 0) + art.value
-        end
         if tactic.groupId == groups.reliever then team.relief = nil end
     else
         command(half, team, tactic, boosted, fitness(half, team, tactic))

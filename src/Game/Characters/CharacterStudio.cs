@@ -32,7 +32,7 @@ public sealed class CharacterStudio(Func<CharacterKit> read, int mostKept = 1500
             (width, height) => kept.Paint(shot.Layer, width, height,
                 inked == null ? new(0, 0, width, height) : Engine.Picture.PartOf(inked.Value, width, height)), late: true)
         {
-            Inked = inked, Overhang = KitRules.CloseUpSet.Overhang(shot),
+            Inked = inked, Overhang = KitRules.Overhang(shot),
         };
     }
 
@@ -64,7 +64,7 @@ public sealed class CharacterStudio(Func<CharacterKit> read, int mostKept = 1500
         var (at, drawn) = Composer.FaceOf(Kit, shot);
         float scale = size / drawn;
         var (whole, room) = (Composer.SizeOf(Kit.Rules, shot), Screen.Size / scale);
-        var all = Engine.Picture.Reach(new(0, 0, whole.X, whole.Y), KitRules.CloseUpSet.Overhang(shot));
+        var all = Engine.Picture.Reach(new(0, 0, whole.X, whole.Y), KitRules.Overhang(shot));
         var seen = SKRect.Intersect(all, new(at.X - room.X / 2, at.Y - room.Y / 2, at.X + room.X / 2, at.Y + room.Y));
         portrait.Shot = shot with { Seen = seen };
         portrait.Rect.AnchorAt(new(0, 1));

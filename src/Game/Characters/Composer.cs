@@ -70,7 +70,7 @@ sealed class Composer
         seen?.Offset(box.Location);
         picture = new(seen ?? box, mirrored, kit.Palette.Mix(look, uniform.Palette), shot.Light, shot.Backlight, kit.Badge(uniform.Badge))
         {
-            Axis = box.MidX, Shadow = shot.Shadow, Stature = Stature(), Reach = Engine.Picture.Reach(seen ?? box, KitRules.CloseUpSet.Overhang(shot)),
+            Axis = box.MidX, Shadow = shot.Shadow, Stature = Stature(), Reach = Engine.Picture.Reach(seen ?? box, KitRules.Overhang(shot)),
         };
     }
 

@@ -9,6 +9,9 @@ sealed record KitRules(
     Dictionary<string, string> Paths, KitRules.PartList Parts, KitRules.NumberStyles Numbers, Dictionary<string, string> Digits,
     KitRules.PaletteList Palettes, KitRules.BadgeList Badges, KitRules.PeopleList People)
 {
+    /// As a share of its width, how far arms and hair may reach beyond the piece that somebody is placed by.
+    public static float Overhang(Shot shot) => shot is { View: View.CloseUp or View.Small, Seen: null } ? 0.25f : 0;
+
     /// Ease are the arms of those who have nothing to do. Ways are those with which they wave, cheer or show a glove,
     /// gestures those they speak with, by their faces.
     public sealed record BustSet(
@@ -40,9 +43,6 @@ sealed record KitRules(
             : shot.Crop == "wide" ? [Canvas[0] * -Beside, 0, Canvas[0] * (1 + 2 * Beside), Canvas[1]] : [0, 0, .. Canvas];
 
         const float Beside = 0.25f;
-
-        /// Neither her arms and hair nor a cap in the air end with the piece that she is placed by.
-        public static float Overhang(Shot shot) => shot is { View: View.CloseUp, Seen: null } ? Beside : 0;
     }
 
     /// Hand is the one she throws with, where she holds a glove or the ball while she looks at somebody.

@@ -10,7 +10,7 @@ public static class ItemObtainingRouteExtensions
             if (controller.IsValid()) callBack();
             else NetworkManager.I.Connect(new TaskListInfo(new ItemObtainingRouteTask())
             {
-                OnSuccess = callBack, OnError = error => Log.Error($"The ways to the item didn't come: {error.error?.code}"),
+                OnSuccess = callBack, OnError = NetworkManager.TellRefusal,
             });
         }
     }

@@ -29,5 +29,6 @@ public sealed class VipTopChallengeDisplay : Component, NeoMatchUiGadget
     }
 
     public void OnPlay() => Object.Active = Applies;
+    public void OnWildView(bool on) => Object.Active = !on && Applies;
     public void OnDramaMode(bool on) => Object.Active = !on && Applies;
 }

@@ -16,9 +16,9 @@ public static class Feelings
     // At bat and in the field. Who feels what isn't named here takes any of the poses.
     static readonly Dictionary<Element, string[]> Suited = new()
     {
-        [Element.Flower] = ["leap", "bat-flip", "fist-pump", "roar", "to-bench", "into-glove", "sprint", "to-heart", "arms-wide", "high-five", "cap-toss", "muscle"],
+        [Element.Flower] = ["leap", "bat-flip", "fist-pump", "roar", "to-bench", "into-glove", "sprint", "to-heart", "arms-wide", "high-five", "cap-wave", "muscle"],
         [Element.Butterfly] = ["stroll", "cap", "brim", "tear", "to-heart", "fingertips", "arms-wide", "giggle", "relief"],
-        [Element.Wind] = ["sprint", "bat-flip", "show-ball", "fist-pump", "roar", "to-sky", "to-bench", "arms-wide", "high-five", "peace", "glove-toss"],
+        [Element.Wind] = ["sprint", "bat-flip", "show-ball", "fist-pump", "roar", "to-sky", "to-bench", "arms-wide", "high-five", "peace", "glove-wave"],
         [Element.Moon] = ["challenge", "stroll", "show-ball", "to-sky", "to-heart", "brim", "fingertips", "sprint", "low-fist"],
     };
 
@@ -32,7 +32,7 @@ public static class Feelings
     };
 
     /// In the field, for who has thrown the ball on or struck a batter out: she has nothing to show.
-    public static readonly string[] EmptyHanded = ["fist-pump", "roar", "to-sky", "into-glove", "tear", "low-fist", "glove-toss"];
+    public static readonly string[] EmptyHanded = ["fist-pump", "roar", "to-sky", "into-glove", "tear", "low-fist", "glove-wave"];
 
     /// What a batter does once she has made it, or the field once she is out. It tells from afar what her hit was worth.
     public static string[] JoysAfter(IUsableAtBat atBat) =>

@@ -23,6 +23,9 @@ public sealed class LogicCore : IMatchLogicInterface<string>
     /// The steps that had been shown before are being repeated.
     public bool RestoreGame => restoring = restoring && Simulator?.processCount < breakPoint;
 
+    /// Orders from before it was broken off still come back.
+    public bool IsRecalling => recalling;
+
     /// How many of them are left.
     public int StepsToRepeat => RestoreGame ? breakPoint - Simulator!.processCount : 0;
 
@@ -95,7 +98,8 @@ public sealed class LogicCore : IMatchLogicInterface<string>
     }
 
     /// Once, when the match has come back to where it was broken off.
-    public void RecallOrders()
+    /// <param name="note">Hears of each before it counts.</param>
+    public void RecallOrders(Action<Tactics> note)
     {
         if (!recalling) return;
         recalling = false;
@@ -103,7 +107,9 @@ public sealed class LogicCore : IMatchLogicInterface<string>
         foreach (var tactic in GetValidTactics().Where(tactic => orders.ContainsKey(tactic.Id)))
         {
             tactic.Tidal = orders[tactic.Id];
-            if (tactic.EnoughCost) CurrentTacticDic.Add(tactic.Id, tactic);
+            if (!tactic.EnoughCost) continue;
+            note(tactic);
+            CurrentTacticDic.Add(tactic.Id, tactic);
         }
     }
 

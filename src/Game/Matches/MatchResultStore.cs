@@ -85,7 +85,7 @@ public sealed partial class MatchResultStore
         try { return GameJson.Read<StoreData>(MigrateBackup(text))?.results; }
         catch (JsonException e)
         {
-            Log.Error($"The stored result can't be read: {text} ({e.Message})");
+            Log.Error($"The log of results can't be read: {e.Message}");
             DeleteBackUpKit();
             OkCancelDialog.Open(new()
             {

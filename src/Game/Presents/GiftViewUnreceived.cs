@@ -44,6 +44,6 @@ public sealed partial class GiftViewUnreceived : GiftView
         int waiting = Player.GiftUnReceived.Data?.gifts.Count ?? 0;
         Model.Mypage.UpdateGiftCount(waiting);
         receiveAllButton.OpenUnless(IsEmpty ? "NothingToCollect" : null);
-        words.Value = Localize.I.Get(waiting > 0 ? "GiftWordsWaiting" : "GiftWordsNone");
+        words.Value = waiting > 0 ? Localize.I.Format("GiftWordsWaiting", waiting) : Localize.I.Get("GiftWordsNone");
     }
 }

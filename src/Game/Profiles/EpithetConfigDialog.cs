@@ -21,20 +21,24 @@ public sealed class EpithetConfigDialog : DialogBase<EpithetConfigDialog, List<E
     public override void Show(List<Epithet> epithets)
     {
         gridViewController.DeleteAllNode();
-        (selectedEpithetId, description.Value) = (0, Localize.I.Get("EpithetChoose"));
+        description.Key = "EpithetChoose";
+        submitButton.OpenUnless("EpithetChoose");
         foreach (var epithet in epithets)
         {
             var item = originItem.Copy<EpithetListItem>(gridViewController.Object);
             item.Init(epithet);
             item.OnSelection = Select;
             gridViewController.AddNode(item.Object);
-            if (epithet.id == Player.User.User?.epithetId) Select(epithet);
+            if (epithet.id != Player.User.User?.epithetId) continue;
+            Select(epithet);
+            After(0, () => gridViewController.CachedScrollRect.BringIntoSight(item.Rect));
         }
     }
 
     void Select(Epithet epithet)
     {
         (selectedEpithetId, description.Value) = (epithet.id, epithet.description);
+        submitButton.OpenUnless(null);
         foreach (var item in gridViewController.GetAllNodes<EpithetListItem>()) item.SetSelectCursor(item.Model == epithet);
     }
 

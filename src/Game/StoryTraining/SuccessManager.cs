@@ -125,10 +125,15 @@ public sealed partial class SuccessManager : PersistentSingleton<SuccessManager>
             .Concat(session.Matches.Select(match => match.characterId)),
         onComplete, loadingScreenType: LoadingScreen.ScreenType.AssetDownload);
 
-    static void Begin(StorySession session)
+    static void Begin(StorySession session) => I.Run(TellPrologue(session));
+
+    static IEnumerator TellPrologue(StorySession session)
     {
         CrashService.LogEvent("LevelStart", "Success", $"{session.Story.storyId}");
-        if (StorySession.EventSkip || Master.Episode.Get(session.PrologueEpisodeId) is not { } prologue) SuccessCardScene.ChangeScene(session);
+        var prologue = Master.Episode.Get(session.PrologueEpisodeId);
+        bool tells = !StorySession.EventSkip;
+        if (prologue != null && session is { AsksToSkip: true, MasterMode: false }) yield return SuccessEventSkipDialog.Ask(prologue.id, plays => tells = plays);
+        if (prologue == null || !tells) SuccessCardScene.ChangeScene(session);
         else DirarorevMainScene.ChangeScene(new DirarorevParameter
         {
             File = prologue.scriptName,

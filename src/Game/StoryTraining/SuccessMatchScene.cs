@@ -129,7 +129,7 @@ public sealed class SuccessMatchScene : SceneBase<SuccessMatchScene, StorySessio
     IEnumerator GoOn()
     {
         if (matchEpisode != null) matchEpisode.DirarorevParameter.Reward = null;    // it has been shown here
-        bool plays = !StorySession.EventSkip;
+        bool plays = !session.AsksToSkip;
         var dramas = new List<DirarorevParameter>();
         foreach (var episode in new[] { matchEpisode, !win && masterMatch is { forceGameOver: true } ? null : sectionEpilogue })
         {

@@ -166,14 +166,14 @@ public sealed partial class SuccessOrderCompositionScene : SceneBase<SuccessOrde
         afterTeamGradePointText.Colour = gradeArrow.Colour = Theme.Colour(points > before ? "accent.300" : points < before ? "sky.300" : "white");
         gradeChange.Value = points == before ? "" : $"{points - before:+#,0;−#,0}";
         gradeChange.Colour = gradeArrow.Colour;
-        skillCheckButton.Interactable = !currentOrder.Expired;
+        skillCheckButton.OpenUnless(currentOrder.Expired ? "StoryTrainingOver" : null);
         aimButton.Object.Active = candidate == null && !targetSkillArea.Active && !currentOrder.Expired && SuccessPreparationTutorialHelper.IsFinished;
         // Nobody goes off while one of them still looks for her place.
         foreach (var button in (Button[])[startButton, settingsButton, doneButton, orderRegistrationButton])
             button.OpenUnless(candidate == null ? null : "StoryTrainingPlaceFirst");
-        orderRecommendButton.Interactable = candidate == null && !currentOrder.Expired;
+        orderRecommendButton.OpenUnless(candidate != null ? "StoryTrainingPlaceFirst" : currentOrder.Expired ? "StoryTrainingOver" : null);
         bonusButton.Object.Active = Story.StoryDifficulty == UserSuccessStory.Difficulty.Hard && SuccessPreparationTutorialHelper.IsFinished;
-        bonusButton.Interactable = new SuccessBonusListDialog.Argument(Story.storyId, currentOrder.ToSuccessOrder()).Bonuses.Any();
+        bonusButton.OpenUnless(new SuccessBonusListDialog.Argument(Story.storyId, currentOrder.ToSuccessOrder()).Bonuses.Any() ? null : "StoryTrainingBonusMissing");
     }
 
     void Replace(int battingOrder)
@@ -181,7 +181,11 @@ public sealed partial class SuccessOrderCompositionScene : SceneBase<SuccessOrde
         var place = currentOrder.GetOrderCharacter(battingOrder);
         if (candidate is { } girl)
         {
-            if (!TrainingCandidates.MayReplace(girl, place)) return;
+            if (!TrainingCandidates.MayReplace(girl, place))
+            {
+                TellImpossible();
+                return;
+            }
             AskForPlace(null);
             TrainingCandidates.Replace(currentOrder, girl, place);
             Redraw();
@@ -215,8 +219,11 @@ public sealed partial class SuccessOrderCompositionScene : SceneBase<SuccessOrde
         // A pitcher stays on the mound.
         else if (currentOrder.GetOrderCharacter(dragged.Place).pitcherTurn == 0 && currentOrder.GetOrderCharacter(battingOrder).pitcherTurn == 0)
             currentOrder.SwapPosition(dragged.Place, battingOrder);
+        else TellImpossible();
         Redraw();
     }
+
+    static void TellImpossible() => PassingNote.Show(Localize.I.Get("ReplaceImpossible"), "InfoToast");
 
     void ChooseSupporter()
     {

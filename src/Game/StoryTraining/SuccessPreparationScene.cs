@@ -161,7 +161,7 @@ public sealed class SuccessPreparationScene : SceneBase<SuccessPreparationScene,
         int? suggested = suggestedStoryId;
         suggestedStoryId = null;
         if (Array.Find(stories, story => story.storyId == suggested) is { } asked) return asked;
-        return TakeNewStory(wanted) ?? stories.FirstOrDefault(story => story.groupId == Selected?.groupId && story.StoryDifficulty == wanted)
+        return TakeNewStory(wanted) ?? stories.FirstOrDefault(story => story.groupId == Selected?.groupId && (story.isEvent || story.StoryDifficulty == wanted))
             ?? stories.FirstOrDefault(story => story.storyId == Manager.LastStartStoryId && story.StoryDifficulty == wanted)
             ?? stories.Where(story => !story.isEvent).OrderBy(story => story.StoryDifficulty == wanted).ThenBy(story => story.Playable).LastOrDefault();
     }

@@ -34,10 +34,19 @@ public sealed class Playbook(Func<string, Csv> table)
 
     public sealed record TacticRow
     {
-        public int id, groupId, cost, tidalCost, tidalForce;
+        const int AdvisedCost = 2;
+
+        public int id, groupId, cost, tidalCost, tidalForce, saved; // saved: what it costs less for the player
         public string timing = "", target = "";
         public bool substitution, tidalEffectExit, scouted;
         public TacticEffect[] effects = [];
+
+        /// As the opponent notes name it: cheap enough to be worth it beside any other.
+        public TacticRow Advised()
+        {
+            int less = Math.Max(0, cost - AdvisedCost);
+            return this with { scouted = true, cost = cost - less, tidalCost = tidalCost - less, saved = less };
+        }
     }
 
     static Dictionary<int, T[]> Rows<T>(Csv table, string key, Func<Func<string, string>, T> read) => table.Rows

@@ -203,6 +203,22 @@ public sealed class KeepsakeTests
         Assert.Equal(gems + 300, Gems);
     }
 
+    [Theory]
+    [InlineData("[null]")]
+    [InlineData("[{}]")]
+    [InlineData("""[{"Id":"101","Receipt":"{}"}]""")]
+    [InlineData("""[{"Id":"101","Receipt":"{\"Payload\":\"{}\"}"}]""")]
+    public void A_damaged_file_of_what_was_left_behind_keeps_nobody_out(string file)
+    {
+        using var game = TestGame.Ready();
+        int gems = Gems;
+        File.WriteAllText(DataFolder.Of($"keepsakes-{Player.User.User!.id}.json"), file);
+        Open(game);
+        game.Tap("takeAllButton");
+        Assert.Equal("Star1×630 SkipTicket1000×5 RecoverItem901×1", Taken(game));
+        Assert.Equal(gems + 630, Gems);
+    }
+
     [Fact]
     public void The_store_tells_a_team_that_has_become_strong()
     {

@@ -1,5 +1,6 @@
 using System.Numerics;
 using System.Text.Json;
+using Quorvin.GUI.GrowthMission;
 using Quorvin.Model;
 using Quorvin.Scene;
 using Quorvin.Scene.CampaignMission;
@@ -112,6 +113,7 @@ public sealed class RewardScreenTests
                     quantity = 1, letter = id > 10 ? "relievers" : "missions", createdAt = id, expireAt = 4_000_000_000 }) });
         Enter<GiftScene>(game, "gift");
         Assert.Equal("1/2", game.Find("pageCountText").Get<Text>()!.Value);
+        Assert.Contains("12", game.Host.World.Scenes.Find<GiftViewUnreceived>()!.Object.Find("balloon")!.InChildren<Text>()!.Value);
         game.Tap("receiveAllButton");
         game.Until(() => game.Shows<MissionRewardDialog>());
         game.Host.Seconds(2);
@@ -141,6 +143,12 @@ public sealed class RewardScreenTests
                 10 }, sheets = new Dictionary<int, object> { [501] = new { rungs = missions.Skip(3).ToDictionary(id => id, _ => 99) } } });
         game.Become($"card/{Player.Character.Characters[0].id:D10}", new { level = 25 });
         Enter<GrowthMissionScene>(game, "growthmission");
+        var tabs = game.Host.World.Scenes.Find<GrowthMissionScene>()!.Object.AllInChildren<GrowthMissionSheetButton>(inactive: false);
+        game.Host.World.Pointer.Tap(tabs[1].Object);
+        game.Host.Seconds(1);
+        Assert.Equal(Localize.I.Get("GrowthSheetAhead"), game.Host.World.Scenes.Find<PassingNote>()?.Object.InChildren<Text>()?.Value);
+        game.Host.World.Pointer.Tap(tabs[0].Object);
+        game.Host.Seconds(1);
         game.Tap("receiveButton");      // the last three missions, and the sheet with them
         game.Until(() => game.Shows<MissionRewardDialog>());
         game.Host.Seconds(2);

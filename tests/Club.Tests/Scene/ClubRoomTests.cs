@@ -111,6 +111,15 @@ public sealed class ClubRoomTests : GameFixture
     }
 
     [Fact]
+    public void A_damaged_last_match_keeps_nobody_out_of_the_club_room()
+    {
+        PrefUtil.SetString("LastScore", "{\"Rival\":\"Hi");
+        Enter(ClubRoomScene.ViewMode.Menu);
+        Tap("profileButton");
+        Assert.True(game.Host.Find("epithetConfigButton").Active);
+    }
+
+    [Fact]
     public void Titles_are_earned_and_worn()
     {
         const int FirstWin = 4, Shutout = 6;

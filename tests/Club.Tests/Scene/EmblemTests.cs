@@ -95,6 +95,16 @@ public sealed class EmblemTests : GameFixture
     }
 
     [Fact]
+    public void The_best_crests_are_offered_as_long_as_another_one_fits()
+    {
+        Enter();
+        Own((Clover, 1, -1));
+        game.Host.Seconds(0.3f);
+        Tap("autoPlacementButton");
+        Assert.Equal(("1/1:0", false), (Lies, game.Host.Find("autoPlacementButton").Get<Button>()!.Interactable));
+    }
+
+    [Fact]
     public void A_crest_earned_by_skills_helps_the_whole_team_in_the_next_match()
     {
         Learn(10021, 11, 12);

@@ -1,3 +1,5 @@
+using Quorvin.Characters;
+using Quorvin.Model;
 using Quorvin.Scene.OrderFormation.Logic;
 using Quorvin.Scene.OrderFormation.UI;
 using static Quorvin.Scene.SchoolLineUp;
@@ -128,6 +130,31 @@ public sealed class LineUpInfoTests : GameFixture
         Tap("staminaBorderDecreaseButton");
         Tap("formationButton");
         Assert.True(OrderFormationScene.CurrentInstance!.CheckViewActive(ViewType.Formation));
+    }
+
+    [Fact]
+    public void Notes_show_who_would_come_in_and_say_when_there_is_nobody()
+    {
+        var closer = Draft.EditingOrder.Find(cell => cell.PitcherTurn == Position.PitcherTurn.Stopper)!;
+        var reliever = Draft.EditingOrder.Find(cell => cell.PitcherTurn == Position.PitcherTurn.Relief)!;
+        Tap("policyNoteButton");
+        Assert.Equal((PersonIds.Of(closer.Character!.CharacterProfileId), "NotesCloserText"), Told("closer"));
+        Assert.Equal((null, "NotesNoOthers"), Told("others"));
+
+        (closer.pitcherTurn, reliever.pitcherTurn) = (0, (int)(Position.PitcherTurn.Relief | Position.PitcherTurn.Stopper));
+        Draft.NotifyEditingOrderChanged();
+        Assert.Equal((PersonIds.Of(reliever.Character!.CharacterProfileId), "NotesCloserText"), Told("closer"));
+        Assert.Equal((PersonIds.Of(closer.Character.CharacterProfileId), "NotesOthersText"), Told("others"));
+
+        reliever.pitcherTurn = (int)Position.PitcherTurn.Relief;
+        Draft.NotifyEditingOrderChanged();
+        Assert.Equal((null, "NotesNoCloser"), Told("closer"));
+
+        (string? Person, string? Words) Told(string note)
+        {
+            var figure = game.Host.Find(note == "others" ? "otherPitcher" : note).InChildren<SmallFigure>(inactive: true)!;
+            return (figure.Object.Active ? figure.Person : null, game.Host.Find($"{note}Text").Get<Text>()!.Key);
+        }
     }
 
     [Fact]

@@ -177,6 +177,20 @@ public sealed class LineUpViewsTests : GameFixture
     }
 
     [Fact]
+    public void A_place_where_the_chosen_one_cannot_play_says_so()
+    {
+        Enter();
+        Own(1160023);
+        Tap("leftIcon");
+        Tap("leftIcon");        // the list stays, for no place
+        Tap("candidate");
+        ulong newcomer = Draft.ReplaceAfter!.id;
+        Tap("pitcherIcon");
+        Assert.Equal(Localize.I.Get("ReplacePitchersOnly"), game.Host.World.Scenes.Find<PassingNote>()?.Object.InChildren<Text>()?.Value);
+        Assert.Equal((null, newcomer), (Draft.ReplaceBefore, Draft.ReplaceAfter!.id));
+    }
+
+    [Fact]
     public void The_list_opens_where_somebody_is()
     {
         TakeOut(11, 15);

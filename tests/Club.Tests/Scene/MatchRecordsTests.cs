@@ -64,6 +64,21 @@ public sealed class MatchRecordsTests : IDisposable
     }
 
     [Fact]
+    public void What_is_no_number_gives_way_to_the_one_that_counts()
+    {
+        Open();
+        var number = game.Host.Find("lessThanInputNumber").Get<TextInput>()!;
+        string before = number.Value;
+        game.Host.World.Focus.Set(number);
+        number.Value = "";
+        game.Host.Seconds(0.6f);
+        Assert.Equal("", number.Value);
+        game.Host.World.Focus.Set(null);
+        game.Host.Seconds(0.1f);
+        Assert.Equal(before, number.Value);
+    }
+
+    [Fact]
     public void Cleared_records_are_gone()
     {
         Play(1000);

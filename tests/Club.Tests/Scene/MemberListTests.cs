@@ -212,6 +212,27 @@ public sealed class MemberListTests : IDisposable
         Assert.Equal("12", Count());
     }
 
+    [Fact]
+    public void Whoever_would_be_one_too_many_is_refused_with_the_reason()
+    {
+        var kind = Manager.Master.Character.ObjectList.First(card => !card.IsMaterial() && card.Rarity == RarityEnum.R);
+        Player.Character.Set(new() { characters = [.. Enumerable.Range(9001, 101).Select(i =>
+        {
+            var card = kind.CreateCharacter(1);
+            card.id = (ulong)i;
+            return card;
+        })] });
+        CharacterListScene.ChangeScene(CharacterListViewMode.Sell, 0, SceneOption.None);
+        game.Until(() => game.Shows<CharacterListScene>() && Grid.IsReady);
+        game.Host.Seconds(1);
+        game.Tap("sparesButton");
+        Assert.Equal("99", game.Host.Find("selectedCountText").Get<Text>()!.Value);
+        Grid.OnNodeButtonClicked!(Grid.GetAllCharacterListItems().OfType<CharacterListItemRectangular>()
+            .First(cell => cell.CharacterListStatus is { IsDeleteTarget: false }));
+        game.Until(() => DialogManager.FrontDialog != null);
+        Assert.Contains(DialogManager.FrontDialog!.Object.AllInChildren<Text>(), text => text.Value == Localize.I.Format("MostChosen", 99));
+    }
+
     [Theory]
     [InlineData(false, "Release")]
     [InlineData(true, "Sell what")]

@@ -357,6 +357,9 @@ public sealed class ScoutingTests : IDisposable
         cards.OnScoutResultItemClick!(cards.RemainItems.First(item => item.Model.Id == come[^1].id));
         game.Tap("sellButton");
         game.Host.Seconds(0.5f);
+        cards.OnScoutResultItemClick!(cards.RemainItems.First(item => item.Model.Id == come[1].id));
+        game.Host.Seconds(0.5f);
+        Assert.Equal(Localize.I.Get("ScoutStaysNeeded"), game.Host.World.Scenes.Find<PassingNote>()?.Object.InChildren<Text>()?.Value);
         game.Tap("regulars");
         game.Host.Seconds(0.5f);
         game.Tap("confirmButton");

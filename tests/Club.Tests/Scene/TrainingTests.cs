@@ -262,6 +262,43 @@ public sealed class TrainingTests : GameFixture
         Assert.DoesNotContain(Player.Character.Characters, card => free.Contains(card.id));
     }
 
+    [Fact]
+    public void The_list_says_how_many_girls_may_be_chosen_when_there_are_more()
+    {
+        for (ulong id = 901; id <= 911; id++)
+        {
+            var spare = Manager.Master.Character.Get(1550011)!.CreateCharacter(1);
+            spare.id = id;
+            Player.Character.Characters.Add(spare);
+        }
+        Train(Shortstop);
+        Tap("playerTab");
+        Tap("button");
+        Await<CharacterListScene>();
+        var list = game.Host.World.Scenes.Find<CharacterListScene>()!.GetGridViewController();
+        var spares = list.GetAllCharacterListItems().OfType<CharacterListItemRectangular>().Where(cell => cell.Object.ActiveInTree && cell.Model!.Id > 900).ToList();
+        spares[..10].ForEach(cell => list.OnNodeButtonClicked!(cell));
+        Assert.Null(game.Host.World.Scenes.Find<PassingNote>());
+        list.OnNodeButtonClicked!(spares[10]);
+        game.Host.Seconds(0.5f);
+        Assert.Equal(Localize.I.Format("MostChosen", 10), game.Host.World.Scenes.Find<PassingNote>()?.Object.InChildren<Text>()?.Value);
+    }
+
+    [Fact]
+    public void A_closed_step_up_says_that_enough_kinds_are_chosen()
+    {
+        Train(Shortstop);
+        var supply = Supply(Daruma);
+        supply.SelectAmount = 0;
+        supply.IsMaxSelected = true;
+        supply.ShowArrows();
+        var up = supply.Object.Find("upArrow")!;
+        Assert.Equal((false, Localize.I.Format("MaterialMostKinds", 10)), (up.Get<Selectable>()!.Interactable, up.Get<Hint>()!.WhyNot));
+        supply.IsMaxSelected = false;
+        supply.ShowArrows();
+        Assert.Equal((true, null), (up.Get<Selectable>()!.Interactable, up.Get<Hint>()!.WhyNot));
+    }
+
     /// As many as she has use for. Nobody who plays, and none of a girl who can still go beyond.
     [Fact]
     public void Without_a_second_card_of_hers_Auto_picks_spare_ones()

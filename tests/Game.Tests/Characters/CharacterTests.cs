@@ -73,7 +73,7 @@ public class CharacterTests
     [Fact]
     public void Who_takes_off_her_cap_has_the_hair_she_always_had()
     {
-        var bare = new Shot("c41", View.CloseUp) { Pose = "cap-toss" };
+        var bare = new Shot("c41", View.CloseUp) { Pose = "cap-wave" };
         Assert.Equal(Draw(CharacterStudio.Game, bare).Bytes, Draw(CharacterStudio.Game, bare with { Wear = "cap" }).Bytes);
     }
 
@@ -113,12 +113,13 @@ public class CharacterTests
     }
 
     [Theory]
-    [InlineData(false)]
-    [InlineData(true)]
-    public void A_hand_in_the_air_does_not_end_with_the_picture(bool isEvening)
+    [InlineData(View.CloseUp, "closeupBody", "show-ball", false)]
+    [InlineData(View.CloseUp, "closeupBody", "show-ball", true)]
+    [InlineData(View.Small, "sdBody", "run-1", false)]
+    public void What_reaches_far_does_not_end_with_the_picture(View view, string body, string pose, bool isEvening)
     {
-        var kit = SquareKit.Studio(changed: ("closeupBody", SquareKit.Square("{team}", -20, -15, 60)));
-        var drawn = kit.Picture(new("bea", View.CloseUp) { Pose = "show-ball", Mirrored = false, Backlight = isEvening ? new(Gold, 4, 4) : null }).Inked?.Value;
+        var kit = SquareKit.Studio(changed: (body, SquareKit.Square("{team}", -20, -15, 60)));
+        var drawn = kit.Picture(new("bea", view) { Pose = pose, Mirrored = false, Backlight = isEvening ? new(Gold, 4, 4) : null }).Inked?.Value;
         Assert.Equal((-0.2f, -0.15f), (drawn?.Left, drawn?.Top));
     }
 

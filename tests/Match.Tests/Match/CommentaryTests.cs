@@ -46,7 +46,7 @@ public sealed class CommentaryTests : MatchOnScreen
         Assert.Equal(heard.Distinct(), heard);
     }
 
-    /// Or she would only seem to throw in another way.
+    /// Or she would only seem to throw in another way. The first times it is said who has decided it.
     [Fact]
     public void A_pitcher_whom_her_bench_sends_is_announced()
     {
@@ -59,7 +59,7 @@ public sealed class CommentaryTests : MatchOnScreen
             return Scene.IsFinished;
         }, mostFrames: 40000, frame: 0.05f);
         string[] news = [.. match.innings.GroupBy(half => half.IsPlayerTurn).SelectMany(side => side.SelectMany(half => half.atBats).Select(play => play.Pitcher.LastName).Distinct().Skip(1)
-            .Select(name => Localize.I.Format(side.Key ? "MatchFieldNewRivalPitcher" : "MatchFieldNewPitcher", name)))];
+            .Select(name => Localize.I.Format(side.Key ? "MatchFieldNewRivalPitcher" : "MatchFieldNewPitcherByNotes", name)))];
         Assert.NotEmpty(news);
         Assert.All(news, words => Assert.Contains(heard, line => line.Contains(words, StringComparison.Ordinal)));
     }

@@ -168,6 +168,35 @@ public sealed class FeatTests
         Assert.Equal(praise == null ? null : Localize.I.Get($"MatchResultPraise{praise}"), Praise.Of(book.Game, best: best));
     }
 
+    /// Her innings, strikeouts and runs stand below her words.
+    /// <param name="halves">What the leadoff batter does in each: - an out, 1 a single, 2 a double after which nobody scores, H a home run.</param>
+    [Theory]
+    [InlineData("H------", false, "Complete", 0)]
+    [InlineData("-------", true, "NoHits", 0)]
+    [InlineData("22-1---", true, "Jams", 2)]
+    [InlineData("H1-----", true, "Hits", 2)]
+    [InlineData("H111111", true, null, 0)]
+    public void Of_a_pitcher_they_are_no_figures(string halves, bool isRelieved, string? words, int count)
+    {
+        ulong starter = book.Pitcher;
+        for (book.Inning = 1; book.Inning <= halves.Length; book.Inning++) Face(halves[book.Inning - 1]);
+        if (isRelieved)
+        {
+            book.Pitcher = book.Game.playerTeam.members.First(member => member.id != starter).id;
+            Face('-');
+            book.Game.innings[^1].atBats.ForEach(book.Game.Record.CalculateRecordData);
+        }
+        Assert.Equal(words == null ? null : Localize.I.Format($"MatchResultDeed{words}", count), Deed.Of(book.Game, book.Of(starter)));
+
+        void Face(char leadoff)
+        {
+            var half = new Inning(book.Inning, true, false);
+            if (leadoff != '-') half.atBats.Add(book.RivalPlay(leadoff switch { '1' => how.hit, '2' => how.twoBaseHit, _ => how.homerun }, 0, leadoff switch { '1' => "0--", '2' => "-0-", _ => "---" }, leadoff == 'H' ? 1 : 0));
+            for (int batter = 1; batter <= 3; batter++) half.atBats.Add(book.RivalPlay(how.defencedOut, batter, "---", outs: 1));
+            book.Game.innings.Add(half);
+        }
+    }
+
     /// <param name="plays">Of as many batters, and how many runs each brings. The side was two behind.</param>
     /// <param name="decider">Whose play is told of that half.</param>
     [Theory]

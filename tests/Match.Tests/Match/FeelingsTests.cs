@@ -9,7 +9,7 @@ public sealed class FeelingsTests
     [InlineData("sprint", "to-heart", "brim", "giggle")]
     [InlineData("fist-up", "leap", "peace")]
     [InlineData("both-fists", "to-bench", "fist-up", "leap", "high-five", "relief")]
-    [InlineData("fist-pump", "show-ball", "tear", "to-sky", "roar", "into-glove", "low-fist", "glove-toss")]
+    [InlineData("fist-pump", "show-ball", "tear", "to-sky", "roar", "into-glove", "low-fist", "glove-wave")]
     [InlineData("slump", "stroll")]
     public void Every_girl_has_a_way_of_her_own_and_another_one_if_that_has_just_been_seen(params string[] poses)
     {

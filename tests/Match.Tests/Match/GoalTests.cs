@@ -180,12 +180,12 @@ public sealed class GoalTests : MatchOnScreen
     }
 
     [Theory]
-    [InlineData(1, SimpleStopTiming.NoStop)]
-    [InlineData(3, SimpleStopTiming.NoStop)]
-    [InlineData(3, SimpleStopTiming.AtPinchOrChance)]
-    public void The_announcer_tells_what_the_player_has_not_done(int speed, SimpleStopTiming stops)
+    [InlineData(6, 1, SimpleStopTiming.NoStop)]
+    [InlineData(6, 3, SimpleStopTiming.NoStop)]
+    [InlineData(8, 3, SimpleStopTiming.AtPinchOrChance)]
+    public void The_announcer_tells_what_the_player_has_not_done(int seed, int speed, SimpleStopTiming stops)
     {
-        var match = Open(seed: 6, stops, speed);      // the girls give an order themselves
+        var match = Open(seed, stops, speed);      // the girls give an order themselves
         (match.resultArg.VictoryConditionType, match.resultArg.VictoryConditionState) = (Common.Type.Loss, new() { conditionCount = 1 });
         string lost = Localize.I.Format("MatchVictoryConditionLost", 1), ordered = Manager.Master.Tactic.Get(21101)!.title;
         List<string> said = [""];

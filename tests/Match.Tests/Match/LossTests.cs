@@ -35,6 +35,10 @@ public sealed class LossTests : IDisposable
         { Usual with { Behind = 2, Given = new(OnErrors: 0, OnWalks: 2), BigInning = 4 }, "Runs", [4, 3], null, "Pitchers" },
         { Usual with { RunsOffTired = 5, TiredSince = 7, Given = new(OnErrors: 4, OnWalks: 4) }, "Tired", [7], null, "Pitchers" },
         { Usual with { HasScored = false, Turn = Ours, RunsOffTired = 6, Given = new(OnErrors: 4, OnWalks: 4) }, "LeftOnBase", [6, 3], null, "Hitters" },
+        { Usual with { RunsOffWeak = 13, HitsAllowed = 23 }, "WeakArms", [23], null, "Pitchers" },
+        { Usual with { RunsOffWeak = 13, HitsAllowed = 23, RunsOffTired = 6, TiredSince = 7 }, "Tired", [7], null, "Pitchers" },
+        { Usual with { RunsOffWeak = 5, HitsAllowed = 9 }, "Runs", [4, 3], null, "Pitchers" }, // that happens to any pitcher
+        { Usual with { Turn = Ours, WeakBat = (new(), 4) }, "WeakBat", [null!, 4], null, "Hitters" },
     };
 
     public void Dispose() => Player.Clear();

@@ -248,8 +248,9 @@ public sealed class MomentumTests
                 assert(match.OperateTactics(match, id, false) ~= false)
                 half:meet() -- it was for the batter before
             end
-            local bat = require('tactics').try(half, half.offenceTeam, match:findTactic(id), false, {}).bat
-            return { bat.HitProbability, -bat.LongHitProbability }
+            local tactics, order = require('tactics'), match:findTactic(id)
+            local bat = tactics.try(half, half.offenceTeam, order, false, {}).bat
+            return { bat.HitProbability, -bat.LongHitProbability, tactics.priceFor(half.offenceTeam, order) }
         end
 
         -- What the batter has from the bench when everybody there can raise the whole side.
@@ -345,12 +346,12 @@ public sealed class MomentumTests
         var (start, brings) = (Start(), new List<double[]>());
         foreach (bool isScouted in new[] { false, true })
         {
-            start.tactics = Array.ConvertAll(start.tactics, order => order with { scouted = isScouted && order.groupId == Contact });
+            start.tactics = Array.ConvertAll(start.tactics, order => isScouted && order.groupId == Contact ? order.Advised() : order);
             Prepare(start);
             int order = Array.Find(start.tactics, order => order.groupId == Contact)!.id;
             brings.AddRange(new[] { true, false }.Select(isOwn => LuaObject.To<double[]>(scripts.Globals.CallPlain("Order", isOwn, order))!));
         }
-        Assert.True(brings[2][0] > brings[0][0] && brings[2][1] < brings[0][1]);
+        Assert.True(brings[2][0] > brings[0][0] && brings[2][1] < brings[0][1] && brings[2][2] < brings[0][2]);
         Assert.Equal(brings[1], brings[3]);
         int again = Array.Find(start.tactics, order => order.groupId == Contact)!.id;
         Assert.InRange(LuaObject.To<double[]>(scripts.Globals.CallPlain("Order", true, again, true))![0], brings[0][0] + 0.1, brings[2][0] - 0.1);

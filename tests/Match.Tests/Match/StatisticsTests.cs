@@ -106,6 +106,20 @@ public class StatisticsTests
     }
 
     [Fact]
+    public void Three_innings_save_a_game_however_big_the_lead_is()
+    {
+        ulong starter = book.Pitcher;
+        book.OwnPlay(how.homerun, At(Position.Index.First), runs: 4);
+        for (book.Inning = 1; book.Inning <= 9; book.Inning++)
+        {
+            if (book.Inning == 7) book.Pitcher = Reliever;
+            for (int n = 0; n < 3; n++) book.RivalPlay(how.strikeout, n, "---", outs: 1);
+        }
+        book.Record.JudgePitcherCreditAfterGame(fiveInningCalled: false);
+        Assert.Equal((starter, Reliever), (book.Record.WinPitcher?.id, book.Record.SavePitcher?.id));
+    }
+
+    [Fact]
     public void Whoever_turned_the_match_comes_before_those_who_added_to_the_lead()
     {
         ulong turner = At(Position.Index.First), follower = At(Position.Index.Second);

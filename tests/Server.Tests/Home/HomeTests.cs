@@ -367,6 +367,14 @@ public sealed class HomeTests : IDisposable
         game.Host.Seconds(0.6f);
         game.Tap("leftPage");
         game.Until(() => Type() == partner);
+
+        Player.Mypage.Data!.mypage!.playerHomeCharacterId = 0;      // she has left the school
+        game.Host.Seconds(0.6f);
+        game.Tap("rightPage");
+        game.Host.Seconds(0.6f);
+        game.Tap("leftPage");
+        game.Host.Seconds(0.6f);
+        Assert.NotEqual(partner, Type());
     }
 
     [Fact]

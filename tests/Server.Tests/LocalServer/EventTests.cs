@@ -73,6 +73,10 @@ public sealed class EventTests : SchoolFixture
         GoTo(clock.GetUtcNow().ToUnixTimeSeconds() + 61);
         Assert.Equal(first, Offer(false));
         Assert.NotEqual(first, Offer(true));
+        // Who sets the clock back needn't wait until it is as late again.
+        long earlier = clock.GetUtcNow().ToUnixTimeSeconds() - Hour;
+        GoTo(earlier);
+        Assert.True((long)Get($"/rankings/{Round}/matches", new { isRematchMaking = false })["matchMadeAt"]! < earlier - 60);
         Assert.Equal(2, JsonNode.Parse(first)!.AsArray().Count);
     }
 

@@ -33,6 +33,8 @@ public sealed class CardSceneTests : IDisposable
         Preferences.SetInt(StorySession.EventSkipSetting, 1);
         SuccessManager.I.RequestChapterStarting(new() { storyId = story, requireAct = 30, finishCount = story == CardTable.FirstStory ? 0 : 1,
             StoryDifficulty = difficulty }, null);
+        game.Until(() => game.Shows<SuccessCardScene>() || game.Shows<SuccessEventSkipDialog>());
+        if (game.Shows<SuccessEventSkipDialog>()) Tap("skipButton");
         game.Until(() => game.Shows<SuccessCardScene>());
     }
 

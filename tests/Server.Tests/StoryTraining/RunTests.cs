@@ -51,6 +51,20 @@ public sealed class RunTests : IDisposable
         game.Until(() => game.Shows<SuccessCardScene>());
     }
 
+    static void BeginKnown()
+    {
+        var known = Story;
+        known.finishCount = 1;
+        SuccessManager.I.RequestChapterStarting(known, null);
+    }
+
+    void AnswerBeforeDrama(string button)
+    {
+        game.Until(() => game.Shows<SuccessEventSkipDialog>());
+        game.Host.Seconds(0.6f);
+        game.Tap(button);
+    }
+
     void PlayDay()
     {
         if (Cards.Buyable && Cards.ShopLineup!.Lineup.FirstOrDefault(product => Cards.GameScore.CardScore.IsEnoughOf(product.CardModel.Price)) is { } product)
@@ -197,18 +211,15 @@ public sealed class RunTests : IDisposable
     [Fact]
     public void What_was_told_before_a_break_is_not_told_again()
     {
-        var known = Story;
-        known.finishCount = 1;
-        SuccessManager.I.RequestChapterStarting(known, null);
+        BeginKnown();
+        AnswerBeforeDrama("skipButton");
         game.Until(() => game.Shows<SuccessCardScene>());
         game.Host.Seconds(3);
         game.Tap("closeButton");        // the schedule
         game.Host.Seconds(15);
         game.Tap("card1");
         game.Tap("executionButton");
-        game.Until(() => game.Shows<SuccessEventSkipDialog>());
-        game.Host.Seconds(0.6f);
-        game.Tap("skipButton");
+        AnswerBeforeDrama("skipButton");
         game.Host.Seconds(1);
         GoHomeAfterKill();
         Answer("SuccessResumeConfirmDialogDescription", "okButton");
@@ -251,6 +262,17 @@ public sealed class RunTests : IDisposable
         SceneManager.I.ChangeScene(game.Host.World.Scenes.Find<DirarorevMainScene>()!.SceneParameter!.NextSceneIntent!);
         game.Until(() => game.Shows<SuccessCardScene>());
         Assert.Equal(1, Cards.Turn);
+    }
+
+    [Fact]
+    public void Whoever_knows_the_story_may_still_see_its_prologue()
+    {
+        BeginKnown();
+        game.Until(() => game.Shows<SuccessEventSkipDialog>());
+        GoHomeAfterKill();
+        Answer("SuccessResumeConfirmDialogDescription", "okButton");
+        AnswerBeforeDrama("playButton");
+        game.Until(() => game.Shows<DirarorevMainScene>());
     }
 
     [Theory]

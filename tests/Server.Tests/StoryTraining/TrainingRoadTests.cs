@@ -271,6 +271,8 @@ public sealed class TrainingRoadTests : IDisposable
         game.Until(() => game.Shows<SuccessOrderCompositionScene>());
         Assert.True(Screen.Find("placeGuide")!.Active);
         Assert.Equal((false, true), (CanBegin(), Screen.Find("member9")!.Find("shade")!.Active));
+        Tap("member9");
+        Assert.Equal(Localize.I.Get("ReplaceImpossible"), game.Host.World.Scenes.Find<PassingNote>()?.Object.InChildren<Text>()?.Value);
         Tap("member2");
         Assert.Equal((true, false), (CanBegin(), Screen.Find("member9")!.Find("shade")!.Active));
 
@@ -334,7 +336,11 @@ public sealed class TrainingRoadTests : IDisposable
         game.Host.Key(Key.Escape);
         game.Host.Seconds(1);
         Tap("exchangePartOrigin");
-        int skill = Screen.AllInChildren<SkillExchangePart>(inactive: false)[0].Object.InChildren<SkillTitle>()!.Skill!.id;
+        var offers = Screen.AllInChildren<SkillExchangePart>(inactive: false);
+        int skill = offers[0].Object.InChildren<SkillTitle>()!.Skill!.id;
+        offers[1].Get<Button>()!.Click();       // a visitor takes one home
+        game.Host.Seconds(0.5f);
+        Assert.Equal(Localize.I.Get("SkillReplaceFull"), game.Host.World.Scenes.Find<PassingNote>()?.Object.InChildren<Text>()?.Value);
         Tap("acceptButton");
         Learn();
         game.Until(() => game.Shows<SuccessResultScene>());

@@ -77,7 +77,7 @@ public sealed class CompetitionRoadTests : IDisposable
         GoToMatch();
         Tap("tagReviewButton");     // nobody is asked for them who has taken none
         Tap("allAtOnceButton");
-        var tags = game.Roots.SelectMany(root => root.AllInChildren<ChallengeTagItemSquare>()).ToDictionary(square => square.Tag.id);
+        var tags = Squares().ToDictionary(square => square.Tag.id);
         foreach (int tag in new[] { 2, 4, 6 })     // two of them exclude each other
         {
             game.Host.World.Pointer.Tap(tags[tag].Object.Find("button")!);
@@ -117,6 +117,17 @@ public sealed class CompetitionRoadTests : IDisposable
             for (int y = 20; y < Screen.Height; y += 40)
                 Assert.NotNull(game.Host.World.DrawList.At(new(x, y))?.InParents<ChallengeTagPages>());
 
+        // No place takes a tag that lies at another one, and it says so.
+        game.Host.World.Pointer.Tap(Squares().Last().Object.Find("button")!);
+        game.Host.Seconds(0.8f);
+        game.Host.World.Pointer.Tap(Squares().First(square => square.Tag.id == 6).Object.Find("button")!);
+        game.Host.Seconds(0.8f);
+        var ok = game.Host.Find("okButton").Get<Button>()!;
+        Assert.Equal((false, Localize.I.Get("CompetitionTagTaken")), (ok.Interactable, ok.Get<Hint>()!.WhyNot));
+        Assert.Contains(Localize.I.Get("CompetitionTagTaken"), game.Host.Find("limitDescription").Get<Text>()!.Value);
+        BackActionManager.I.BackAction();
+        game.Host.Seconds(1);
+
         // They don't come again after the line-up, which leads back as soon as it is decided.
         Tap("nextButton");
         CompetitionPlayerTeamView.GoToOrder();
@@ -124,6 +135,8 @@ public sealed class CompetitionRoadTests : IDisposable
         Tap("orderConfirmButton");
         Await<CompetitionConfirmationScene>();
         Assert.Null(game.Host.World.DrawList.At(new(Screen.Width / 2, Screen.Height / 2))?.InParents<ChallengeTagPages>());
+
+        IEnumerable<ChallengeTagItemSquare> Squares() => game.Roots.SelectMany(root => root.AllInChildren<ChallengeTagItemSquare>());
     }
 
     [Fact]

@@ -2,6 +2,7 @@ using System.Numerics;
 using Quorvin.Match;
 using Quorvin.Model;
 using Quorvin.Scene;
+using Quorvin.Scene.Ranking;
 using Quorvin.Tutorial;
 using static Quorvin.MatchRoadTests;
 
@@ -104,6 +105,7 @@ public sealed class EventWeekTests
         game.Host.Seconds(1);
         game.Tap("rankingButton");
         game.Until(() => Player.UserRanking.Get(Round) is { highScoreRecords.Count: 1, remainFreeTickets: 2, ranked: > 0 });
+        LookAtAnotherSchool(game);
         GoBack<RankingTopScene, MyPageScene>(game);
 
         GoTo(game, new EventRound(WeeklyEvent.Ranking, Round).CountedAt);
@@ -118,6 +120,33 @@ public sealed class EventWeekTests
         GoTo(game, TimeUtil.ToUnixTime(Master.Ranking.Get(Round)!.ResultEndAt) + 1);
         SceneUtility.ChangeSceneByPath($"ranking/{Round}");
         game.Until(() => game.Shows<OrivelleStairTopScene>());
+    }
+
+    static void LookAtAnotherSchool(TestGame game)
+    {
+        game.Host.Seconds(0.6f);
+        game.Tap("rankingButton");
+        game.Until(() => game.Shows<RankingBoardScene>() && game.Sees("scoreText"));
+        var rows = game.Host.Find("scrollList").AllInChildren<RankingBoardItem>();
+        rows.Find(row => row.Get<Button>()!.Interactable)!.Object.Name = "otherSchool";
+        game.Host.Seconds(0.6f);
+        game.Tap("otherSchool");
+        game.Until(() => game.Shows<EnemyOrderFormationScene>());
+        GoBack<EnemyOrderFormationScene, RankingBoardScene>(game);
+        GoBack<RankingBoardScene, RankingTopScene>(game);
+    }
+
+    [Theory]
+    [InlineData(RankingCommon.RankingStatusType.Transited, true)]
+    [InlineData(RankingCommon.RankingStatusType.ResultVerified, false)]
+    public void A_result_marks_its_tab_until_somebody_has_seen_it(RankingCommon.RankingStatusType known, bool marked)
+    {
+        using var game = In(WeeklyEvent.Ranking, 30);
+        RankingCommon.SetRankingStatus(Round, known);
+        GoTo(game, new EventRound(WeeklyEvent.Ranking, Round).CountedAt);
+        OrivelleStairTopSceneProxy.ChangeScene();
+        game.Until(() => game.Shows<OrivelleStairTopScene>());
+        Assert.Equal(marked, game.Host.Find("rankingButton").Find("todayBalloon")!.Active);
     }
 
     [Fact]

@@ -53,6 +53,12 @@ public sealed class ChapterListTests : GameFixture
         game.Tap("characterSelectItem");
         game.Until(() => All("listItemLocked").Length > 0);
         Assert.InRange(All("lockedObject").Length, 1, All("item").Length - 1);
+        var closed = All("lockedObject")[0].Parent!.Find("button")!;
+        closed.Name = "closed";
+        Tap("closed");
+        string condition = closed.Get<Hint>()!.WhyNot!;
+        Assert.NotEqual("", condition);
+        Assert.Contains(game.Roots.SelectMany(root => root.AllInChildren<Text>()), text => text.Value == condition);
         Tap("changeViewButton");
         Assert.Empty(All("item"));
 

@@ -140,6 +140,17 @@ public sealed class HubTests
         game.Until(() => game.Shows<MyPageScene>());
     }
 
+    [Theory]
+    [InlineData(0)]
+    [InlineData(99)]
+    public void A_year_that_nobody_knows_does_not_close_the_steps(int stored)
+    {
+        using var game = AtHome();
+        Preferences.SetInt("SeriesOfChapterView", stored);
+        Enter(game);
+        Assert.Contains(game.Roots, root => root.Find(Third) != null);
+    }
+
     [Fact]
     public void A_new_player_of_the_same_device_begins_at_the_first_chapter()
     {

@@ -98,6 +98,24 @@ public sealed class ResultTests
         }
     }
 
+    /// However much more others would bring. Where the club holds nothing for her, her awakening tells what it lacks.
+    [Fact]
+    public void With_whom_a_match_was_lost_is_helped_first()
+    {
+        using var game = new ScreenGame();
+        Workbench.Baseball.Endings.Play("main-lost-strong");
+        var pitcher = Player.Team.GetTeamCharacters().Find(cell => cell.Position == Model.Position.Index.Pitcher)!.Character!;
+        string? name = pitcher.ProfileMaster!.firstName;
+        var loss = new Loss { Behind = 3, RunsOffWeak = 13, WeakArms = [pitcher] };
+        Assert.Equal(pitcher.NextGrowth!.WordsWithPrice(name), TeamStep.Find(null, loss)!.Title);
+
+        Player.MaterialCharacter.Set(new() { materials = [] }, forceNotify: true);
+        Player.User.User!.skillPoints = new();
+        pitcher.exp = pitcher.GetTotalExpLevelAt(pitcher.GetMaxLevel());
+        pitcher.level = pitcher.GetMaxLevel();
+        Assert.Equal(Localize.I.Format("MatchResultAwakening", name), TeamStep.Find(null, loss)!.Title);
+    }
+
     const int SacrificeBunt = 21401, HitAndRun = 21501, BreakingBalls = 23301;
 
     /// On the first day. The map behind the result knows no way to them.

@@ -22,7 +22,7 @@ sealed partial class Choices
         Write($"who takes the highest number has too little energy for it from inning: {Counted(greedy.Select(match => match.ShortFrom), inning => inning > MatchCommon.InningMax ? "never" : $"{inning}")}");
         ReportQuestions();
         ReportEnergy();
-        if (scouted != 0) Write($"what the notes name is offered in {advised.Count} of {asked.Count} matches");
+        if (scouted != 0) ReportAdvice();
         ReportGreatChances(matches);
     }
 
@@ -61,6 +61,12 @@ sealed partial class Choices
         Write($"matches by their duels: {Counted(paces.Select(match => match.Duels), many => $"{many}:")}; duels by inning: {Counted(duelInnings, inning => $"{inning}:")}");
         Write($"a choice in {Percent(duelCards, duel => duel.Cards > 1)} of the duels, several that help in {Percent(duelCards, duel => duel.Helpful > 1)}");
         Write($"innings 4 to 7 of open matches: asked {middle.Average():0.0} times: {string.Join(' ', middle.CountBy(times => times).OrderBy(group => group.Key).Select(group => $"{group.Key}:{group.Value}"))}");
+    }
+
+    void ReportAdvice()
+    {
+        Write($"what the notes name is offered in {advised.Count} of {asked.Count} matches");
+        if (advice.Count > 0) Write($"it helps at {PerMatch(advice.Count)} questions a match: among the cards {Percent(advice, card => card.IsCard)}, beaten by a card that costs no more {Percent(advice, card => card.IsOutdone)}, brings most {Percent(advice, card => card.IsBest)}");
     }
 
     void ReportEnergy() =>

@@ -63,6 +63,9 @@ sealed partial class Choices
     /// The matches in which a question has offered what the scouting notes name.
     readonly HashSet<int> advised = [];
 
+    /// At each question at which it helps: whether it lies among the cards, is beaten by another one that costs no more, and brings most of all.
+    readonly List<(bool IsCard, bool IsOutdone, bool IsBest)> advice = [];
+
     /// Why each question came, and whether from the seventh inning on.
     readonly List<(string Why, bool IsLate)> reasons = [];
 
@@ -318,12 +321,21 @@ sealed partial class Choices
         var menu = OrderMenu.ForAll();
         int[] offered = [.. menu.Offers.Select(offer => offer.Order.MasterTactic!.groupId)];
         if (offered.Contains(scouted)) advised.Add(asked.Count);
+        NoteAdvice(menu);
         rides.Add(Match.Game.Sequence.Data.GetCurrentTide()[0].CanOperateTidalTactics() ? menu.GainByTide ?? 0 : null);
         OrderOffer[] open = [.. menu.Payable.Where(offer => offer.Brings != null)];
         if (open.Length == 0) return null;
         stops.Add(new(playbook, now.isPlayerTurn, inning, MomentOf(now, inning),
             [.. open.Select(offer => new OfferedCard(offer.Order.MasterTactic!.groupId, offer.Order.Cost, offer.Order.Substitution, offer.Brings!.Main.Gain, [.. offer.Brings!.Aims.Select(aim => aim.Gain)]))]));
         return Best(open, moment);
+    }
+
+    void NoteAdvice(OrderMenu menu)
+    {
+        OrderOffer[] plays = [.. menu.Offers.Concat(menu.Others).Where(offer => offer is { Gain: > 0, Order.Substitution: false })];
+        if (Array.Find(plays, offer => offer.IsFor(scouted)) is not { } named) return;
+        advice.Add((menu.Offers.Contains(named), Array.Exists(menu.Offers, card => card != named && !card.Order.Substitution && card.Order.Cost <= named.Order.Cost && card.Gain >= named.Gain),
+            Array.TrueForAll(plays, card => card.Gain <= named.Gain)));
     }
 
     /// The one that is worth its price in this moment. Where none is, she saves her energy; and nothing is left to save for in the last half.
@@ -340,7 +352,7 @@ sealed partial class Choices
     {
         int own = seed * 7 % exhibition.Schools.Length;
         var start = exhibition.Start(seed, own, (own + 1) % exhibition.Schools.Length, school.Playbook);
-        start.tactics = [.. start.tactics.Select(order => order with { scouted = order.groupId == scouted })];
+        start.tactics = [.. start.tactics.Select(order => order.groupId == scouted ? order.Advised() : order)];
         return Exhibition.PlayBall(start);
     }
 }

@@ -1,5 +1,6 @@
 using Quorvin.Dialog;
 using Quorvin.Match;
+using Quorvin.Model.Enum;
 using Quorvin.Scene;
 
 namespace Quorvin.Workbench.Baseball;
@@ -22,7 +23,8 @@ static class RecordRoom
     public static void ShowBoxScore()
     {
         var result = Endings.Play("main");
-        MatchIndividualRecordDialog.Open(new(Context.GameData!.Record, Context.GameData.EnemyCalculator,
+        foreach (var (i, member) in Context.GameData!.playerTeam.members.Index()) member.condition = 1 + i % (int)Condition.Zone;
+        MatchIndividualRecordDialog.Open(new(Context.GameData.Record, Context.GameData.EnemyCalculator,
             MatchIndividualRecordDialog.ShowMode.Victory, result.InningScores!));
     }
 }

@@ -11,22 +11,14 @@ def stand(a, o, H):
     return N, sh(N, H, 1.0, 0.92)
 
 
-def rising(a, left, right, y):
-    """strokes below what flies up"""
-    for x, n in ((left, 54), (right, 60)):
-        a.fill(ribbon([(x, y), (x, y - n * 0.4), (x, y - n)], [1, 8, 1]), '#ffffff', 0.85)
-
-
-def cap_toss(a, f, o):
-    # nobody knows where it will come down
+def cap_wave(a, f, o):
+    # everybody in the stands shall see it
     H = (440, 806)
     N, (sl, sr) = stand(a, o, H)
     A = (sr, (656, 700), (566, 600))
     trunk(a, o, N, H, 1.0, 0.92, 16, A)
-    raised(a, o, sl, (182, 452), (148, 326), -6, 8)
-    hand_open(a, (148, 324), -8, 1, 1.35, 1.2)
-    rising(a, 76, 206, 236)
-    cap(a, (150, 158), -24, 0.7)
+    raised(a, o, sl, (168, 492), (168, 352), -6, 8)
+    pinch(a, (168, 354), 4, 1.35, lambda: cap(a, (128, 290), 12, 0.8))
     arm(a, o, *A, 8, -4, wf=(64, 66, 50))
     fist(a, (566, 602), -14, -1, 1.4)
 
@@ -107,7 +99,7 @@ def relief(a, f, o):
     hand_loose(a, (370, 588), 236, 1, s=1.25)
 
 
-def glove_toss(a, f, o):
+def glove_wave(a, f, o):
     # it has done its work for today
     H = (404, 806)
     N, (sl, sr) = stand(a, o, H)
@@ -115,10 +107,8 @@ def glove_toss(a, f, o):
     trunk(a, o, N, H, 1.0, 0.92, 16, A)
     arm(a, o, *A, -8, 4, wf=(64, 66, 50))
     fist(a, (280, 592), 14, 1, 1.4)
-    raised(a, o, sr, (676, 540), (730, 430), 6, -8)
-    hand_open(a, (730, 428), 14, -1, 1.35, 1.2)
-    rising(a, 690, 836, 336)
-    glove(a, (742, 262), 24, 0.9, 1, False)
+    raised(a, o, sr, (672, 500), (700, 364), 6, -8)
+    glove(a, (700, 362), 10, 1.25, 1, False)
 
 
 def muscle(a, f, o):
@@ -138,13 +128,13 @@ def pose(rotate, **more):
 
 
 JOYS = {
-    'cap-toss': (cap_toss, pose(-7, bare=1)),
+    'cap-wave': (cap_wave, pose(-7, bare=1)),
     'peace': (peace, pose(9)),
     'giggle': (giggle, pose(6)),
     'low-fist': (low_fist, pose(8)),
     'high-five': (high_five, pose(8)),
     'mask-up': (mask_up, pose(-8, gear='mask')),
-    'glove-toss': (glove_toss, pose(8)),
+    'glove-wave': (glove_wave, pose(8)),
     'muscle': (muscle, pose(-9, gear='helmet')),
     'relief': (relief, pose(8)),
 }

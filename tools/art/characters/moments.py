@@ -69,7 +69,7 @@ OUT = dict.fromkeys(PLAYS, ('match', 'practice')) | dict.fromkeys([*FEELINGS, *R
     'petal': ('school', 'summer', 'track'),
 }
 # Who holds a glove or the ball while she looks at somebody, and the hand she throws with.
-HANDS = dict.fromkeys(('throw-two', 'show-ball', 'to-sky', 'into-glove', 'fist-pump', 'roar', 'on-knees', 'tear', 'wipe', 'catch-jump', 'mask-up', 'low-fist', 'glove-toss'), 'R') | {'fingertips': 'L'}
+HANDS = dict.fromkeys(('throw-two', 'show-ball', 'to-sky', 'into-glove', 'fist-pump', 'roar', 'on-knees', 'tear', 'wipe', 'catch-jump', 'mask-up', 'low-fist', 'glove-wave'), 'R') | {'fingertips': 'L'}
 CARD = {pose: (206, 48, 776, 970) for pose in ('pitch-windup', 'pitch-windup-left')}  # the piece of an older close-up that fits a card
 # Neck, hips and width of those whose chest shows the number.
 CHEST = {
@@ -82,9 +82,9 @@ CHEST = {
 
 # Those who stand lower one shoulder, the left one where it is less than zero, and put their weight on the hip below it.
 STANDING = dict.fromkeys(
-    ('deck', 'challenge', 'to-sky', 'roar', 'muscle', 'stroll', 'show-ball', 'to-bench', 'shake', 'cap', 'petal', 'fan', 'mask-up', 'cap-toss'), 0.13
+    ('deck', 'challenge', 'to-sky', 'roar', 'muscle', 'stroll', 'show-ball', 'to-bench', 'shake', 'cap', 'petal', 'fan', 'mask-up', 'cap-wave'), 0.13
 ) | dict.fromkeys(
-    ('peace', 'both-fists', 'fist-up', 'arms-wide', 'fist-pump', 'to-heart', 'into-glove', 'giggle', 'low-fist', 'high-five', 'glove-toss',
+    ('peace', 'both-fists', 'fist-up', 'arms-wide', 'fist-pump', 'to-heart', 'into-glove', 'giggle', 'low-fist', 'high-five', 'glove-wave',
      'sparkler', 'eat', 'fingertips', 'relief', 'wipe', 'bat-flip', 'bat-away', 'towel', 'brim', 'tear'), -0.13
 )
 

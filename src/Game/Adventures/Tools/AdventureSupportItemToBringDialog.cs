@@ -29,16 +29,21 @@ public sealed class AdventureSupportItemToBringDialog : DialogBase<AdventureSupp
         rewardWithDetailView.Show(SelectSupportItemsToBringOperation.Tools, isFirstItemSelectOnShow: false);
     }
 
+    /// Also tells of a tool for which there is no room: who reads it may leave another at home.
     void OnSelectItem(GiftableReward item)
     {
+        rewardWithDetailView.ShowDetail(item);
+        AudioManager.I.PlaySe(Sound.Press);
         if (!selectedItems.Remove(item))
         {
-            if (selectedItems.Count == maxCount) return;
+            if (selectedItems.Count == maxCount)
+            {
+                PassingNote.Show(Localize.I.Get("JourneyBagFull"), "InfoToast");
+                return;
+            }
             selectedItems.Add(item);
         }
         foreach (var button in rewardWithDetailView.ActiveIconButtons) button.SetSelected(selectedItems.Contains(button.Reward!));
-        rewardWithDetailView.ShowDetail(item);
-        AudioManager.I.PlaySe(Sound.Press);
     }
 
     IEnumerator BringItem()

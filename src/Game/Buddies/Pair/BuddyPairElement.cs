@@ -49,8 +49,14 @@ public sealed class BuddyPairElement : Component
         SetVoicesEnabled(true);
     }
 
-    public void SetVoicesEnabled(bool enabled) => primaryVoiceDialogueButton.Interactable = secondaryVoiceDialogueButton.Interactable = enabled
-        && argument.Unlocked;
+    public void SetVoicesEnabled(bool enabled)
+    {
+        foreach (var button in (Button[])[primaryVoiceDialogueButton, secondaryVoiceDialogueButton])
+        {
+            button.OpenUnless(argument.Unlocked ? null : "BuddyNotYet");
+            button.Interactable &= enabled;
+        }
+    }
 
     void ShowEffect()
     {

@@ -22,11 +22,15 @@ public abstract class CharacterSelectFooter : CharacterListViewFooter
 
     protected bool StoryMembersToo => successOrderCheckBox.IsOn;
 
+    /// Told to whoever taps one more than there may be.
+    protected virtual string WhyNoMore => Localize.I.Format("MostChosen", SelectableUpperLimit);
+
     protected override void OnCreated()
     {
         confirmButton.OnOneClick(OpenConfirmDialog);
         clearButton.OnOneClick(ClearSelectedState);
         sparesButton?.OnOneClick(ChooseSpares);
+        selector.OnOverSelectable += () => DialogUtil.ShowOkDialog(Localize.I.Get("WareHousesStoreSelectMaxTitle"), WhyNoMore);
         Own(successOrderCheckBox.Changes.Subscribe(AllowStoryMembers));
     }
 

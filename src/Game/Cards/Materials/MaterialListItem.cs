@@ -91,6 +91,7 @@ public sealed class MaterialListItem : Component
     public void ShowArrows()
     {
         downArrow.Interactable = selectAmount > 0;
-        upArrow.Interactable = selectAmount < Math.Min(MaterialData.amount, MaxSelectCount) && (selectAmount > 0 || !IsMaxSelected);
+        upArrow.OpenUnless(selectAmount == 0 && IsMaxSelected ? "MaterialMostKinds" : null, Training.MostStacks);
+        upArrow.Interactable &= selectAmount < Math.Min(MaterialData.amount, MaxSelectCount);
     }
 }

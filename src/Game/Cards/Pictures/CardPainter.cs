@@ -38,9 +38,9 @@ sealed partial class CardPainter
 
     static Light LightAt(string hour) => hour switch
     {
-        "night" => new(new(0xFF9CD2FF), new(0xFF1B2A6B), new(0xFFB4C1EC)),
+        "night" => new(new(0xFF9CD2FF), new(0xFF1B2A6B), new(0xFFD2C6E4)),
         "evening" or "afternoon" => new(new(0xFFFFC76B), new(0xFF5F5796), new(0xFFDCCBE2)),
-        "rain" or "cloudy" => new(new(0xFFCFE6F2), new(0xFF35506E), new(0xFFC0D0DE)),
+        "rain" or "cloudy" => new(new(0xFFCFE6F2), new(0xFF35506E), new(0xFFD2CEDA)),
         _ => new(new(0xFFFFF6D0), new(0xFF946280), new(0xFFD6DDF3)),
     };
 

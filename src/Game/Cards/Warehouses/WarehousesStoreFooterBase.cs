@@ -18,11 +18,12 @@ public abstract class WarehousesStoreFooterBase : CharacterSelectFooter
 
     protected abstract int Capacity { get; }
 
+    protected override string WhyNoMore => selector.SelectableCount < SelectableUpperLimit ? Localize.I.Get(FullKey) : base.WhyNoMore;
+
     protected override void OnCreated()
     {
         base.OnCreated();
         selector.LockedCharacterSelectable = true;
-        selector.OnOverSelectable += () => DialogUtil.ShowOkDialog(Localize.I.Get("WareHousesStoreSelectMaxTitle"), Localize.I.Get(FullKey));
     }
 
     protected override bool CanSelect(Character character) => PlayerClubLife.I.MayRest(character) && (StoryMembersToo || !character.IsInSuccessOrder());

@@ -6,7 +6,7 @@ namespace Quorvin.Scene.Competition;
 public sealed class ChallengeTagItemSquare : Component
 {
     /// Why it can't be chosen.
-    public enum LimitTagType { None, NgCombination, MatchCount }
+    public enum LimitTagType { None, Taken, NgCombination, MatchCount }
 
     [Layout] readonly Button button = null!;
     [Layout] readonly SceneObject point = null!, removeText = null!, maskEffect = null!, clickEffect = null!, selectEffect = null!;
@@ -21,7 +21,7 @@ public sealed class ChallengeTagItemSquare : Component
     public LimitTagType Limit { get; set => Show(ref field, value); }
 
     /// Nobody can choose it. It can be read all the same.
-    public bool IsMasked { get; set => Show(ref field, value); }
+    public bool IsMasked => Limit != LimitTagType.None;
 
     protected override void OnCreated() => button.OnOneClick(() => OnPress?.Invoke());
 

@@ -66,6 +66,8 @@ public static class ChallengeTagTextExtension
 
     public static string GetInsufficientMatchCountDescription() => Red(Localize.I.Get("CompetitionChallengeTagMatchCountDescription"));
 
+    public static string GetTakenDescription() => Red(Localize.I.Get("CompetitionTagTaken"));
+
     static string ConditionOf(int value) => Localize.I.Get($"Condition{(Condition)value}");
     static string Factor(int value) => TransTideValue(value).ToString("0.##", CultureInfo.InvariantCulture);
     static string Red(string words) => string.Format(RedColorStyleFormat, words);

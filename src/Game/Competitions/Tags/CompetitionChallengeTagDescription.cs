@@ -23,6 +23,7 @@ public sealed class CompetitionChallengeTagDescription : Component
         limitDescription.Value = square.Limit switch
         {
             ChallengeTagItemSquare.LimitTagType.MatchCount => ChallengeTagTextExtension.GetInsufficientMatchCountDescription(),
+            ChallengeTagItemSquare.LimitTagType.Taken => ChallengeTagTextExtension.GetTakenDescription(),
             ChallengeTagItemSquare.LimitTagType.NgCombination => tag.GetLimitNgTagDescription(selected),
             _ => tag.GetLimitClassDescription(),
         };

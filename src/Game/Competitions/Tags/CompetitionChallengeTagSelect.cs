@@ -30,8 +30,6 @@ public sealed class CompetitionChallengeTagSelect : Component
     public void Open(int index, CompetitionChallengeTag indexTag, IChallengeTagSetting model)
     {
         Fill(model, index, withRemoval: !indexTag.IsEmpty());
-        // Tags at other places can't be taken twice.
-        foreach (var square in Selected) square.IsMasked = square.Tag.id != indexTag.id;
         Mask(Selected.Where(square => square.Tag.id != indexTag.id));
         Focus(indexTag.IsEmpty() ? null : squares.Find(square => square.Tag.id == indexTag.id));
     }
@@ -75,13 +73,10 @@ public sealed class CompetitionChallengeTagSelect : Component
     {
         var others = chosen.ToList();
         foreach (var square in squares.Where(square => !square.Tag.IsEmpty()))
-        {
             square.Limit = square.Tag.IsInsufficientMatchCountTag() ? ChallengeTagItemSquare.LimitTagType.MatchCount
+                : place != null && others.Contains(square) ? ChallengeTagItemSquare.LimitTagType.Taken
                 : others.Exists(other => other != square && other.Tag.Excludes(square.Tag)) ? ChallengeTagItemSquare.LimitTagType.NgCombination
                 : ChallengeTagItemSquare.LimitTagType.None;
-            bool taken = place != null && others.Contains(square);
-            square.IsMasked = taken || square.Limit != ChallengeTagItemSquare.LimitTagType.None;
-        }
     }
 
     void Focus(ChallengeTagItemSquare? square)
@@ -89,7 +84,14 @@ public sealed class CompetitionChallengeTagSelect : Component
         focused = square;
         squares.ForEach(other => other.IsFocused = other == square);
         tagDescription.SetTagDescription(square, place == null ? Selected.Select(other => other.Tag) : setting.TagCollection.Tags);
-        okButton.Interactable = place == null || square is { IsMasked: false };
+        okButton.OpenUnless(place == null ? null : square?.Limit switch
+        {
+            null => "NothingChosenYet",
+            ChallengeTagItemSquare.LimitTagType.Taken => "CompetitionTagTaken",
+            ChallengeTagItemSquare.LimitTagType.NgCombination => "CompetitionTagNotTogether",
+            ChallengeTagItemSquare.LimitTagType.MatchCount => "CompetitionChallengeTagInsufficientMatchCount",
+            _ => null,
+        });
     }
 
     void Submit()

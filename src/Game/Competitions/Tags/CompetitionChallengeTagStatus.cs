@@ -59,7 +59,7 @@ public sealed class CompetitionChallengeTagStatus : Component
         }
         company.Active = shown.Count < PlaceOfCompany;
         // Without a tag there is nothing to remove, and the page doesn't open by itself.
-        clearButton.Interactable = collection.Tags.Count > 0;
+        clearButton.OpenUnless(collection.Tags.Count > 0 ? null : "NothingChosenYet");
         nextSkipTagSettingToggle.Object.Active = opensByItself && collection.Tags.Count > 0;
         (noTagEffectListText.Active, tagPointEffectText.Object.Active) = (collection.Tags.Count == 0, collection.Tags.Count > 0);
         tagPointEffectText.Value = ChallengeTagTextExtension.TransPointDescription(ChallengeTagTextExtension.GetPoint(collection.Tags));

@@ -2,7 +2,7 @@ using Quorvin.Scene.Ranking;
 
 namespace Quorvin.Scene;
 
-/// A school on a board. Pressed for long, it shows its line-up.
+/// A school on a board. A press shows its line-up.
 public sealed class RankingBoardItem : Component
 {
     public sealed class Data
@@ -23,17 +23,13 @@ public sealed class RankingBoardItem : Component
     [Layout] readonly Text rankNumber = null!, scoreText = null!, schoolNameText = null!, epithet = null!;
     [Layout] readonly TeamEvaluation teamEvaluation = null!;
     [Layout] readonly Image crest = null!, captain = null!;
-    [Layout] readonly SceneObject youIconObject = null!, own = null!;
+    [Layout] readonly SceneObject youIconObject = null!, own = null!, way = null!;
     [Layout] readonly SceneObject[] medals = null!;
 
     Data? shown;
 
-    protected override void OnCreated() => Get<Button>().OnLongPress(() =>
-    {
-        if (shown is not { IsOwn: false } school) return;
-        AudioManager.I.PlaySe(Sound.Press);
-        EnemyOrderFormationScene.ChangeScene(new(school.EnemyOrder), SceneOption.Additive);
-    });
+    protected override void OnCreated() =>
+        Get<Button>().OnOneClick(() => EnemyOrderFormationScene.ChangeScene(new(shown!.EnemyOrder), SceneOption.Additive));
 
     public void SetData(Data data)
     {
@@ -46,7 +42,8 @@ public sealed class RankingBoardItem : Component
         var uniform = data.EnemyOrder.GetCaptain()?.uniform;
         crest.Picture = Crests.Of(data.SchoolName, uniform);
         captain.Picture = Master.Character.Get(data.CaptainId)?.GetCharacterListSquareSprite(uniform);
-        (own.Active, youIconObject.Active) = (data.IsOwn, data.IsOwn);
+        (own.Active, youIconObject.Active, way.Active) = (data.IsOwn, data.IsOwn, !data.IsOwn);
+        Get<Button>()!.Interactable = !data.IsOwn;
         epithet.Value = Master.Epithet.Get(data.EpithetId)?.title ?? "";
         epithet.Object.Active = epithet.Value != "";
     }

@@ -41,7 +41,7 @@ public sealed class TeamContestBattleProgressDisplay : Component
         scoreBoardButton.Object.InChildren<Text>(inactive: true)!.Value = contestBattle.ranking is { rank: > 0 and var rank }
             ? Localize.I.Format("PlayerLeagueRankFormat", rank) : "- ";
         chapterButton.Object.Active = row.Chapter != null;
-        chapterButton.Interactable = contest is { InHolding: true, isAggregated: false };
+        chapterButton.OpenUnless(contest is { InHolding: true, isAggregated: false } ? null : "TeamContestOver");
     }
 
     void ShowRanking()

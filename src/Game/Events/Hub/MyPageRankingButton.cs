@@ -27,11 +27,16 @@ public sealed class MyPageRankingButton : Component, IEndingPlate
         ? new(row.title, current.GameStartAt, current.GameEndAt, DateTime.MaxValue, current.isAggregated, Player.ScarecrowDetail.RequireReceiveRewards())
         : null;
 
+    static Week? Current => RankingWeek ?? ScarecrowWeek;
+
+    /// The result is there with its rewards, and nobody has looked.
+    public static bool ResultWaits => Current is { IsCounted: true, Waits: true } week && TimeManager.Now >= week.EndAt && TimeManager.Now < week.LastAt;
+
     public void InitButton()
     {
         var now = TimeManager.Now;
         Object.Active = false;
-        if ((RankingWeek ?? ScarecrowWeek) is not { } week || now < week.StartAt || now >= week.LastAt) return;
+        if (Current is not { } week || now < week.StartAt || now >= week.LastAt) return;
         Object.Active = true;
         EndAt = now < week.EndAt ? week.EndAt : DateTime.MaxValue;
         label.Value = week.Name;
@@ -39,6 +44,6 @@ public sealed class MyPageRankingButton : Component, IEndingPlate
         note.Object.Active = !state.Active;     // it takes its place
         note.Value = EventEnd.Until(week.EndAt);
         state.InChildren<Text>(inactive: true)!.Value = Localize.I.Get(week.IsCounted ? "RankingStateResult" : "RankingStateAggregate");
-        balloon.Active = state.Active && week is { IsCounted: true, Waits: true };
+        balloon.Active = ResultWaits;
     }
 }

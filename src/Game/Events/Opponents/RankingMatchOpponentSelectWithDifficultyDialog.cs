@@ -69,7 +69,7 @@ public sealed class RankingMatchOpponentSelectWithDifficultyDialog
         selected = slot;
         for (int i = 0; i < opponentButtons.Length; i++) opponentButtons[i].IsSelected = i == slot;
         difficultySelector.Object.Active = true;
-        reloadButton.Interactable = MatchAt(slot) != null;
+        reloadButton.IsForUnknown = MatchAt(slot) == null;
         difficultySelector.Set(argument.rankingScore, rankingMatchesCache!.pointScoreBonus, slot == SharedConstants.I.ranking.strongOpponentSlot,
             TransitToMatchConfirmationScene);
     }

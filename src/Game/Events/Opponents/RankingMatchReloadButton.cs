@@ -10,7 +10,7 @@ public sealed class RankingMatchReloadButton : Component
     public DateTime NextReloadableDate { get; set; }
 
     /// Nobody needs another one whom nobody knows.
-    public bool Interactable { set => reloadButton.Interactable = value; }
+    public bool IsForUnknown { set => reloadButton.OpenUnless(value ? "RankingMatchUnknownStays" : null); }
 
     protected override void OnCreated()
     {

@@ -64,7 +64,8 @@ public sealed class HallOfFameSkillChange : Component
         bool isChange = book.RequiredQuantity > 0;
         skillBookThumbnail.SetMaterialRequirement(isChange ? book : null);
         submitButtonText.Value = isChange ? Localize.I.Get("HallOfFameSkillChangeButton") : Localize.I.Get("HallOfFameSkillLeaningButton");
-        submitButton.Object.Active = SelectedSkillId > 0 && book.CurrentQuantity >= book.RequiredQuantity;
+        submitButton.Object.Active = SelectedSkillId > 0;
+        submitButton.OpenUnless(book.CurrentQuantity >= book.RequiredQuantity ? null : "NotEnoughOfThese");
     }
 
     public void ConfirmAndSubmit()

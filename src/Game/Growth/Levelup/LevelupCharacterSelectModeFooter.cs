@@ -38,6 +38,7 @@ public sealed class LevelupCharacterSelectModeFooter : CharacterListViewFooter
         if (charaItem.CharacterListStatus?.Chara is not { } girl || PlayerClubLife.I.HoldOn(girl) != Hold.None) return;
         if (selectedItems.Contains(girl.id)) Select([.. selectedItems.Where(id => id != girl.id)]);
         else if (selectedItems.Count < Training.MostGirls) Select([.. selectedItems, girl.id]);
+        else PassingNote.Show(Localize.I.Format("MostChosen", Training.MostGirls), "InfoToast");
     }
 
     /// Neither she herself nor what is only for sale.

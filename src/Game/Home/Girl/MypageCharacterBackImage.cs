@@ -15,7 +15,10 @@ public sealed class MypageCharacterBackImage : Component
     [Layout] readonly SceneObject topImageParent = null!, backImageParent = null!;
 
     public bool Fading { get; private set; }
-    public bool IsFavorite => currentIndex == 0;
+
+    /// Without one the first of the line-up stands there.
+    public bool IsFavorite => CurrentCharacter?.id == Player.Mypage.Data?.mypage?.playerHomeCharacterId;
+
     public Character? CurrentCharacter => cacheCharacters.ElementAtOrDefault(currentIndex);
     public URNormalSituationCard? CurrentCard => cacheCards.ElementAtOrDefault(currentIndex);
 

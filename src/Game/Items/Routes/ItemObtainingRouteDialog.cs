@@ -81,7 +81,7 @@ public sealed class ItemObtainingRouteDialog : DialogBase<ItemObtainingRouteDial
 
     void SetSuccessRoutes() => Add("ItemObtainingRouteDialogSuccessTitle", [new()
     {
-        Picture = Picture.Find("ui/icons/story"), Title = Localize.I.Get("ItemObtainingRouteDialogSuccessTitle"), Locked = Places.WhyClosed("success") != null,
+        Picture = Picture.Find("ui/icons/story"), Title = Localize.I.Get("ItemObtainingRouteDialogSuccessTitle"), Closed = Places.WhyClosed("success")?.Words ?? "",
         Go = () => Lead("success"),
     }]);
 
@@ -95,7 +95,7 @@ public sealed class ItemObtainingRouteDialog : DialogBase<ItemObtainingRouteDial
             new() { Picture = Picture.Find("ui/icons/match"), Title = Localize.I.Get("StepsGames"), Go = () => Lead("match") },
             new()
             {
-                Picture = Picture.Find("ui/icons/tournament"), Title = Localize.I.Get("CompetitionCup"), Locked = Places.WhyClosed("competition") != null,
+                Picture = Picture.Find("ui/icons/tournament"), Title = Localize.I.Get("CompetitionCup"), Closed = Places.WhyClosed("competition")?.Words ?? "",
                 Go = () => Lead("competition"),
             },
         ]);
@@ -132,7 +132,7 @@ public sealed class ItemObtainingRouteDialog : DialogBase<ItemObtainingRouteDial
         Title = Master.OrivelleStairsChapter.Get((int)chapter.chapterId)?.title ?? "",
         Caption = caption,
         EndAt = chapter.isMain ? 0 : chapter.endAt,
-        Locked = chapter.chapterLocked || stage is { stageLocked: true },
+        Closed = chapter.chapterLocked || stage is { stageLocked: true } ? Localize.I.Get("ObtainingRouteLocked") : "",
         Go = () => Lead($"{(chapter.isMain ? "match" : "matchevent")}/{chapter.chapterId}/{stageId}"),
     };
 

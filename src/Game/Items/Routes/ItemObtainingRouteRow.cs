@@ -14,8 +14,9 @@ public sealed class ItemObtainingRouteRow : Component
         /// In Unix seconds; 0 when it stays.
         public long EndAt { get; init; }
 
-        /// It can be seen, but not entered yet.
-        public bool Locked { get; init; }
+        /// Why it can be seen, but not entered yet.
+        public string Closed { get; init; } = "";
+        public bool Locked => Closed != "";
         public required Action Go { get; init; }
     }
 
@@ -33,7 +34,7 @@ public sealed class ItemObtainingRouteRow : Component
         go = route.Go;
         picture.Picture = route.Picture;
         title.Value = route.Title;
-        caption.Value = (route.Locked ? $"{route.Caption}  {Localize.I.Get("ObtainingRouteLocked")}" : route.Caption).Trim();
+        caption.Value = $"{route.Caption}  {route.Closed}".Trim();
         caption.Object.Active = caption.Value != "";
         @lock.Active = route.Locked;
         remainingTime.ShowUntil(route.EndAt);

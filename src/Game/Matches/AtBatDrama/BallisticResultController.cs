@@ -5,7 +5,7 @@ using Quorvin.GUI;
 using Quorvin.Match.Animation.NeoStage;
 using Quorvin.Match.Data;
 
-/// The words over a batted ball: what it does to the score, its runs, and what it was. That it has won the match is told once the run is home.
+/// The words over a batted ball: what it does to the score, its runs, and what it was. The largest say what turns the match; that it has won it is told once the run is home.
 public sealed class BallisticResultController : Component
 {
     [Layout] readonly Text scoreSituation = null!, baseSituation = null!;
@@ -36,11 +36,13 @@ public sealed class BallisticResultController : Component
         loss?.Active = isLoss;
         hitter?.Active = isLoss && atBat.IsHomeRun();
         scoreSituation.Colour = Theme.Colour(isLoss ? "white" : "ink.textAccentOnDark");
-        ResultSpriteController.Write(scoreSituation, turn);
+        bool isTurn = turn != null && ResultSpriteController.TurnsMatch(atBat);
+        ResultSpriteController.Write(scoreSituation, isTurn ? null : turn);
         ResultSpriteController.Write(baseSituation, atBat.EndsMatch() && !atBat.IsHomeRun() ? null : ResultSpriteController.BaseSituationOf(atBat));
         play?.Show(atBat);
-        if (baseSituation.Object.Active || !isForOut && what is not ("Out" or "Hit")) play?.Object.Active = false;
+        if (isTurn || baseSituation.Object.Active || !isForOut && what is not ("Out" or "Hit")) play?.Object.Active = false;
         ResultSpriteController.Write(result, what, atBat.IsPlayerTurn ? isForOut || atBat.IsHit() || atBat.IsSacrificefly() || atBat.IsSacrificeBunt() : isForTwoOuts || atBat.IsOut() && !atBat.IsOffenceScored());
+        if (isTurn) ResultSpriteController.WriteTurn(baseSituation, result, turn!, atBat, what);
         if (batterName != null && atBat.Batter.PlayerCharacter?.SkinCharacter is { } look)
         {
             batterName.Value = Master.CharacterProfile.Get(look.characterProfileId)?.FullName ?? "";

@@ -117,7 +117,13 @@ public sealed partial class MatchConfirmationScene : SceneBase<MatchConfirmation
         if (argument!.Mode.LineUp(argument) == "order") yield return strongerLineUp.Compare();
         if (strongerLineUp.Object.Active || Player.Mypage.IsNewcomer) yield break;
         strongerNow.Show("MatchConfirmationTrust", Player.CharacterProfiles.ToldGainByDeepening, 0, () => TrustDeepening.DeepenAll(GrowStronger));
-        if (strongerNow.Object.Active || !IsBehind && !IsShowdown) yield break;
+        if (strongerNow.Object.Active) yield break;
+        if (WeakStarter is { NextGrowth: { } growing } pitcher && Player.Team.ToldGainBy(growing.After) > 0)
+        {
+            strongerNow.ShowStep(pitcher);
+            yield break;
+        }
+        if (!IsBehind && !IsShowdown) yield break;
         var together = new TeamTraining();
         if (Player.Character.NextToTrain() is { NextGrowth: { } growth } girl && (growth.Step == GrowthStep.Awakening || Player.Team.ToldGainBy(growth.After) > together.Gain))
             strongerNow.ShowStep(girl);
@@ -130,12 +136,16 @@ public sealed partial class MatchConfirmationScene : SceneBase<MatchConfirmation
     bool IsBehind => TeamEvaluation.MissingTo(RecommendedGrade) > 0
         || !argument!.Mode.IsRivalSecret(argument) && argument.opponent?.teamGradeScore > Player.Team.StrengthWith();
 
+    /// Who begins on the mound, but isn't up to this rival.
+    Model.Character? WeakStarter => argument!.Mode.LineUp(argument) == "order" && !argument.Mode.IsRivalSecret(argument) && argument.opponent is { } rival
+        ? WeakLinks.OnMound(rival.teamGradeScore).Find(cell => cell.IsStartingMember)?.Character : null;
+
     /// Stands at the door to the line-up. Without a reliever a tired pitcher goes on to the end, so that comes first.
     void ShowWhoIsMissing()
     {
-        bool lacksRelief = argument!.Mode.LineUp(argument) == "order" && LacksRelief();
-        trustBadge.Active = lacksRelief || argument.Mode.BringsTrust && MissesPartner();
-        trustBadge.Find<Text>("label").Value = lacksRelief ? Localize.I.Get("MatchConfirmationNoRelief") : WishOfPartner;
+        string? pitching = argument!.Mode.LineUp(argument) == "order" && LacksRelief() ? "MatchConfirmationNoRelief" : WeakStarter != null ? "MatchConfirmationWeakPitching" : null;
+        trustBadge.Active = pitching != null || argument.Mode.BringsTrust && MissesPartner();
+        trustBadge.Find<Text>("label").Value = pitching != null ? Localize.I.Get(pitching) : WishOfPartner;
     }
 
     static string? MissingPartOf(Argument? arg) => arg == null ? "arg" : arg.Mode.Missing(arg);

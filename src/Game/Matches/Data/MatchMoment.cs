@@ -160,8 +160,6 @@ public readonly record struct MatchMoment(int Half, int Lead, int Outs, int Runn
 
     public bool IsInLastInning => Half >= LastHalf - 1;
 
-    public bool IsTieBreak => Half >= TieBreak;
-
     /// Whoever bats has won with the run that puts her ahead.
     public bool EndsWithLead => Half >= LastHalf && Half % 2 == LastHalf % 2;
 

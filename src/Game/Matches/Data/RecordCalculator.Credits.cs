@@ -9,9 +9,13 @@ public sealed partial class RecordCalculator
     public TeamCharacter? LosePitcher { get; private set; }
     public TeamCharacter? SavePitcher { get; private set; }
 
+    TeamCharacter? lastPitcher;
+
     /// A starter who didn't stay long enough loses the win to the best of her relievers.
     public void JudgePitcherCreditAfterGame(bool fiveInningCalled)
     {
+        // Her ninth out may have ended the match.
+        if (WinPitcher != null && lastPitcher != null && lastPitcher != WinPitcher && FindRecord(lastPitcher.id)?.Outs >= SaveOuts) SavePitcher = lastPitcher;
         if (WinPitcher is not { IsBenchMember: false } starter) return;
         if (FindRecord(starter.id)?.FullPitchedInningCount >= (fiveInningCalled ? StarterInnings - 1 : StarterInnings)) return;
         var relievers = Records.FindAll(record => record.TeamCharacter!.id != starter.id && record.Outs > 0);
@@ -41,7 +45,7 @@ public sealed partial class RecordCalculator
 
     void CreditDefence(IUsableAtBat atBat, bool rivalAhead)
     {
-        var pitcher = Find(atBat.Pitcher.memberId);
+        var pitcher = lastPitcher = Find(atBat.Pitcher.memberId);
         var record = pitcher == null ? null : FindRecord(pitcher.id);
         bool justIn = record is null or { InningsPitched.Count: 0 };
         var before = atBat.BeforeGameSituation!;

@@ -1,3 +1,5 @@
+using Quorvin.Model.Enum;
+
 namespace Quorvin.Match.Data;
 
 /// The box score of one side, fed with every at-bat and every steal of both sides in their order.
@@ -56,13 +58,17 @@ public sealed partial class RecordCalculator(bool playerFlag)
     /// She alone has pitched, and nobody has scored.
     public bool IsShutout(Record record) => record is { IsLongOnMound: true, RunsAllowed: 0 } && IsOnlyPitcher(record);
 
-    bool IsOnlyPitcher(Record record) => Records.TrueForAll(other => other == record || other.TotalBattersFaced == 0);
+    public bool IsOnlyPitcher(Record record) => Records.TrueForAll(other => other == record || other.TotalBattersFaced == 0);
 
     public bool IsHeroine(TeamCharacter character) => GetHeroineList() is [var best, ..] && best.TeamCharacter!.id == character.id;
 
     /// Where she first played. Without a match that is remembered, her place in the line-up.
-    public Position.Index PlaceOf(TeamCharacter character) =>
-        (IsPlayerRecord ? Context.GameData?.playerTeam : Context.GameData?.rivalTeam)?.GetMember(character.id)?.firstPlace ?? character.Position;
+    public Position.Index PlaceOf(TeamCharacter character) => MemberFor(character)?.firstPlace ?? character.Position;
+
+    /// As it was in the match, which may have rules of its own for it.
+    public Condition FormOf(TeamCharacter character) => (Condition)(MemberFor(character)?.condition ?? (int)Condition.Normal);
+
+    Member? MemberFor(TeamCharacter character) => (IsPlayerRecord ? Context.GameData?.playerTeam : Context.GameData?.rivalTeam)?.GetMember(character.id);
 
     TeamCharacter? Find(ulong memberId) => IsPlayerRecord ? BaseTeam.Characters.Find(member => member.id == memberId)
         : Context.GameData!.rivalTeam.GetMember(memberId) is { } rival ? rival.InTeam() : null;

@@ -4,22 +4,26 @@ using Quorvin.GUI;
 using Quorvin.Match.Data;
 using Position = Quorvin.Model.Position;
 
-/// The words over a play: what it does to the score, whether it ends the game, its runs, and what it was.
+/// The words over a play: what it does to the score, whether it ends the game, its runs, and what it was. The largest say what turns the match.
 public sealed class ResultSpriteController : Component
 {
     [Layout] readonly Text scoreSituation = null!, gameEnding = null!, baseSituation = null!;
     [Layout] readonly PosterTitle result = null!;
 
-    /// She still has to trot home. What her run means is told with it.
+    /// She still has to trot home. That it is the first run is told with it.
     bool isOnHerWay;
 
     public void SetResultSprite(IUsableAtBat atBat)
     {
         isOnHerWay = atBat.IsPlayerTurn && atBat.IsHomeRun() && !atBat.EndsMatch();
-        Write(scoreSituation, isOnHerWay ? null : ScoreSituationOf(atBat));
+        string? situation = ScoreSituationOf(atBat);
+        Write(scoreSituation, isOnHerWay ? null : situation);
         Write(gameEnding, atBat.EndsMatch() ? "WalkOff" : atBat.WinsWithOut() ? "LastOut" : null);
         Write(baseSituation, BaseSituationOf(atBat) ?? (IsOwnIdea(atBat) ? "OwnIdea" : IsTradedForRunner(atBat) ? "BatterSafe" : null));
         Write(result, ResultOf(atBat), atBat.IsPlayerTurn ? atBat.IsHit() || atBat.IsSacrificeBunt() || atBat.IsOffenceScored() : EndsThreat(atBat) || atBat.WinsWithOut());
+        if (situation == null || !TurnsMatch(atBat)) return;
+        scoreSituation.Object.Active = false;
+        WriteTurn(baseSituation, result, situation, atBat, ResultOf(atBat));
     }
 
     /// They can be read.
@@ -43,6 +47,18 @@ public sealed class ResultSpriteController : Component
         caption.Object.Active = words != null;
         caption.IsGolden = isHit;
         if (words != null) caption.Value = Localize.I.Get($"MatchCutin{words}");
+    }
+
+    /// It ties the match or brings the lead. The first run turns nothing yet, and what ends the match has words of its own.
+    public static bool TurnsMatch(IUsableAtBat atBat) => atBat.IsTurn() && !atBat.IsOffenceFirstPoint() && !atBat.EndsMatch();
+
+    /// What the play was stands above it, in small letters: "Two-Run Home Run!".
+    internal static void WriteTurn(Text above, PosterTitle title, string situation, IUsableAtBat atBat, string? play)
+    {
+        string[] words = [.. new[] { BaseSituationOf(atBat), play }.OfType<string>().Select(word => Localize.I.Get($"MatchCutin{word}"))];
+        above.Object.Active = words.Length > 0;
+        above.Value = words is [var runs, var hit] ? Localize.I.Format("MatchCutinPlay", runs, hit) : string.Concat(words);
+        Write(title, situation, atBat.IsPlayerTurn);
     }
 
     public static string? ScoreSituationOf(IUsableAtBat atBat)

@@ -29,8 +29,8 @@ public static partial class StageDirector
 
     static StageSet? GetRunsStage(IUsableAtBat atBat, SceneObject parent) => Directing.IsBrief ? GetScoreStage(atBat, parent, NewsAtHome(atBat)) : GetTrustStage(atBat, parent);
 
-    /// What a home run means is said when she has come home.
-    static string NewsAtHome(IUsableAtBat atBat) => atBat.IsHomeRun() ? NewsOf(atBat, isNamed: true) : "";
+    /// That a home run is the first run is said when she has come home. What turns the match has been said in large letters.
+    static string NewsAtHome(IUsableAtBat atBat) => atBat.IsHomeRun() && !ResultSpriteController.TurnsMatch(atBat) ? NewsOf(atBat, isNamed: true) : "";
 
     /// What has turned the match, after it has been seen on the field.
     public static Libretto GetLibrettoTurn(IUsableAtBat atBat, SceneObject parent) => LibrettoOf(GetResultStage(atBat, parent), GetRunsStage(atBat, parent));

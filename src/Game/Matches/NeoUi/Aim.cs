@@ -25,16 +25,13 @@ public readonly record struct Aim(string Key, int Runs, bool IsKeptAway = false)
     /// Nobody has scored yet, and the next run is the first.
     public bool IsFirst { get; init; }
 
-    /// What follows if a lead isn't held in the last half, as a part of a key: caught up, she hasn't lost yet.
-    public string? Spares { get; init; }
-
     /// What its chance is called where nothing beside it tells what it is about.
     public string ChanceName => Localize.I.Format(ChanceKey, Hope);
 
     /// Over the cards. What changes from half to half stands out of words that stay the same.
     public string MarkedChanceName => Localize.I.Format(ChanceKey, $"<color=ink.textAccentOnDark>{Hope}</color>");
 
-    /// Who leads in the last half only has to keep it so.
+    /// Who leads in the last half only has to keep it so. Caught up, she hasn't lost yet.
     bool IsLeadHeld => IsKeptAway && PlainKey == "MatchOutlookWin";
 
     string ChanceKey => IsLeadHeld ? "MatchOutlookChanceHeld" : IsReach ? "MatchOutlookChanceNow" : "MatchOutlookChance";
@@ -43,7 +40,7 @@ public readonly record struct Aim(string Key, int Runs, bool IsKeptAway = false)
     public bool IsReach => Runs == 0;
 
     /// "They don't score", in the words of the cards.
-    public string Hope => Localize.I.Get(IsLeadHeld ? $"MatchOutlookHold{Spares}Chance" : $"{Measure ?? PlainKey}{(IsAnother ? "More" : "")}Chance");
+    public string Hope => Localize.I.Get(IsLeadHeld ? "MatchOutlookHoldChance" : $"{Measure ?? PlainKey}{(IsAnother ? "More" : "")}Chance");
 
     /// Of it as a call to all who play.
     public string CallKey => IsToComeBack ? "MatchOutlookComeBackCall" : IsFirst && PlainKey is "MatchOutlookLead" or "MatchOutlookStayLevel" ? $"{Key}FirstCall" : $"{Key}Call";
@@ -66,10 +63,9 @@ public readonly record struct Aim(string Key, int Runs, bool IsKeptAway = false)
         bool isFarApart = now is { Lead: < 0, IsClose: false }, mayBeOneTooMany = !bats && now is { IsLate: true, Lead: 0 or -1 };
         bool isForTwo = !isForScore && !mayBeOneTooMany && now.HasScorer && now.ChanceOf(2) > (isFarApart || wasForTwo ? Nearly : Clearly) * (1 - now.ChanceOf(1));
         string? measure = isForScore ? null : $"MatchOutlook{(bats ? "Own" : "Rival")}{(isForTwo ? "Big" : "")}";
-        string? spares = !now.EndsWithLead ? "Half" : now.IsTieBreak ? null : "Extra";
         var aims = runs.Select(count => new Aim($"MatchOutlook{Name(count)}", count, IsKeptAway: !bats)
         {
-            Measure = measure, IsAnother = hasScored && measure != null, IsToComeBack = bats && !hasScored && count > 0 && now.Lead + count < 0, Spares = spares,
+            Measure = measure, IsAnother = hasScored && measure != null, IsToComeBack = bats && !hasScored && count > 0 && now.Lead + count < 0,
         });
         return isForTwo ? [.. aims.Reverse()] : [.. aims];
 

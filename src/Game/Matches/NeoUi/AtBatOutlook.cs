@@ -9,7 +9,7 @@ using Quorvin.Match.NeoLogic.LuaData;
 public sealed class AtBatOutlook
 {
     // Percent.
-    const int Calm = 75, Sure = 90;
+    const int Calm = 75, Sure = 85;
 
     readonly Tactics[] given = [.. Context.LogicCore.CurrentTacticDic.Values];
     readonly bool bats = Context.AtBat.IsPlayerTurn;
@@ -56,9 +56,9 @@ public sealed class AtBatOutlook
 
     static ShownChance? ShownBefore => Context.GameData!.ShownChances.Before(Context.AtBat.Batter.memberId);
 
-    /// What makes the chance lower than anybody can see on the field: a call of the rival's bench, or a batter who hits less than the last one. Null otherwise.
-    public string? HiddenReason => Master.Tactic.Get(LuaHelper.GetRivalOrder()) is { } call ? Localize.I.Format("MatchOrderBriefRivalCall", call.title)
-        : bats && ShownBefore is { } last && Shown.IsWorseByBatterThan(last) ? Localize.I.Get("MatchOrderBriefWeaker") : null;
+    /// The last one for whom the player was asked, if the chance is only lower now because she hit better. Null where anything on the field explains it, or a call of the rivals.
+    public static Member? BetterBefore => Context.AtBat.IsPlayerTurn && ShownBefore is { } last && last.Moment.Half == Context.AtBat.Moment().Half
+        && LuaHelper.GetRivalOrder() == 0 && new AtBatOutlook().Shown.IsWorseByBatterThan(last) ? Context.GameData!.playerTeam.GetMember(last.Batter) : null;
 
     /// As they stand.
     public IEnumerable<AimChance> Aims => aims.Select(aim => new AimChance(aim.Aim, aim.Before, aim.Before));
@@ -108,7 +108,7 @@ public sealed class AtBatOutlook
             (this.now, this.orders) = (now, orders);
             foreach (var order in orders) effect = LuaHelper.GetInstantTacticEffect(order.Id, order.Tidal, atBat, effect);
             if (coming != null) atBat = LuaHelper.GetAtBatWith(orders[^1].Id, coming.memberId, leaving?.memberId);
-            if (coming != null && orders[^1].ToPitcher()) this.now = now with { Reach = LuaHelper.GetReach(atBat) }; // the next batters face her, too
+            if (coming != null && (orders[^1].ToPitcher() || orders[^1].ToHitter())) this.now = now with { Reach = LuaHelper.GetReach(atBat) }; // the next batters face her, or bat without what the other has lent them
             whole = Chances(Types.Whole);
             stolen = new(() => LuaHelper.GetChancesOnceRunnerHasGone(atBat, effect, isSafe: true));
             pickedOff = new(() => LuaHelper.GetChancesOnceRunnerHasGone(atBat, effect, isSafe: false));

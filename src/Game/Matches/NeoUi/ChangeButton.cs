@@ -36,13 +36,17 @@ public sealed class ChangeButton : Component, NeoMatchUiGadget
         Object.Active = false;
         if (!isBesideLineUps) return;
         picked = OrderListDisplay.SelectedCharacter(ViewMode.Player) is { Position: Position.Index.Bench } girl ? girl : null;
-        var changes = LogicCore.GetValidTactics().FindAll(order => order.Substitution);
+        var changes = LogicCore.GetValidTactics().FindAll(order => order.Substitution && SuitsPicked(order));
         change = picked == null ? changes.Find(order => (order.ToPitcher() || order.ToHitter()) && SubstitutionCandidates.ComingIn(order).Count > 0)
             : changes.Find(order => SubstitutionCandidates.ComingIn(order).Exists(member => member.memberId == picked.memberId));
-        Object.Active = picked != null || change != null;
-        label.Key = picked != null ? "MatchBenchPutIn" : change?.ToHitter() == true ? "MatchBenchPinchHit" : "MatchBenchRelieve";
-        Get<Button>()!.OpenUnless(picked is { LuaModel.appearance: true } ? "MatchBenchHasPlayed" : change == null ? "MatchBenchNotNow" : change.EnoughCost ? null : "MatchTacticsShort",
+        bool hasToBat = change == null && SubstitutionCandidates.HasPitcherToBat;
+        Object.Active = picked != null || change != null || hasToBat;
+        label.Key = picked != null ? "MatchBenchPutIn" : hasToBat || change?.ToHitter() == true ? "MatchBenchPinchHit" : "MatchBenchRelieve";
+        Get<Button>()!.OpenUnless(picked is { LuaModel.appearance: true } ? "MatchBenchHasPlayed" : hasToBat ? "MatchBenchPitcherBats" : change == null ? "MatchBenchNotNow" : change.EnoughCost ? null : "MatchTacticsShort",
             change?.Cost, Context.LogicCore.RemainCost);
         if (Object.Active && !Get<Button>()!.Interactable) Get<Hint>()!.Show();
     }
+
+    /// She comes for who bats or pitches. Where that can't be, nobody else leaves for her: a runner only does for a card, and no pitcher plays elsewhere.
+    bool SuitsPicked(Tactics order) => !order.ToAllRunner() && !(order.ToDefence() && picked?.PlayerCharacter?.IsPitcher() == true);
 }

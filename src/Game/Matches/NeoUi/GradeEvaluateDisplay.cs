@@ -29,6 +29,7 @@ public sealed class GradeEvaluateDisplay : Component, NeoMatchUiGadget
     }
 
     public void OnPlay() => Object.Active = Applies;
+    public void OnWildView(bool on) => Object.Active = !on && Applies;
     public void OnDramaMode(bool on) => Object.Active = !on && Applies;
 
     static int PointsFor(MatchCommon.PlayType play) => Master.MatchGradeEvaluate

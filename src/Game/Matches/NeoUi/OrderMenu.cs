@@ -42,7 +42,9 @@ public sealed class OrderMenu
         var plays = LadderOf(all.Where(offer => !offer.Order.Substitution && !offer.IsNoseScratch)).ToLookup(offer => offer.Order.EnoughCost);
         var change = all.Where(offer => offer.Order.Substitution && offer.IsChangeWorthACard)
             .OrderByDescending(offer => offer.IsNeeded).ThenByDescending(offer => offer.Gain).ThenBy(offer => offer.IsForPitcher).Take(1).ToArray();
-        List<OrderOffer> cards = [.. plays[true].TakeLast(Weighed - change.Length), .. change];
+        // What the opponent notes name stays there as long as it helps.
+        OrderOffer[] named = Array.FindAll(all, offer => offer.Order is { IsWeakSpot: true, EnoughCost: true } && Helps(offer));
+        List<OrderOffer> cards = [.. plays[true].Except(named).TakeLast(Weighed - change.Length - named.Length), .. named, .. change];
         // It works only once, so it is kept for the moment in which there is little else.
         if (cards.Count < 2 && (now.IsForTheLastOut || now.IsTurningPoint)) cards.AddRange(all.Where(offer => offer.IsNoseScratch && offer.Gain >= Step && !cards.Exists(card => card.IsPassedBy(offer))));
         // What she can't pay shows what saving would have brought.
@@ -59,9 +61,11 @@ public sealed class OrderMenu
         List<OrderOffer> ladder = [];
         int step = now.IsInLastInning ? 1 : Step;
         foreach (var offer in plays.OrderBy(offer => offer.Order.Cost).ThenByDescending(offer => offer.Gain))
-            if (offer.Gain >= (ladder.LastOrDefault() is { } cheaper ? cheaper.Gain + step : Step) && offer.Brings!.Worth > 0) ladder.Add(offer);
+            if (Helps(offer) && !(offer.Gain < ladder.LastOrDefault()?.Gain + step)) ladder.Add(offer);
         return ladder;
     }
+
+    static bool Helps(OrderOffer offer) => offer.Gain >= Step && offer.Brings!.Worth > 0;
 
     /// All that can be ordered, as the cards show it.
     public static OrderMenu ForAll() => new(LogicCore.GetValidTactics());

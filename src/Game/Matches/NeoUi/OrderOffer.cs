@@ -145,10 +145,10 @@ public sealed class OrderOffer
     /// The first match asks nothing more before the ninth inning, in which all energy comes back.
     static bool IsLastBeforeRefill => Context.AtBat is { InningNumber: MatchCommon.InningMax - 1 } now && (!now.TopFlag || Sequence.Sequence.IsTutorial);
 
-    /// What it is good for to order nothing, unless the chance above it is lower than one would think. Where energy that she saves would only be lost, it is their turn to show what they can do.
+    /// What it is good for to order nothing. Where energy that she saves would only be lost, it is their turn to show what they can do.
     public string Saving => IsAlone ? Localize.I.Get("MatchTacticsNone")
-        : now.HiddenReason ?? (EnergyAfter == 0 || Context.LogicCore.WastesEnergy || MatchCommon.IsDecidingInning(Context.AtBat.InningNumber) || IsLastBeforeRefill
-            ? Localize.I.Get("MatchTacticsSavesNone") : Localize.I.Format("MatchTacticsSaves", EnergyAfter));
+        : EnergyAfter == 0 || Context.LogicCore.WastesEnergy || MatchCommon.IsDecidingInning(Context.AtBat.InningNumber) || IsLastBeforeRefill
+            ? Localize.I.Get("MatchTacticsSavesNone") : Localize.I.Format("MatchTacticsSaves", EnergyAfter);
 
     /// The player reads the chance on it.
     public void NoteChance() => Context.GameData!.ShownChances.Note(now.Shown);

@@ -10,6 +10,9 @@ public sealed class OtherOrders : Component, IFrontPanel
     /// What stands over the cards, and makes room.
     [Layout] readonly Rect[] above = [];
 
+    /// Over the match, which stays where it is behind them.
+    [Layout] readonly SceneObject shade = null!;
+
     float raised;
 
     public Action? OnClose { get; set; }
@@ -21,15 +24,19 @@ public sealed class OtherOrders : Component, IFrontPanel
         grid.Columns = (cards + lines - 1) / lines;     // no line has one card alone
         World.Arranger.Rebuild(Object);
         Raise(Rect.Height + Gap);
+        shade.Active = true;
     }
 
-    protected override void OnDisabled() => Raise(-raised);
+    protected override void OnDisabled()
+    {
+        Raise(-raised);
+        shade.Active = false;
+    }
 
     void Raise(float height)
     {
         raised += height;
         foreach (var part in above) part.Position += new Vector2(0, height);
-        Context.Displays.Eye?.CardsRaised = raised;
     }
 
     protected override void OnFrame()

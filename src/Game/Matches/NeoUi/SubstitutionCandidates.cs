@@ -59,6 +59,10 @@ public static class SubstitutionCandidates
     /// While her side bats: who will be the first choice once it is back in the field.
     public static PlayerBase? NextInField => Rested(Context.LogicCore.Simulator!.PlayerTeam()).Where(IsPitcher).MinBy(member => LuaHelper.GetReachInField(member.memberId).FirstOrDefault());
 
+    /// Nobody may bat for her: somebody is on the bench, but no other pitcher for the next half.
+    public static bool HasPitcherToBat => Context.AtBat is { IsPlayerTurn: true, Batter.Position: Position.Index.Pitcher } && Rested(Context.LogicCore.Simulator!.PlayerTeam()) is { Count: > 0 } rested
+        && !rested.Exists(IsPitcher) && !Context.LogicCore.GetActiveTactics().Exists(order => order.Substitution && order.ToHitter());
+
     static double WorthFor(Tactics tactic, Character member) => tactic.ToHitter() ? member.Meet + member.Power
         : tactic.ToDefence() ? member.Defence
         : member.Agility;

@@ -29,7 +29,7 @@ public sealed class FieldEye : Component
     // Just below a size in which pictures are drawn: whoever breathes would need the next one.
     const float NearestOutfielder = 2.8f, BrieflyNear = 1.97f;
 
-    const float Calmly = 0.9f, Soon = 0.4f, AtOnce = 0.2f; // in seconds
+    const float Calmly = 0.9f, Soon = 0.4f; // in seconds
     const float ShareOfWay = 0.25f, ShortestWay = 0.28f; // of the wait, and in seconds
 
     Beat? coming, leaving;
@@ -45,9 +45,6 @@ public sealed class FieldEye : Component
 
     /// Where it looks, from the middle of the field.
     public Vector2 Place { get; private set; }
-
-    /// So much higher than usual the cards reach. Whoever plays has to stand above them all the same.
-    public float CardsRaised { get; set; }
 
     /// Nothing takes time.
     public static bool StaysAway => Sequence.SpeedXTimeUnit == 0;
@@ -129,7 +126,7 @@ public sealed class FieldEye : Component
     /// What one wants to see while nobody runs.
     Frame Wanted()
     {
-        if (Speed.IsWaiting) return Frame.Wide.Above(CardsRaised);
+        if (Speed.IsWaiting) return Frame.Wide;
         if (Sequence.IsHurried || Sequence.IsStop || Sequence.IsTutorial || Context.Sequence?.DramaViewEnable != false) return Frame.Whole;
         if (Context.Displays.Figures is not { IsBallInPlay: false, IsBatterOnHerWay: false } figures || !figures.HasRunner && !(figures.HasBatter && IsFeared)) return Frame.Whole;
         var (left, right) = figures.Contested;
@@ -175,9 +172,7 @@ public sealed class FieldEye : Component
     {
         if (Wanted() is var wanted && wanted != to) (from, to, way) = (calm, wanted, 0);
         if (way == 1) return false;
-        // Below a field that stands higher lies bare ground, which nothing hides once the cards have gone.
-        bool comesDown = from.Place.Y < Frame.Wide.Place.Y && to.Place.Y > from.Place.Y;
-        way = Math.Min(1, way + World.Delta / (comesDown ? AtOnce : to.Zoom <= from.Zoom ? Soon : Calmly));
+        way = Math.Min(1, way + World.Delta / (to.Zoom <= from.Zoom ? Soon : Calmly));
         calm = Frame.Lerp(from, to, Smooth(way));
         return true;
     }

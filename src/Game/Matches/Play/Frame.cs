@@ -24,9 +24,6 @@ readonly record struct Frame(float Zoom, Vector2 Place)
         return new(zoom, new(Math.Clamp((left + right - Screen.Width) / 2, -reach, 0), CatchersFeet * (1 - 1 / zoom)));
     }
 
-    /// Lower by so much of the screen.
-    public Frame Above(float height) => this with { Place = Place - new Vector2(0, height / Zoom) };
-
     public static Frame Lerp(Frame from, Frame to, float share) => new(float.Lerp(from.Zoom, to.Zoom, share), Vector2.Lerp(from.Place, to.Place, share));
 
     /// How much of the field's upper end can't be seen.

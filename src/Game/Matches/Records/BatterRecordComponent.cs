@@ -1,4 +1,5 @@
 using Quorvin.Match.Data;
+using Quorvin.Model.Enum;
 
 namespace Quorvin.GUI;
 
@@ -8,9 +9,9 @@ public sealed class BatterRecordComponent : IndividualRecordComponent
     [Layout] readonly Text battingOrder = null!;
     [Layout] readonly SceneObject heroineIcon = null!;
 
-    public void Set(RecordCalculator.Record record, Position.Index place, bool showHeroineIcon)
+    public void Set(RecordCalculator.Record record, Position.Index place, Condition form, bool showHeroineIcon)
     {
-        SetLogRecode(record, place, isOneMatch: true);
+        SetLogRecode(record, place, form);
         battingOrder.Value = record.TeamCharacter is { IsBenchMember: false } starter ? $"{starter.battingOrder}" : "";
         heroineIcon.Active = showHeroineIcon;
     }

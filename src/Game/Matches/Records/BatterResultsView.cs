@@ -12,9 +12,10 @@ public sealed class BatterResultsView : Component
 
     protected override void OnCreated() => list.OnShow += (index, row) =>
     {
-        var (record, shown) = (records[index], row.Get<BatterRecordComponent>()!);
+        var (record, shown, calculator) = (records[index], row.Get<BatterRecordComponent>()!, argument.RecordCalculator);
+        var batter = record.TeamCharacter!;
         bool victory = argument.Mode == MatchIndividualRecordDialog.ShowMode.Victory;
-        shown.Set(record, argument.RecordCalculator.PlaceOf(record.TeamCharacter!), victory && argument.RecordCalculator.IsHeroine(record.TeamCharacter!));
+        shown.Set(record, calculator.PlaceOf(batter), calculator.FormOf(batter), victory && calculator.IsHeroine(batter));
         if (argument.Mode == MatchIndividualRecordDialog.ShowMode.Total) shown.OverWriteIndex(index + 1);
     };
 

@@ -9,18 +9,20 @@ public class IndividualRecordComponent : Component
 {
     [Layout] readonly CharacterListItem characterListItem = null!;
     [Layout] readonly Text nameText = null!, levelText = null!;
+    [Layout] readonly ConditionMark? conditionIcon;
 
     List<RecordCell> Cells => field ??= Object.AllInChildren<RecordCell>(inactive: true);
 
     /// <param name="place">Where she played, not where she could.</param>
-    /// <param name="isOneMatch">There she has the name by which it called her.</param>
-    public void SetLogRecode(RecordCalculator.Record record, Position.Index place, bool isOneMatch = false)
+    /// <param name="form">Hers in the one match that the row is about. There she has the name by which it called her.</param>
+    public void SetLogRecode(RecordCalculator.Record record, Position.Index place, Condition? form = null)
     {
         if (record.TeamCharacter?.Character is { } character)
         {
-            ShowCharacter(character, isOneMatch);
+            ShowCharacter(character, isOneMatch: form != null);
             if (place > Position.Index.Bench) characterListItem.Get<MemberCard>()!.Position = place;
         }
+        conditionIcon?.Condition = form ?? Condition.Normal;
         foreach (var cell in Cells) cell.Show(record);
     }
 

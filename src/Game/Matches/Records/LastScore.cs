@@ -10,7 +10,7 @@ public sealed class LastScore
     public List<int> Own = [], Theirs = [];
 
     /// Null before the first match.
-    public static LastScore? Kept => PrefUtil.GetString(Key) is not "" and var text ? GameJson.Read<LastScore>(text) : null;
+    public static LastScore? Kept => GameJson.ReadStored<LastScore>(Key, PrefUtil.GetString(Key)) is { Own.Count: > 0 } kept ? kept : null;
 
     public static void Keep(Data.Game match) => PrefUtil.SetString(Key, GameJson.Write(new LastScore
     {

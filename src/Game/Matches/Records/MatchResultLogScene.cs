@@ -122,6 +122,11 @@ public sealed class MatchResultLogScene : SceneBase<MatchResultLogScene>
             PrefUtil.Save();
             if (recordFilterState.CheckOverThan) ResetList();
         }));
+        // What was no number hasn't changed anything.
+        Watch(() => World.Focus.Current == lessThanInputNumber, writes =>
+        {
+            if (!writes) lessThanInputNumber.Value = $"{recordFilterState.OverThanNum}";
+        });
     }
 
     void ChooseFilter() => ResultLogFilterDialog.OpenAsObservable(recordFilterState.Setting).Subscribe(setting =>

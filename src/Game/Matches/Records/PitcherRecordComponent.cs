@@ -1,4 +1,5 @@
 using Quorvin.Match.Data;
+using Quorvin.Model.Enum;
 
 namespace Quorvin.GUI;
 
@@ -9,9 +10,9 @@ public sealed class PitcherRecordComponent : IndividualRecordComponent
 
     [Layout] readonly SceneObject winIcon = null!, loseIcon = null!, saveIcon = null!;
 
-    public void Set(RecordCalculator.Record record, Position.Index place, PitcherCreditType credit)
+    public void Set(RecordCalculator.Record record, Position.Index place, Condition form, PitcherCreditType credit)
     {
-        SetLogRecode(record, place, isOneMatch: true);
+        SetLogRecode(record, place, form);
         winIcon.Active = credit == PitcherCreditType.Win;
         loseIcon.Active = credit == PitcherCreditType.Lose;
         saveIcon.Active = credit == PitcherCreditType.Save;

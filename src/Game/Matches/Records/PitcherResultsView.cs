@@ -15,7 +15,7 @@ public sealed class PitcherResultsView : Component
     protected override void OnCreated() => list.OnShow += (index, row) =>
     {
         var pitcher = records[index].TeamCharacter!;
-        row.Get<PitcherRecordComponent>()!.Set(records[index], calculator.PlaceOf(pitcher), CreditOf(pitcher));
+        row.Get<PitcherRecordComponent>()!.Set(records[index], calculator.PlaceOf(pitcher), calculator.FormOf(pitcher), CreditOf(pitcher));
     };
 
     public void Set(MatchIndividualRecordDialog.Argument argument)

@@ -6,26 +6,31 @@ namespace Quorvin.Scene.MatchResult;
 /// What the best performer is proud of, in one line.
 public static class Deed
 {
-    const int ManyStrikeouts = 5;
+    const int Jams = 2;
 
     // Of the chance to win. One more run in a rout is nothing to speak of.
     const double Precious = 0.08;
 
-    /// A batter's is the hit that ended the match, else her biggest home run, which her figures name below it, else what has helped most to win, or all her runs
-    /// where several hits have brought them. Null if there is none.
+    /// What her figures below it don't say. A batter's is the hit that ended the match, else her biggest home run, or what has helped most to win. Null if there is none.
     public static string? Of(Game match, Record record)
     {
-        // The team is proud enough of a no-hitter.
-        if (record.ShinesOnMound && match.Record.IsShutout(record)) return record.HitsAllowed == 0 ? null : Localize.I.Format("MatchResultDeedShutout", record.HitsAllowed);
-        if (record.ShinesOnMound)
-            return record.Strikeouts >= ManyStrikeouts ? Localize.I.Format("MatchResultDeedStrikeouts", record.Strikeouts)
-                : Localize.I.Format(record.RunsAllowed == 0 ? "MatchResultDeedScoreless" : "MatchResultDeedHeld", record.InningsInWords, record.RunsAllowed);
+        if (record.ShinesOnMound) return OnMound(match, record);
         var best = match.innings.Where(half => half.isPlayerTurn).SelectMany(half => half.atBats)
             .Where(atBat => atBat.Batter.memberId == record.TeamCharacter!.id && atBat.IsHit() && atBat.IsOffenceScored())
             .MaxBy(atBat => (atBat.IsWalkOff(), atBat.IsHomeRun() ? atBat.Point() : 0, atBat.ChanceGained()));
-        return best == null ? null
-            : record.Rbi > Math.Max(1, best.Point()) && !best.IsWalkOff() && !best.IsHomeRun() ? Localize.I.Format("MatchResultDeedBattedIn", record.Rbi)
-            : Localize.I.Format("MatchResultDeed", best.InningNumber, TurnOf(best), HitOf(best));
+        return best == null ? null : Localize.I.Format("MatchResultDeed", best.InningNumber, TurnOf(best), HitOf(best));
+    }
+
+    static string? OnMound(Game match, Record record)
+    {
+        // The team is proud enough of a no-hitter.
+        if (match.Record.IsShutout(record)) return record.HitsAllowed == 0 ? null : Localize.I.Format("MatchResultDeedShutout", record.HitsAllowed);
+        if (record.IsLongOnMound && match.Record.IsOnlyPitcher(record)) return Localize.I.Get("MatchResultDeedComplete");
+        if (record.HitsAllowed == 0) return Localize.I.Get("MatchResultDeedNoHits");
+        int jams = match.innings.Count(half => !half.isPlayerTurn && !half.IsOffenceScored && half.atBats.Exists(play => play.AfterGameSituation.baseSituation.IsScoringArea)
+            && half.atBats.TrueForAll(play => play.Pitcher.memberId == record.TeamCharacter!.id));
+        return jams >= Jams ? Localize.I.Format("MatchResultDeedJams", jams)
+            : record.HitsAllowed < record.FullPitchedInningCount ? Localize.I.Format("MatchResultDeedHits", record.HitsAllowed) : null;
     }
 
     /// Who has ended the match, where that wasn't the best performer herself.

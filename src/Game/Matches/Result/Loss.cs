@@ -13,6 +13,9 @@ public sealed record Loss
     // From how many on they have decided a match; what a card has to promise to be worth a word, in percent.
     const int ManyRuns = 2, WorthAWord = 8, Close = 2, SpareEnergy = 8, DearEnough = 4;
 
+    // So many runs a good pitcher hardly allows; no more a team scores whose best bats are silent; and so often up without a hit is no bad luck.
+    const int HitHard = 6, FewRuns = 2, ManyTurns = 3;
+
     public int Behind { get; init; }
     public int Energy { get; init; } // that nobody has used
 
@@ -49,6 +52,14 @@ public sealed record Loss
     /// Whose errors these were.
     public Character? Fumbler { get; init; }
 
+    /// Pitchers who weren't up to this rival, the runs that they have allowed, and all hits of the match.
+    public IReadOnlyList<Character> WeakArms { get; init; } = [];
+    public int RunsOffWeak { get; init; }
+    public int HitsAllowed { get; init; }
+
+    /// Who never hit where the best bats stand, and isn't one of them. Only where runs were missing.
+    public (Character Girl, int Order)? WeakBat { get; init; }
+
     /// The rival's team beside the player's: 0.1 is a tenth more.
     public double Gap { get; init; }
 
@@ -68,8 +79,10 @@ public sealed record Loss
     /// <param name="recommended">The strength for this match, or 0.</param>
     public static Loss Of(Game match, int recommended = 0)
     {
-        var tired = match.innings.Where(half => !half.isPlayerTurn).SelectMany(half => half.atBats).Where(atBat => atBat.Pitcher.Stamina < Tired).ToArray();
         var given = GivenRuns.In(match);
+        var faced = match.innings.Where(half => !half.isPlayerTurn).SelectMany(half => half.atBats).ToArray();
+        var tired = Array.FindAll(faced, atBat => atBat.Pitcher.Stamina < Tired);
+        var weakArms = WeakLinks.OnMound(match.rivalTeam.teamGradeScore);
         return new()
         {
             Behind = match.rivalScore - match.playerScore,
@@ -85,16 +98,28 @@ public sealed record Loss
             RelievesLate = Player.PolicyNote.Data?.policyNote is { autoSub: true, staminaBorder: < (int)(Tired * 100) },
             BigInning = match.innings.Where(half => !half.isPlayerTurn).Select(half => half.Runs).DefaultIfEmpty().Max(),
             Given = given, Fumbler = Player.Character.GetCharacterById(given.Fumbler.Id),
+            WeakArms = [.. weakArms.Select(cell => cell.Character!)],
+            RunsOffWeak = faced.Where(atBat => weakArms.Exists(cell => cell.id == atBat.Pitcher.memberId)).Sum(atBat => atBat.Point()),
+            HitsAllowed = faced.Count(atBat => atBat.IsHit()),
+            WeakBat = match.playerScore <= FewRuns && WeakLinks.InMiddleOfOrder.Find(cell => IsSilent(match, cell.id)) is { } silent ? (silent.Character!, silent.battingOrder) : null,
             HasScored = match.playerScore > 0,
             Short = recommended > 0 ? recommended - match.playerTeam.teamGradeScore : null,
             Gap = match.rivalTeam.teamGradeScore / (double)Math.Max(1, match.playerTeam.teamGradeScore) - 1,
         };
     }
 
-    enum Cause { Other, TiredArm, Errors, Walks }
+    static bool IsSilent(Game match, ulong girl) => match.innings.Where(half => half.isPlayerTurn).SelectMany(half => half.atBats)
+        .Where(atBat => atBat.Batter.memberId == girl).ToArray() is { Length: >= ManyTurns } turns && !Array.Exists(turns, atBat => atBat.IsHit());
+
+    enum Cause { Other, TiredArm, Errors, Walks, WeakArms, WeakBat }
+
+    /// What her team has given away says more than who was too weak.
+    Cause MainCause => GivenAway is not Cause.Other and var given ? given
+        : HasScored && RunsOffWeak >= Math.Max(Behind, HitHard) ? Cause.WeakArms
+        : WeakBat != null ? Cause.WeakBat : Cause.Other;
 
     /// Without it the match wouldn't have been lost, and no inning has cost more. A single error is enough for that, and remembered.
-    Cause MainCause
+    Cause GivenAway
     {
         get
         {
@@ -106,6 +131,9 @@ public sealed record Loss
 
     /// Where the errors were made that decided it.
     public Position.Index? WeakSpot => MainCause == Cause.Errors ? Given.Fumbler.Place : null;
+
+    /// With whom the team has lost, and can get better. Empty where it was nobody.
+    public IReadOnlyList<Character> WeakOnes => MainCause switch { Cause.WeakArms => WeakArms, Cause.WeakBat => [WeakBat!.Value.Girl], _ => [] };
 
     /// Other standing orders would have helped.
     public bool IsByLateRelief => RelievesLate && MainCause == Cause.TiredArm;
@@ -121,6 +149,8 @@ public sealed record Loss
             ? Localize.I.Format("MatchResultLostMisplaced", Fumbler!.ProfileMaster?.firstName, Position.GetPositionName(Given.Fumbler.Place).ToLowerInvariant(), Given.OnErrors)
             : Localize.I.Format("MatchResultLostErrors", Given.OnErrors),
         Cause.Walks => Localize.I.Format("MatchResultLostWalks", Given.OnWalks),
+        Cause.WeakArms => Localize.I.Format("MatchResultLostWeakArms", HitsAllowed),
+        Cause.WeakBat => Localize.I.Format("MatchResultLostWeakBat", WeakBat!.Value.Girl.ProfileMaster?.firstName, WeakBat.Value.Order),
         _ => IsByStrength || Turn == null ? Shortfall : Turn.Words,
     };
 
@@ -142,7 +172,8 @@ public sealed record Loss
     /// Whom the team needs, in the words of the captain.
     public string Wanted => Next(MainCause switch
     {
-        Cause.TiredArm or Cause.Walks => "ScoutPitchers",
+        Cause.TiredArm or Cause.Walks or Cause.WeakArms => "ScoutPitchers",
+        Cause.WeakBat => "ScoutHitters",
         Cause.Errors => "ScoutFielders",
         _ => IsByStrength || Turn == null ? "Scout" : HasScored && !Turn.IsOwn ? "ScoutPitchers" : "ScoutHitters",
     });

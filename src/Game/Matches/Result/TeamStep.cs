@@ -17,16 +17,32 @@ public sealed record TeamStep(string Title, string Words, int Gain, Action<Actio
 
     const int GemsForTen = 300;
 
-    /// What brings most, and of two that do as much the one that costs nothing.
+    /// What helps those with whom the match was lost. Else what brings most, and of two that do as much the one that costs nothing.
     /// <param name="better">The least change of the line-up that helps.</param>
     /// <param name="loss">Tells whom the team needs where nobody can get better.</param>
-    public static TeamStep? Find(LineUpProposal? better, Loss loss) =>
-        new[] { better == null ? null : LineUp(better), Trust, Together, Training }.OfType<TeamStep>()
+    public static TeamStep? Find(LineUpProposal? better, Loss loss) => Mend(better, loss.WeakOnes)
+        ?? new[] { better == null ? null : LineUp(better), Trust, Together, Training }.OfType<TeamStep>()
             .Where(step => step.Gain >= Player.Team.StrengthWith() * LeastGain).MaxBy(step => step.Gain)
         ?? Newcomer
         ?? (loss.IsByLateRelief ? new(Localize.I.Get("MatchResultRelief"), loss.Tip!, 0, _ => SceneUtility.ChangeSceneByPath("order/notes"))
             : CanScout ? new(Localize.I.Get("MatchResultScout"), loss.Wanted, 0, _ => SceneUtility.ChangeSceneByPath(Icon?.freeWishes > 0 && FromSecondDay.HasCome ? "assortment" : "gacha"))
             : TacticsCommon.IsAnyUnlockable ? new(Localize.I.Get("MatchResultLearnTactic"), Localize.I.Get("MatchResultStepTactic"), 0, _ => SceneUtility.ChangeSceneByPath("tactic")) : null);
+
+    /// Somebody on the bench who does better, training, or the way to an awakening.
+    static TeamStep? Mend(LineUpProposal? better, IReadOnlyList<Character> weak) => weak.Any(girl => girl.id == better?.Substitution?.Replaced?.id) ? LineUp(better!)
+        : weak.Select(TrainingOf).OfType<TeamStep>().Where(step => step.Gain > 0).MaxBy(step => step.Gain)
+        ?? (weak.Where(girl => girl.Goal != null).MaxBy(girl => girl.Goal!.Share) is { } next ? AwakeningOf(next, next.Goal!) : null);
+
+    /// There she reads where the club gets what it lacks.
+    static TeamStep AwakeningOf(Character girl, GrowthGoal goal)
+    {
+        string? name = girl.ProfileMaster?.firstName;
+        return new(Localize.I.Format("MatchResultAwakening", name), Localize.I.Format($"MatchResultStepAwakening{Own(girl)}", name, goal.Thing, goal.Needed - goal.Held), 0,
+            _ => CharacterTrainingScene.ChangeScene(girl.id, ViewModeName.Awakening));
+    }
+
+    /// The captain says it of herself.
+    static string Own(Character girl) => girl.id == Player.Team.Data?.order?.CaptainId ? "Own" : "";
 
     static TeamStep LineUp(LineUpProposal better) => better.Substitution is { Coming: var girl, Replaced: var replaced } && Player.Team.NameOf(girl, girl.ProfileMaster?.CardName) is var name
         ? new(Localize.I.Format("MatchResultPutIn", name), Localize.I.Format(replaced == null ? "MatchResultStepPutIn" : "MatchResultStepPutInFor", name, replaced?.ProfileMaster?.CardName), better.Gain, done => SceneManager.I.CurrentScene!.Run(StrongerLineUpTag.LineUp(better, done)), LeadsAway: false)
@@ -55,16 +71,15 @@ public sealed record TeamStep(string Title, string Words, int Gain, Action<Actio
         return Localize.I.Format(key, Master.CharacterProfile.Get(girls.OrderBy(girl => girl == captain).First())?.firstName);
     }
 
-    static TeamStep? Training
+    static TeamStep? Training => Player.Character.NextToTrain() is { } girl ? TrainingOf(girl) : null;
+
+    static TeamStep? TrainingOf(Character girl)
     {
-        get
-        {
-            if (Player.Character.NextToTrain() is not { NextGrowth: { } growth } girl) return null;
-            string? name = girl.ProfileMaster?.firstName;
-            int levels = growth.Step == GrowthStep.Training ? growth.After.level - girl.level : 0;
-            return new(growth.WordsWithPrice(name), Localize.I.Format(levels > 0 ? "MatchResultStepLevels" : "MatchResultStepGrowth", name, levels), Player.Team.GainBy(growth.After),
-                _ => CharacterTrainingScene.ChangeScene(girl.id, growth.Step == GrowthStep.Awakening ? ViewModeName.Awakening : null));
-        }
+        if (girl.NextGrowth is not { } growth) return null;
+        string? name = girl.ProfileMaster?.firstName;
+        int levels = growth.Step == GrowthStep.Training ? growth.After.level - girl.level : 0;
+        return new(growth.WordsWithPrice(name), Localize.I.Format((levels > 0 ? "MatchResultStepLevels" : "MatchResultStepGrowth") + Own(girl), name, levels), Player.Team.GainBy(growth.After),
+            _ => CharacterTrainingScene.ChangeScene(girl.id, growth.Step == GrowthStep.Awakening ? ViewModeName.Awakening : null));
     }
 
     /// Somebody in the club who only lacks training to play.

@@ -15,6 +15,7 @@ public sealed class Dugout : Component
 
     Sequence sequence = null!;
     Cutin cutIn = null!;
+    int repeated;
 
     /// An order is being shown.
     public bool IsGiving => orderCover.Active;
@@ -83,11 +84,7 @@ public sealed class Dugout : Component
 
     void Operate(Tactics tactic)
     {
-        if (tactic is { IsLeftToBench: false, MasterTactic: { } order })
-        {
-            Data.GivenOrders.Add(order);
-            Context.GameData!.OrderTally.Add(new(order, Context.AtBat) { Promise = new AtBatOutlook().Of(tactic)?.Main });
-        }
+        Note(tactic);
         if (tactic.IsAfterBaseStealTactics())
         {
             Data.RegisterCurrentTactic(tactic);
@@ -98,6 +95,30 @@ public sealed class Dugout : Component
         sequence.Move(sequence.Figures.Reload);
         sequence.OperatePickOffThrow |= tactic.MasterTactic?.groupId == TacticGroup.PickOffThrow;
         Data.Count.IsWalkOrdered |= tactic.MasterTactic?.groupId == TacticGroup.IntentionalWalk;
+    }
+
+    /// It belongs to this batter, and to what the result tells.
+    public void Note(Tactics tactic)
+    {
+        if (tactic is not { IsLeftToBench: false, MasterTactic: { } order }) return;
+        Data.GivenOrders.Add(order);
+        Context.GameData!.OrderTally.Add(new(order, Context.AtBat) { Promise = new AtBatOutlook().Of(tactic)?.Main });
+    }
+
+    /// The same for what was ordered before the match was broken off, as soon as the scripts have repeated it. Only what the cards had promised is forgotten.
+    /// <param name="now">The at-bat that it was for.</param>
+    public void NoteRepeated(IUsableAtBat now)
+    {
+        var calls = Context.LogicCore.Simulator!.Calls;
+        foreach (var (id, member) in calls.Skip(repeated))
+        {
+            if (Master.Tactic.Get(id) is not { groupId: not TacticGroup.TrustPlayers } order) continue;
+            var call = new OrderCall(order, now) { Reliever = order.groupId == TacticGroup.Relief ? member : null };
+            if (member != 0 && !call.IsChange) continue;
+            if (member == 0) Data.GivenOrders.Add(order);
+            Context.GameData!.OrderTally.Add(call);
+        }
+        repeated = calls.Count;
     }
 
     /// Those that wait for the coming pitch.

@@ -180,6 +180,8 @@ public sealed partial class Sequence
         begun = World.RealTime;
         IsAtBatDecided = false;
         if (!LogicCore.CurrentInning().atBatLoaded) CallBatter();
+        if (LogicCore.IsRecalling) Dugout.NoteRepeated(Context.AtBat);
+        var repeated = IsSilent ? new AtBatSnapShot(Context.AtBat) : null;
         if (IsSilent)
         {
             LuaHelper.ClearTideBreakLog(); // seen before the match was broken off, or not to be seen
@@ -196,6 +198,7 @@ public sealed partial class Sequence
         Move(Figures.BatterPostureAndRunnerLead);
         EnergyAtPlay = LogicCore.RemainCost;
         ProcessInning();
+        if (repeated != null) Dugout.NoteRepeated(repeated);
         IsAtBatDecided = true;
         if (!IsSilent) yield return null; // at the highest speed all of the at-bat would fall into one frame
         if (DramaViewEnable) atBatDrama.AddPlayedDramaInningLogs();
@@ -270,7 +273,7 @@ public sealed partial class Sequence
         Move(Figures.ShowOnDeck);
         if (SpeedXTimeUnit > 0) Move(() => NeoCharacterDisplay.PrepareNextHitter(LogicCore));
         Move(Figures.RunnerReturnEnd);
-        LogicCore.RecallOrders();
+        LogicCore.RecallOrders(Dugout.Note);
         if (Data.CurrentTacticDic.Count > 0) NeoMatchGadgetController.Reload<NeoOperationCostDisplay>();
         Dugout.ShowWaitingOrders();
     }

@@ -68,7 +68,7 @@ public sealed class MatchStopSetting
     public bool HasSayOnMound => SimpleStopTiming is not (SimpleStopTiming.NoStop or SimpleStopTiming.Customize);
 
     /// The match stops before a tired pitcher leaves. Elsewhere <see cref="TeamRelief"/> looks after her.
-    public bool AsksAboutRelief(MatchMoment moment) => HasSayOnMound && StopPace.IsOpen(moment);
+    public bool AsksAboutRelief(MatchMoment moment) => HasSayOnMound && moment.IsOpen;
 
     /// Whether she wants to be asked before this at-bat. Those that have to be worth it are left to <see cref="StopPace"/>.
     /// <param name="half">From 0.</param>
@@ -81,7 +81,7 @@ public sealed class MatchStopSetting
         if (SimpleStopTiming == SimpleStopTiming.NoStop) return StopWish.No;
         if (SimpleStopTiming == SimpleStopTiming.Customize) return FollowsOwnRule(now, half / 2 + 1, batterId) ? StopWish.Always : StopWish.No;
         var moment = new MatchMoment(now, half);
-        if (!now.isPlayerTurn && StopPace.IsOpen(moment) && Pitchers.Look() is { } reason) return StopFor(reason);
+        if (!now.isPlayerTurn && moment.IsOpen && Pitchers.Look() is { } reason) return StopFor(reason);
         bool isLastTurn = moment.IsInLastHalf && now.IsPlayerLosing;
         if (!LogicCore.CanOrder || now.isPlayerTurn && SimpleStopTiming == SimpleStopTiming.AtPinch && !isLastTurn) return StopWish.No;
         if (now.isPlayerTurn && CompletesStage(now)) return StopFor(StopInformationHelper.CauseType.PointGet);

@@ -5,29 +5,33 @@ using Quorvin.Match.Game.Ui;
 
 namespace Quorvin.Scene.MatchSetting;
 
-/// When a match asks its skipper, if a card helps: once one of hers is on base, and once anybody is on second or third, or on first while she skips; again where a hit may turn the match, and before each batter who may be her last. A clear lead asks nothing.
+/// When a match asks its skipper, if a card helps: once one of hers is on base, before each batter with somebody on second or third, late wherever the match may turn, and before each batter who may be her last. Who is clearly ahead is asked once in a half.
 /// Whatever she has set, it never stops where nothing can be done.
 public sealed class StopPace
 {
-    // Of her chance to win: a lead that holds nineteen of twenty times.
-    const double Clear = 0.95;
+    // Of her chance to win: a lead that holds nine of ten times.
+    const double Clear = 0.9;
 
     const int BeforeTheMatch = -1;
 
-    int half = BeforeTheMatch;
-    (MatchMoment Moment, ulong Batter, int Runs) last = (new(BeforeTheMatch, 0, 0, 0), 0, 0);
+    // Until it gets late. A long rally would ask before each batter.
+    const int MostInHalf = 3;
 
-    static (MatchMoment Moment, ulong Batter, int Runs) At(int half) => Context.AtBat.AfterGameSituation is var now
-        ? (new(now, half), Context.AtBat.Batter.memberId, now.playerScore + now.rivalScore) : default;
+    (int Half, int Times) asked = (BeforeTheMatch, 0);
+    (MatchMoment Moment, ulong Batter) last = (new(BeforeTheMatch, 0, 0, 0), 0);
+
+    static (MatchMoment Moment, ulong Batter) At(int half) => (new(Context.AtBat.AfterGameSituation, half), Context.AtBat.Batter.memberId);
 
     /// She is asked, be it in a duel. One about her pitcher alone leaves the question of the half open.
     public void Ask(int halfIndex)
     {
         last = At(halfIndex);
-        if (!MatchStopSetting.IsAboutRelief || Context.AtBat.Moment().IsTurningPoint) half = halfIndex;
+        if (!MatchStopSetting.IsAboutRelief || Context.AtBat.Moment().IsTurningPoint) asked = (halfIndex, TimesIn(halfIndex) + 1);
     }
 
-    public bool HasAskedIn(int halfIndex) => half == halfIndex;
+    int TimesIn(int half) => asked.Half == half ? asked.Times : 0;
+
+    public bool HasAskedIn(int half) => TimesIn(half) > 0;
 
     /// She has been asked before this at-bat, and nothing has changed since, as after a throw to first.
     public bool HasJustAsked(int halfIndex) => last == At(halfIndex);
@@ -49,24 +53,17 @@ public sealed class StopPace
     public bool IsMoment(MatchMoment moment)
     {
         bool isFirst = !HasAskedIn(moment.Half), bats = Context.AtBat.IsPlayerTurn;
-        if (bats && moment is { IsInLastInning: true, Lead: <= 0 } && (isFirst || moment.Lead < 0)) return true;
-        if (IsOutFromNoHitter(moment)) return true;
-        // Full bases are worth it with a clear lead, too.
-        return (IsOpen(moment) || moment is { HasFullBases: true, IsOpen: true }) && (
-            isFirst && (bats || Speed.IsSeeking) && moment.Runners > 0
-            || moment.HasScorer && (isFirst || !last.Moment.HasScorer || MayTurn(moment) && HaveRunnersMoved(moment.Half))
-            || moment is { IsLate: true, IsTurningPoint: true }
-            || CallsForPinchHitter(moment));
+        if (bats && moment is { IsInLastInning: true, Lead: <= 0 } && (isFirst || moment.Lead < 0) || IsOutFromNoHitter(moment)) return true;
+        if (!moment.IsLate && TimesIn(moment.Half) >= MostInHalf) return false;
+        // With a clear lead she still has a say once in each half.
+        if (!IsOpen(moment)) return moment.IsOpen && (moment.HasFullBases || moment.HasScorer && isFirst);
+        // Nobody who skips sees a runner on first, and a long hit would bring her home.
+        return moment.HasScorer || isFirst && (bats || Speed.IsSeeking) && moment.Runners > 0
+            || moment is { IsLate: true, IsTurningPoint: true } || CallsForPinchHitter(moment);
     }
 
     static bool IsOutFromNoHitter(MatchMoment moment) => !Context.AtBat.IsPlayerTurn && moment is { IsInLastHalf: true, Outs: MatchCommon.OutCountMax - 1 }
         && Context.GameData!.innings is [.., var half] && Feats.OfPitchers(half) != null;
-
-    /// Early in a match there is time to make up for a run, but not for what full bases may bring.
-    static bool MayTurn(MatchMoment moment) => moment.HasFullBases || moment is { IsTurningPoint: true, Half: >= MatchMoment.FifthHalf };
-
-    /// Since the last question. An out alone changes nothing about what she has said.
-    bool HaveRunnersMoved(int half) => At(half) is var now && (now.Moment.Runners, now.Runs) != (last.Moment.Runners, last.Runs);
 
     /// There is something left for her to decide: she isn't clearly ahead, or one hit may change that.
     public static bool IsOpen(MatchMoment moment) => moment.IsOpen && ((Context.AtBat.IsPlayerTurn ? moment.Chance : 1 - moment.Chance) < Clear || moment.IsTurningPoint);

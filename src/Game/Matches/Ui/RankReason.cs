@@ -6,7 +6,8 @@ using Quorvin.Model.Enum;
 namespace Quorvin.Match.Game.Ui;
 
 /// Which of a player's ranks is another than on her card, and why: what her bench has called, a skill or worry of hers, her form, or the skills of her team. Of a tired pitcher, what that means. Where all ranks are as usual, what her own skill raises a little.
-static class RankReason
+/// Of a rival it says before all else what her bench has called: that may halve a chance, and nothing on the field shows it. Of who bats for her own team, what the number on the cards can't say.
+public static class RankReason
 {
     static readonly string[] Statuses = ["Meet", "Power", "Agility", "Defence", "BallSpeed", "Control"];
 
@@ -18,6 +19,8 @@ static class RankReason
         if (player is not { LuaModel: { } now, PlayerCharacter: { FielderStatus: { } card } girl }) return "";
         // Whoever reads there that she is tired looks for somebody to follow her.
         if (Sequence.Sequence.IsTutorial) return player is { IsPitcher: true, opponent: false } && now.PercentageOfStamina() < OrderOffer.Tired ? Localize.I.Get("MatchBenchNoOtherPitcher") : "";
+        if (player.opponent && Master.Tactic.Get(LuaHelper.GetRivalOrder()) is { } rivalCall) return Localize.I.Format("MatchBenchRivalCall", rivalCall.title);
+        if (!player.opponent && player.memberId == Context.AtBat.Batter.memberId && AboutTurn is { } turn) return turn;
         (string Status, double Now, int Card)[] statuses = player.IsPitcher
             ? [("Control", now.Control, girl.PitcherStatus?.accuracy ?? (int)now.Control)]
             : [("Meet", now.Meet, card.meet), ("Power", now.Power, card.power), ("Agility", now.Agility, card.agility), ("Defence", now.Defence, card.defence)];
@@ -32,6 +35,10 @@ static class RankReason
         return Localize.I.Format(first.IsUp ? "MatchBenchRankUp" : "MatchBenchRankDown", first.Reason,
             Localize.I.Get(isAlone ? first.Status : "MatchBenchAbilities").ToLowerInvariant());
     }
+
+    /// Why nobody bats for her, or why the chance is lower than at the last question.
+    static string? AboutTurn => OrderMenu.IsTimeForChanges && SubstitutionCandidates.HasPitcherToBat ? Localize.I.Get("MatchBenchPitcherBatsNote")
+        : AtBatOutlook.BetterBefore?.PlayerCharacter?.ProfileMaster is { lastName: var name } ? Localize.I.Format("MatchBenchHitsLess", name) : null;
 
     static string OfOwnSkill(PlayerBase player, IEnumerable<string> statuses)
     {
@@ -78,7 +85,7 @@ static class RankReason
     }
 
     static Model.Master.Tactic? CallFor(PlayerBase player) =>
-        (player.opponent ? Master.Tactic.Get(LuaHelper.GetRivalOrder()) : Context.Sequence?.Data.GivenOrders.FindLast(Raises)) is { } call && Raises(call) ? call : null;
+        player.opponent ? null : Context.Sequence?.Data.GivenOrders.FindLast(Raises);
 
     static bool Raises(Model.Master.Tactic call) => RaisingCalls.Contains(call.groupId);
 }

@@ -20,6 +20,9 @@ public sealed class UIAnnouncer : Component
     const string ChanceKey = "OrderChanceExplained";
     const int MatchesToKnowChance = 3;
 
+    const string NotesKey = "ReliefByNotesExplained";
+    const int TimesToKnowNotes = 2;
+
     const int CloseGame = 1, BigResult = 2, BehindHit = 2, Lately = 12, EveryNth = 6, OutsBeforeLast = 2;
 
     // As the match's units of time: from the first pitches until it is seen what comes of a play, and from there to the next stroke.
@@ -207,12 +210,22 @@ public sealed class UIAnnouncer : Component
         return words;
     }
 
-    /// One who has come without the skipper's call would only seem to throw in another way. Who has pitched already, in a duel or while the match ran, is no news.
+    /// One who has come without the skipper's call would only seem to throw in another way. Who has pitched already, in a duel or while the match ran, is no news, but for one of her own whom she may not expect yet.
     void SeePitcher(IUsableAtBat next)
     {
         ulong known = pitchers[next.IsPlayerTurn ? 1 : 0], now = next.Pitcher.memberId;
         if (known != 0 && known != now && !Game.OrderTally.Calls.Any(call => call.Reliever == now))
-            news.Add(Localize.I.Format(next.IsPlayerTurn ? "MatchFieldNewRivalPitcher" : "MatchFieldNewPitcher", next.Pitcher.LastName));
+            news.Add(Localize.I.Format(next.IsPlayerTurn ? "MatchFieldNewRivalPitcher" : ExplainsNotes(now) ? "MatchFieldNewPitcherByNotes" : "MatchFieldNewPitcher", next.Pitcher.LastName));
+    }
+
+    static bool KnowsNotes => Preferences.GetInt(NotesKey) >= TimesToKnowNotes;
+
+    /// Who has never opened the bench notes would wonder who has sent her. Who batted for a pitcher knows why another one follows.
+    static bool ExplainsNotes(ulong pitcher)
+    {
+        if (KnowsNotes || Game.stopSetting.Pitchers.Foretold == pitcher) return false;
+        Preferences.SetInt(NotesKey, Preferences.GetInt(NotesKey) + 1);
+        return true;
     }
 
     /// The ball is in play. What was said of the batter is old, and what becomes of it she says as soon as it is seen.
@@ -277,7 +290,7 @@ public sealed class UIAnnouncer : Component
     /// The play that ends the match has time for its words at any speed. Why a runner stays is short, and nothing else says it.
     public void SayAtBatResultComment(IUsableAtBat atBat)
     {
-        pitchers[atBat.IsPlayerTurn ? 1 : 0] = atBat.Pitcher.memberId;
+        if (atBat.IsPlayerTurn || !IsTooFast || KnowsNotes) pitchers[atBat.IsPlayerTurn ? 1 : 0] = atBat.Pitcher.memberId;
         ForgetFeat();
         atBatNow = null;
         bool isLast = atBat.EndsMatch(), hasTime = isLast || atBat.IsHomeRun() || atBat.HoldsAtThird();

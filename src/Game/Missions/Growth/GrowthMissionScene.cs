@@ -85,13 +85,19 @@ public sealed class GrowthMissionScene : SceneBase<GrowthMissionScene>
         sheetCompleteObject.Active = sheet.AlreadyReceivedAllMissionReward;
     }
 
+    void Choose(int id)
+    {
+        Show(id);
+        if (Displayed.Sheet.missions.Exists(mission => !mission.OverChallengeStartAtNow)) PassingNote.Show(Localize.I.Get("GrowthSheetAhead"), "InfoToast");
+    }
+
     void ShowTabs(int group)
     {
         var tabs = sheets.FindAll(sheet => sheet.Data.groupId == group);
         while (sheetButtons.Count < tabs.Count)
         {
             sheetButtons.Add(sheetButton.Object.Copy<GrowthMissionSheetButton>(sheetButtonsParent));
-            sheetButtons[^1].OnChosen += Show;
+            sheetButtons[^1].OnChosen += Choose;
         }
         int open = sheets.FindIndex(sheet => sheet.Sheet.id == Progressing);
         sheetButtons.Fill(tabs, (button, tab) => button.Set(tab.Sheet.id, Localize.I.Get(tab.Data.tabNameKey), tab.Sheet.id == displayed, open >= 0

@@ -57,8 +57,9 @@ public sealed class SellModeFooterInScoutResult : Component
 
     public void OnItemSelect(ScoutResultCharacterItem item)
     {
-        if (item.IsSold || !item.IsSelectable) return;
-        if (!selected.Remove(item)) selected.Add(item);
+        if (item.IsSold) return;
+        if (!item.IsSelectable) PassingNote.Show(Localize.I.Get(item.IsSellable ? "ScoutStaysNeeded" : "ScoutStaysRare"), "InfoToast");
+        else if (!selected.Remove(item)) selected.Add(item);
         Mark();
     }
 

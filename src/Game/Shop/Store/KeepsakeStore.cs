@@ -1,6 +1,7 @@
 using System.Security.Cryptography;
 using System.Text;
 using System.Text.Json;
+using Quorvin.Iap.Android;
 
 namespace Quorvin.Iap;
 
@@ -62,8 +63,13 @@ public sealed class KeepsakeStore : IStoreService
 
     static List<StoreProduct> Load()
     {
-        try { return File.Exists(FilePath) ? JsonSerializer.Deserialize<List<StoreProduct>>(File.ReadAllText(FilePath)) ?? [] : []; }
-        catch (Exception e) when (e is JsonException or IOException or UnauthorizedAccessException)
+        try
+        {
+            var left = File.Exists(FilePath) ? JsonSerializer.Deserialize<List<StoreProduct>>(File.ReadAllText(FilePath)) ?? [] : [];
+            foreach (var product in left) _ = new IapTransactionAndroid(product, null);     // the corner could not open with a damaged receipt
+            return left;
+        }
+        catch (Exception e)
         {
             Log.Error($"The keepsakes that were left behind can't be read: {e.Message}");
             return [];

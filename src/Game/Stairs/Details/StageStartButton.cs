@@ -10,7 +10,6 @@ public sealed class StageStartButton : Component
     [Layout] readonly List<StagePrice> prices = [];
 
     Stage? stage;
-    bool canSimplify;
 
     /// Gets whether only the result is wanted.
     public Action<bool>? OnStartButtonClicked { get; set; }
@@ -29,9 +28,12 @@ public sealed class StageStartButton : Component
     public void Set(Stage stage)
     {
         this.stage = stage;
-        canSimplify = stage.MasterModel?.canPerformSimplePresentation == true;
-        simplifiedAutoButton.Object.Active = canSimplify && !Player.Mypage.IsNewcomer;     // who hasn't seen a match yet
+        simplifiedAutoButton.Object.Active = stage.MasterModel?.canPerformSimplePresentation == true && !Player.Mypage.IsNewcomer;     // who hasn't seen a match yet
     }
 
-    public void SetButtonInteractable(bool enable) => (playButton.Interactable, simplifiedAutoButton.Interactable) = (enable, enable && canSimplify);
+    /// Whoever has counted games to skip doesn't play one.
+    public void SetButtonInteractable(bool enable)
+    {
+        foreach (var button in (Button[])[playButton, simplifiedAutoButton]) button.OpenUnless(enable ? null : "StairSkipCounted");
+    }
 }

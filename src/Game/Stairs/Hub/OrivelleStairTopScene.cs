@@ -136,10 +136,16 @@ public sealed partial class OrivelleStairTopScene : SceneBase<OrivelleStairTopSc
     void LookAt(RootViewMode tab)
     {
         foreach (int id in NewOn(tab).ToList()) Seen.Add(id);
-        rootTab.SetBalloons(view => NewOn(view).Any(), HasNotDoneToday(), Player.Mypage.LeagueRewardWaits, context.apiCache.IsSorvaneDay);
+        rootTab.SetBalloons(view => NewOn(view).Any(), WaitsOn, context.apiCache.IsSorvaneDay);
     }
 
-    bool HasNotDoneToday() => ChaptersOf(festivals: true).Any(chapter => chapter is { IsOpened: true, limit: { limitExistence: true, todayWinCount: 0 } });
+    bool WaitsOn(RootViewMode tab) => tab switch
+    {
+        RootViewMode.Limited => ChaptersOf(festivals: true).Any(chapter => chapter is { IsOpened: true, limit: { limitExistence: true, todayWinCount: 0 } }),
+        RootViewMode.Ranking => MyPageRankingButton.ResultWaits,
+        RootViewMode.League => Player.Mypage.LeagueRewardWaits,
+        _ => false,
+    };
 
     IEnumerable<Chapter> ChaptersOf(bool festivals) =>
         context.apiCache.chapters!.chapters.Where(chapter => Master.OrivelleStairsChapter.Get((int)chapter.chapterId)?.IsFestival == festivals);

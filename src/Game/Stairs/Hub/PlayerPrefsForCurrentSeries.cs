@@ -6,10 +6,11 @@ public static class PlayerPrefsForCurrentSeries
     const string KeyOfCurrentSeries = "SeriesOfChapterView";
     const int DefaultSeries = 1;
 
+    /// The first one when nobody knows the stored one.
     public static uint GetCurrentSeries()
     {
-        if (!Preferences.HasKey(KeyOfCurrentSeries)) SetCurrentSeries(DefaultSeries);
-        return (uint)Preferences.GetInt(KeyOfCurrentSeries);
+        int stored = Preferences.GetInt(KeyOfCurrentSeries, DefaultSeries);
+        return (uint)(Master.OrivelleStairsSeries.Get(stored) == null ? DefaultSeries : stored);
     }
 
     public static void SetCurrentSeries(uint series)

@@ -6,7 +6,8 @@ namespace Quorvin.Scene.Stair;
 public sealed class RootTab : Component
 {
     [Layout] readonly ToggleButton mainButton = null!, limitedButton = null!, rankingButton = null!, leagueButton = null!, competitionButton = null!;
-    [Layout] readonly SceneObject mainNewBalloon = null!, limitedNewBalloon = null!, rankingNewBalloon = null!, limitedTodayBalloon = null!, leagueTodayBalloon = null!;
+    [Layout] readonly SceneObject mainNewBalloon = null!, limitedNewBalloon = null!, rankingNewBalloon = null!;
+    [Layout] readonly SceneObject limitedTodayBalloon = null!, rankingTodayBalloon = null!, leagueTodayBalloon = null!;
 
     /// On the club's own day.
     [Layout] readonly SceneObject[] days = [];
@@ -50,12 +51,13 @@ public sealed class RootTab : Component
         OnTabChanged?.Invoke(nextTab);
     }
 
-    /// Blue is what is new, red what can still be won today.
-    public void SetBalloons(Func<RootViewMode, bool> hasNew, bool limitedToday, bool leagueToday, bool clubDay)
+    /// Blue is what is new, red what waits to be won or taken.
+    public void SetBalloons(Func<RootViewMode, bool> hasNew, Func<RootViewMode, bool> waits, bool clubDay)
     {
         foreach (var day in days) day.Active = clubDay;
         (mainNewBalloon.Active, limitedNewBalloon.Active, rankingNewBalloon.Active) =
             (hasNew(RootViewMode.Chapter), hasNew(RootViewMode.Limited), hasNew(RootViewMode.Ranking));
-        (limitedTodayBalloon.Active, leagueTodayBalloon.Active) = (limitedToday, leagueToday);
+        (limitedTodayBalloon.Active, rankingTodayBalloon.Active, leagueTodayBalloon.Active) =
+            (waits(RootViewMode.Limited), waits(RootViewMode.Ranking), waits(RootViewMode.League));
     }
 }

@@ -37,7 +37,8 @@ public sealed class ChapterList : Component
     public void Add(SceneObject template) => template.Copy(Rows);
 
     /// One that the game doesn't know is left out.
-    public StairMatchChapterBonusListItem? Add(Chapter? chapter, ChapterDetail? detail, Action<uint> onClicked, bool isLocked = false)
+    /// <param name="opensBy">What a closed one waits for.</param>
+    public StairMatchChapterBonusListItem? Add(Chapter? chapter, ChapterDetail? detail, Action<uint> onClicked, UnlockCondition? opensBy = null)
     {
         if (chapter == null || detail == null || Master.OrivelleStairsChapter.FirstOrDefault(row => row.id == chapter.chapterId) is not { } master)
         {
@@ -45,7 +46,7 @@ public sealed class ChapterList : Component
             return null;
         }
         var row = item.Object.Copy<StairMatchChapterBonusListItem>(Rows);
-        row.Set(chapter, detail, master, onClicked, isLocked);
+        row.Set(chapter, detail, master, onClicked, opensBy);
         return row;
     }
 }

@@ -54,8 +54,9 @@ public sealed class StairCharacterChapterSelectDialog : DialogBase<StairCharacte
         foreach (var section in episodes.GroupBy(episode => episode.unlocked).OrderByDescending(section => section.Key))
         {
             chapterSelectView.Add(section.Key ? listItemUnlocked : listItemLocked);
-            foreach (uint id in section.Select(episode => (uint)episode.chapterId))
-                chapterSelectView.Add(Cache.GetChapterResponse(id), details.GetValueOrDefault(id), Choose, isLocked: !section.Key);
+            foreach (var episode in section)
+                chapterSelectView.Add(Cache.GetChapterResponse((uint)episode.chapterId), details.GetValueOrDefault((uint)episode.chapterId), Choose,
+                    opensBy: section.Key ? null : episode.unlockCondition ?? new());
         }
     }
 

@@ -19,18 +19,19 @@ public sealed class StairMatchChapterBonusListItem : Component
 
     protected override void OnCreated() => button.OnOneClick(() => onClicked?.Invoke(chapterId));
 
-    public void Set(Chapter chapter, ChapterDetail detail, OrivelleStairsChapter master, Action<uint> onClicked, bool isLocked)
+    public void Set(Chapter chapter, ChapterDetail detail, OrivelleStairsChapter master, Action<uint> onClicked, UnlockCondition? opensBy)
     {
         (chapterId, this.onClicked) = (chapter.chapterId, onClicked);
         (place.Picture, chapterImage.Picture, textTitle.Value) = (master.Place, master.Sign, master.title);
         newIcon.Active = chapter.IsNew;
         clearStars.Set(chapter);
         ChapterUtility.ShowRanks(detail, ranks, enemyEvaluationMin, enemyEvaluationMax);
-        ranks.Object.Parent!.Active = !isLocked;        // who waits there is settled when it opens
+        ranks.Object.Parent!.Active = opensBy == null;        // who waits there is settled when it opens
         // Too far away, the clock hides itself.
         bonusLimit.ShowUntil(chapter.BonusEndAt);
-        lockedObject.Active = isLocked;
-        button.Interactable = !isLocked;
+        lockedObject.Active = opensBy != null;
+        button.Interactable = opensBy == null;
+        button.Object.GetOrAdd<Hint>().WhyNot = opensBy?.Message;
     }
 
     public void ShowNewIcon(bool show) => newIcon.Active = show;

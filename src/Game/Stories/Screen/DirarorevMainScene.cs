@@ -128,10 +128,8 @@ public sealed class DirarorevMainScene : SceneBase<DirarorevMainScene, Dirarorev
     {
         ButtonAutoTap.Object.Active = fastForward.IsInProcess;
         ButtonAutoTapOff.Object.Active = !fastForward.IsInProcess;
-        SetButtonLogEnabled(!fastForward.IsInProcess);
+        ButtonLog.OpenUnless(fastForward.IsInProcess ? "DramaLogAfterAuto" : null);
     }
-
-    public void SetButtonLogEnabled(bool value) => ButtonLog.Interactable = value && SceneParameter is { Log: not null };
 
     public void ChangeFastForwardSpeed()
     {

@@ -7,9 +7,6 @@ namespace Quorvin.Scene;
 // The dramas of a run, and the end of a section.
 public sealed partial class SuccessCardScene
 {
-    /// Whoever knows the story may skip its dramas.
-    bool AsksToSkip => session.Story.finishCount > 0 && StorySession.EventSkip;
-
     // One after the other; the next is known only after the last.
     IEnumerator PlayEpisodes()
     {
@@ -32,7 +29,7 @@ public sealed partial class SuccessCardScene
 
     IEnumerator TrySkipEvent(SuccessEvent episode)
     {
-        if (!AsksToSkip) yield break;
+        if (!session.AsksToSkip) yield break;
         if (session.MasterMode) episode.Skip = true;
         else yield return SuccessEventSkipDialog.Ask(episode.EpisodeId, plays => episode.Skip = !plays);
     }

@@ -207,7 +207,7 @@ public sealed partial class SuccessCardScene
         foreach (var card in hand) card.HideCard();
         nextCards.Object.Active = false;
         sceneTotalScore.UpdateScoreImmediate();
-        yield return Run(specialPractice.TryPlayWinEpisode(AsksToSkip));
+        yield return Run(specialPractice.TryPlayWinEpisode(session.AsksToSkip));
         yield return WaitForThisScreen();
     }
 

@@ -1,4 +1,5 @@
 using System.Numerics;
+using Quorvin.Success;
 
 namespace Quorvin.SuccessCardGame.UI;
 
@@ -22,6 +23,8 @@ public sealed class ChoiceSuccessCard : SuccessCardImage
     public int Index { get; private set; }
     public bool IsSelected { get; set; }
 
+    CardDescriptionActivator Description => touchButton.Get<CardDescriptionActivator>()!;
+
     /// It can't join the selection, and says why.
     public bool IsApart => apart.Active;
 
@@ -33,6 +36,7 @@ public sealed class ChoiceSuccessCard : SuccessCardImage
         (place, lean) = (Rect.Position, Rect.Rotation);
         group = Object.GetOrAdd<Group>();
         touchButton.OnClick(Tap);
+        Description.Available = () => !IsSelected;      // then it is told above the hand
     }
 
     /// <param name="onClickAction">Hears every tap.</param>
@@ -110,6 +114,7 @@ public sealed class ChoiceSuccessCard : SuccessCardImage
     void Tap()
     {
         if (Model == null) return;
+        Description.Hide();
         onClickAction?.Invoke(this);
         if (Model.SpecialPracticeCard && IsSelected && Master.Character.Get(Model.Id) is { } girl)
             AudioManager.I.PlayVoiceCard(girl.soundId, $"voice_{World.Random.Next(FirstVoice, LastVoice + 1):D3}");

@@ -95,7 +95,8 @@ public sealed class SuccessDeckAutoCompositionDialog : DialogBase<SuccessDeckAut
     void SetStories()
     {
         storyList.Content!.Object.DestroyChildren();
-        (story, submitButton.Interactable) = (null, false);
+        story = null;
+        submitButton.OpenUnless("NothingChosenYet");
         List<StoryTitleListItem> items = [];
         foreach (var found in skill == null ? [] : StoriesFor(skill.Skill!.id))
         {
@@ -118,7 +119,7 @@ public sealed class SuccessDeckAutoCompositionDialog : DialogBase<SuccessDeckAut
         story?.SetSelected(false);
         (story = chosen).SetSelected(true);
         if (ExchangeOf(chosen) is { } row) price.SetResource(new(row.RequireCardScore, row.RequireBondsEvidence));
-        submitButton.Interactable = true;
+        submitButton.OpenUnless(null);
     }
 
     void Submit()

@@ -40,7 +40,7 @@ public sealed class ItemExchangePart : Component
         amount.Value = $"{Count}";
         limitText.Value = Localize.I.Format("StoryTrainingLeftThisWeek", limit - Count);
         minus.Interactable = Count > 0;
-        plus.Interactable = Count < limit && purse.IsEnoughOf(item.ToExchangeResource(1));
+        plus.OpenUnless(Count >= limit ? "StoryTrainingLeftThisWeek" : purse.IsEnoughOf(item.ToExchangeResource(1)) ? null : "NotEnoughOfThese", 0);
         exchangeResourcePart.SetResource(item.ToExchangeResource(1), Count > 0 ? null : purse);
     }
 

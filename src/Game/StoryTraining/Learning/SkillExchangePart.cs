@@ -24,6 +24,8 @@ public sealed class SkillExchangePart : Component
             bool before = exchange.Selection;
             exchange.SetSelection(!before);
             if (exchange.Selection && !before && !exchange.Learned) Object.Rect.Pop();
+            if (exchange.Selection == before)
+                PassingNote.Show(Localize.I.Get(exchange.Learner.RemainingSlot > 0 ? "NotEnoughOfThese" : "SkillReplaceFull"), "InfoToast");
             OnSelected?.Invoke(exchange.Skill);
         });
     }

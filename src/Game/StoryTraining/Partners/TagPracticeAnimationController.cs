@@ -7,7 +7,9 @@ public sealed class TagPracticeAnimationController : SuccessCardAnimationControl
 
     public void Show(ISpecialPractice partner)
     {
-        tagPartnerIcon.Picture ??= IconAtlasManager.I.GetCardThumbnailSmall($"thum_1{partner.Model.TryGetTagPartnerProfileId():D2}0013_small");
+        int friend = partner.Model.TryGetTagPartnerProfileId() ?? 0;
+        tagPartnerIcon.Picture ??= IconAtlasManager.I.GetCardThumbnailSmall($"thum_1{friend:D2}0013_small");
+        tagPartnerIcon.Get<Hint>()!.Words = Localize.I.Format("SuccessPartnerFriend", Master.CharacterProfile.Get(friend)?.firstName);
         SetBool("Together", partner.Tag == TagStatus.On);
     }
 }

@@ -33,7 +33,7 @@ public sealed class StoryInformation : Component
         eventItem.SetStory(story);
         lockObject.Active = !story.unlocked;
         lockText.Value = story.WhyLocked;
-        summary.Object.Active = story.unlocked && !eventItem.Object.Active;
+        summary.Object.Active = story.unlocked;
         itemExchangeButton.Object.Active = Player.SuccessPointExchangeItem.GetByStoryId(story.storyId).Count > 0;
         bonusButton.Object.Active = Master.SuccessBonus.GetBonusListByStoryId(story.storyId).Count > 0;
         cost.Set(story.requireAct);

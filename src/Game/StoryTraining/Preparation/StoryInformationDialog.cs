@@ -5,16 +5,15 @@ using Character = Quorvin.Model.Character;
 
 namespace Quorvin.Dialog;
 
-/// The skills of a training story: who of the line-up could learn them, and what they cost. For a line-up also those that other stories teach her girls.
+/// What the girls of a line-up can learn in a training story, and what it costs. Also what other stories teach them.
 public sealed class StoryInformationDialog : DialogBase<StoryInformationDialog, StoryInformationDialog.Argument, Unit>
 {
-    /// <param name="Girls">Whose skills are to be checked: only what they can learn is listed. Without them it's about the story.</param>
     /// <param name="Supporter">A visitor may learn something, too.</param>
-    public sealed record Argument(int StoryId, List<Character>? Girls = null, Supporter? Supporter = null);
+    public sealed record Argument(int StoryId, List<Character> Girls, Supporter? Supporter);
 
     [Layout] readonly ScrollListPool scrollList = null!;
     [Layout] readonly SceneObject nothing = null!;
-    [Layout] readonly Toggle allTab = null!, pickupTab = null!;
+    [Layout] readonly Toggle allTab = null!, pickupTab = null!;     // this story alone, or all
     [Layout] readonly Button closeButton = null!, changeButton = null!;
     [Layout] readonly LearnerFace[] faces = [];
 
@@ -23,7 +22,7 @@ public sealed class StoryInformationDialog : DialogBase<StoryInformationDialog, 
     Character? chosen;      // whose skills alone are listed
     Character? visitor;
     int storyId;
-    bool altViewMode, checksGirls;
+    bool altViewMode;
 
     public override void Load()
     {
@@ -51,19 +50,10 @@ public sealed class StoryInformationDialog : DialogBase<StoryInformationDialog, 
 
     public override void Show(Argument argument)
     {
-        (storyId, chosen, checksGirls) = (argument.StoryId, null, argument.Girls != null);
-        allTab.Object.InChildren<Text>()!.Value = Localize.I.Get(checksGirls ? "StoryTrainingThisStory" : "StoryTrainingAllSkills");
-        pickupTab.Object.InChildren<Text>()!.Value = Localize.I.Get(checksGirls ? "StoryTrainingAllStories" : "StoryTrainingRecommended");
+        (storyId, chosen) = (argument.StoryId, null);
         visitor = argument.Supporter?.CanGetTrickSkill() == true ? argument.Supporter.supportCharacter : null;
+        characters = visitor == null ? argument.Girls : [.. argument.Girls, visitor];
         allTab.IsOn = true;
-        if (argument.Girls is { } girls) Show(girls);
-        else if (Player.SuccessStory.GetStory(storyId) is { unlocked: false }) Show([]);
-        else NetworkManager.I.Connect(new(new SuccessOrderTask(storyId)) { OnSuccess = () => Show(Player.SuccessOrder.MembersOf(storyId)) });
-    }
-
-    void Show(List<Character> girls)
-    {
-        characters = visitor == null ? girls : [.. girls, visitor];
         DataHidingManager.CheckUpdateModel(Renew);
     }
 
@@ -71,12 +61,13 @@ public sealed class StoryInformationDialog : DialogBase<StoryInformationDialog, 
     {
         var learnable = characters.ConvertAll(girl =>
             (Girl: girl, Skills: girl.GetLearnableSkills(visitor: girl == visitor).Select(skill => skill.id).ToHashSet()));
-        var rows = Master.SuccessPointExchange.GetByStoryId(storyId).Where(row => checksGirls || !pickupTab.IsOn || row.recommended);
-        if (checksGirls && pickupTab.IsOn)
+        IEnumerable<SuccessPointExchange> rows = Master.SuccessPointExchange.GetByStoryId(storyId);
+        if (pickupTab.IsOn)
             rows = rows.Concat(learnable.SelectMany(girl => girl.Skills).Distinct().Select(TaughtElsewhere).OfType<SuccessPointExchange>());
-        itemDataList = [.. rows.OrderByDescending(row => row.storyId == storyId).ThenByDescending(row => row.SkillMaster?.rarity).ThenByDescending(row => row.id)
+        itemDataList = [.. rows.OrderByDescending(row => row.storyId == storyId).ThenByDescending(row => row.SkillMaster?.rarity)
+            .ThenByDescending(row => row.recommended).ThenByDescending(row => row.id)
             .Select(row => (row, learnable.Where(girl => girl.Skills.Contains(row.skillId)).Select(girl => girl.Girl).ToList()))
-            .Where(offer => chosen == null ? !checksGirls || offer.Item2.Count > 0 : offer.Item2.Contains(chosen))];
+            .Where(offer => chosen == null ? offer.Item2.Count > 0 : offer.Item2.Contains(chosen))];
         foreach (var (i, face) in faces.Index()) face.Show(characters.ElementAtOrDefault(i), chosen != null && characters.ElementAtOrDefault(i) == chosen);
         scrollList.SetItemCount(itemDataList.Length);
         nothing.Active = itemDataList.Length == 0;

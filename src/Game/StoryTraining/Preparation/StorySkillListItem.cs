@@ -7,7 +7,7 @@ namespace Quorvin.Success;
 public sealed class StorySkillListItem : Component
 {
     [Layout] readonly SkillTitle skillTitle = null!;
-    [Layout] readonly SceneObject learnersViewObject = null!, detailsViewObject = null!, noLearnerIndicator = null!;
+    [Layout] readonly SceneObject learnersViewObject = null!, detailsViewObject = null!, specialty = null!;
     [Layout] readonly FaceRow faces = null!;
     [Layout] readonly Text descriptionText = null!, elsewhere = null!;
     [Layout] readonly ExchangeResourcePart requireResource = null!;
@@ -24,9 +24,9 @@ public sealed class StorySkillListItem : Component
         elsewhere.Value = here ? "" : Player.SuccessStory.Teaching(exchange.skillId).MaxBy(story => story.Playable) is { } other
             ? Localize.I.Format("StoryTrainingElsewhere", other.title, other.DifficultyName)
             : Localize.I.Get("StoryTrainingAnotherStory");
+        specialty.Active = here && exchange.recommended;
         requireResource.Object.Active = here;
         requireResource.SetResource(new(exchange.RequireCardScore, exchange.RequireBondsEvidence));
-        noLearnerIndicator.Active = learners.Count == 0;
         faces.Show(learners);
     }
 

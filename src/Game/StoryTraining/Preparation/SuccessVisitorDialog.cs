@@ -23,7 +23,7 @@ public sealed class SuccessVisitorDialog : DialogBase<SuccessVisitorDialog, Unit
         backButton.OnOneClick(OnBackEvent);
         sendOffButton.OnOneClick(SendOff);
         submitButton.OnOneClick(Submit);
-        Watch(() => guest?.MayLeave == true, may => sendOffButton.Interactable = may);
+        Watch(() => guest?.MayLeave == true, may => sendOffButton.OpenUnless(may ? null : "VisitorStillPractices"));
     }
 
     public override void Show() => Renew();
@@ -91,7 +91,8 @@ public sealed class SuccessVisitorDialog : DialogBase<SuccessVisitorDialog, Unit
     {
         var rows = storyList.Content!.Object;
         rows.DestroyChildren();
-        (story, submitButton.Interactable) = (null, false);
+        story = null;
+        submitButton.OpenUnless("NothingChosenYet");
         requiredItems.SetEmpty();
         StoryTitleListItem? first = null;
         foreach (var found in skill == null ? [] : StoriesFor(skill.Skill!))
@@ -111,7 +112,7 @@ public sealed class SuccessVisitorDialog : DialogBase<SuccessVisitorDialog, Unit
         story?.SetSelected(false);
         (story = chosen).SetSelected(true);
         if (Price() is { } row) requiredItems.SetResource(new(row.RequireCardScore, row.RequireBondsEvidence));
-        submitButton.Interactable = true;
+        submitButton.OpenUnless(null);
     }
 
     Model.Master.SuccessPointExchange? Price() =>

@@ -44,6 +44,9 @@ public sealed class StorySession
     public StoryResultStatus ResultStatus => data.resultStatus;
     public SuccessScore FinalScore => data.finalScore.GetScore();
 
+    /// Whoever has ended the story once is asked before each of its dramas.
+    public bool AsksToSkip => Story.finishCount > 0 && EventSkip;
+
     /// Whoever plays a story for the first time plays all of it herself.
     public bool MasterMode => !Story.FirstPlay && Story.CanStartWithMasterMode && MasterModePref;
 

@@ -8,7 +8,8 @@ namespace Quorvin.Scene.TacticsTree;
 /// <param name="Helps">It adds to that ability. All others build on it.</param>
 public sealed record TacticFit(Character Girl, string Ability, int Value, bool Helps)
 {
-    public string Words => Localize.I.Format(Helps ? "TacticsHelps" : "TacticsSuits", Girl.ProfileMaster?.firstName, Localize.I.Get(Ability), Value);
+    /// With her grade: in a match nobody sees the figure behind it.
+    public string Words => Localize.I.Format(Helps ? "TacticsHelps" : "TacticsSuits", Girl.ProfileMaster?.firstName, Localize.I.Get(Ability), RankMark.Write($"{StatusRanks.Of(Value)}"));
 
     /// Null for a tactic that serves every team alike.
     public static TacticFit? Of(Model.Master.Tactic tactic) => tactic.groupId switch

@@ -77,8 +77,8 @@ sealed class RankingEvents : Feature
         var round = RoundOf(c);
         Refusal.Unless(round.IsOn(c.Now), Reason.NoEvent);
         var entry = EntryOf(c, round);
-        bool isOver = c.Now >= entry.matchMadeAt + c.Constants.ranking.rematchMakingTtl || c.Now < entry.matchMadeAt;
-        if (entry.opponents.Count == 0 || c.Read("isRematchMaking", false) && isOver)
+        if (c.Now < entry.matchMadeAt) entry.matchMadeAt = 0;       // the clock was set back: nobody waits until it is as late again
+        if (entry.opponents.Count == 0 || c.Read("isRematchMaking", false) && c.Now >= entry.matchMadeAt + c.Constants.ranking.rematchMakingTtl)
             (entry.opponents, entry.matchMadeAt) = (DrawOpponents(c), c.Now);
         return new()
         {

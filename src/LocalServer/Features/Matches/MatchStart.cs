@@ -61,7 +61,7 @@ public sealed class MatchStart
             weather = fixture.weather,
             policyNote = policy,
             tactics = [.. KnownToAll.Concat(tactics).Select(id => book.Tactics.GetValueOrDefault(id)).OfType<Playbook.TacticRow>()
-                .GroupBy(tactic => tactic.groupId).Select(levels => levels.MaxBy(tactic => tactic.id)! with { scouted = levels.Key == terms.Scouted })],
+                .GroupBy(tactic => tactic.groupId).Select(levels => levels.MaxBy(tactic => tactic.id)!).Select(tactic => tactic.groupId == terms.Scouted ? tactic.Advised() : tactic)],
             skillEffects = skills.Where(book.SkillEffects.ContainsKey).ToDictionary(id => id, id => book.SkillEffects[id]),
             breakingBalls = [.. Master.BreakingBall.Where(row => pitches.Contains(row.id))],
             arts = [.. cards.SelectMany(id => book.Arts.GetValueOrDefault(id, []))],

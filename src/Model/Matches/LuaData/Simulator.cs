@@ -9,7 +9,12 @@ public sealed class Simulator(LuaObject lua) : LuaView(lua)
     public bool batFirst => Lua.Bool("batFirst"); // the player's side
     public int processCount => Lua.Int("processCount"); // steps so far
     public Inning currentInning => new(Lua.Child("currentInning"));
-    public List<int> CalledOrders => Lua.List("operations", order => order.Bool("isByTeam") ? 0 : order.Int("id"));
+    public List<int> CalledOrders => Calls.ConvertAll(call => call.Order);
+
+    /// With whom an order has sent in or taken out. Without an order it was something else that the match remembers.
+    public List<(int Order, ulong Member)> Calls =>
+        Lua.List("operations", call => (call.Bool("isByTeam") ? 0 : call.Int("id"), call.Get<ulong[]>("members")?.FirstOrDefault() ?? 0));
+
     public int ScoutedOrder => Lua.List("tactics", order => order.Bool("scouted") ? order.Int("groupId") : 0).Find(group => group != 0);
     public int spentByPlayers => Lua.Int("spentByPlayers"); // of the energy, for orders of their own
     public Live live => new(Lua.Child("live"));

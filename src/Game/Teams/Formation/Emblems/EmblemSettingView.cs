@@ -29,7 +29,8 @@ public sealed class EmblemSettingView : Component
         orderView.Reload();
         evaluationView.Set(this.Draft.OriginStrength.Score.EmblemSkillScore, this.Draft.EditingStrength.Score.EmblemSkillScore);
         hint.Active = Order.Emblems.Count == 0;
-        submitButton.Interactable = Order.Emblems.Count + Player.Emblem.EmblemOrder.Count > 0;
+        autoPlacementButton.OpenUnless(EmblemOrderRecommendLogic.RecommendEmblems(Order.Emblems).Count > Order.Emblems.Count ? null : "EmblemsNoneFits");
+        submitButton.OpenUnless(Order.Emblems.Count + Player.Emblem.EmblemOrder.Count > 0 ? null : "NothingChosenYet");
     }
 
     void Save()

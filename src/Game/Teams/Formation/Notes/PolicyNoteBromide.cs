@@ -11,24 +11,26 @@ public sealed class PolicyNoteBromide : Component
     [Layout] readonly SmallFigure figure = null!;
     [Layout] readonly SceneObject emptyObject = null!;
 
-    public void Show(string motion)
+    /// False when there is nobody whom it could be about.
+    public bool Show(string motion)
     {
-        var members = this.Draft.EditingOrder.FindAll(cell => cell.Character != null);
-        var member = Choose(members) ?? members.Find(other => other.Character!.IsPitcher());
+        var member = Choose(this.Draft.EditingOrder.FindAll(cell => cell.Character != null));
         emptyObject.Active = member == null;
         figure.Object.Active = member != null;
-        if (member == null) return;
+        if (member == null) return false;
         string person = PersonIds.Of(member.Character!.CharacterProfileId);
         // Whatever is set anew begins anew.
         if (figure.Person != person) figure.Person = person;
         if (figure.Motion != motion) figure.Motion = motion;
+        return true;
     }
 
     TeamCharacter? Choose(List<TeamCharacter> members) => bromideType switch
     {
         BromideType.StaminaBorder => members.Where(member => member.pitcherTurn > 0).MinBy(member => member.pitcherTurn),
         BromideType.PickUnregisteredPitcher => members.Find(member => member is { IsBenchMember: true, pitcherTurn: 0 } && member.Character!.IsPitcher()),
-        BromideType.ForceSafe => members.Find(member => member.PitcherTurn == Position.PitcherTurn.Stopper),
+        // The reliever can have both jobs.
+        BromideType.ForceSafe => members.Find(member => member.IsBenchMember && member.PitcherTurn.HasFlag(Position.PitcherTurn.Stopper)),
         _ => members.MinBy(member => member.battingOrder),
     };
 }

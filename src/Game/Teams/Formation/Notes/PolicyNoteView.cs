@@ -14,7 +14,7 @@ public sealed class PolicyNoteView : Component, IOrderFormationView, IAsksBefore
     [Layout] readonly List<Toggle> stealModes = [];
 
     [Layout] readonly Button staminaBorderIncreaseButton = null!, staminaBorderDecreaseButton = null!, setDefaultButton = null!, submitButton = null!;
-    [Layout] readonly Text staminaBorderText = null!, stealText = null!;
+    [Layout] readonly Text staminaBorderText = null!, stealText = null!, othersText = null!, closerText = null!;
     [Layout] readonly Gauge staminaBorderBar = null!;
     [Layout] readonly SceneObject autoSubOptionBase = null!, autoSubOffText = null!;
     [Layout] readonly PolicyNoteBromide pitcher = null!, otherPitcher = null!, closer = null!, runner = null!;
@@ -100,8 +100,8 @@ public sealed class PolicyNoteView : Component, IOrderFormationView, IAsksBefore
         stealText.Value = Localize.I.Format($"NotesSteal{note.ToStealMode()}Text",
             SharedConstants.I.policyNote.stealBorderAllowanceValue.DefaultIfEmpty().Max());
         pitcher.Show("pitch-2");
-        otherPitcher.Show(note.pickUnregisteredPitcher ? "pitch-2" : "stand");
-        closer.Show(note.forceSafe ? "pitch-2" : "stand");
+        othersText.Key = otherPitcher.Show(note.pickUnregisteredPitcher ? "pitch-2" : "stand") ? "NotesOthersText" : "NotesNoOthers";
+        closerText.Key = closer.Show(note.forceSafe ? "pitch-2" : "stand") ? "NotesCloserText" : "NotesNoCloser";
         runner.Show(note.ToStealMode() switch { PolicyNote.StealMode.Positive => "run", PolicyNote.StealMode.Careful => "walk", _ => "stand" });
     }
 
@@ -109,15 +109,21 @@ public sealed class PolicyNoteView : Component, IOrderFormationView, IAsksBefore
 
     void Submit(bool showSaveNotification)
     {
-        if (!CheckModify()) return;
-        NetworkManager.I.Connect(new TaskListInfo(new PolicyNoteUpdateTask(note))
+        if (!CheckModify()) Conclude();
+        else NetworkManager.I.Connect(new TaskListInfo(new PolicyNoteUpdateTask(note))
         {
             OnSuccess = () =>
             {
                 if (!isOpen) return;
                 SetPolicy(Player.PolicyNote.Data!.policyNote!);
-                if (showSaveNotification) PassingNote.Show(Localize.I.Get("NotesSaved"));
+                Conclude();
             },
         });
+
+        // Whoever saves what is stored already hears the same.
+        void Conclude()
+        {
+            if (showSaveNotification) PassingNote.Show(Localize.I.Get("NotesSaved"));
+        }
     }
 }

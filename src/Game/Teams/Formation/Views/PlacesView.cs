@@ -149,12 +149,12 @@ public abstract class PlacesView : Component, IOrderFormationView, IAttentionMod
     /// Nobody is there.
     protected virtual void OnTapPlace(PositionUnit unit)
     {
-        if (CellOf(unit) is { } cell && IsRoomFor(this.Draft.ReplaceAfter, cell)) ChooseFor(cell);
+        if (CellOf(unit) is { } cell && TakesChosen(cell)) ChooseFor(cell);
     }
 
     protected virtual void OnTapCharacterIcon(OrderCharacterIcon icon)
     {
-        if (icon.TeamCharacterCache is { } member && IsRoomFor(this.Draft.ReplaceAfter, member))
+        if (icon.TeamCharacterCache is { } member && TakesChosen(member))
             ChooseFor(this.Draft.ReplaceBefore?.id == member.id || ChangesPlaces(member) ? null : member);
     }
 
@@ -198,6 +198,14 @@ public abstract class PlacesView : Component, IOrderFormationView, IAttentionMod
         if (cell == null) compare?.Exit();
         else if (screen.Draft.ReplaceAfter != null) compare?.Enter();
         else compare?.Reload();
+    }
+
+    /// Says so where whoever was chosen before can't play.
+    bool TakesChosen(TeamCharacter place)
+    {
+        bool takes = IsRoomFor(this.Draft.ReplaceAfter, place);
+        if (!takes) PassingNote.Show(Localize.I.Get(this.Draft.ReplaceAfter!.Character!.IsPitcher() ? "ReplaceFieldersOnly" : "ReplacePitchersOnly"), "InfoToast");
+        return takes;
     }
 
     static bool IsRoomFor(TeamCharacter? newcomer, TeamCharacter place) => newcomer?.Character is not { } girl || place.IsOpenTo(girl);
