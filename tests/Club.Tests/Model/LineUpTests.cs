@@ -141,8 +141,7 @@ public class LineUpTests
         Assert.Distinct(order.TeamCharacterList.Where(cell => cell.id != 0).Select(cell => cell.Character!.CharacterProfileId));
         Assert.Equal(9, order.GetStartingMemberList().DistinctBy(cell => cell.position).Count());
         Assert.True(order.CalculateTeamGradePoint() > saved);
-        // Nobody's seat stays free.
-        Assert.Equal(MyOrder.StartingMemberOrderMax + 3 + Player.Team.Data!.order!.AvailableBench, order.TeamCharacterList.Count(cell => cell.id != 0));
+        Assert.InRange(order.TeamCharacterList.CountOnBench(), Player.Team.GetTeamCharacters().CountOnBench(), 3 + Player.Team.Data!.order!.AvailableBench);
     }
 
     [Theory]
@@ -173,15 +172,35 @@ public class LineUpTests
         }
     }
 
-    [Fact]
-    public void A_proposal_leaves_nobody_out_while_a_seat_is_free()
+    /// The bench counts by its average, so that a short one can be worth more than a full one.
+    [Theory]
+    [InlineData(2)]
+    [InlineData(4)]
+    public void A_proposal_empties_no_seat_and_fills_a_free_one_only_where_that_costs_nothing(int free)
     {
         FirstTeam();
         foreach (var row in Manager.Master.Character.ObjectList.Where(row => !row.IsMaterial()).Take(200)) School.Own(row.id, 10);
         var standing = Proposal(null);
-        int members = standing.Count(cell => cell.id != 0);
-        foreach (var cell in standing.Where(cell => cell is { IsBenchMember: true, pitcherTurn: 0 }).OrderBy(cell => cell.EvaluationScore).Take(4)) cell.id = 0;
-        Assert.Equal(members, Proposal((standing, 0)).Count(cell => cell.id != 0));
+        int full = standing.CountOnBench();
+        foreach (var cell in standing.Where(cell => cell is { IsBenchMember: true, pitcherTurn: 0 }).OrderBy(cell => cell.EvaluationScore).Take(free)) cell.id = 0;
+        var proposal = Proposal((standing, 0));
+        Assert.InRange(proposal.CountOnBench(), full - free, int.MaxValue);
+        Assert.InRange(TeamStrength.LedBy(0, proposal).Score.TotalScore, TeamStrength.LedBy(0, standing).Score.TotalScore, int.MaxValue);
+    }
+
+    /// It makes the number smaller, but no match is won by a starter alone.
+    [Fact]
+    public void Where_nobody_could_relieve_the_starter_free_seats_go_to_idle_pitchers()
+    {
+        FirstTeam();
+        foreach (var row in Manager.Master.Character.ObjectList.Where(row => !row.IsMaterial() && !row.IsPitcher()).Take(60)) School.Own(row.id, 40);
+        var standing = Proposal(null);
+        foreach (var cell in standing.Where(cell => cell.IsBenchMember).OrderByDescending(cell => cell.pitcherTurn == 0).ThenByDescending(cell => cell.EvaluationScore).Skip(3)) (cell.id, cell.pitcherTurn) = (0, 0);
+        var (before, proposal) = (TeamStrength.LedBy(0, standing).Score, Proposal((standing, 0)));
+        Assert.Equal((0, 2), (standing.CountRelievers(), proposal.CountRelievers()));
+        Assert.All(standing, cell => Assert.Contains(proposal, other => other.id == cell.id));
+        Assert.True(TeamStrength.LedBy(0, proposal).Score.IsLoweredByBench(before));
+        Assert.True(proposal.ValueEquals(Proposal((proposal, 0))));
     }
 
     /// Home looks for a better line-up in the same way, and would propose one right after this.
@@ -206,6 +225,20 @@ public class LineUpTests
         foreach (var row in Manager.Master.Character.ObjectList.Where(row => !row.IsMaterial()).Skip(120).Take(10)) School.Own(row.id, 10);
         Assert.True(Player.Team.GetTeamCharacters().HasCatcherOnBench());
         Assert.True(Proposal(null).HasCatcherOnBench());
+    }
+
+    /// Closers and relievers have learned to pitch for a few innings.
+    [Theory]
+    [InlineData(1220022, 41, false)]
+    [InlineData(1220023, 60, true)]
+    public void A_closer_starts_only_where_she_is_far_stronger(int card, int level, bool starts)
+    {
+        FirstTeam();
+        var (starter, closer) = (School.Own(1100012, 25), School.Own(card, level));
+        Assert.True(Score(closer) > Score(starter));
+        Assert.Equal(starts ? closer.id : starter.id, Proposal((Player.Team.GetTeamCharacters(), 0)).Find(cell => cell.Position == Position.Index.Pitcher)!.id);
+
+        static int Score(Character girl) => new StartingCalculator(new SimulatableCharacter(girl, Position.Index.Starting)).Score;
     }
 
     /// With one pitcher too few on the bench, the places behind the starter stay empty.
@@ -235,13 +268,13 @@ public class LineUpTests
         static int WithForm(List<TeamCharacter> cells) => TeamStrength.Of(cells, captainSkills: null).WithFormOf(cells);
     }
 
-    /// Nobody wants to find by hand what the game has overlooked. Only a girl twice in one team is left to the player.
+    /// Nobody wants to find by hand what the game has overlooked. Only that the pitcher bats before better hitters, a girl twice in one team, and the captain on the bench for a little more, are left to the player.
     [Theory]
     [InlineData(1, 12)]
     [InlineData(2, 30)]
     [InlineData(5, 80)]
     [InlineData(7, 200)]
-    public void No_change_by_hand_makes_a_proposal_stronger(int seed, int cards)
+    public void No_change_by_hand_makes_a_proposal_much_stronger(int seed, int cards)
     {
         FirstTeam();
         var random = new Random(seed);
@@ -249,22 +282,24 @@ public class LineUpTests
         random.Shuffle(rows);
         foreach (var row in rows.Take(cards)) School.Own(row.id, random.Next(1, 50));
         var team = Proposal(null);
-        ulong captain = AutoFormation.StrongestCaptain(team, Player.Team.Data!.order!.CaptainId);
+        var captain = MyOrder.ChooseCaptain(team, Player.Team.Data!.order!.CaptainId);
         var draft = new LineUpDraft();
         draft.Init();
-        int proposed = StrengthAfter(() => true);
+        int proposed = StrengthAfter(() => true) * 101 / 100 + 1;      // for less nobody moves
         var others = Player.Character.Characters.Where(girl => !girl.CharacterMaster!.IsMaterial() && !team.Exists(cell => cell.Character?.CharacterProfileId == girl.CharacterProfileId));
         foreach (var one in team.Where(cell => cell.id != 0))
         {
             foreach (var other in team.Where(other => other.id != 0 && other.battingOrder > one.battingOrder))
             {
                 Assert.InRange(StrengthAfter(() => draft.SwapPositionAndBattingOrder(At(one), At(other))), 0, proposed);
-                if (!one.IsStartingMember || !other.IsStartingMember) continue;
                 Assert.InRange(StrengthAfter(() => draft.SwapPosition(At(one), At(other))), 0, proposed);
-                Assert.InRange(StrengthAfter(() => draft.SwapBattingOrder(At(one), At(other))), 0, proposed);
+                if (one.IsStartingMember && other.IsStartingMember && !(one.Character!.IsPitcher() || other.Character!.IsPitcher()))
+                    Assert.InRange(StrengthAfter(() => draft.SwapBattingOrder(At(one), At(other))), 0, proposed);
             }
             foreach (var girl in others) Assert.InRange(StrengthAfter(() => draft.AppointAsMember(At(one), new(girl))), 0, proposed);
         }
+
+        bool Leads(TeamCharacter cell) => cell.IsStartingMember && cell.id == captain;
 
         TeamCharacter At(TeamCharacter cell) => draft.EditingOrder.Find(other => other.battingOrder == cell.battingOrder)!;
 
@@ -273,7 +308,8 @@ public class LineUpTests
             draft.SetEditingOrder(team.Copies(), captain);
             change();
             draft.ForgetStrengths();
-            return draft.EditingStrength.Score.TotalScore;
+            int strength = draft.EditingStrength.Score.TotalScore;
+            return team.Exists(Leads) && !draft.EditingOrder.Exists(Leads) ? (int)(strength / AutoFormation.ClearlyStronger) : strength;
         }
     }
 
@@ -296,18 +332,19 @@ public class LineUpTests
         {
             for (int swaps = 0; swaps < 40; swaps++)
             {
-                var (one, other) = (draft.EditingOrder[random.Next(9)], draft.EditingOrder[random.Next(17)]);
-                if (!draft.SwapPosition(one, other)) draft.SwapPositionAndBattingOrder(one, other);
+                var (one, other) = (draft.EditingOrder[random.Next(9)], draft.EditingOrder[random.Next(15)]);
+                if (!other.IsStartingMember || !draft.SwapPosition(one, other)) draft.SwapPositionAndBattingOrder(one, other);
             }
-            Assert.Equal(promised, StrengthOf(Proposal((draft.EditingOrder, draft.EditingOrder[random.Next(17)].id))));
+            Assert.Equal(promised, StrengthOf(Proposal((draft.EditingOrder, draft.OriginCaptainId))));
         }
 
-        static int StrengthOf(List<TeamCharacter> cells) => TeamStrength.LedBy(AutoFormation.StrongestCaptain(cells, 0), cells).Score.TotalScore;
+        int StrengthOf(List<TeamCharacter> cells) => TeamStrength.LedBy(draft.OriginCaptainId, cells).Score.TotalScore;
     }
 
-    /// Somebody strong comes for one who leaves, and all others stay.
+    /// Somebody strong comes for one who leaves, a slightly better way to stand is no reason to move.
     [Theory]
     [InlineData(1150023, 40)]
+    [InlineData(1030023, 60)]
     [InlineData(1550011, 1)]
     public void A_proposal_moves_nobody_without_need(int card, int level)
     {
@@ -328,9 +365,24 @@ public class LineUpTests
         Assert.InRange(TeamStrength.LedBy(0, proposal).Score.TotalScore, before, int.MaxValue);
         var stay = team.FindAll(old => old.IsStartingMember && proposal.Exists(cell => cell.id == old.id && cell.IsStartingMember));
         Assert.InRange(stay.Count, 8, 9);
-        Assert.All(stay, old => Assert.Contains(proposal, cell => (cell.id, cell.position, cell.battingOrder) == (old.id, old.position, old.battingOrder)));
+        Assert.All(stay, old => Assert.Contains(proposal, cell => (cell.id, cell.position) == (old.id, old.position)));
+        // Only a weak bat in the middle makes way for the newcomer's.
+        Assert.InRange(stay.Count(old => proposal.Find(cell => cell.id == old.id)!.battingOrder != old.battingOrder), 0, 1);
 
         void Exchange(TeamCharacter other) => (fielders[0].battingOrder, other.battingOrder) = (other.battingOrder, fielders[0].battingOrder);
+    }
+
+    [Fact]
+    public void The_captain_stays_in_the_field_where_little_is_won_without_her()
+    {
+        FirstTeam();
+        foreach (var row in Manager.Master.Character.ObjectList.Where(row => !row.IsMaterial()).Take(60)) School.Own(row.id, 10);
+        var team = Proposal((Proposal(null), 0));
+        School.Own(1020023, 25);
+        ulong leaving = Starters(team).Except(Starters(Proposal((team, 0)))).Single();
+        Assert.Contains(leaving, Starters(Proposal((team, leaving))));
+
+        static IEnumerable<ulong> Starters(List<TeamCharacter> cells) => cells.GetStartingMembers().Select(cell => cell.id);
     }
 
     /// She has won the first match, and then somebody far stronger comes.
@@ -430,14 +482,16 @@ public class LineUpTests
     }
 
     [Fact]
-    public void Whoever_takes_a_free_seat_costs_the_team_nothing()
+    public void A_long_bench_counts_as_three()
     {
-        FirstTeam();
-        var pool = Manager.Master.Character.ObjectList.Where(row => !row.IsMaterial()).Select(row => School.Own(row.id, row.id % 40 + 1)).ToList();
-        int[] strengths = [.. Enumerable.Range(0, 9).Select(Bench)];
-        Assert.Equal(strengths.Order(), strengths);
-        Assert.True(strengths[^1] > strengths[0]);
-
-        int Bench(int members) => new TeamGradeScoreCalculator(new() { characters = [.. pool.Take(members).Select(card => new TeamCharacter { id = card.id })] }).ResultDetail.BenchScore;
+        var order = FirstTeam();
+        var pool = Manager.Master.Character.ObjectList.Where(row => !row.IsMaterial()).Select(row => School.Own(row.id)).ToList();
+        float Bench(int members)
+        {
+            var cells = pool.Take(members).Select(card => (IScoreCalculableCharacter)new TeamCharacter { id = card.id }).ToList();
+            var result = new TeamGradeScoreCalculator(new() { characters = cells }).ResultDetail.StatusScore;
+            return result / (float)cells.Sum(cell => new BenchCalculator(cell).StatusScore);
+        }
+        Assert.Equal((0.1, 0.075, 0.05), (Math.Round(Bench(3), 3), Math.Round(Bench(4), 3), Math.Round(Bench(6), 3)));
     }
 }

@@ -120,26 +120,36 @@ public sealed class LineUpScreenTests : GameFixture
         Assert.Equal(isHerself ? null : Localize.I.Format("LineUpNewCaptain", leader.ProfileMaster!.FullName), note);
     }
 
+    /// The bench counts by its average.
     [Fact]
-    public void Auto_fills_the_bench_and_makes_the_number_no_smaller()
+    public void A_full_bench_can_make_the_number_smaller_and_is_welcome_all_the_same()
     {
         LineUpByItself();
-        int members = Members();
-        var cells = Draft.EditingOrder.Copies();
-        foreach (var cell in cells.Where(cell => cell is { id: not 0, IsBenchMember: true }).OrderByDescending(cell => cell.EvaluationScore).Skip(3)) (cell.id, cell.pitcherTurn) = (0, 0);
-        Draft.SetEditingOrder(cells, Draft.EditingCaptainId);
-        Draft.ForgetStrengths();
+        Keep(3);
         int strength = Draft.EditingStrength.Score.TotalScore;
-        LineUpByItself();
-        Assert.Equal(members, Members());
-        Assert.InRange(Draft.EditingStrength.Score.TotalScore, strength, int.MaxValue);
+        string note = Localize.I.Format("LineUpBenchFilled", AddWeakest());
+        Assert.InRange(Draft.EditingStrength.Score.TotalScore, 0, strength - 1);
+        game.Until(() => game.Host.World.Scenes.Find<PassingNote>()?.Object.AllInChildren<Text>().Exists(text => text.Value == note) == true);
 
-        static int Members() => Draft.EditingOrder.Count(cell => cell.id != 0);
+        static void Keep(int onBench)
+        {
+            var cells = Draft.EditingOrder.Copies();
+            foreach (var cell in cells.Where(cell => cell is { id: not 0, IsBenchMember: true }).OrderByDescending(cell => cell.EvaluationScore).Skip(onBench)) cell.id = 0;
+            Draft.SetEditingOrder(cells, Draft.EditingCaptainId);
+            Draft.ForgetStrengths();
+        }
 
         void LineUpByItself()
         {
             Tap("orderAutoFormationButton");
             game.Host.Seconds(1);
+        }
+
+        static string AddWeakest()
+        {
+            var girl = Player.Character.Characters.Where(girl => !Draft.EditingOrder.Exists(cell => cell.id == girl.id)).MinBy(girl => girl.Evaluation.EvaluationScore)!;
+            OrderFormationScene.CurrentInstance!.Appoint(new(girl), Draft.EditingOrder.Find(cell => cell is { id: 0, IsBenchMember: true })!);
+            return girl.ProfileMaster!.firstName;
         }
     }
 

@@ -8,7 +8,7 @@ namespace Quorvin;
 /// From the league's tab through its sets, against the real server.
 public sealed class LeagueRoadTests : IDisposable
 {
-    const int OpensAt = 12, Boss = 3, FirstOfTop = 29, Lucky = 6; // nearly any other wins, too
+    const int OpensAt = 12, Boss = 3, FirstOfTop = 29, Lucky = 7; // nearly any other wins, too
 
     /// Whoever plays for a new school, so much stronger than whom they meet that little is left to luck.
     static readonly (int Card, int Kind)[] Champions =

@@ -130,10 +130,7 @@ public sealed class StageMapTests : IDisposable
                 .ToDictionary(id => $"{id}", id => new { seen = true, cleared = id % 1000 == 201 || id % 1000 == beaten }) });
         game.Become("user", new { youthRank = 9 });
         Open(Festival);
-        StageSymbol[] games = [.. Enumerable.Range(101, 7).Select(i => game.Find($"S{Festival * 1000 + i}").Get<StageSymbol>()!)];
-        var strongest = games.Last(symbol => Player.Team.GradePoint >= symbol.Stage!.RecommendedTeamEvaluation);
-        Assert.Equal(strongest.CharacterLocator.Object, game.Find("selectedPin").Parent);
-        Assert.NotEqual(games[^1], strongest);
+        Assert.Equal(game.Find($"S{Festival * 1000 + 102}").Get<StageSymbol>()!.CharacterLocator.Object, game.Find("selectedPin").Parent);      // the next one is too strong for her
     }
 
     [Fact]

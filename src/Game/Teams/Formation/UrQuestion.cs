@@ -15,10 +15,12 @@ public static class UrQuestion
 
             void Take()
             {
-                ulong captain = screen.Draft.EditingCaptainId;
+                var (before, captain) = (screen.Draft.EditingStrength.Score, screen.Draft.EditingCaptainId);
                 if (!screen.Draft.AppointAsMember(place, newcomer)) return;
                 screen.GetView(ViewType.ReplaceCompare)?.Exit();
-                if (screen.Draft.NewCaptainSince(captain) is { } words) PassingNote.Show(words, "InfoToast");
+                var now = screen.Draft.EditingStrength.Score;
+                if (now.IsLoweredByBench(before)) PassingNote.Show(Localize.I.Format("LineUpBenchFilled", newcomer.Character?.ProfileMaster?.firstName), "InfoToast");
+                else if (screen.Draft.NewCaptainSince(captain) is { } words) PassingNote.Show(words, "InfoToast");
             }
         }
 

@@ -10,7 +10,7 @@ static class Captaincy
 
     public static void Assume(MatchDetailOrder order)
     {
-        var bench = TeamGradeScoreCalculator.CountingOf(order.characters.Where(girl => girl.IsBenchMember)).ConvertAll(member => member.Chara!.id);
+        float bench = TeamGradeScoreCalculator.ShareOfBench(order.characters.Count(girl => girl.IsBenchMember));
         var captain = new Player(order.GetCaptain()!, bench);
         List<Player> others = [.. order.characters.Where(girl => girl.id != order.captainId).Select(girl => new Player(girl, bench))];
         int next = others.Select(girl => girl.Strength).OrderDescending().ElementAt(1);
@@ -23,7 +23,7 @@ static class Captaincy
     }
 
     /// A girl as she was before.
-    sealed class Player(MatchDetailCharacter girl, List<ulong> countingBench)
+    sealed class Player(MatchDetailCharacter girl, float bench)
     {
         readonly ScoreCache score = (girl.IsBenchMember ? new BenchCalculator(girl) : (MemberCalculatorBase)new StartingCalculator(girl)).Cache;
 
@@ -35,6 +35,6 @@ static class Captaincy
         public int Trained => Mound is { } mound ? mound.control + mound.stamina : score.FielderStatusScore;
 
         /// How much of it counts for the team.
-        public float Weight => score.SuitabilityCorrection * (!girl.IsBenchMember ? 1 : countingBench.Contains(girl.id) ? TeamGradeScoreCalculator.ShareOfBench : 0);
+        public float Weight => score.SuitabilityCorrection * (girl.IsBenchMember ? bench : 1);
     }
 }

@@ -16,6 +16,9 @@ public static class AutoFormation
     /// So much better is a bat that everybody would let her change places.
     const double ClearlyBetter = 1.15;
 
+    /// So much stronger a team has to be before its captain makes way, or somebody starts who hasn't learned to.
+    public const double ClearlyStronger = 1.02;
+
     /// Steps that end with the line-up, in batting order. A worker does it: nothing may change the player's cards meanwhile.
     /// <param name="now">What stands there, with its captain; without it the saved team. It stays where there is none better.</param>
     public static IEnumerator CalculateRecommendedOrder(OrderRecommendEnum recommend, Action<List<TeamCharacter>> result,
@@ -32,28 +35,38 @@ public static class AutoFormation
         bool withForm = recommend == OrderRecommendEnum.Condition;
         if (recommend != OrderRecommendEnum.Balance && !withForm)
             return (TeamPicker.Pick(recommend, withUr: true) ?? TeamPicker.Pick(recommend, withUr: false)) is { } chosen ? ReorderStartingMember(chosen) : now;
-        if (new StrongestTeam(now, captainId, withForm).Find() is not { } found) return now;
-        var best = SupplementalAutoFill.FillPitcherTurn(found).Completed();
-        LiftBetterBats(best, cells => TeamSkillOracle.GetAffectTeamSkillInformation(cells).GradePoint);
-        best = [.. best.OrderBy(cell => cell.battingOrder)];
+        captainId = StrongestCaptain(now, captainId);
+        int captain = Player.Character.GetCharacterById(captainId)?.CharacterProfileId ?? 0, strength = StrengthOf(now);
+        bool isLacking = now.Exists(cell => cell.Character?.IsInPractice() == true);
+        if (Best(Customs.All(now, captain)) is not { } best) return now;
+        if (isLacking || StrengthOf(best) >= strength) return best;
+        best = Best(Customs.Of(now, captain))!;
         // A girl can be in a team twice if the player likes, and the game proposes that to nobody.
-        return now.Exists(cell => cell.Character?.IsInPractice() == true) || StrengthOf(best) >= StrengthOf(now) ? best : now;
+        return StrengthOf(best) >= strength || best.CountRelievers() > now.CountRelievers() ? best : now;
+
+        List<TeamCharacter>? Best(Customs customs)
+        {
+            if (new StrongestTeam(now, captain, customs, withForm).Find() is not { } found) return null;
+            var cells = SupplementalAutoFill.FillPitcherTurn(found).Completed();
+            LiftBetterBats(cells, order => TeamSkillOracle.GetAffectTeamSkillInformation(order).GradePoint);
+            return [.. cells.OrderBy(cell => cell.battingOrder)];
+        }
 
         int StrengthOf(List<TeamCharacter> cells)
         {
-            var strength = TeamStrength.Of(cells, LineUpDraft.GetCaptainSkills(cells, StrongestCaptain(cells, captainId)));
-            return withForm ? strength.WithFormOf(cells) : strength.Score.TotalScore;
+            var led = TeamStrength.LedBy(captainId, cells);
+            return withForm ? led.WithFormOf(cells) : led.Score.TotalScore;
         }
     }
 
-    /// Who brings the team most as its captain. The one whom it has stays if nobody brings more.
+    /// Who leads the team: its captain, unless it is clearly stronger with another one.
     public static ulong StrongestCaptain(List<TeamCharacter> cells, ulong captainId)
     {
-        ulong captain = MyOrder.ChooseCaptain(cells, captainId);
-        return cells.Where(cell => cell.Character != null).OrderByDescending(cell => WorthAsCaptain(cell.Character!)).ThenByDescending(cell => cell.id == captain).FirstOrDefault()?.id ?? captain;
-    }
+        ulong captain = MyOrder.ChooseCaptain(cells, captainId), other = cells.Select(cell => cell.id).MaxBy(WorthOf);
+        return WorthOf(other) - WorthOf(captain) > TeamStrength.LedBy(captain, cells).Score.TotalScore * (ClearlyStronger - 1) ? other : captain;
 
-    internal static int WorthAsCaptain(Character girl) => Player.CharacterProfiles.GetByProfileId(girl.CharacterProfileId)?.CaptainSkills.GetSkillEvaluation() ?? 0;
+        int WorthOf(ulong leader) => LineUpDraft.GetCaptainSkills(cells, leader).GetSkillEvaluation();
+    }
 
     public static List<TeamCharacter> ReorderStartingMember(List<TeamCharacter> cells)
     {
@@ -76,11 +89,12 @@ public static class AutoFormation
     /// Of those that are as strong, nobody expects a line-up with a weak bat in the middle. The pitcher stays where she is.
     static void LiftBetterBats(List<TeamCharacter> cells, Func<List<TeamCharacter>, int> strengthOf)
     {
-        Lift(0, Sluggers, AsSlugger);
-        Lift(Sluggers, Runners, AsRunner);
+        // A change can make way for another one.
+        while (Lift(0, Sluggers, AsSlugger) | Lift(Sluggers, Runners, AsRunner)) { }
 
-        void Lift(int first, int count, Func<FielderStatus, int> strength)
+        bool Lift(int first, int count, Func<FielderStatus, int> strength)
         {
+            bool isLifted = false;
             foreach (int place in AutoCompositionOrder.Skip(first).Take(count))
             {
                 if (BatterAt(place) is not { } weak) continue;
@@ -89,10 +103,15 @@ public static class AutoFormation
                     .Where(cell => BatOf(cell, strength) > BatOf(weak, strength) * ClearlyBetter).OrderByDescending(cell => BatOf(cell, strength)).ToList())
                 {
                     (weak.battingOrder, better.battingOrder) = (better.battingOrder, weak.battingOrder);
-                    if (strengthOf(cells) >= least) break;
+                    if (strengthOf(cells) >= least)
+                    {
+                        isLifted = true;
+                        break;
+                    }
                     (weak.battingOrder, better.battingOrder) = (better.battingOrder, weak.battingOrder);
                 }
             }
+            return isLifted;
         }
 
         TeamCharacter? BatterAt(int place) => cells.Find(cell => cell.id != 0 && cell.battingOrder == place && cell.Position != Position.Index.Pitcher);

@@ -4,104 +4,130 @@ using Quorvin.Scene.Order;
 
 namespace Quorvin.Scene.OrderFormation.Logic;
 
-/// Chooses who sits on the bench behind nine starters. Only the strongest count there, so the other seats are for what a match needs.
+/// Chooses who sits on the bench behind nine starters: whoever brings most, and those whom a match needs.
 sealed class BenchPicker
 {
     const int PitchersTried = 3;
 
-    readonly int seats;
+    readonly int members, seats;
+
+    /// What of a girl's strength counts on a bench of so many.
+    readonly float share;
+
+    readonly Customs customs;
     readonly GroupBonuses bonuses;
 
     /// The cards that can't be in a team with each one, herself among them.
     readonly int[][] excluded;
 
-    readonly Contender[] relievers, closers, strongest, fielders, sitting, leaders, friends;
+    /// What each card brings wherever she is.
+    readonly int[] circles;
+
+    readonly Contender[] relievers, closers, strongest, catchers, captain;
 
     /// Those of the choice that is being made.
     readonly List<Contender> seated = [];
     readonly bool[] isOut;
 
-    /// <param name="now">Who is there, with the same job, keeps it if nobody is clearly better.</param>
-    /// <param name="leads">What each card is worth as a captain. One who is best at that always has a seat.</param>
-    /// <param name="captain">She leads them now.</param>
-    /// <param name="circles">What each card brings wherever she is.</param>
-    public BenchPicker(int seats, List<Character> cards, int[][] excluded, List<TeamCharacter> now, int[] leads, int captain, int[] circles, GroupBonuses bonuses)
+    /// <param name="now">As many will sit there, and who does keeps her seat if nobody is better.</param>
+    /// <param name="captain">This girl leads them, from the bench if she doesn't play.</param>
+    public BenchPicker(int seats, List<Character> cards, int[][] excluded, List<TeamCharacter> now, int captain, int[] circles, Customs customs, GroupBonuses bonuses)
     {
-        (this.seats, this.excluded, this.bonuses, isOut) = (seats, excluded, bonuses, new bool[cards.Count]);
-        relievers = Pitchers(Position.Index.Receiver);
-        closers = Pitchers(Position.Index.Closer);
-        strongest = [.. cards.Select((girl, card) => new Contender(card, girl, Position.Index.Bench) { HasPlace = now.Exists(cell => cell.id == girl.id) })
-            .OrderByDescending(girl => girl.Strength)];
-        fielders = Array.FindAll(strongest, girl => girl.Girl.IsFielder());
-        sitting = [.. strongest.OrderByDescending(girl => girl.Claim)];
-        leaders = [.. strongest.Where(girl => leads[girl.Card] > 0 || girl.Profile == captain).OrderByDescending(girl => leads[girl.Card]).ThenByDescending(girl => girl.Profile == captain)];
-        friends = [.. strongest.Where(girl => circles[girl.Card] > 0).OrderByDescending(girl => circles[girl.Card])];
+        (this.seats, this.excluded, this.circles, this.customs, this.bonuses, isOut) = (seats, excluded, circles, customs, bonuses, new bool[cards.Count]);
+        members = now.CountOnBench();
+        share = 0.1f * TeamGradeScoreCalculator.ShareOfBench(members);
+        (relievers, closers, strongest) = (Sitting(Position.Index.Receiver), Sitting(Position.Index.Closer), Sitting(Position.Index.Bench));
+        catchers = Array.FindAll(strongest, IsCatcher);
+        this.captain = Array.FindAll(strongest, girl => girl.Profile == captain);
 
-        Contender[] Pitchers(Position.Index job) => [.. cards.Index().Where(card => card.Item.IsPitcher())
-            .Select(card => new Contender(card.Index, card.Item, job) { HasPlace = now.Exists(cell => cell.id == card.Item.id && cell.IsBenchMember && cell.PitcherPosition == job) })
-            .OrderByDescending(girl => girl.EvaluationScore)];
+        Contender[] Sitting(Position.Index job) => [.. cards.Index().Where(card => job == Position.Index.Bench || card.Item.IsPitcher())
+            .Select(card => new Contender(card.Index, card.Item, job)
+                { HasPlace = now.Exists(cell => cell.id == card.Item.id && cell.IsBenchMember && (cell.pitcherTurn == 0 ? Position.Index.Bench : cell.PitcherPosition) == job) })
+            .OrderByDescending(WorthOf).ThenByDescending(girl => girl.HasPlace)];
     }
 
     /// The list is filled anew by the next call.
-    public List<Contender> Behind(Contender[] nine)
+    /// <param name="wished">The rank that the team shall reach with them, if that is possible.</param>
+    public List<Contender> Behind(Contender[] nine, int wished = 0)
     {
         seated.Clear();
         Array.Clear(isOut);
         foreach (var girl in nine) Exclude(girl);
-        Seat(fielders, TeamGradeScoreCalculator.CountingOfEach);
-        SeatPitchers(nine[0], bonuses.RankOf([.. nine, .. seated]));
-        if (Array.TrueForAll(nine, girl => girl.Element == nine[0].Element)) Seat(Array.FindAll(strongest, girl => girl.Element == nine[0].Element), TeamGradeScoreCalculator.CountingOfEach);
-        if (Array.Find(leaders, girl => !isOut[girl.Card] || IsIn(girl, nine)) is { } leader) Seat([leader], 1);
-        Seat(friends, seats);
-        if (!seated.Exists(IsCatcher) && Array.Find(sitting, girl => !isOut[girl.Card] && IsCatcher(girl)) is { } catcher) Seat([catcher], 1);
-        Seat(sitting, seats);
+        int rank = bonuses.RankOf([.. nine, .. strongest.Where(girl => !isOut[girl.Card]).Take(PitchersTried)]);
+        SeatPitchers(nine[0], rank);
+        int least = Math.Clamp(customs.Others + seated.Count, members, seats);
+        Seat(captain, seated.Count + 1);
+        if (customs.HasCatcher && !seated.Exists(IsCatcher)) Seat(catchers, Math.Min(least, seated.Count + 1));
+        if (wished > 0)
+        {
+            var (count, evaluation) = bonuses.NeededFor(wished);
+            int missing = count - nine.Concat(seated).Count(girl => girl.EvaluationScore >= evaluation);
+            Seat(Array.FindAll(strongest, girl => girl.EvaluationScore >= evaluation), seated.Count + missing);
+        }
+        if (Array.TrueForAll(nine, girl => girl.Element == nine[0].Element))
+        {
+            var element = nine[0].Element;
+            int missing = bonuses.BenchFor(element, rank) - seated.Count(girl => girl.Element == element);
+            if (missing > 0) Seat(Array.FindAll(strongest, girl => girl.Element == element), Math.Min(least, seated.Count + missing));
+        }
+        Seat(strongest, least);
+        SeatWhoeverHelps();
         return seated;
     }
 
     /// What such a bench brings to the team's strength.
-    public static int StrengthOf(List<Contender> bench)
-    {
-        var jobs = bench.ToLookup(girl => girl.Place == Position.Index.Bench, girl => girl.Strength);
-        return Shown(jobs[false].Sum() + jobs[true].OrderDescending().Take(TeamGradeScoreCalculator.CountingOfEach).Sum());
-    }
+    public static int StrengthOf(List<Contender> bench) => Shown(bench.Sum(girl => girl.Strength), bench.Count);
 
-    static int Shown(int strength) => ScoreParts.Shown(strength * TeamGradeScoreCalculator.ShareOfBench);
+    float WorthOf(Contender girl) => girl.Strength * share + circles[girl.Card];
+
+    static int Shown(int strength, int members) => ScoreParts.Shown(strength * TeamGradeScoreCalculator.ShareOfBench(members));
 
     static bool IsCatcher(Contender girl) => girl.Girl.MainPosition == Position.Index.Catcher;
-
-    bool IsIn(Contender leader, Contender[] nine) => Array.Exists(nine, girl => girl.Profile == leader.Profile) || seated.Exists(girl => girl.Profile == leader.Profile);
 
     // The two who bring most, together with the starter.
     void SeatPitchers(Contender starter, int rank)
     {
+        if (customs.Relievers == 0) return;
         (Contender Relief, Contender? Closer)? best = null;
-        var most = (Strength: -1, Claim: 0f);
-        var free = FirstOf(closers);
+        var most = (Strength: -1f, Kept: 0);
+        var free = customs.Relievers > 1 ? FirstOf(closers) : [];
         foreach (var relief in FirstOf(relievers))
         {
             foreach (var closer in free.FindAll(girl => !excluded[relief.Card].Contains(girl.Card)).DefaultIfEmpty())
             {
-                int strength = Shown(relief.Strength + (closer?.Strength ?? 0)) + bonuses.OfPitchers(starter, relief, closer, rank);
-                var worth = (strength, relief.Claim + (closer?.Claim ?? 0));
+                float strength = WorthOf(relief) + (closer == null ? 0 : WorthOf(closer)) + bonuses.OfPitchers(starter, relief, closer, rank);
+                var worth = (strength, (relief.HasPlace ? 1 : 0) + (closer?.HasPlace == true ? 1 : 0));
                 if (worth.CompareTo(most) > 0) (best, most) = ((relief, closer), worth);
             }
         }
         if (best is not { } pitchers) return;
-        Seat([pitchers.Relief], 1);
-        if (pitchers.Closer != null) Seat([pitchers.Closer], 1);
+        Seat([pitchers.Relief], seats);
+        if (pitchers.Closer != null) Seat([pitchers.Closer], seats);
 
         List<Contender> FirstOf(Contender[] pitchers) => [.. pitchers.Where(girl => !isOut[girl.Card]).Index().Where(girl => girl.Index < PitchersTried || girl.Item.HasPlace).Select(girl => girl.Item)];
     }
 
-    void Seat(Contender[] girls, int most)
+    // A longer bench counts by its average.
+    void SeatWhoeverHelps()
+    {
+        int strength = seated.Sum(girl => girl.Strength);
+        while (seated.Count < seats && Array.Find(strongest, girl => !isOut[girl.Card]) is { } next
+            && Shown(strength + next.Strength, seated.Count + 1) + circles[next.Card] >= Shown(strength, seated.Count))
+        {
+            strength += next.Strength;
+            Seat([next], seats);
+        }
+    }
+
+    /// <param name="until">So many sit there then.</param>
+    void Seat(Contender[] girls, int until)
     {
         foreach (var girl in girls)
         {
-            if (most == 0 || seated.Count == seats) return;
+            if (seated.Count >= Math.Min(until, seats)) return;
             if (isOut[girl.Card]) continue;
             seated.Add(girl);
             Exclude(girl);
-            most--;
         }
     }
 

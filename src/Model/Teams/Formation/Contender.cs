@@ -8,9 +8,6 @@ namespace Quorvin.Scene.OrderFormation.Logic;
 /// A card in one place of a team. Thousands of teams are compared, so all that counts there is reckoned once.
 sealed class Contender : ITeamMember
 {
-    /// So much better is somebody that everybody would let her take a seat.
-    const float ClearlyBetter = 1.15f;
-
     readonly TeamCharacter cell;
 
     /// <param name="card">Her number among the cards.</param>
@@ -28,7 +25,7 @@ sealed class Contender : ITeamMember
         int order = position == Position.Index.Bench ? Position.FirstBenchOrder : (int)position;
         cell = new() { id = girl.id, position = (int)position, pitcherTurn = (int)turn, battingOrder = order, Guest = girl };
         (Card, Place, Profile, Element, EvaluationScore) = (card, place, girl.CharacterProfileId, ((ITeamMember)cell).Element, cell.EvaluationScore);
-        if (cell.IsBenchMember) Strength = turn > 0 || girl.IsFielder() ? new BenchCalculator(cell).Score : 0;
+        if (cell.IsBenchMember) Strength = new BenchCalculator(cell).Score;
         else
         {
             var starting = new StartingCalculator(cell);
@@ -53,10 +50,8 @@ sealed class Contender : ITeamMember
     /// What her form adds to that in a match, or takes.
     public float Form { get; }
 
+    /// She is there now.
     public bool HasPlace { get; init; }
-
-    /// Where she doesn't count for the team's strength. Whoever has the place keeps it if nobody is clearly better.
-    public float Claim => (Place is Position.Index.Receiver or Position.Index.Closer ? EvaluationScore : Strength) * (HasPlace ? ClearlyBetter : 1);
 
     int ITeamMember.battingOrder => cell.battingOrder;
     Position.Index ITeamMember.Position => cell.Position;

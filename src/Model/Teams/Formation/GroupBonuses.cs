@@ -1,6 +1,7 @@
 using System.Numerics;
 using Quorvin.Dialog.TeamSkillInformation;
 using Quorvin.Model;
+using Quorvin.Model.Enum;
 using Quorvin.Model.Master;
 using Quorvin.Model.TeamSkill;
 
@@ -40,6 +41,14 @@ sealed class GroupBonuses
     public int RoomFor(int rank, int points) => Math.Max(most[rank], most[rank + 1]) - points;
 
     public int RankOf(List<ITeamMember> team) => TeamSkillOracle.CalculateRank(team, tables.Ranks);
+
+    /// So many of a team have to be as strong as that for a rank.
+    public (int Count, int EvaluationScore) NeededFor(int rank) =>
+        tables.Ranks.FirstOrDefault(row => row.rank == rank) is { } row ? (row.requireCharacterCount, row.requireEvaluationScore) : (0, 0);
+
+    /// So many of the bench have to be of the nine's element, too, for the best that they can earn with it.
+    public int BenchFor(Element element, int rank) =>
+        tables.Elements.Where(row => row.element == (int)element && row.rank <= rank).Select(row => row.addBenchCount).DefaultIfEmpty().Max();
 
     /// With the best batting order that there is for them.
     public int PointsOf(List<ITeamMember> team, Contender[] nine, List<Contender> bench, int rank)

@@ -30,6 +30,8 @@ sealed class StrongestTeam
 
     readonly List<Character> cards;
     readonly List<TeamCharacter> now;
+    readonly int captain;
+    readonly Customs customs;
     readonly bool withForm;
     readonly GroupBonuses bonuses = new();
     readonly BenchPicker benchPicker;
@@ -42,29 +44,34 @@ sealed class StrongestTeam
     readonly Contender?[] standing;
 
     readonly int[][] excluded;
-    readonly int[] leads, circles;
+    readonly int[] circles;
+
+    /// Who has learned to start.
+    readonly bool[] isStarter;
 
     readonly List<ITeamMember> team = [];
 
-    /// <param name="Worth">By the team's strength, then by how many stand where they are.</param>
+    /// <param name="Worth">By the team's strength, less where it breaks a custom, then by how many stand where they are.</param>
+    /// <param name="Rank">What they reach with their bench.</param>
+    /// <param name="Wished">The rank for which that was chosen.</param>
     /// <param name="Room">So much more they could earn together if somebody else came.</param>
-    sealed record Nine(Contender[] Girls, (int Strength, int Standing) Worth, int Room);
+    sealed record Nine(Contender[] Girls, (double Strength, int Standing) Worth, int Rank, int Wished, int Room);
 
-    public StrongestTeam(List<TeamCharacter> now, ulong captainId, bool withForm)
+    /// <param name="captain">The girl who leads them.</param>
+    public StrongestTeam(List<TeamCharacter> now, int captain, Customs customs, bool withForm)
     {
-        (this.now, this.withForm) = (now, withForm);
+        (this.now, this.captain, this.customs, this.withForm) = (now, captain, customs, withForm);
         cards = Player.Character.Trainable;
         int[] girls = [.. cards.Select(card => card.CharacterProfileId)];
         excluded = [.. cards.Select((girl, card) => cards.Index().Where(other => girls[card] == girls[other.Index] || !Character.CanCoexistUrWith(girl, other.Item))
             .Select(other => other.Index).ToArray())];
-        leads = [.. cards.Select(AutoFormation.WorthAsCaptain)];
+        isStarter = [.. cards.Select(TeamCharacterListExtension.IsTrainedStarter)];
         circles = [.. cards.Select(girl => Player.BuddyAchievement.BuddyAchievementOrder.GetSkillEvaluation([girl.CharacterProfileId]))];
         at = Array.ConvertAll(Field, place => cards.Select((girl, card) =>
             (place == Position.Index.Starting ? girl.IsPitcher() : girl.IsFielder()) ? new Contender(card, girl, place) : null).ToArray());
         ranked = Array.ConvertAll(at, girls => girls.OfType<Contender>().OrderByDescending(girl => girl.Strength).ToArray());
         standing = [.. at.Select((girls, place) => now.Find(cell => cell.position == place + 1) is { id: var id } ? Array.Find(girls, girl => girl?.Girl.id == id) : null)];
-        benchPicker = new(LineUpRules.OpenBench(Player.Team.Data?.order?.AvailableBench ?? 0), cards, excluded, now, leads,
-            Player.Character.GetCharacterById(captainId)?.CharacterProfileId ?? 0, circles, bonuses);
+        benchPicker = new(now.SeatsOnBench(), cards, excluded, now, captain, circles, customs, bonuses);
     }
 
     /// Null when there is nobody for some place.
@@ -73,8 +80,8 @@ sealed class StrongestTeam
         List<Contender[]> beginnings = [.. Beginnings().OfType<Contender[]>()];
         if (beginnings.Count == 0) return null;
         if (!standing.Contains(null)) beginnings.Add(standing!);
-        var nine = BestFrom(beginnings);
-        var bench = benchPicker.Behind(nine);
+        var (nine, wished) = BestFrom(beginnings);
+        var bench = benchPicker.Behind(nine, wished);
         return new KeptPlaces(now).Seat(nine, bench, liking => bonuses.BattingThirds(nine, bonuses.RankOf([.. nine, .. bench]), liking));
     }
 
@@ -108,7 +115,7 @@ sealed class StrongestTeam
     }
 
     /// Goes on changing them as long as that helps.
-    Contender[] BestFrom(List<Contender[]> beginnings)
+    (Contender[] Girls, int Wished) BestFrom(List<Contender[]> beginnings)
     {
         var seen = new HashSet<string>();
         Nine? best = null;
@@ -116,11 +123,13 @@ sealed class StrongestTeam
         while (choice.Length > 0 && (best == null || choice[0].Worth.CompareTo(best.Worth) > 0))
         {
             best = choice[0];
-            choice = Strongest(choice.SelectMany(nine => Changes(nine.Girls, nine.Room)));
+            // Weaker ones have to make up for that first.
+            choice = Strongest(choice.SelectMany(nine => Changes(nine.Girls, nine.Room - (int)(best.Worth.Strength - nine.Worth.Strength))));
         }
-        return best!.Girls;
+        return (best!.Girls, best.Wished);
 
-        Nine[] Strongest(IEnumerable<Contender[]> nines) => [.. nines.Where(IsNew).Select(Look).OrderByDescending(nine => nine.Worth).Take(Followed)];
+        Nine[] Strongest(IEnumerable<Contender[]> nines) => [.. nines.Where(IsNew).Select(nine => Look(nine)).OrderByDescending(nine => nine.Worth).Take(Followed)
+            .Select(WithBetterRank).OrderByDescending(nine => nine.Worth)];
 
         bool IsNew(Contender[] nine) => seen.Add(string.Concat(nine.Select(girl => (char)girl.Card)));
     }
@@ -133,7 +142,7 @@ sealed class StrongestTeam
         {
             var leaving = nine[place];
             // A closer can be worth more where she belongs.
-            int least = place == 0 ? -leaving.Strength / 2 : -(int)(room / LostByLeaving);
+            int least = place == 0 ? Math.Max(0, -room) - leaving.Strength / 2 : -(int)(room / LostByLeaving);
             for (int next = 0; next < Places; next++) gains[next] = next == place ? 0 : (at[next][leaving.Card]?.Strength ?? Never) - nine[next].Strength;
             int most = gains.Max();
             foreach (var girl in ranked[place])
@@ -172,17 +181,23 @@ sealed class StrongestTeam
         return changed;
     }
 
-    Nine Look(Contender[] nine)
+    // It can be worth more than what others on the bench bring.
+    Nine WithBetterRank(Nine nine) => Look(nine.Girls, nine.Rank + 1) is var other && other.Worth.CompareTo(nine.Worth) > 0 ? other : nine;
+
+    Nine Look(Contender[] nine, int wished = 0)
     {
-        var bench = benchPicker.Behind(nine);
+        var bench = benchPicker.Behind(nine, wished);
         team.Clear();
         team.AddRange(nine);
         team.AddRange(bench);
         int rank = bonuses.RankOf(team);
         int earned = bonuses.PointsOf(team, nine, bench, rank);
         int strength = nine.Sum(girl => girl.Strength) + BenchPicker.StrengthOf(bench)
-            + earned + team.Sum(girl => circles[((Contender)girl).Card]) + team.Max(girl => leads[((Contender)girl).Card]);
+            + earned + team.Sum(girl => circles[((Contender)girl).Card]);
         if (withForm) strength += (int)MathF.Round(nine.Sum(girl => girl.Form));
-        return new(nine, (strength, nine.Zip(standing).Count(place => place.First == place.Second)), bonuses.RoomFor(rank, earned));
+        double worth = strength;
+        if (customs.CaptainPlays && !Array.Exists(nine, girl => girl.Profile == captain)) worth /= AutoFormation.ClearlyStronger;
+        if (customs.StarterIsTrained && !isStarter[nine[0].Card]) worth /= AutoFormation.ClearlyStronger;
+        return new(nine, (worth, nine.Zip(standing).Count(place => place.First == place.Second)), rank, wished, bonuses.RoomFor(rank, earned));
     }
 }

@@ -26,7 +26,7 @@ public abstract class MemberCalculatorBase
     protected Character? Character => Chara?.Character;
 
     /// She is there to pitch.
-    public bool HasPitchingRole => Character is { } character && character.IsPitcher() && Chara!.pitcherTurn > 0;
+    protected bool HasPitchingRole => Character is { } character && character.IsPitcher() && Chara!.pitcherTurn > 0;
 
     protected virtual bool CountsAsPitcher => HasPitchingRole;
 

@@ -6,11 +6,8 @@ namespace Quorvin.Scene.Order;
 /// The strength of a whole team: starters, bench, and what they have together.
 public class TeamGradeScoreCalculator
 {
-    /// So many relievers of a bench count, and as many fielders. Whoever sits down beside them costs the team nothing.
-    public const int CountingOfEach = 2;
-
-    /// What of them counts.
-    public const float ShareOfBench = 0.75f;
+    /// A longer bench counts as if it had so many members of its average strength.
+    const int BenchInFull = 3;
 
     readonly List<StartingCalculator> startingCalcs;
     readonly List<BenchCalculator> benchCalcs;
@@ -19,11 +16,12 @@ public class TeamGradeScoreCalculator
     {
         var members = arg.characters.Where(member => member is { id: not 0, Character: not null }).ToList();
         startingCalcs = [.. members.Where(member => !member.IsBenchMember).Select(member => new StartingCalculator(member))];
-        benchCalcs = CountingOf(members.Where(member => member.IsBenchMember));
+        benchCalcs = [.. members.Where(member => member.IsBenchMember).Select(member => new BenchCalculator(member))];
         ResultDetail = new()
         {
+            Members = members.Count,
             NineScore = startingCalcs.Sum(member => member.ShownScore),
-            BenchScore = ScoreParts.Shown(benchCalcs.Sum(member => member.Score) * ShareOfBench),
+            BenchScore = ScoreParts.Shown(benchCalcs.Sum(member => member.Score) * ShareOfBench(benchCalcs.Count)),
             InbornSkillScore = Sum(member => member.InbornSkillScore),
             AvailableSkillScore = Sum(member => member.AvailableSkillScore),
             TeamSkillScore = arg.teamSkill?.GradePoint ?? 0,
@@ -36,13 +34,14 @@ public class TeamGradeScoreCalculator
 
     public Result ResultDetail { get; }
 
-    public static List<BenchCalculator> CountingOf(IEnumerable<IScoreCalculableCharacter> bench) =>
-    [
-        .. bench.Select(member => new BenchCalculator(member)).Where(member => member.HasPitchingRole || member.Chara!.Character!.IsFielder())
-            .GroupBy(member => member.HasPitchingRole).SelectMany(kind => kind.OrderByDescending(member => member.Score).Take(CountingOfEach)),
-    ];
+    /// How much of what each is worth on a bench of so many counts.
+    public static float ShareOfBench(int members) => members <= BenchInFull ? 1 : (float)BenchInFull / members;
 
-    int Sum(Func<MemberCalculatorBase, int> part) => ScoreParts.Shown(startingCalcs.Sum(part) + benchCalcs.Sum(part) * ShareOfBench);
+    int Sum(Func<MemberCalculatorBase, int> part)
+    {
+        float bench = benchCalcs.Sum(part) * ShareOfBench(benchCalcs.Count);
+        return ScoreParts.Shown(startingCalcs.Sum(part) + bench);
+    }
 
     public class Argument
     {
@@ -55,6 +54,7 @@ public class TeamGradeScoreCalculator
 
     public class Result
     {
+        public int Members;
         public int NineScore;
         public int BenchScore;
         public int InbornSkillScore;
@@ -68,5 +68,8 @@ public class TeamGradeScoreCalculator
         public int StatusScore => CharacterScore - InbornSkillScore - AvailableSkillScore;
         public int TeamScore => TeamSkillScore + BuddyAchievementSkillScore + EmblemSkillScore + CaptainSkillScore;
         public int TotalScore => CharacterScore + TeamScore;
+
+        /// A girl has taken a free seat, and the bench counts by its average.
+        public bool IsLoweredByBench(Result before) => Members > before.Members && TotalScore < before.TotalScore;
     }
 }

@@ -1,3 +1,4 @@
+using Quorvin.Scene.Order;
 using SkiaSharp;
 
 namespace Quorvin.Scene.OrderFormation.UI;
@@ -16,6 +17,14 @@ public sealed class ScoreWithArrow : Component
     [Layout] readonly bool tellsZero = true;
 
     public int CurrentScoreOnDisplay { get; private set; }
+
+    /// Part of a team's strength. A long bench counts by its average, and nobody is blamed for giving a girl a free seat.
+    public void Set(TeamGradeScoreCalculator.Result before, TeamGradeScoreCalculator.Result after, Func<TeamGradeScoreCalculator.Result, int> part)
+    {
+        bool isLowered = after.Members > before.Members && part(after) < part(before);
+        Set(isLowered ? part(after) : part(before), part(after));
+        if (isLowered) gain?.Value = "";
+    }
 
     public void Set(int before, int after)
     {

@@ -51,7 +51,7 @@ public sealed class TeamEvaluationSideBar : Component, IOrderFormationView
         }
         else
         {
-            teamScore.Set(origin.TotalScore, editing.TotalScore);
+            teamScore.Set(origin, editing, score => score.TotalScore);
             parts.Value = Localize.I.Format("LineUpParts", editing.NineScore,
                 editing.TotalScore - editing.NineScore);      // the bench counts for a part of what stands on it
         }

@@ -12,6 +12,7 @@ public sealed class ReplaceCompareTeamEvaluationDisplay : Component
     [Layout] readonly TeamEvaluation teamEvaluation = null!;
     [Layout] readonly TeamSkillPreview teamSkillPreview = null!;
     [Layout] readonly ScoreWithArrow scoreWithArrow = null!;
+    [Layout] readonly Text remark = null!;
     [Layout] readonly SceneObject reloadMask = null!;
 
     public void Reload()
@@ -26,7 +27,8 @@ public sealed class ReplaceCompareTeamEvaluationDisplay : Component
         for (int i = 0; i < DelayFrameCount; i++) yield return null;
         var (now, replaced) = (this.Draft.EditingStrength, this.Draft.GetReplacedStrength());
         teamEvaluation.SetImage(replaced.Score.TotalScore);
-        scoreWithArrow.Set(now.Score.TotalScore, replaced.Score.TotalScore);
+        scoreWithArrow.Set(now.Score, replaced.Score, score => score.TotalScore);
+        remark.Key = replaced.Score.IsLoweredByBench(now.Score) ? "LineUpBenchAverage" : "LineUpFormApart";
         teamSkillPreview.Show(now.Skill, replaced.Skill);
         reloadMask.Active = false;
     }

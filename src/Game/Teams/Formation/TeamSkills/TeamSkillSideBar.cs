@@ -59,7 +59,7 @@ public sealed class TeamSkillSideBar : Component, IOrderFormationView
         var editing = this.Draft.EditingStrength;
         var origin = this.Draft.IsForToday ? editing : this.Draft.SavedStrength;        // bonuses alone don't tell then whether it is better
         // All that the strength of the nine lacks to that of the team. The bench counts for a part of what stands on it.
-        evaluationTotalValue.Set(origin.Score.TotalScore - origin.Score.NineScore, editing.Score.TotalScore - editing.Score.NineScore);
+        evaluationTotalValue.Set(origin.Score, editing.Score, score => score.TotalScore - score.NineScore);
         bench.Value = editing.Score.BenchScore > 0 ? Localize.I.Format("LineUpBonusOfBench", editing.Score.BenchScore) : "";
         total.Active = editing.Score.TotalScore - editing.Score.NineScore != editing.Score.TeamSkillScore;      // or it would be said twice
         teamSkillValue.Set(origin.Score.TeamSkillScore, editing.Score.TeamSkillScore);
