@@ -153,6 +153,24 @@ public sealed class LineUpScreenTests : GameFixture
         }
     }
 
+    [Fact]
+    public void Auto_says_why_the_number_gets_smaller_when_free_seats_go_to_relievers()
+    {
+        Tap("orderAutoFormationButton");
+        game.Host.Seconds(1);
+        var cells = Draft.EditingOrder.Copies();
+        foreach (var girl in Player.Character.Trainable.Where(girl => girl.IsPitcher() && !cells.Exists(cell => cell.IsStartingMember && cell.id == girl.id)))
+            girl.PitcherStatus!.accuracy = girl.PitcherStatus.stamina = 1;
+        foreach (var cell in cells.Where(cell => cell.IsBenchMember).OrderByDescending(cell => cell.Character?.IsFielder()).ThenByDescending(cell => cell.EvaluationScore).Skip(3)) (cell.id, cell.pitcherTurn) = (0, 0);
+        Draft.ReplaceNewOrder(cells, Draft.EditingCaptainId);
+        Draft.ForgetStrengths();
+        Tap("orderAutoFormationButton");
+        game.Until(() => Draft.EditingOrder.CountRelievers() == 2);
+        Assert.True(Draft.EditingStrength.Score.IsLoweredByBench(Draft.OriginStrength.Score));
+        game.Until(() => game.Host.World.Scenes.Find<PassingNote>()?.Object.AllInChildren<Text>().Exists(text => text.Value.Contains(Localize.I.Get("LineUpBenchAverage"))) == true);
+        Assert.False(game.Host.Find("teamScore").Find("downArrow")!.Active);
+    }
+
     /// It would offer to take back what has long been mended.
     [Fact]
     public void The_warning_of_a_weaker_team_goes_with_what_it_warned_of()

@@ -48,6 +48,7 @@ public static class AutoFormation
         {
             if (new StrongestTeam(now, captain, customs, withForm).Find() is not { } found) return null;
             var cells = SupplementalAutoFill.FillPitcherTurn(found).Completed();
+            KeepSeats(cells, now, captain, StrengthOf);
             LiftBetterBats(cells, order => TeamSkillOracle.GetAffectTeamSkillInformation(order).GradePoint);
             return [.. cells.OrderBy(cell => cell.battingOrder)];
         }
@@ -56,6 +57,23 @@ public static class AutoFormation
         {
             var led = TeamStrength.LedBy(captainId, cells);
             return withForm ? led.WithFormOf(cells) : led.Score.TotalScore;
+        }
+    }
+
+    /// Nobody but the captain comes to the bench for a member with whom the team is as strong.
+    static void KeepSeats(List<TeamCharacter> cells, List<TeamCharacter> now, int captain, Func<List<TeamCharacter>, int> strengthOf)
+    {
+        var members = now.ConvertAll(cell => cell.Character).OfType<Character>().Where(girl => !girl.IsInPractice())
+            .OrderByDescending(girl => new BenchCalculator(new SimulatableCharacter(girl, Position.Index.Bench)).Score).ToList();
+        int strength = strengthOf(cells);
+        bool hasCatcher = cells.HasCatcherOnBench();
+        foreach (var seat in cells.Where(cell => cell is { IsBenchMember: true, pitcherTurn: 0, Character: { } girl } && girl.CharacterProfileId != captain && !members.Contains(girl)))
+        {
+            var others = cells.FindAll(cell => cell != seat);
+            if (members.Find(girl => girl.GoesWith(others)) is not { } member) return;
+            ulong newcomer = seat.id;
+            seat.id = member.id;
+            if (strengthOf(cells) < strength || cells.HasCatcherOnBench() != hasCatcher) seat.id = newcomer;
         }
     }
 

@@ -9,7 +9,7 @@ sealed class BenchPicker
 {
     const int PitchersTried = 3;
 
-    readonly int members, seats;
+    readonly int members, seats, captain;
 
     /// What of a girl's strength counts on a bench of so many.
     readonly float share;
@@ -23,7 +23,7 @@ sealed class BenchPicker
     /// What each card brings wherever she is.
     readonly int[] circles;
 
-    readonly Contender[] relievers, closers, strongest, catchers, captain;
+    readonly Contender[] relievers, closers, strongest, catchers, captains;
 
     /// Those of the choice that is being made.
     readonly List<Contender> seated = [];
@@ -33,12 +33,11 @@ sealed class BenchPicker
     /// <param name="captain">This girl leads them, from the bench if she doesn't play.</param>
     public BenchPicker(int seats, List<Character> cards, int[][] excluded, List<TeamCharacter> now, int captain, int[] circles, Customs customs, GroupBonuses bonuses)
     {
-        (this.seats, this.excluded, this.circles, this.customs, this.bonuses, isOut) = (seats, excluded, circles, customs, bonuses, new bool[cards.Count]);
+        (this.seats, this.excluded, this.captain, this.circles, this.customs, this.bonuses, isOut) = (seats, excluded, captain, circles, customs, bonuses, new bool[cards.Count]);
         members = now.CountOnBench();
         share = 0.1f * TeamGradeScoreCalculator.ShareOfBench(members);
         (relievers, closers, strongest) = (Sitting(Position.Index.Receiver), Sitting(Position.Index.Closer), Sitting(Position.Index.Bench));
-        catchers = Array.FindAll(strongest, IsCatcher);
-        this.captain = Array.FindAll(strongest, girl => girl.Profile == captain);
+        (catchers, captains) = (Array.FindAll(strongest, IsCatcher), Array.FindAll(strongest, IsCaptain));
 
         Contender[] Sitting(Position.Index job) => [.. cards.Index().Where(card => job == Position.Index.Bench || card.Item.IsPitcher())
             .Select(card => new Contender(card.Index, card.Item, job)
@@ -56,7 +55,7 @@ sealed class BenchPicker
         int rank = bonuses.RankOf([.. nine, .. strongest.Where(girl => !isOut[girl.Card]).Take(PitchersTried)]);
         SeatPitchers(nine[0], rank);
         int least = Math.Clamp(customs.Others + seated.Count, members, seats);
-        Seat(captain, seated.Count + 1);
+        Seat(captains, seated.Count + 1);
         if (customs.HasCatcher && !seated.Exists(IsCatcher)) Seat(catchers, Math.Min(least, seated.Count + 1));
         if (wished > 0)
         {
@@ -78,6 +77,8 @@ sealed class BenchPicker
     /// What such a bench brings to the team's strength.
     public static int StrengthOf(List<Contender> bench) => Shown(bench.Sum(girl => girl.Strength), bench.Count);
 
+    bool IsCaptain(Contender girl) => girl.Profile == captain;
+
     float WorthOf(Contender girl) => girl.Strength * share + circles[girl.Card];
 
     static int Shown(int strength, int members) => ScoreParts.Shown(strength * TeamGradeScoreCalculator.ShareOfBench(members));
@@ -91,11 +92,13 @@ sealed class BenchPicker
         (Contender Relief, Contender? Closer)? best = null;
         var most = (Strength: -1f, Kept: 0);
         var free = customs.Relievers > 1 ? FirstOf(closers) : [];
+        float seat = WorthOfHerSeat();
         foreach (var relief in FirstOf(relievers))
         {
             foreach (var closer in free.FindAll(girl => !excluded[relief.Card].Contains(girl.Card)).DefaultIfEmpty())
             {
-                float strength = WorthOf(relief) + (closer == null ? 0 : WorthOf(closer)) + bonuses.OfPitchers(starter, relief, closer, rank);
+                float strength = WorthOf(relief) + (closer == null ? 0 : WorthOf(closer)) + bonuses.OfPitchers(starter, relief, closer, rank)
+                    + (IsCaptain(relief) || closer != null && IsCaptain(closer) ? seat : 0);
                 var worth = (strength, (relief.HasPlace ? 1 : 0) + (closer?.HasPlace == true ? 1 : 0));
                 if (worth.CompareTo(most) > 0) (best, most) = ((relief, closer), worth);
             }
@@ -104,8 +107,12 @@ sealed class BenchPicker
         Seat([pitchers.Relief], seats);
         if (pitchers.Closer != null) Seat([pitchers.Closer], seats);
 
-        List<Contender> FirstOf(Contender[] pitchers) => [.. pitchers.Where(girl => !isOut[girl.Card]).Index().Where(girl => girl.Index < PitchersTried || girl.Item.HasPlace).Select(girl => girl.Item)];
+        List<Contender> FirstOf(Contender[] pitchers) => [.. pitchers.Where(girl => !isOut[girl.Card]).Index().Where(girl => girl.Index < PitchersTried || girl.Item.HasPlace || IsCaptain(girl.Item)).Select(girl => girl.Item)];
     }
+
+    // What somebody else brings there if the captain pitches, since she has to sit on the bench anyway.
+    float WorthOfHerSeat() => Array.Find(captains, girl => !isOut[girl.Card]) is { } idle
+        && strongest.Where(girl => !isOut[girl.Card]).ElementAtOrDefault(Math.Max(0, members - customs.Relievers - 1)) is { } other ? WorthOf(other) - WorthOf(idle) : 0;
 
     // A longer bench counts by its average.
     void SeatWhoeverHelps()
