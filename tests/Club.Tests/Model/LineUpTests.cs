@@ -268,13 +268,13 @@ public class LineUpTests
         static int WithForm(List<TeamCharacter> cells) => TeamStrength.Of(cells, captainSkills: null).WithFormOf(cells);
     }
 
-    /// Nobody wants to find by hand what the game has overlooked. Only that the pitcher bats before better hitters, a girl twice in one team, and the captain on the bench for a little more, are left to the player.
+    /// Nobody wants to find by hand what the game has overlooked. Only a girl twice in one team, and what would cost it the captain, a trained starter or somebody whom the bench needs, are left to the player.
     [Theory]
     [InlineData(1, 12)]
     [InlineData(2, 30)]
     [InlineData(5, 80)]
     [InlineData(7, 200)]
-    public void No_change_by_hand_makes_a_proposal_much_stronger(int seed, int cards)
+    public void No_change_by_hand_makes_a_proposal_stronger(int seed, int cards)
     {
         FirstTeam();
         var random = new Random(seed);
@@ -285,21 +285,19 @@ public class LineUpTests
         var captain = MyOrder.ChooseCaptain(team, Player.Team.Data!.order!.CaptainId);
         var draft = new LineUpDraft();
         draft.Init();
-        int proposed = StrengthAfter(() => true) * 101 / 100 + 1;      // for less nobody moves
+        int proposed = StrengthAfter(() => true);
         var others = Player.Character.Characters.Where(girl => !girl.CharacterMaster!.IsMaterial() && !team.Exists(cell => cell.Character?.CharacterProfileId == girl.CharacterProfileId));
         foreach (var one in team.Where(cell => cell.id != 0))
         {
             foreach (var other in team.Where(other => other.id != 0 && other.battingOrder > one.battingOrder))
             {
                 Assert.InRange(StrengthAfter(() => draft.SwapPositionAndBattingOrder(At(one), At(other))), 0, proposed);
+                if (!one.IsStartingMember || !other.IsStartingMember) continue;
                 Assert.InRange(StrengthAfter(() => draft.SwapPosition(At(one), At(other))), 0, proposed);
-                if (one.IsStartingMember && other.IsStartingMember && !(one.Character!.IsPitcher() || other.Character!.IsPitcher()))
-                    Assert.InRange(StrengthAfter(() => draft.SwapBattingOrder(At(one), At(other))), 0, proposed);
+                Assert.InRange(StrengthAfter(() => draft.SwapBattingOrder(At(one), At(other))), 0, proposed);
             }
             foreach (var girl in others) Assert.InRange(StrengthAfter(() => draft.AppointAsMember(At(one), new(girl))), 0, proposed);
         }
-
-        bool Leads(TeamCharacter cell) => cell.IsStartingMember && cell.id == captain;
 
         TeamCharacter At(TeamCharacter cell) => draft.EditingOrder.Find(other => other.battingOrder == cell.battingOrder)!;
 
@@ -308,9 +306,11 @@ public class LineUpTests
             draft.SetEditingOrder(team.Copies(), captain);
             change();
             draft.ForgetStrengths();
-            int strength = draft.EditingStrength.Score.TotalScore;
-            return team.Exists(Leads) && !draft.EditingOrder.Exists(Leads) ? (int)(strength / AutoFormation.ClearlyStronger) : strength;
+            return Useful(draft.EditingOrder) < Useful(team) ? 0 : draft.EditingStrength.Score.TotalScore;
         }
+
+        int Useful(List<TeamCharacter> cells) => cells.CountRelievers() + (cells.HasCatcherOnBench() ? 1 : 0) + (cells.HasTrainedStarter() ? 1 : 0)
+            + cells.Count(cell => cell.id == captain) + cells.Count(cell => cell.id == captain && cell.IsStartingMember);
     }
 
     /// Whatever she has tried before, the player gets what she was promised.
@@ -418,7 +418,7 @@ public class LineUpTests
     [InlineData(40, 60)]
     [InlineData(100, 30)]
     [InlineData(140, 30)]
-    public void No_bonus_lets_the_pitcher_bat_before_better_hitters(int skipped, int cards)
+    public void Where_it_earns_no_bonus_the_pitcher_bats_behind_better_hitters(int skipped, int cards)
     {
         FirstTeam();
         foreach (var row in Manager.Master.Character.ObjectList.Where(row => !row.IsMaterial()).Skip(skipped).Take(cards)) School.Own(row.id, 10);
