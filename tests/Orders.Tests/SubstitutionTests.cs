@@ -101,7 +101,7 @@ public sealed class SubstitutionTests : OrdersOnScreen
         {
             var card = slot.CharacterModel!.PlayerCharacter!;
             Assert.True(card.IsPitcher());
-            Assert.Equal(card.CharacterMaster!.MainPosition, slot.Object.InChildren<PositionMark>()!.Position);      // as in every list of cards
+            Assert.Equal(card.CharacterMaster!.MarkedPosition, slot.Object.InChildren<PositionMark>()!.Position);      // as in every list of cards
             var chances = Chances();
             Press(slot.Object.Name);
             Assert.Equal(chances, Chances());       // whoever is picked

@@ -69,7 +69,7 @@ public sealed class CharacterDetailMemorialLinkThumbnail : Component
         memberName.Value = "";
         characterThumbnailObject.Active = character != null;
         if (character == null) return;
-        (characterListItem.Rarity, characterListItem.Position) = (character.Rarity, character.MainPosition);
+        (characterListItem.Rarity, characterListItem.Position) = (character.Rarity, character.MarkedPosition);
         characterImage.Picture = character.SkinCharacter?.GetCharacterListLargeSprite();
     }
 }

@@ -67,6 +67,8 @@ public partial class Character
     /// As her card shows it, where the jobs of a pitcher count as one.
     public Position.Index MainPosition => CharacterMaster is { } card && !card.IsMaterial() ? card.MainPosition : Position.Index.None;
 
+    public Position.Index MarkedPosition => CharacterMaster is { } card && !card.IsMaterial() ? card.MarkedPosition : Position.Index.None;
+
     public Position.Group GetThumbnailPositionGroup() => Position.GetGroup(GetThumbnailPositionIndex());
 
     public Position.Index GetMaximumSuitabilityPosition() =>

@@ -81,8 +81,14 @@ public static class TeamSkillOracle
     {
         int[] places = GetTargetBattingOrder(type);
         var batters = members.Where(member => places.Contains(member.battingOrder)).ToList();
-        if (rank < StartRank(rows) || batters.Count != places.Length || batters.Exists(batter => batter.Element != batters[0].Element))
-            return ElementBonus.NoneBonus;
+        return batters.Count == places.Length ? RankOfBatters(batters, type, rank, rows) : ElementBonus.NoneBonus;
+    }
+
+    /// The same for three who would bat there.
+    public static ElementBonus RankOfBatters(
+        List<ITeamMember> batters, TargetBattingOrderType type, int rank, IReadOnlyCollection<TeamSkillElementBattingOrder> rows)
+    {
+        if (rank < StartRank(rows) || batters.Exists(batter => batter.Element != batters[0].Element)) return ElementBonus.NoneBonus;
         var element = batters[0].Element;
         var earned = Best(rows, rank, row => row.element == (int)element && row.TargetBattingOrder == type
             && IsEnough(batters, row.requireStatusType, row.requireStatusAverage, row.preferentialSkillId, row.preferentialStatusAverage));

@@ -141,8 +141,7 @@ public class LineUpTests
         Assert.Distinct(order.TeamCharacterList.Where(cell => cell.id != 0).Select(cell => cell.Character!.CharacterProfileId));
         Assert.Equal(9, order.GetStartingMemberList().DistinctBy(cell => cell.position).Count());
         Assert.True(order.CalculateTeamGradePoint() > saved);
-        // Nobody's seat stays free.
-        Assert.Equal(MyOrder.StartingMemberOrderMax + 3 + Player.Team.Data!.order!.AvailableBench, order.TeamCharacterList.Count(cell => cell.id != 0));
+        Assert.InRange(order.TeamCharacterList.CountOnBench(), Player.Team.GetTeamCharacters().CountOnBench(), 3 + Player.Team.Data!.order!.AvailableBench);
     }
 
     [Theory]
@@ -173,16 +172,35 @@ public class LineUpTests
         }
     }
 
-    /// The bench counts by its average, so a short one can be worth more than a full one.
-    [Fact]
-    public void A_proposal_leaves_nobody_out_while_a_seat_is_free()
+    /// The bench counts by its average, so that a short one can be worth more than a full one.
+    [Theory]
+    [InlineData(2)]
+    [InlineData(4)]
+    public void A_proposal_empties_no_seat_and_fills_a_free_one_only_where_that_costs_nothing(int free)
     {
         FirstTeam();
         foreach (var row in Manager.Master.Character.ObjectList.Where(row => !row.IsMaterial()).Take(200)) School.Own(row.id, 10);
         var standing = Proposal(null);
-        int members = standing.Count(cell => cell.id != 0);
-        foreach (var cell in standing.Where(cell => cell is { IsBenchMember: true, pitcherTurn: 0 }).OrderBy(cell => cell.EvaluationScore).Take(4)) cell.id = 0;
-        Assert.Equal(members, Proposal((standing, 0)).Count(cell => cell.id != 0));
+        int full = standing.CountOnBench();
+        foreach (var cell in standing.Where(cell => cell is { IsBenchMember: true, pitcherTurn: 0 }).OrderBy(cell => cell.EvaluationScore).Take(free)) cell.id = 0;
+        var proposal = Proposal((standing, 0));
+        Assert.InRange(proposal.CountOnBench(), full - free, int.MaxValue);
+        Assert.InRange(TeamStrength.LedBy(0, proposal).Score.TotalScore, TeamStrength.LedBy(0, standing).Score.TotalScore, int.MaxValue);
+    }
+
+    /// It makes the number smaller, but no match is won by a starter alone.
+    [Fact]
+    public void Where_nobody_could_relieve_the_starter_free_seats_go_to_idle_pitchers()
+    {
+        FirstTeam();
+        foreach (var row in Manager.Master.Character.ObjectList.Where(row => !row.IsMaterial() && !row.IsPitcher()).Take(60)) School.Own(row.id, 40);
+        var standing = Proposal(null);
+        foreach (var cell in standing.Where(cell => cell.IsBenchMember).OrderByDescending(cell => cell.pitcherTurn == 0).ThenByDescending(cell => cell.EvaluationScore).Skip(3)) (cell.id, cell.pitcherTurn) = (0, 0);
+        var (before, proposal) = (TeamStrength.LedBy(0, standing).Score, Proposal((standing, 0)));
+        Assert.Equal((0, 2), (standing.CountRelievers(), proposal.CountRelievers()));
+        Assert.All(standing, cell => Assert.Contains(proposal, other => other.id == cell.id));
+        Assert.True(TeamStrength.LedBy(0, proposal).Score.IsLoweredByBench(before));
+        Assert.True(proposal.ValueEquals(Proposal((proposal, 0))));
     }
 
     /// Home looks for a better line-up in the same way, and would propose one right after this.
@@ -223,6 +241,17 @@ public class LineUpTests
         static int Score(Character girl) => new StartingCalculator(new SimulatableCharacter(girl, Position.Index.Starting)).Score;
     }
 
+    /// With one pitcher too few on the bench, the places behind the starter stay empty.
+    [Fact]
+    public void A_pitcher_who_sits_idle_is_given_a_job()
+    {
+        FirstTeam();
+        foreach (var row in Manager.Master.Character.ObjectList.Where(row => !row.IsMaterial()).Take(60)) School.Own(row.id, 10);
+        var team = Proposal(null);
+        foreach (var cell in team.Where(cell => cell.IsBenchMember)) cell.pitcherTurn = 0;
+        Assert.Equal([2, 4], Proposal((team, 0)).Where(cell => cell is { IsBenchMember: true, pitcherTurn: not 0 }).Select(cell => cell.pitcherTurn).Order());
+    }
+
     /// A good day makes nobody out of a weak girl, and a bad one leaves a strong one better than most.
     [Fact]
     public void A_proposal_by_strength_and_form_is_the_best_that_both_give()
@@ -239,13 +268,13 @@ public class LineUpTests
         static int WithForm(List<TeamCharacter> cells) => TeamStrength.Of(cells, captainSkills: null).WithFormOf(cells);
     }
 
-    /// Nobody wants to find by hand what the game has overlooked. Only that the pitcher bats before better hitters, a girl twice in one team, and the captain on the bench for a little more, are left to the player.
+    /// Nobody wants to find by hand what the game has overlooked. Only a girl twice in one team, and what would cost it the captain, a trained starter or somebody whom the bench needs, are left to the player.
     [Theory]
     [InlineData(1, 12)]
     [InlineData(2, 30)]
     [InlineData(5, 80)]
     [InlineData(7, 200)]
-    public void No_change_by_hand_makes_a_proposal_much_stronger(int seed, int cards)
+    public void No_change_by_hand_makes_a_proposal_stronger(int seed, int cards)
     {
         FirstTeam();
         var random = new Random(seed);
@@ -256,21 +285,19 @@ public class LineUpTests
         var captain = MyOrder.ChooseCaptain(team, Player.Team.Data!.order!.CaptainId);
         var draft = new LineUpDraft();
         draft.Init();
-        int proposed = StrengthAfter(() => true) * 101 / 100 + 1;      // for less nobody moves
+        int proposed = StrengthAfter(() => true);
         var others = Player.Character.Characters.Where(girl => !girl.CharacterMaster!.IsMaterial() && !team.Exists(cell => cell.Character?.CharacterProfileId == girl.CharacterProfileId));
         foreach (var one in team.Where(cell => cell.id != 0))
         {
             foreach (var other in team.Where(other => other.id != 0 && other.battingOrder > one.battingOrder))
             {
                 Assert.InRange(StrengthAfter(() => draft.SwapPositionAndBattingOrder(At(one), At(other))), 0, proposed);
+                if (!one.IsStartingMember || !other.IsStartingMember) continue;
                 Assert.InRange(StrengthAfter(() => draft.SwapPosition(At(one), At(other))), 0, proposed);
-                if (one.IsStartingMember && other.IsStartingMember && !(one.Character!.IsPitcher() || other.Character!.IsPitcher()))
-                    Assert.InRange(StrengthAfter(() => draft.SwapBattingOrder(At(one), At(other))), 0, proposed);
+                Assert.InRange(StrengthAfter(() => draft.SwapBattingOrder(At(one), At(other))), 0, proposed);
             }
             foreach (var girl in others) Assert.InRange(StrengthAfter(() => draft.AppointAsMember(At(one), new(girl))), 0, proposed);
         }
-
-        bool Leads(TeamCharacter cell) => cell.IsStartingMember && cell.id == captain;
 
         TeamCharacter At(TeamCharacter cell) => draft.EditingOrder.Find(other => other.battingOrder == cell.battingOrder)!;
 
@@ -279,9 +306,39 @@ public class LineUpTests
             draft.SetEditingOrder(team.Copies(), captain);
             change();
             draft.ForgetStrengths();
-            int strength = draft.EditingStrength.Score.TotalScore;
-            return team.Exists(Leads) && !draft.EditingOrder.Exists(Leads) ? (int)(strength * (1 - AutoFormation.WorthOfCaptain)) : strength;
+            return Useful(draft.EditingOrder) < Useful(team) ? 0 : draft.EditingStrength.Score.TotalScore;
         }
+
+        int Useful(List<TeamCharacter> cells) => cells.CountRelievers() + (cells.HasCatcherOnBench() ? 1 : 0) + (cells.HasTrainedStarter() ? 1 : 0)
+            + cells.Count(cell => cell.id == captain) + cells.Count(cell => cell.id == captain && cell.IsStartingMember);
+    }
+
+    /// Whatever she has tried before, the player gets what she was promised.
+    [Theory]
+    [InlineData(3, 40)]
+    [InlineData(4, 120)]
+    [InlineData(36, 80)]
+    public void A_proposal_is_as_strong_from_wherever_one_begins(int seed, int cards)
+    {
+        FirstTeam();
+        var random = new Random(seed);
+        var rows = Manager.Master.Character.ObjectList.Where(row => !row.IsMaterial()).ToArray();
+        random.Shuffle(rows);
+        foreach (var row in rows.Take(cards)) School.Own(row.id, random.Next(1, 50));
+        var draft = new LineUpDraft();
+        draft.Init();
+        int promised = StrengthOf(Proposal(null));
+        for (int tries = 0; tries < 5; tries++)
+        {
+            for (int swaps = 0; swaps < 40; swaps++)
+            {
+                var (one, other) = (draft.EditingOrder[random.Next(9)], draft.EditingOrder[random.Next(15)]);
+                if (!other.IsStartingMember || !draft.SwapPosition(one, other)) draft.SwapPositionAndBattingOrder(one, other);
+            }
+            Assert.Equal(promised, StrengthOf(Proposal((draft.EditingOrder, draft.OriginCaptainId))));
+        }
+
+        int StrengthOf(List<TeamCharacter> cells) => TeamStrength.LedBy(draft.OriginCaptainId, cells).Score.TotalScore;
     }
 
     /// Somebody strong comes for one who leaves, a slightly better way to stand is no reason to move.
@@ -308,7 +365,9 @@ public class LineUpTests
         Assert.InRange(TeamStrength.LedBy(0, proposal).Score.TotalScore, before, int.MaxValue);
         var stay = team.FindAll(old => old.IsStartingMember && proposal.Exists(cell => cell.id == old.id && cell.IsStartingMember));
         Assert.InRange(stay.Count, 8, 9);
-        Assert.All(stay, old => Assert.Contains(proposal, cell => (cell.id, cell.position, cell.battingOrder) == (old.id, old.position, old.battingOrder)));
+        Assert.All(stay, old => Assert.Contains(proposal, cell => (cell.id, cell.position) == (old.id, old.position)));
+        // Only a weak bat in the middle makes way for the newcomer's.
+        Assert.InRange(stay.Count(old => proposal.Find(cell => cell.id == old.id)!.battingOrder != old.battingOrder), 0, 1);
 
         void Exchange(TeamCharacter other) => (fielders[0].battingOrder, other.battingOrder) = (other.battingOrder, fielders[0].battingOrder);
     }
@@ -359,7 +418,7 @@ public class LineUpTests
     [InlineData(40, 60)]
     [InlineData(100, 30)]
     [InlineData(140, 30)]
-    public void No_bonus_lets_the_pitcher_bat_before_better_hitters(int skipped, int cards)
+    public void Where_it_earns_no_bonus_the_pitcher_bats_behind_better_hitters(int skipped, int cards)
     {
         FirstTeam();
         foreach (var row in Manager.Master.Character.ObjectList.Where(row => !row.IsMaterial()).Skip(skipped).Take(cards)) School.Own(row.id, 10);

@@ -62,6 +62,22 @@ public sealed class LineUpInfoTests : GameFixture
         game.Host.Tap("shortStopIcon", 1);
         Await<CharacterDetailDialog>();
         Assert.Equal($"{here:N0}", Read("strengthInPlace", "strength"));
+        Assert.Equal(Localize.I.Get("DetailInLineUp"), Read("strengthInPlace", "words"));
+    }
+
+    [Fact]
+    public void A_closer_who_could_start_shows_what_she_is_for_and_how_little_she_would_count()
+    {
+        var closer = Master.Character.Get(1450012)!.CreateCharacter(30);
+        closer.id = 999;
+        Player.Character.Characters.Add(closer);
+        Tap("legendButton");
+        Tap("pitcherIcon");
+        Assert.False(game.Host.Shows("legend"));
+        Assert.Equal(Model.Position.Index.Closer, game.Host.Find("candidate").InChildren<PositionMark>()!.Position);
+        game.Host.Tap("candidate", 1);
+        Await<CharacterDetailDialog>();
+        Assert.Equal(Localize.I.Get("DetailIfLinedUp"), Read("strengthInPlace", "words"));
     }
 
     [Theory]

@@ -125,17 +125,11 @@ public sealed class LineUpScreenTests : GameFixture
     public void A_full_bench_can_make_the_number_smaller_and_is_welcome_all_the_same()
     {
         LineUpByItself();
-        int members = Members();
         Keep(3);
         int strength = Draft.EditingStrength.Score.TotalScore;
-        LineUpByItself();
-        Assert.Equal(members, Members());
-        Keep(3);
         string note = Localize.I.Format("LineUpBenchFilled", AddWeakest());
         Assert.InRange(Draft.EditingStrength.Score.TotalScore, 0, strength - 1);
         game.Until(() => game.Host.World.Scenes.Find<PassingNote>()?.Object.AllInChildren<Text>().Exists(text => text.Value == note) == true);
-
-        static int Members() => Draft.EditingOrder.Count(cell => cell.id != 0);
 
         static void Keep(int onBench)
         {
@@ -157,6 +151,38 @@ public sealed class LineUpScreenTests : GameFixture
             OrderFormationScene.CurrentInstance!.Appoint(new(girl), Draft.EditingOrder.Find(cell => cell is { id: 0, IsBenchMember: true })!);
             return girl.ProfileMaster!.firstName;
         }
+    }
+
+    [Fact]
+    public void Auto_says_why_the_number_gets_smaller_when_free_seats_go_to_relievers()
+    {
+        Tap("orderAutoFormationButton");
+        game.Host.Seconds(1);
+        var cells = Draft.EditingOrder.Copies();
+        foreach (var girl in Player.Character.Trainable.Where(girl => girl.IsPitcher() && !cells.Exists(cell => cell.IsStartingMember && cell.id == girl.id)))
+            girl.PitcherStatus!.accuracy = girl.PitcherStatus.stamina = 1;
+        foreach (var cell in cells.Where(cell => cell.IsBenchMember).OrderByDescending(cell => cell.Character?.IsFielder()).ThenByDescending(cell => cell.EvaluationScore).Skip(3)) (cell.id, cell.pitcherTurn) = (0, 0);
+        Draft.ReplaceNewOrder(cells, Draft.EditingCaptainId);
+        Draft.ForgetStrengths();
+        Tap("orderAutoFormationButton");
+        game.Until(() => Draft.EditingOrder.CountRelievers() == 2);
+        Assert.True(Draft.EditingStrength.Score.IsLoweredByBench(Draft.OriginStrength.Score));
+        game.Until(() => game.Host.World.Scenes.Find<PassingNote>()?.Object.AllInChildren<Text>().Exists(text => text.Value.Contains(Localize.I.Get("LineUpBenchAverage"))) == true);
+        Assert.False(game.Host.Find("teamScore").Find("downArrow")!.Active);
+    }
+
+    /// It would offer to take back what has long been mended.
+    [Fact]
+    public void The_warning_of_a_weaker_team_goes_with_what_it_warned_of()
+    {
+        int strength = Draft.EditingStrength.Score.TotalScore;
+        DragThirdToShort();
+        game.Until(() => game.Sees("moreButton"));
+        Assert.InRange(Draft.EditingStrength.Score.TotalScore, 0, strength - 1);
+        Tap("orderAutoFormationButton");
+        game.Until(() => Draft.EditingStrength.Score.TotalScore >= strength);
+        game.Step();
+        Assert.False(game.Sees("moreButton"));
     }
 
     [Fact]

@@ -106,11 +106,12 @@ public sealed class LineUpViewsTests : GameFixture
     }
 
     [Fact]
-    public void A_free_turn_needs_a_free_seat()
+    public void A_free_turn_is_taken_by_an_idle_pitcher_or_in_the_seat_of_the_weakest()
     {
         Enter();
         Tap("pitcherReliefButton");
-        Pitcher(Position.PitcherTurn.Stopper)!.pitcherTurn = 0;
+        var idle = Pitcher(Position.PitcherTurn.Stopper)!;
+        idle.pitcherTurn = 0;
         Draft.NotifyEditingOrderChanged();
         Tap("closer");
         Assert.Equal((true, (int)Position.PitcherTurn.Stopper), (Draft.ReplaceBefore is { id: 0, IsBenchMember: true }, Draft.ReplaceBeforePitcherTurn));
@@ -119,11 +120,14 @@ public sealed class LineUpViewsTests : GameFixture
 
         foreach (var cell in Draft.EditingOrder.Where(cell => cell.id == 0)) cell.id = 15;
         Draft.NotifyEditingOrderChanged();
-        Tap("showButton");
         Tap("closer");
-        Assert.True(((BenchMemberSideBar)OrderFormationScene.CurrentInstance!.GetView(ViewType.BenchMemberSideBar)!).Opened);
+        Assert.Equal(idle.id, Pitcher(Position.PitcherTurn.Stopper)!.id);
+
+        (idle.id, idle.pitcherTurn) = (15, 0);
+        Draft.NotifyEditingOrderChanged();
         Tap("closer");
-        Assert.True(game.Shows<OkCancelDialog>());
+        var subs = Draft.EditingOrder.Where(cell => cell is { IsBenchMember: true, pitcherTurn: 0 });
+        Assert.Equal((subs.Min(cell => cell.EvaluationScore), (int)Position.PitcherTurn.Stopper), (Draft.ReplaceBefore!.EvaluationScore, Draft.ReplaceBeforePitcherTurn));
     }
 
     /// Cards that the player owns besides those of her team; ids from 100.

@@ -43,7 +43,7 @@ public sealed class MemberListTests : IDisposable
         var card = Grid.GetAllCharacterListItems().First(item => item.Object.ActiveInTree);
         game.Host.World.Input.Move(card.Rect.ScreenPosition);
         game.Host.Seconds(1);
-        Assert.Equal(Position.GetPositionName(card.Model!.CharacterMaster!.MainPosition),
+        Assert.Equal(Position.GetPositionName(card.Model!.CharacterMaster!.MarkedPosition),
             game.Host.World.Scenes.Find<CardLegendWords>()!.Object.Find("position")!.Find<Text>("words").Value);
     }
 

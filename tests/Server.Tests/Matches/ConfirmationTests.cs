@@ -107,6 +107,8 @@ public sealed class ConfirmationTests : IDisposable
         if (!game.Host.Shows("strongerLineUp")) return;
         game.Tap("strongerLineUp");
         game.Host.Seconds(1);
+        if (game.Shows<OrderFormationScene>()) game.Tap("orderConfirmButton");      // where more than one girl moves
+        game.Host.Seconds(2);
         MatchConfirmationScene.ChangeScene();
         game.Host.Seconds(1);
     }

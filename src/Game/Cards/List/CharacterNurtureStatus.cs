@@ -48,7 +48,7 @@ public sealed class CharacterNurtureStatus : Component
         model = character;
         ShowSomeone(true);
         var card = Get<MemberCard>()!;
-        (card.Rarity, card.Position) = (character.Rarity, character.CharacterMaster?.MainPosition ?? Position.Index.None);
+        (card.Rarity, card.Position) = (character.Rarity, character.CharacterMaster?.MarkedPosition ?? Position.Index.None);
         picture.Picture = character.SkinCharacter is { } shown ? CardPictures.Of(shown, view: CardView.Wide) : null;
         (nameText.Value, levelText.Value) = (character.ProfileMaster?.FullName ?? "", $"{character.Level}");
         int breaks = character.Excesses.Count();

@@ -17,7 +17,7 @@ public sealed class CardLegendWords : Component
         rarity.Rarity = card.Rarity;
         bool canBecomeUR = CharacterThumbnailBasis.CanBecomeUR(girl);
         Tell(rarityWords, canBecomeUR || girl.IsAwaked(), Localize.I.Get(canBecomeUR ? "CardLegendCanBecomeUR" : "CardLegendAwakened"));
-        position.Position = card.MainPosition;
+        position.Position = card.MarkedPosition;
         positionWords.Value = Position.GetPositionName(position.Position);
         element.Element = card.Element;
         Tell(elementWords, withElement, Localize.I.Format("CardLegendElement", card.Element.GetAttributeDescription()));

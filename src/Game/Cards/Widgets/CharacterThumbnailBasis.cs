@@ -31,7 +31,7 @@ public sealed class CharacterThumbnailBasis : Component
         UpdateCharacterImage(character);
         (Card.Element, Card.Breaks) = (master.Element, character.Excesses.Count());
         Card.Material = master.IsMaterial() ? master.IsCombine() ? Position.StuffIndex.LevelUp : Position.StuffIndex.Sell : null;
-        Card.Position = master.MainPosition;
+        Card.Position = master.MarkedPosition;
     }
 
     /// Shows her in a rarity that she may not have.

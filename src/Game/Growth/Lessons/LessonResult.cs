@@ -13,7 +13,7 @@ public sealed class LessonResult : Component
 
     public void Show(Character before, Character character, Skill? removed, Skill learned)
     {
-        (card.Rarity, card.HallOfFame, card.Position) = (character.Rarity, character.isHallOfFame, character.MainPosition);
+        (card.Rarity, card.HallOfFame, card.Position) = (character.Rarity, character.isHallOfFame, character.MarkedPosition);
         characterImage.Picture = (character.SkinCharacter ?? character.CharacterMaster!).GetCharacterListLargeSprite();
         (asKnownasName.Value, fullName.Value) = (character.CharacterMaster!.asKnownAs, character.ProfileMaster?.FullName ?? "");
         skillDescription.Value = learned.active ? learned.SkillMaster!.description

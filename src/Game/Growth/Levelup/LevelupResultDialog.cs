@@ -70,7 +70,7 @@ public sealed class LevelupResultDialog : DialogBase<LevelupResultDialog, Levelu
     public override void Show(Argument argument)
     {
         (before, after) = (argument.Before, argument.After);
-        (card.Rarity, card.HallOfFame, card.Position) = (after.Rarity, after.isHallOfFame, after.MainPosition);
+        (card.Rarity, card.HallOfFame, card.Position) = (after.Rarity, after.isHallOfFame, after.MarkedPosition);
         picture.Picture = PictureOf(after);
         (characterName.Value, maxLevelText.Value) = (after.ProfileMaster?.FullName ?? "", $"/{after.GetMaxLevel()}");
         (shownLevel, levelText.Value) = (before.level, $"{before.level}");

@@ -43,7 +43,7 @@ public sealed class GrowthPanel : Component
     public void Show(Character target)
     {
         var card = Get<MemberCard>()!;
-        (card.Rarity, card.HallOfFame, card.Position) = (target.Rarity, target.isHallOfFame, target.MainPosition);
+        (card.Rarity, card.HallOfFame, card.Position) = (target.Rarity, target.isHallOfFame, target.MarkedPosition);
         picture.Picture = target.SkinCharacter is { } shown ? CardPictures.Of(shown, view: CardView.Wide) : null;
         (knownName.Value, characterName.Value) = (target.CharacterMaster?.asKnownAs ?? "", target.ProfileMaster?.FullName ?? "");
         element.Element = (Model.Enum.Element)(target.CharacterMaster?.element ?? 0);

@@ -36,7 +36,7 @@ public sealed class MemberCard : Component
 
     /// The card as every girl gets it.
     public void Show(Model.Master.Character card) =>
-        (Rarity, Position, Element) = (card.Rarity, card.MainPosition, card.Element);
+        (Rarity, Position, Element) = (card.Rarity, card.MarkedPosition, card.Element);
 
     void Put<T>(ref T value, T next, Action<MemberCard> paint)
     {

@@ -28,7 +28,7 @@ public sealed class GachaLineupCharacterListItem : Component
         share.Value = string.Create(CultureInfo.InvariantCulture, $"{line.Share:0.###}%");
         card = line.Girl is { } known ? Master.Character.Get(known.characterId) : null;
         if (line.Girl is not { } entry || card == null) return;
-        position.Position = card.MainPosition;
+        position.Position = card.MarkedPosition;
         picture.Picture = CardPictures.Of(card, view: CardView.Head);
         characterClassName.Value = card.asKnownAs;
         characterName.Value = card.GetCharacterProfile()?.FullName ?? "";

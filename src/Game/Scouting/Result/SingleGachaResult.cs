@@ -37,7 +37,7 @@ public sealed class SingleGachaResult : Component
         if (character.CharacterMaster is not { } card || card.IsMaterial() || card.GetCharacterProfile() is not { } profile) return;
         figure.Shot = card.Arriving() with { Crop = "card-standing" };      // small girls show their face, too
         rarity.Rarity = character.Rarity;
-        position.Position = card.MainPosition;
+        position.Position = card.MarkedPosition;
         bool isNew = character is Character { isNew: true };
         characterName.Value = profile.FullName;
         level.Value = $"Lv {character.Level}";

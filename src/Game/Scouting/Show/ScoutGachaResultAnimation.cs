@@ -76,7 +76,7 @@ public sealed class ScoutGachaResultAnimation : PlayAudio
         }
         card.Picture = CardPictures.Of(master);
         rarityIcon.Rarity = honourRarity.Rarity = character.Rarity;
-        position.Position = master.MainPosition;
+        position.Position = master.MarkedPosition;
         positionName.Value = Position.GetPositionName(position.Position);
         newIcon.Active = character.isNew;
         level.Value = Localize.I.Format("ScoutLevel", character.Level, Math.Max(character.Level, master.GetMaxLevel(false)));

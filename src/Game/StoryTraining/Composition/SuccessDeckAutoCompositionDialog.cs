@@ -62,7 +62,7 @@ public sealed class SuccessDeckAutoCompositionDialog : DialogBase<SuccessDeckAut
         thumbnail.SetCharacter(shown.Character, skinOn: true);
         characterName.Value = shown.Character.CharacterMaster?.GetCharacterProfile()?.FullName ?? "";
         nickName.Value = shown.Character.CharacterMaster?.asKnownAs ?? "";
-        positionMark.Position = shown.Character.MainPosition;
+        positionMark.Position = shown.Character.MarkedPosition;
         skillIndicatorList.SetSkills([.. shown.Character.skills?.Where(own => !own.isInborn).Select(own => own.SkillMaster).OfType<Model.Master.Skill>() ?? []],
             shown.Character.SkillSlots);
         autoDeckComposition.Object.Active = shown.Story == null;

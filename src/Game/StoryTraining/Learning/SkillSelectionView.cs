@@ -86,7 +86,7 @@ public sealed class SkillSelectionView : Component
         figure.Shot = new(PersonIds.Of(girl.CharacterProfileId)) { Outfit = "match", Pose = "rest", Expression = "laugh" };
         nameText.Value = girl.ProfileMaster?.FullName ?? "";
         rarityPlate.Rarity = girl.Rarity;
-        positionMark.Position = girl.MainPosition;
+        positionMark.Position = girl.MarkedPosition;
         orderText.Value = index is { } place ? $"{place + 1}" : Localize.I.Get("SuccessOrderExTypeVisitor");
         toLeftButton.Object.Active = toRightButton.Object.Active = index != null;
     }

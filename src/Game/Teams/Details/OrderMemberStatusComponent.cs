@@ -58,7 +58,7 @@ public sealed class OrderMemberStatusComponent : Component
         if (character == null) return false;
         characterIcon.SetCharacter(character, true);
         characterIcon.HidePosition();
-        placeMark.Position = position == Position.Index.Bench ? character.MainPosition : position;
+        placeMark.Position = position == Position.Index.Bench ? character.MarkedPosition : position;
         nameText.Value = character.ProfileMaster?.CardName ?? "";
         skillGradeStatus.SetCharacter(character);
         skillGradeStatus.SetSkillIndicatorList(character);

@@ -98,6 +98,11 @@ public abstract class LineUpSceneBase<TScene, TArgument> : SceneBase<TScene, TAr
         DragDropUnit.UnitInDrag?.ForceReset();      // the icon may be about to show somebody else
         EmblemPieceDragEventHandler.CancelDrag();
         Draft.ForgetStrengths();
+        if (told is { } change && !Draft.EditingOrder.ValueEquals(change.Cells))
+        {
+            told = null;
+            PassingNote.Drop();
+        }
         foreach (var type in CurrentViewInformation.ActiveViewList) GetView(type)?.Reload();
         commonHeader.ThumbnailAttentionButton.Object.Active = AttentionModeAffectedViewTypes.Any(CheckViewActive);
     }

@@ -9,8 +9,8 @@ namespace Quorvin.GUI;
 /// It proposes the least change that helps, the same everywhere. Where it is a button, a press makes it.
 public sealed class StrongerLineUpTag : Component
 {
-    /// Of the team's strength. Less isn't worth a word, unless somebody has just grown for it. All that Auto would change is.
-    const double LeastGain = AutoFormation.Slight * AutoFormation.NearlyAll, LeastByGrown = 0.002;
+    /// Of the team's strength. Less isn't worth a word, unless somebody has just grown for it.
+    const double LeastGain = 0.008, LeastByGrown = 0.002;
 
     [Layout] readonly Text gain = null!;
     [Layout] readonly string words = "LineUpAutoGain";

@@ -1,5 +1,6 @@
 using System.Collections;
 using Quorvin.Model;
+using Quorvin.Model.TeamSkill;
 using Quorvin.Scene.Order;
 using Quorvin.Scene.OrderFormation.Data;
 
@@ -15,20 +16,8 @@ public static class AutoFormation
     /// So much better is a bat that everybody would let her change places.
     const double ClearlyBetter = 1.15;
 
-    /// For less of the team's strength nobody moves.
-    public const double Slight = 0.01;
-
-    /// Where somebody does, the few changes bring at least so much of what all of them would.
-    public const double NearlyAll = 0.8;
-
-    /// For less of the team's strength its captain doesn't go to the bench.
-    public const double WorthOfCaptain = 0.02;
-
-    /// For less of it nobody starts who has learned to pitch for a few innings.
-    public const double WorthOfStarter = 0.02;
-
-    /// For less of it the bench keeps its only catcher.
-    public const double WorthOfCatcher = 0.01;
+    /// So much stronger a team has to be before its captain makes way, or somebody starts who hasn't learned to.
+    public const double ClearlyStronger = 1.02;
 
     /// Steps that end with the line-up, in batting order. A worker does it: nothing may change the player's cards meanwhile.
     /// <param name="now">What stands there, with its captain; without it the saved team. It stays where there is none better.</param>
@@ -36,69 +25,65 @@ public static class AutoFormation
         (List<TeamCharacter> Cells, ulong CaptainId)? now = null)
     {
         var (cells, captainId) = now ?? (Player.Team.GetTeamCharacters(), Player.Team.Data?.order?.CaptainId ?? 0);
-        var work = Task.Run(() => Settle(recommend, cells.Completed().Copies(), captainId));
+        var work = Task.Run(() => Recommend(recommend, cells.Completed().Copies(), captainId));
         yield return Wait.For(work);
         result(work.GetAwaiter().GetResult());
     }
 
-    // Once some have moved, more can be worth it. All of that comes at once, so that nobody proposes anything to those who stand there then.
-    static List<TeamCharacter> Settle(OrderRecommendEnum recommend, List<TeamCharacter> now, ulong captainId)
-    {
-        var best = Recommend(recommend, now, captainId);
-        while (recommend == OrderRecommendEnum.Balance)
-        {
-            captainId = MyOrder.ChooseCaptain(best, captainId);
-            var next = Recommend(recommend, best.Copies(), captainId);
-            if (StrengthOf(next) <= StrengthOf(best)) break;
-            best = next;
-        }
-        return best;
-
-        int StrengthOf(List<TeamCharacter> cells) => TeamStrength.LedBy(captainId, cells).Score.TotalScore;
-    }
-
     static List<TeamCharacter> Recommend(OrderRecommendEnum recommend, List<TeamCharacter> now, ulong captainId)
     {
-        int captain = Player.Character.GetCharacterById(captainId)?.CharacterProfileId ?? 0;
-        bool plays = IsStarting(captain, now), hasCatcher = now.HasCatcherOnBench();
-        if (recommend == OrderRecommendEnum.Balance) return Strongest(recommend, now, StrengthOf);
-        // Form alone would let weak girls in: those who are strong without it count as well.
-        if (recommend == OrderRecommendEnum.Condition)
-            return new[] { OrderRecommendEnum.Balance, recommend }.Select(way => Strongest(way, now.Copies(), WithForm)).MaxBy(WithForm)!;
-        return Pick(recommend) is { } best ? ReorderStartingMember(best) : now;
+        bool withForm = recommend == OrderRecommendEnum.Condition;
+        if (recommend != OrderRecommendEnum.Balance && !withForm)
+            return (TeamPicker.Pick(recommend, withUr: true) ?? TeamPicker.Pick(recommend, withUr: false)) is { } chosen ? ReorderStartingMember(chosen) : now;
+        captainId = StrongestCaptain(now, captainId);
+        int captain = Player.Character.GetCharacterById(captainId)?.CharacterProfileId ?? 0, strength = StrengthOf(now);
+        bool isLacking = now.Exists(cell => cell.Character?.IsInPractice() == true);
+        if (Best(Customs.All(now, captain)) is not { } best) return now;
+        if (isLacking || StrengthOf(best) >= strength) return best;
+        best = Best(Customs.Of(now, captain))!;
+        // A girl can be in a team twice if the player likes, and the game proposes that to nobody.
+        return StrengthOf(best) >= strength || best.CountRelievers() > now.CountRelievers() ? best : now;
 
-        int StrengthOf(List<TeamCharacter> cells) => Weighed(TeamStrength.LedBy(captainId, cells).Score.TotalScore, cells);
-        int WithForm(List<TeamCharacter> cells) => Weighed(TeamStrength.LedBy(captainId, cells).WithFormOf(cells), cells);
-        int Weighed(int strength, List<TeamCharacter> cells) => (int)(strength * (1 - (plays && !IsStarting(captain, cells) ? WorthOfCaptain : 0)
-            - (cells.HasTrainedStarter() ? 0 : WorthOfStarter) - (hasCatcher && !cells.HasCatcherOnBench() ? WorthOfCatcher : 0)));
-    }
-
-    static bool IsStarting(int girl, List<TeamCharacter> cells) => cells.Exists(cell => cell.IsStartingMember && cell.Character?.CharacterProfileId == girl);
-
-    static List<TeamCharacter>? Pick(OrderRecommendEnum recommend) =>
-        TeamPicker.Pick(recommend, withUr: true) ?? TeamPicker.Pick(recommend, withUr: false);
-
-    static List<TeamCharacter> Strongest(OrderRecommendEnum recommend, List<TeamCharacter> now, Func<List<TeamCharacter>, int> strengthOf)
-    {
-        if (Pick(recommend) is not { } best) return now;
-        Arrange(best, withForm: recommend == OrderRecommendEnum.Condition);
-        return new FewChanges(now, best, strengthOf).Make();
-    }
-
-    // Somebody can be the best for a place and still be worth more in another one: those who are in the team stand where all together count most.
-    static void Arrange(List<TeamCharacter> cells, bool withForm)
-    {
-        var fielders = cells.Where(cell => cell.Character?.IsPitcher() == false).Select(cell => cell.Character!).ToList();
-        var places = cells.FindAll(cell => cell.IsStartingMember && fielders.Contains(cell.Character!));
-        float onBench = TeamGradeScoreCalculator.ShareOfBench(cells.Count(cell => cell is { id: not 0, IsBenchMember: true }));
-        var starters = BestPlaces.Fill(fielders, places.Count, girl =>
+        List<TeamCharacter>? Best(Customs customs)
         {
-            float least = new BenchCalculator(new SimulatableCharacter(girl, Position.Index.Bench)).Score * onBench;
-            return [.. places.Select(place => new StartingCalculator(new SimulatableCharacter(girl, place.Position)).Score * (withForm ? girl.FormInMatch : 1) - least)];
-        })!;
-        var others = new Queue<Character>(fielders.Except(starters));
-        foreach (var cell in cells.FindAll(cell => cell.IsBenchMember && fielders.Contains(cell.Character!))) cell.id = others.Dequeue().id;
-        foreach (var (place, girl) in places.Zip(starters)) place.id = girl.id;
+            if (new StrongestTeam(now, captain, customs, withForm).Find() is not { } found) return null;
+            var cells = SupplementalAutoFill.FillPitcherTurn(found).Completed();
+            KeepSeats(cells, now, captain, StrengthOf);
+            LiftBetterBats(cells, order => TeamSkillOracle.GetAffectTeamSkillInformation(order).GradePoint);
+            return [.. cells.OrderBy(cell => cell.battingOrder)];
+        }
+
+        int StrengthOf(List<TeamCharacter> cells)
+        {
+            var led = TeamStrength.LedBy(captainId, cells);
+            return withForm ? led.WithFormOf(cells) : led.Score.TotalScore;
+        }
+    }
+
+    /// Nobody but the captain comes to the bench for a member with whom the team is as strong.
+    static void KeepSeats(List<TeamCharacter> cells, List<TeamCharacter> now, int captain, Func<List<TeamCharacter>, int> strengthOf)
+    {
+        var members = now.ConvertAll(cell => cell.Character).OfType<Character>().Where(girl => !girl.IsInPractice())
+            .OrderByDescending(girl => new BenchCalculator(new SimulatableCharacter(girl, Position.Index.Bench)).Score).ToList();
+        int strength = strengthOf(cells);
+        bool hasCatcher = cells.HasCatcherOnBench();
+        foreach (var seat in cells.Where(cell => cell is { IsBenchMember: true, pitcherTurn: 0, Character: { } girl } && girl.CharacterProfileId != captain && !members.Contains(girl)))
+        {
+            var others = cells.FindAll(cell => cell != seat);
+            if (members.Find(girl => girl.GoesWith(others)) is not { } member) return;
+            ulong newcomer = seat.id;
+            seat.id = member.id;
+            if (strengthOf(cells) < strength || cells.HasCatcherOnBench() != hasCatcher) seat.id = newcomer;
+        }
+    }
+
+    /// Who leads the team: its captain, unless it is clearly stronger with another one.
+    public static ulong StrongestCaptain(List<TeamCharacter> cells, ulong captainId)
+    {
+        ulong captain = MyOrder.ChooseCaptain(cells, captainId), other = cells.Select(cell => cell.id).MaxBy(WorthOf);
+        return WorthOf(other) - WorthOf(captain) > TeamStrength.LedBy(captain, cells).Score.TotalScore * (ClearlyStronger - 1) ? other : captain;
+
+        int WorthOf(ulong leader) => LineUpDraft.GetCaptainSkills(cells, leader).GetSkillEvaluation();
     }
 
     public static List<TeamCharacter> ReorderStartingMember(List<TeamCharacter> cells)
@@ -120,13 +105,14 @@ public static class AutoFormation
     }
 
     /// Of those that are as strong, nobody expects a line-up with a weak bat in the middle. The pitcher stays where she is.
-    public static void LiftBetterBats(List<TeamCharacter> cells, Func<List<TeamCharacter>, int> strengthOf)
+    static void LiftBetterBats(List<TeamCharacter> cells, Func<List<TeamCharacter>, int> strengthOf)
     {
-        Lift(0, Sluggers, AsSlugger);
-        Lift(Sluggers, Runners, AsRunner);
+        // A change can make way for another one.
+        while (Lift(0, Sluggers, AsSlugger) | Lift(Sluggers, Runners, AsRunner)) { }
 
-        void Lift(int first, int count, Func<FielderStatus, int> strength)
+        bool Lift(int first, int count, Func<FielderStatus, int> strength)
         {
+            bool isLifted = false;
             foreach (int place in AutoCompositionOrder.Skip(first).Take(count))
             {
                 if (BatterAt(place) is not { } weak) continue;
@@ -135,10 +121,15 @@ public static class AutoFormation
                     .Where(cell => BatOf(cell, strength) > BatOf(weak, strength) * ClearlyBetter).OrderByDescending(cell => BatOf(cell, strength)).ToList())
                 {
                     (weak.battingOrder, better.battingOrder) = (better.battingOrder, weak.battingOrder);
-                    if (strengthOf(cells) >= least) break;
+                    if (strengthOf(cells) >= least)
+                    {
+                        isLifted = true;
+                        break;
+                    }
                     (weak.battingOrder, better.battingOrder) = (better.battingOrder, weak.battingOrder);
                 }
             }
+            return isLifted;
         }
 
         TeamCharacter? BatterAt(int place) => cells.Find(cell => cell.id != 0 && cell.battingOrder == place && cell.Position != Position.Index.Pitcher);

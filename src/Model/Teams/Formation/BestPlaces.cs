@@ -1,5 +1,3 @@
-using Quorvin.Model;
-
 namespace Quorvin.Scene.OrderFormation.Logic;
 
 /// Finds who has to stand where, so that all together count most.
@@ -7,11 +5,11 @@ static class BestPlaces
 {
     /// <param name="gains">What she brings in each of the places.</param>
     /// <returns>Who stands in each place; nothing when they are too few.</returns>
-    public static Character[]? Fill(IEnumerable<Character> girls, int places, Func<Character, float[]> gains)
+    public static T[]? Fill<T>(IEnumerable<T> girls, int places, Func<T, float[]> gains)
     {
         // The best way to fill each set of places with those looked at so far.
-        var best = new (float Score, Character[] Girls)?[1 << places];
-        best[0] = (0, new Character[places]);
+        var best = new (float Score, T[] Girls)?[1 << places];
+        best[0] = (0, new T[places]);
         foreach (var girl in girls)
         {
             float[] gain = gains(girl);

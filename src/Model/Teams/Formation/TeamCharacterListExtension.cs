@@ -42,10 +42,22 @@ public static class TeamCharacterListExtension
 
     /// Who begins on the mound has to last, which relievers and closers haven't learned.
     public static bool HasTrainedStarter(this List<TeamCharacter> list) =>
-        list.Find(cell => cell.Position == Position.Index.Pitcher)?.Character?.PitcherStatus?.suitability.starter is null or >= (int)PositionSuitabilityEnum.DoubleCircle;
+        list.Find(cell => cell.Position == Position.Index.Pitcher)?.Character is not { } girl || IsTrainedStarter(girl);
+
+    internal static bool IsTrainedStarter(Character girl) => girl.PitcherStatus?.suitability.starter is null or >= (int)PositionSuitabilityEnum.DoubleCircle;
 
     public static bool HasCatcherOnBench(this List<TeamCharacter> list) =>
         list.Exists(cell => cell is { IsBenchMember: true, Character.MainPosition: Position.Index.Catcher });
+
+    /// So many can sit on the bench of the school's team.
+    public static int SeatsOnBench(this List<TeamCharacter> list) =>
+        Math.Max(list.CountOnBench(), LineUpRules.OpenBench(Player.Team.Data?.order?.AvailableBench ?? 0));
+
+    public static int CountOnBench(this List<TeamCharacter> list) => list.Count(cell => cell is { IsBenchMember: true, Character: not null });
+
+    /// Who sits there to pitch.
+    public static int CountRelievers(this List<TeamCharacter> list) =>
+        list.Count(cell => cell is { IsBenchMember: true, pitcherTurn: > 0, Character: { } girl } && girl.IsPitcher());
 
     /// The cells that are filled.
     public static List<TeamCharacter> GetValidTeamCharacters(this List<TeamCharacter> list) => list.FindAll(cell => cell.id != 0);

@@ -1,10 +1,9 @@
 using Quorvin.Model;
 using Quorvin.Model.Enum;
-using Quorvin.Scene.Order;
 
 namespace Quorvin.Scene.OrderFormation.Logic;
 
-/// Picks the members of a team one by one, each for the place that wants her most, and then its bench.
+/// Picks the members of a team of one element one by one, each for the place that wants her most, and then its bench.
 sealed class TeamPicker
 {
     const int MostLookedAt = 500;
@@ -114,13 +113,10 @@ sealed class TeamPicker
     static List<Character> Eligible(OrderRecommendEnum recommend)
     {
         var pool = Player.Character.Characters.Where(character => character.CharacterMaster is { } card && !card.IsMaterial() && !character.IsInPractice())
-            .OrderByDescending(character => Worth(character, recommend)).Take(MostLookedAt).ToList();
+            .OrderByDescending(character => character.Evaluation.EvaluationScore).Take(MostLookedAt).ToList();
         pool.AddRange(Player.Team.GetCharactersInOrder().Except(pool));
         return [.. ByElement(pool, character => character, recommend)];
     }
-
-    static float Worth(Character character, OrderRecommendEnum recommend) => character.Evaluation.EvaluationScore
-        * (recommend == OrderRecommendEnum.Condition ? CharacterEvaluationCorrector.GetConditionCorrectionOf(character, character.condition) : 1);
 
     List<Candidate> CandidatesFor(Position.Index position)
     {
@@ -129,20 +125,15 @@ sealed class TeamPicker
         var candidates = pool
             .Where(character => pitches ? character.IsPitcher() : anybody || PlaysInField(character))
             .Select(character => new Candidate(character, character.GetAutoCompositionScore(pitches, position, recommend)))
-            // Further pitchers only have the seats that nobody else takes.
-            .OrderByDescending(candidate => pitches || IsForElement(recommend) || PlaysInField(candidate.Character))
-            .ThenByDescending(candidate => candidate.Score);
+            .OrderByDescending(candidate => candidate.Score);
         return [.. ByElement(candidates, candidate => candidate.Character, recommend)];
     }
 
     static bool PlaysInField(Character character) => !character.IsPitcher() || character.Rarity == RarityEnum.UR;
 
-    static bool IsForElement(OrderRecommendEnum recommend) => recommend >= OrderRecommendEnum.Flower;
-
     // First those whose practice card is of the element, then those who are of it themselves.
     static IEnumerable<T> ByElement<T>(IEnumerable<T> source, Func<T, Character> characterOf, OrderRecommendEnum recommend)
     {
-        if (!IsForElement(recommend)) return source;
         var element = (Element)(recommend - OrderRecommendEnum.Flower);
         return source.OrderBy(entry => characterOf(entry).GetSuccessDeckCard()?.CardGroups.Contains((int)element + 1) == true ? 0
             : characterOf(entry).CharacterMaster?.Element == element ? 1

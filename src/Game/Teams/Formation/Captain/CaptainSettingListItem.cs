@@ -24,7 +24,7 @@ public sealed class CaptainSettingListItem : PoolItem<TeamCharacter>
         var character = data.Character!;
         characterIcon.SetCharacter(character, true);
         characterIcon.HidePosition();
-        placeMark.Position = data.TargetPosition == Position.Index.Bench ? character.MainPosition : data.TargetPosition;
+        placeMark.Position = data.TargetPosition == Position.Index.Bench ? character.MarkedPosition : data.TargetPosition;
         battingOrderText.Value = data.IsBenchMember ? "" : $"{data.battingOrder}";
         asKnownAsText.Value = character.CharacterMaster?.asKnownAs ?? "";
         profileNameText.Value = character.ProfileMaster?.FullName ?? "";

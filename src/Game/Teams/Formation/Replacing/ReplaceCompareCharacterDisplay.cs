@@ -1,4 +1,5 @@
 using Quorvin.Model.Enum;
+using Quorvin.Scene.OrderFormation.Helper;
 
 namespace Quorvin.Scene.OrderFormation.UI;
 
@@ -16,6 +17,9 @@ public sealed class ReplaceCompareCharacterDisplay : Component
     [Layout] readonly List<SceneObject> fielderRows = [], pitcherRows = [];
     [Layout] readonly RankMark skillRankIcon = null!;
     [Layout] readonly PositionMark positionIcon = null!;
+
+    /// Why she is weaker there than her card says.
+    [Layout] readonly Text fit = null!;
 
     public TeamCharacter? CharacterOnDisplay => viewMode == ViewMode.Before ? this.Draft.ReplaceBefore : this.Draft.ReplaceAfter;
 
@@ -37,6 +41,9 @@ public sealed class ReplaceCompareCharacterDisplay : Component
         form.Value = Localize.I.Format("LineUpFormEffect", $"{formEffect:+0;-0}");
         positionIcon.Object.Active = character != null && position > Position.Index.Bench;
         positionIcon.Position = position;
+        var suitability = cell == null ? PositionSuitabilityEnum.None : SuitabilityHelper.GetSuitabilityForTargetPosition(cell, position);
+        fit.Object.Active = positionIcon.Object.Active && suitability < PositionSuitabilityEnum.SingleCircle;
+        fit.Value = Localize.I.Get($"LineUpFit{suitability}");
         ShowValues(position);
     }
 

@@ -60,32 +60,33 @@ public sealed class Footer : Component
 
     IEnumerator AutoFormationRoutine(OrderRecommendEnum recommend)
     {
-        ulong captain = this.Draft.EditingCaptainId;
-        var before = this.Draft.EditingOrder;
+        var (captain, before, strength) = (this.Draft.EditingCaptainId, this.Draft.EditingOrder, this.Draft.EditingStrength.Score);
         using (ModalScreenManager.I.GetLoadingHandler(LoadingScreen.ScreenType.None))
         {
             List<TeamCharacter> cells = [];
-            // What she has tried meanwhile may be weaker than what she has saved.
-            bool wasStronger = this.Draft.OriginStrength.Score.TotalScore > this.Draft.EditingStrength.Score.TotalScore;
-            yield return AutoFormation.CalculateRecommendedOrder(recommend, result => cells = result,
-                wasStronger ? (this.Draft.OriginOrder, this.Draft.OriginCaptainId) : (before, this.Draft.EditingCaptainId));
+            // What she has tried meanwhile may be weaker than what she has saved. Nobody whom she has given a seat loses it for that.
+            var saved = this.Draft.OriginStrength.Score;
+            bool wasStronger = saved.TotalScore > strength.TotalScore && saved.Members >= strength.Members;
+            ulong leader = wasStronger && !this.Draft.OriginOrder.Exists(cell => cell.id == captain) ? this.Draft.OriginCaptainId : captain;
+            yield return AutoFormation.CalculateRecommendedOrder(recommend, result => cells = result, (wasStronger ? this.Draft.OriginOrder : before, leader));
             if (recommend == OrderRecommendEnum.Condition && WithForm(cells) < WithForm(before)) cells = before;
-            Captaincy.Note(this.Draft.EditingCaptainId, cells);
-            this.Draft.SetEditingOrder(cells, MyOrder.ChooseCaptain(cells, this.Draft.EditingCaptainId));
+            Captaincy.Note(captain, cells);
+            this.Draft.SetEditingOrder(cells, AutoFormation.StrongestCaptain(cells, leader));
             this.Draft.IsForToday = recommend == OrderRecommendEnum.Condition;
         }
         this.LineUpScreen?.ReloadAllActiveViews();
-        if (NewsSince(before, captain, recommend) is { } news) PassingNote.Show(news);
+        if (NewsSince(before, captain, strength, recommend) is { } news) PassingNote.Show(news);
     }
 
     static int WithForm(List<TeamCharacter> cells) => TeamStrength.Of(cells, captainSkills: null).WithFormOf(cells);
 
     /// What the field doesn't show by itself.
-    string? NewsSince(List<TeamCharacter> before, ulong captain, OrderRecommendEnum recommend)
+    string? NewsSince(List<TeamCharacter> before, ulong captain, TeamGradeScoreCalculator.Result strength, OrderRecommendEnum recommend)
     {
         var now = this.Draft.EditingOrder;
-        if (before.ValueEquals(now)) return Localize.I.Get(recommend is OrderRecommendEnum.Balance or OrderRecommendEnum.Condition ? "LineUpStrongest" : "LineUpSame");
+        if (before.ValueEquals(now) && captain == this.Draft.EditingCaptainId) return Localize.I.Get(recommend is OrderRecommendEnum.Balance or OrderRecommendEnum.Condition ? "LineUpStrongest" : "LineUpSame");
         string?[] news = [now.NamesSince(before), this.Draft.NewCaptainSince(captain),
+            this.Draft.EditingStrength.Score.IsLoweredByBench(strength) ? Localize.I.Get("LineUpBenchAverage") : null,
             recommend == OrderRecommendEnum.Condition && WithForm(now) - WithForm(before) is > 0 and var gain ? Localize.I.Format("LineUpGainWithForm", gain) : null];
         if (news.OfType<string>().ToArray() is { Length: > 0 } lines) return string.Join('\n', lines);
         return before.TrueForAll(IsWhereSheWas) ? Localize.I.Get("LineUpNewBattingOrder") : null;

@@ -9,8 +9,6 @@ public sealed class BenchMemberSideBar : PlacesView
     [Layout] readonly Button showButton = null!;
     [Layout] readonly Text countText = null!, remark = null!;
 
-    public bool Opened => drawer.Opened;
-
     protected override ViewType Type => ViewType.BenchMemberSideBar;
 
     protected override TeamCharacter? CellOf(PositionUnit unit) => this.Draft.EditingOrder.Find(cell => cell.battingOrder == unit.CorrespondBattingOrder);

@@ -20,13 +20,21 @@ public sealed class FormationView : PlacesView
     protected override void OnCreated()
     {
         base.OnCreated();
-        legendButton.OnOneClick(() =>
-        {
-            legend.Active = !legend.Active;
-            gainNote.Active = this.Draft.ReplaceBefore != null;
-            ShowElements(legend.Active);
-            (this.LineUpScreen?.GetView(ViewType.BenchMemberSideBar) as PlacesView)?.ShowElements(legend.Active);
-        });
+        legendButton.OnOneClick(() => ShowLegend(!legend.Active));
+    }
+
+    public override void Enter()
+    {
+        base.Enter();
+        ShowLegend(false);      // it belongs to what was seen before
+    }
+
+    void ShowLegend(bool on)
+    {
+        legend.Active = on;
+        gainNote.Active = this.Draft.ReplaceBefore != null;
+        ShowElements(on);
+        (this.LineUpScreen?.GetView(ViewType.BenchMemberSideBar) as PlacesView)?.ShowElements(on);
     }
 
     public override void Reload()

@@ -33,11 +33,15 @@ public sealed class PitcherReliefView : PlacesView
     protected override void OnTapPlace(PositionUnit unit)
     {
         var turn = unit.CorrespondPitcherTurn;
-        var seat = PitcherOf(turn) ?? this.Draft.EditingOrder.Find(cell => turn == Position.PitcherTurn.Starter
+        var cells = this.Draft.EditingOrder;
+        var seat = PitcherOf(turn) ?? cells.Find(cell => turn == Position.PitcherTurn.Starter
             ? cell.Position == Position.Index.Pitcher
             : cell is { IsBenchMember: true, id: 0 } && this.Draft.IsAvailableBench(cell.battingOrder));
         if (seat != null) ChooseFor(seat, (int)turn);
-        else if (this.LineUpScreen?.GetView(ViewType.BenchMemberSideBar) is BenchMemberSideBar { Opened: false } bench) bench.SlideIn();
-        else DialogUtil.ShowOkDialog(Localize.I.Get("OrderFormationPitcherReliefNoEmptyTitle"), Localize.I.Get("OrderFormationPitcherReliefNoEmptyBody"));
+        else if (cells.GetPitcherMembers().FindAll(cell => cell is { IsBenchMember: true, pitcherTurn: 0 }).MaxBy(cell => cell.Character!.Evaluation.EvaluationScore) is { } idle)
+            Swap(() => this.Draft.AppointPitcherTurn(new() { pitcherTurn = (int)turn }, idle));
+        // Whoever comes takes the seat of the weakest.
+        else ChooseFor(cells.Where(cell => cell is { IsBenchMember: true, pitcherTurn: 0, id: not 0 })
+            .MinBy(cell => (cell.id == this.Draft.EditingCaptainId, cell.EvaluationScore)), (int)turn);
     }
 }

@@ -171,7 +171,7 @@ public abstract class PlacesView : Component, IOrderFormationView, IAttentionMod
     }
 
     /// Where that has made the team weaker, a note says so and takes it back.
-    bool Swap(Func<bool> swap)
+    protected bool Swap(Func<bool> swap)
     {
         var draft = this.Draft;
         var (cells, captain, strength) = (draft.EditingOrder.Copies(), draft.EditingCaptainId, draft.EditingStrength.Score.TotalScore);

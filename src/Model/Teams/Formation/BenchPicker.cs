@@ -1,0 +1,145 @@
+using Quorvin.Model;
+using Quorvin.Model.TeamSkill;
+using Quorvin.Scene.Order;
+
+namespace Quorvin.Scene.OrderFormation.Logic;
+
+/// Chooses who sits on the bench behind nine starters: whoever brings most, and those whom a match needs.
+sealed class BenchPicker
+{
+    const int PitchersTried = 3;
+
+    readonly int members, seats, captain;
+
+    /// What of a girl's strength counts on a bench of so many.
+    readonly float share;
+
+    readonly Customs customs;
+    readonly GroupBonuses bonuses;
+
+    /// The cards that can't be in a team with each one, herself among them.
+    readonly int[][] excluded;
+
+    /// What each card brings wherever she is.
+    readonly int[] circles;
+
+    readonly Contender[] relievers, closers, strongest, catchers, captains;
+
+    /// Those of the choice that is being made.
+    readonly List<Contender> seated = [];
+    readonly bool[] isOut;
+
+    /// <param name="now">As many will sit there, and who does keeps her seat if nobody is better.</param>
+    /// <param name="captain">This girl leads them, from the bench if she doesn't play.</param>
+    public BenchPicker(int seats, List<Character> cards, int[][] excluded, List<TeamCharacter> now, int captain, int[] circles, Customs customs, GroupBonuses bonuses)
+    {
+        (this.seats, this.excluded, this.captain, this.circles, this.customs, this.bonuses, isOut) = (seats, excluded, captain, circles, customs, bonuses, new bool[cards.Count]);
+        members = now.CountOnBench();
+        share = 0.1f * TeamGradeScoreCalculator.ShareOfBench(members);
+        (relievers, closers, strongest) = (Sitting(Position.Index.Receiver), Sitting(Position.Index.Closer), Sitting(Position.Index.Bench));
+        (catchers, captains) = (Array.FindAll(strongest, IsCatcher), Array.FindAll(strongest, IsCaptain));
+
+        Contender[] Sitting(Position.Index job) => [.. cards.Index().Where(card => job == Position.Index.Bench || card.Item.IsPitcher())
+            .Select(card => new Contender(card.Index, card.Item, job)
+                { HasPlace = now.Exists(cell => cell.id == card.Item.id && cell.IsBenchMember && (cell.pitcherTurn == 0 ? Position.Index.Bench : cell.PitcherPosition) == job) })
+            .OrderByDescending(WorthOf).ThenByDescending(girl => girl.HasPlace)];
+    }
+
+    /// The list is filled anew by the next call.
+    /// <param name="wished">The rank that the team shall reach with them, if that is possible.</param>
+    public List<Contender> Behind(Contender[] nine, int wished = 0)
+    {
+        seated.Clear();
+        Array.Clear(isOut);
+        foreach (var girl in nine) Exclude(girl);
+        int rank = bonuses.RankOf([.. nine, .. strongest.Where(girl => !isOut[girl.Card]).Take(PitchersTried)]);
+        SeatPitchers(nine[0], rank);
+        int least = Math.Clamp(customs.Others + seated.Count, members, seats);
+        Seat(captains, seated.Count + 1);
+        if (customs.HasCatcher && !seated.Exists(IsCatcher)) Seat(catchers, Math.Min(least, seated.Count + 1));
+        if (wished > 0)
+        {
+            var (count, evaluation) = bonuses.NeededFor(wished);
+            int missing = count - nine.Concat(seated).Count(girl => girl.EvaluationScore >= evaluation);
+            Seat(Array.FindAll(strongest, girl => girl.EvaluationScore >= evaluation), seated.Count + missing);
+        }
+        if (Array.TrueForAll(nine, girl => girl.Element == nine[0].Element))
+        {
+            var element = nine[0].Element;
+            int missing = bonuses.BenchFor(element, rank) - seated.Count(girl => girl.Element == element);
+            if (missing > 0) Seat(Array.FindAll(strongest, girl => girl.Element == element), Math.Min(least, seated.Count + missing));
+        }
+        Seat(strongest, least);
+        SeatWhoeverHelps();
+        return seated;
+    }
+
+    /// What such a bench brings to the team's strength.
+    public static int StrengthOf(List<Contender> bench) => Shown(bench.Sum(girl => girl.Strength), bench.Count);
+
+    bool IsCaptain(Contender girl) => girl.Profile == captain;
+
+    float WorthOf(Contender girl) => girl.Strength * share + circles[girl.Card];
+
+    static int Shown(int strength, int members) => ScoreParts.Shown(strength * TeamGradeScoreCalculator.ShareOfBench(members));
+
+    static bool IsCatcher(Contender girl) => girl.Girl.MainPosition == Position.Index.Catcher;
+
+    // The two who bring most, together with the starter.
+    void SeatPitchers(Contender starter, int rank)
+    {
+        if (customs.Relievers == 0) return;
+        (Contender Relief, Contender? Closer)? best = null;
+        var most = (Strength: -1f, Kept: 0);
+        var free = customs.Relievers > 1 ? FirstOf(closers) : [];
+        float seat = WorthOfHerSeat();
+        foreach (var relief in FirstOf(relievers))
+        {
+            foreach (var closer in free.FindAll(girl => !excluded[relief.Card].Contains(girl.Card)).DefaultIfEmpty())
+            {
+                float strength = WorthOf(relief) + (closer == null ? 0 : WorthOf(closer)) + bonuses.OfPitchers(starter, relief, closer, rank)
+                    + (IsCaptain(relief) || closer != null && IsCaptain(closer) ? seat : 0);
+                var worth = (strength, (relief.HasPlace ? 1 : 0) + (closer?.HasPlace == true ? 1 : 0));
+                if (worth.CompareTo(most) > 0) (best, most) = ((relief, closer), worth);
+            }
+        }
+        if (best is not { } pitchers) return;
+        Seat([pitchers.Relief], seats);
+        if (pitchers.Closer != null) Seat([pitchers.Closer], seats);
+
+        List<Contender> FirstOf(Contender[] pitchers) => [.. pitchers.Where(girl => !isOut[girl.Card]).Index().Where(girl => girl.Index < PitchersTried || girl.Item.HasPlace || IsCaptain(girl.Item)).Select(girl => girl.Item)];
+    }
+
+    // What somebody else brings there if the captain pitches, since she has to sit on the bench anyway.
+    float WorthOfHerSeat() => Array.Find(captains, girl => !isOut[girl.Card]) is { } idle
+        && strongest.Where(girl => !isOut[girl.Card]).ElementAtOrDefault(Math.Max(0, members - customs.Relievers - 1)) is { } other ? WorthOf(other) - WorthOf(idle) : 0;
+
+    // A longer bench counts by its average.
+    void SeatWhoeverHelps()
+    {
+        int strength = seated.Sum(girl => girl.Strength);
+        while (seated.Count < seats && Array.Find(strongest, girl => !isOut[girl.Card]) is { } next
+            && Shown(strength + next.Strength, seated.Count + 1) + circles[next.Card] >= Shown(strength, seated.Count))
+        {
+            strength += next.Strength;
+            Seat([next], seats);
+        }
+    }
+
+    /// <param name="until">So many sit there then.</param>
+    void Seat(Contender[] girls, int until)
+    {
+        foreach (var girl in girls)
+        {
+            if (seated.Count >= Math.Min(until, seats)) return;
+            if (isOut[girl.Card]) continue;
+            seated.Add(girl);
+            Exclude(girl);
+        }
+    }
+
+    void Exclude(Contender girl)
+    {
+        foreach (int card in excluded[girl.Card]) isOut[card] = true;
+    }
+}

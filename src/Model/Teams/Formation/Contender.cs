@@ -1,0 +1,66 @@
+using Quorvin.Model;
+using Quorvin.Model.Enum;
+using Quorvin.Model.TeamSkill;
+using Quorvin.Scene.Order;
+
+namespace Quorvin.Scene.OrderFormation.Logic;
+
+/// A card in one place of a team. Thousands of teams are compared, so all that counts there is reckoned once.
+sealed class Contender : ITeamMember
+{
+    readonly TeamCharacter cell;
+
+    /// <param name="card">Her number among the cards.</param>
+    /// <param name="place">Of a pitcher, her job.</param>
+    public Contender(int card, Character girl, Position.Index place)
+    {
+        var turn = girl.IsPitcher() ? Position.GetPitcherTurnFromPosition(place) : Position.PitcherTurn.None;
+        var position = place switch
+        {
+            Position.Index.Starting => Position.Index.Pitcher,
+            Position.Index.Receiver or Position.Index.Closer => Position.Index.Bench,
+            _ => place,
+        };
+        // Until they have a batting order, the nine bat as they are numbered in the field.
+        int order = position == Position.Index.Bench ? Position.FirstBenchOrder : (int)position;
+        cell = new() { id = girl.id, position = (int)position, pitcherTurn = (int)turn, battingOrder = order, Guest = girl };
+        (Card, Place, Profile, Element, EvaluationScore) = (card, place, girl.CharacterProfileId, ((ITeamMember)cell).Element, cell.EvaluationScore);
+        if (cell.IsBenchMember) Strength = new BenchCalculator(cell).Score;
+        else
+        {
+            var starting = new StartingCalculator(cell);
+            (Strength, Form) = (starting.ShownScore, 0.1f * starting.Score * (girl.FormInMatch - 1));
+        }
+    }
+
+    public int Card { get; }
+    public Position.Index Place { get; }
+
+    /// Of this card in this place.
+    public int Key => Card << 4 | (int)Place;
+
+    public Character Girl => cell.Guest!;
+    public int Profile { get; }
+    public Element Element { get; }
+    public int EvaluationScore { get; }
+
+    /// What she brings to the team's strength. On the bench it is ten times as much.
+    public int Strength { get; }
+
+    /// What her form adds to that in a match, or takes.
+    public float Form { get; }
+
+    /// She is there now.
+    public bool HasPlace { get; init; }
+
+    int ITeamMember.battingOrder => cell.battingOrder;
+    Position.Index ITeamMember.Position => cell.Position;
+    Position.PitcherTurn ITeamMember.PitcherTurn => cell.PitcherTurn;
+
+    float ITeamMember.FetchStatusByType(int type) => cell.FetchStatusByType(type);
+
+    bool ITeamMember.HasSkill(int skillId) => Girl.HasSkillInLink(skillId);
+
+    /// Her cell in a line-up.
+    public TeamCharacter ToCell(int battingOrder) => new() { id = cell.id, position = cell.position, pitcherTurn = cell.pitcherTurn, battingOrder = battingOrder };
+}

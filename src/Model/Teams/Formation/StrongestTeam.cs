@@ -1,0 +1,203 @@
+using Quorvin.Model;
+using Quorvin.Model.Enum;
+using Quorvin.Model.TeamSkill;
+using Quorvin.Scene.Order;
+
+namespace Quorvin.Scene.OrderFormation.Logic;
+
+/// Finds the nine who are strongest with their bench and all that they earn together. How strong that is doesn't depend on who stands there
+/// now, but of those who are as strong it takes the ones who change least.
+sealed class StrongestTeam
+{
+    const int Places = MyOrder.StartingMemberOrderMax;
+
+    /// So many teams at a time are followed up, so that it also finds what two changes bring that are no good alone.
+    const int Followed = 3;
+
+    /// Whoever makes way and sits down on the bench still brings a part of what she did.
+    const float LostByLeaving = 0.6f;
+
+    const int Never = -1_000_000;
+
+    /// Who shares her element with others is preferred for a part of the batting order, or for all of it.
+    static readonly int[] HelpsOfElement = [40, 400];
+
+    static readonly Position.Index[] Field =
+    [
+        Position.Index.Starting, Position.Index.Catcher, Position.Index.First, Position.Index.Second, Position.Index.Third,
+        Position.Index.ShortStop, Position.Index.Left, Position.Index.Center, Position.Index.Right,
+    ];
+
+    readonly List<Character> cards;
+    readonly List<TeamCharacter> now;
+    readonly int captain;
+    readonly Customs customs;
+    readonly bool withForm;
+    readonly GroupBonuses bonuses = new();
+    readonly BenchPicker benchPicker;
+
+    /// Who could stand in each place of the field, by her card and with the strongest first.
+    readonly Contender?[][] at;
+    readonly Contender[][] ranked;
+
+    /// Who stands there now. Null where she can't play any more.
+    readonly Contender?[] standing;
+
+    readonly int[][] excluded;
+    readonly int[] circles;
+
+    /// Who has learned to start.
+    readonly bool[] isStarter;
+
+    readonly List<ITeamMember> team = [];
+
+    /// <param name="Worth">By the team's strength, less where it breaks a custom, then by how many stand where they are.</param>
+    /// <param name="Rank">What they reach with their bench.</param>
+    /// <param name="Wished">The rank for which that was chosen.</param>
+    /// <param name="Room">So much more they could earn together if somebody else came.</param>
+    sealed record Nine(Contender[] Girls, (double Strength, int Standing) Worth, int Rank, int Wished, int Room);
+
+    /// <param name="captain">The girl who leads them.</param>
+    public StrongestTeam(List<TeamCharacter> now, int captain, Customs customs, bool withForm)
+    {
+        (this.now, this.captain, this.customs, this.withForm) = (now, captain, customs, withForm);
+        cards = Player.Character.Trainable;
+        int[] girls = [.. cards.Select(card => card.CharacterProfileId)];
+        excluded = [.. cards.Select((girl, card) => cards.Index().Where(other => girls[card] == girls[other.Index] || !Character.CanCoexistUrWith(girl, other.Item))
+            .Select(other => other.Index).ToArray())];
+        isStarter = [.. cards.Select(TeamCharacterListExtension.IsTrainedStarter)];
+        circles = [.. cards.Select(girl => Player.BuddyAchievement.BuddyAchievementOrder.GetSkillEvaluation([girl.CharacterProfileId]))];
+        at = Array.ConvertAll(Field, place => cards.Select((girl, card) =>
+            (place == Position.Index.Starting ? girl.IsPitcher() : girl.IsFielder()) ? new Contender(card, girl, place) : null).ToArray());
+        ranked = Array.ConvertAll(at, girls => girls.OfType<Contender>().OrderByDescending(girl => girl.Strength).ToArray());
+        standing = [.. at.Select((girls, place) => now.Find(cell => cell.position == place + 1) is { id: var id } ? Array.Find(girls, girl => girl?.Girl.id == id) : null)];
+        benchPicker = new(now.SeatsOnBench(), cards, excluded, now, captain, circles, customs, bonuses);
+    }
+
+    /// Null when there is nobody for some place.
+    public List<TeamCharacter>? Find()
+    {
+        List<Contender[]> beginnings = [.. Beginnings().OfType<Contender[]>()];
+        if (beginnings.Count == 0) return null;
+        if (!standing.Contains(null)) beginnings.Add(standing!);
+        var (nine, wished) = BestFrom(beginnings);
+        var bench = benchPicker.Behind(nine, wished);
+        return new KeptPlaces(now).Seat(nine, bench, liking => bonuses.BattingThirds(nine, bonuses.RankOf([.. nine, .. bench]), liking));
+    }
+
+    IEnumerable<Contender[]?> Beginnings()
+    {
+        yield return BestByPlaces(_ => 0);
+        foreach (var element in (Element[])[Element.Flower, Element.Butterfly, Element.Wind, Element.Moon])
+            foreach (int help in HelpsOfElement) yield return BestByPlaces(girl => girl.Element == element ? help : 0);
+    }
+
+    /// Where each girl counts most, without what they earn together.
+    /// <param name="help">What else speaks for her.</param>
+    Contender[]? BestByPlaces(Func<Contender, int> help)
+    {
+        var refused = new HashSet<int>();
+        while (true)
+        {
+            // The best card of each girl. Nobody is needed who isn't among the first for any place.
+            var best = Array.ConvertAll(ranked, choice => choice.Where(girl => !refused.Contains(girl.Card)).OrderByDescending(Worth).DistinctBy(girl => girl.Profile)
+                .Take(Places).ToDictionary(girl => girl.Profile));
+            var girls = best.SelectMany(choice => choice.Keys).Distinct();
+            var chosen = BestPlaces.Fill(girls, Places, girl => Array.ConvertAll(best, choice => choice.TryGetValue(girl, out var card) ? Worth(card) : Never));
+            if (chosen == null || !chosen.Zip(best).All(place => place.Second.ContainsKey(place.First))) return null;
+            Contender[] nine = [.. chosen.Zip(best, (girl, choice) => choice[girl])];
+            if (Array.Find(nine, girl => Array.Exists(nine, other => other != girl && other.Strength >= girl.Strength && excluded[girl.Card].Contains(other.Card)))
+                is not { } weaker) return nine;
+            refused.Add(weaker.Card);
+        }
+
+        float Worth(Contender girl) => girl.Strength + (withForm ? girl.Form : 0) + help(girl);
+    }
+
+    /// Goes on changing them as long as that helps.
+    (Contender[] Girls, int Wished) BestFrom(List<Contender[]> beginnings)
+    {
+        var seen = new HashSet<string>();
+        Nine? best = null;
+        Nine[] choice = Strongest(beginnings);
+        while (choice.Length > 0 && (best == null || choice[0].Worth.CompareTo(best.Worth) > 0))
+        {
+            best = choice[0];
+            // Weaker ones have to make up for that first.
+            choice = Strongest(choice.SelectMany(nine => Changes(nine.Girls, nine.Room - (int)(best.Worth.Strength - nine.Worth.Strength))));
+        }
+        return (best!.Girls, best.Wished);
+
+        Nine[] Strongest(IEnumerable<Contender[]> nines) => [.. nines.Where(IsNew).Select(nine => Look(nine)).OrderByDescending(nine => nine.Worth).Take(Followed)
+            .Select(WithBetterRank).OrderByDescending(nine => nine.Worth)];
+
+        bool IsNew(Contender[] nine) => seen.Add(string.Concat(nine.Select(girl => (char)girl.Card)));
+    }
+
+    /// Somebody comes to a place, and whoever had it goes to the next one or leaves. What costs too much isn't looked at.
+    IEnumerable<Contender[]> Changes(Contender[] nine, int room)
+    {
+        int[] gains = new int[Places];      // by where whoever makes way goes
+        for (int place = 0; place < Places; place++)
+        {
+            var leaving = nine[place];
+            // A closer can be worth more where she belongs.
+            int least = place == 0 ? Math.Max(0, -room) - leaving.Strength / 2 : -(int)(room / LostByLeaving);
+            for (int next = 0; next < Places; next++) gains[next] = next == place ? 0 : (at[next][leaving.Card]?.Strength ?? Never) - nine[next].Strength;
+            int most = gains.Max();
+            foreach (var girl in ranked[place])
+            {
+                int gain = girl.Strength - leaving.Strength;
+                if (gain + most < least) break;
+                if (Array.Exists(nine, other => other.Card == girl.Card)) continue;
+                for (int next = 0; next < Places; next++)
+                {
+                    if (gain + gains[next] < least) continue;
+                    var changed = With(nine, place, girl, next);
+                    if (!Array.Exists(changed, other => other != girl && excluded[girl.Card].Contains(other.Card))) yield return changed;
+                }
+            }
+            for (int from = 0; from < Places; from++)
+            {
+                if (from == place || at[place][nine[from].Card] is not { } girl) continue;
+                for (int next = 0; next < Places; next++)
+                {
+                    var last = nine[next];
+                    if (next == from || at[from][last.Card] is not { } moved
+                        || girl.Strength - leaving.Strength + gains[next] + moved.Strength - nine[from].Strength < least) continue;
+                    var changed = With(nine, place, girl, next);
+                    changed[from] = moved;
+                    yield return changed;
+                }
+            }
+        }
+    }
+
+    Contender[] With(Contender[] nine, int place, Contender girl, int next)
+    {
+        var changed = (Contender[])nine.Clone();
+        changed[next] = at[next][nine[place].Card]!;
+        changed[place] = girl;
+        return changed;
+    }
+
+    // It can be worth more than what others on the bench bring.
+    Nine WithBetterRank(Nine nine) => Look(nine.Girls, nine.Rank + 1) is var other && other.Worth.CompareTo(nine.Worth) > 0 ? other : nine;
+
+    Nine Look(Contender[] nine, int wished = 0)
+    {
+        var bench = benchPicker.Behind(nine, wished);
+        team.Clear();
+        team.AddRange(nine);
+        team.AddRange(bench);
+        int rank = bonuses.RankOf(team);
+        int earned = bonuses.PointsOf(team, nine, bench, rank);
+        int strength = nine.Sum(girl => girl.Strength) + BenchPicker.StrengthOf(bench)
+            + earned + team.Sum(girl => circles[((Contender)girl).Card]);
+        if (withForm) strength += (int)MathF.Round(nine.Sum(girl => girl.Form));
+        double worth = strength;
+        if (customs.CaptainPlays && !Array.Exists(nine, girl => girl.Profile == captain)) worth /= AutoFormation.ClearlyStronger;
+        if (customs.StarterIsTrained && !isStarter[nine[0].Card]) worth /= AutoFormation.ClearlyStronger;
+        return new(nine, (worth, nine.Zip(standing).Count(place => place.First == place.Second)), rank, wished, bonuses.RoomFor(rank, earned));
+    }
+}
