@@ -110,7 +110,9 @@ public sealed partial class Sequence
         if (!IsSilent && InningIndex == MatchCommon.InningMax && HalfIndex == 0) Speed.ShowPlay();      // that it goes on
         if (IsSilent && MatchCommon.IsTieBreak(InningIndex + 1)) Show(TieBreak.PlayMusic);     // it was taken up again there
         if (!IsSilent) yield return TakeField();
-        if (!IsSilent && !Speed.IsRushing) yield return Interludes.OpenHalf();
+        int energyBefore = EnergyAtPlay;
+        EnergyAtPlay = LogicCore.RemainCost;
+        if (!IsSilent && !Speed.IsRushing) yield return Interludes.OpenHalf(energyBefore);
 
         if (IsTimeToCall) yield return Wait.Seconds(CallTime);
         else if (IsHurried && SpeedXTimeUnit > 0 && !IsSilent && !IsSkip) yield return HearHalf();
