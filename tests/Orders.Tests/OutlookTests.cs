@@ -236,19 +236,17 @@ public sealed class OutlookTests : MatchOnScreen
         static ShownChance Read(string text) => Array.ConvertAll(text.Split(' '), int.Parse) is [var outs, var runners, var chance, var reach] ? new(new(9, 0, outs, runners), 1, 2, "", chance, reach / 100.0) : default;
     }
 
-    /// By name, or it would read like a warning about a card.
     [Fact]
-    public void Who_hits_less_than_the_last_one_has_it_on_her_plate()
+    public void Where_the_last_batter_had_better_odds_the_plate_explains_it()
     {
-        int told = 0;
-        (int Half, string Name) last = default;
+        int told = 0, last = -1;
         foreach (var _ in AtBats(matches: 20))
         {
             if (!Context.AtBat.IsPlayerTurn) continue;
             int half = Context.AtBat.Moment().Half;
-            if (last.Half == half && RankReason.For(Context.AtBat.Batter) == Localize.I.Format("MatchBenchHitsLess", last.Name)) told++;
+            if (last == half && RankReason.For(Context.AtBat.Batter) == Localize.I.Get("MatchBenchNewBatter")) told++;
             new OrderOffer(LogicCore.GetValidTactics().Find(order => order.IsLeftToBench)!, new()).NoteChance();
-            last = (half, Context.AtBat.Batter.LastName);
+            last = half;
         }
         Assert.InRange(told, 5, 100);
     }

@@ -1,5 +1,6 @@
 using System.Collections;
 using Quorvin.Engine;
+using Quorvin.GUI;
 using Quorvin.Match;
 using Quorvin.Match.Animation;
 using Quorvin.Match.Animation.NeoStage;
@@ -59,7 +60,7 @@ sealed class CutIns(string folder, string wanted, int speed)
                 Film($"{(own ? "own" : "rival")}-{name}", () => build().Play());
         }
         foreach (var half in Context.GameData!.innings.Take(FirstHalf)) Film($"half-{half.number}-{(half.IsTop ? "top" : "bottom")}", HalfResult.Of(half).Play);
-        Film("last-inning", Finale.Opening(Context.AtBat.AfterGameSituation).Play);
+        Film("last-inning", (Finale.Opening(Context.AtBat.AfterGameSituation) with { Energy = Localize.I.Format("MatchFieldEnergyFilled", 8, 20) }).Play);
         // Their words stay.
         Film("end-won", () => End(isWalkOff: false));
         Film("end-walk-off", () => End(isWalkOff: true));

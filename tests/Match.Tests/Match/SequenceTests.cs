@@ -94,6 +94,27 @@ public sealed class SequenceTests : MatchOnScreen
         Assert.True(halves.Count > 2);
     }
 
+    /// Whoever skips while they look after a ball doesn't find them like that.
+    [Fact]
+    public void Where_a_run_ends_the_field_is_ready_for_the_next_pitch()
+    {
+        var match = Open(1, SimpleStopTiming.AtPinchOrChance, SecondSpeed);
+        int stops = 0;
+        PlayOn(() =>
+        {
+            if (Speed.IsWaiting)
+            {
+                stops++;
+                foreach (var place in Context.Displays.Figures!.Object.AllInChildren<FielderPlace>())
+                    Assert.Contains(place.Object.Find("character")!.Get<DressedFigure>()!.Motion!.Frames, new[] { "pitch-1", "wait", "wait-fist", "wait-hip", "behind-wait" });
+                Speed.Play();
+            }
+            else if (Context.Displays.Figures!.IsBallInPlay && !Speed.IsSeeking) Speed.Skip();
+            return match.LogicCore.IsGameSet();
+        }, mostFrames: 20000, frame: 0.1f);
+        Assert.True(stops > 2);
+    }
+
     /// What the figures do over time has to end where the next thing that they are told begins.
     [Theory]
     [InlineData(4)] // a steal
@@ -271,6 +292,29 @@ public sealed class SequenceTests : MatchOnScreen
     }
 
     /// However long workers need for her.
+    [Fact]
+    public void Who_is_announced_sees_more_than_one_pitch()
+    {
+        Open(seed: 1, speed: SecondSpeed);
+        var match = Sequence.Instance!;
+        (int Half, int AtBat) announced = (-1, 0);
+        int seen = 0;
+        PlayOn(() =>
+        {
+            var now = (match.HalfInningIndex, match.AtBatIndex);
+            if (!match.IsAtBatDecided && match.Nearby.Children.Any(view => view.Active)) announced = now;
+            else if (match.IsAtBatDecided && announced == now)
+            {
+                Assert.NotEqual((0, 0), (match.Data.Count.Balls, match.Data.Count.Strikes));
+                Assert.False(Speed.Shortens);
+                announced = (-1, 0);
+                seen++;
+            }
+            return Scene.IsFinished;
+        }, mostFrames: 20000, frame: 0.1f);
+        Assert.InRange(seen, 3, 20);
+    }
+
     [Fact]
     public void The_mound_is_never_seen_without_its_pitcher()
     {

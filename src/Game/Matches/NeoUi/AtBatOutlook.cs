@@ -56,9 +56,9 @@ public sealed class AtBatOutlook
 
     static ShownChance? ShownBefore => Context.GameData!.ShownChances.Before(Context.AtBat.Batter.memberId);
 
-    /// The last one for whom the player was asked, if the chance is only lower now because she hit better. Null where anything on the field explains it, or a call of the rivals.
-    public static Member? BetterBefore => Context.AtBat.IsPlayerTurn && ShownBefore is { } last && last.Moment.Half == Context.AtBat.Moment().Half
-        && LuaHelper.GetRivalOrder() == 0 && new AtBatOutlook().Shown.IsWorseByBatterThan(last) ? Context.GameData!.playerTeam.GetMember(last.Batter) : null;
+    /// The chance is lower than at the last question only because that batter hits better. Not where anything on the field explains it, or a call of the rivals.
+    public static bool IsWorseByBatter => Context.AtBat.IsPlayerTurn && ShownBefore is { } last && last.Moment.Half == Context.AtBat.Moment().Half
+        && LuaHelper.GetRivalOrder() == 0 && new AtBatOutlook().Shown.IsWorseByBatterThan(last);
 
     /// As they stand.
     public IEnumerable<AimChance> Aims => aims.Select(aim => new AimChance(aim.Aim, aim.Before, aim.Before));

@@ -178,7 +178,7 @@ public sealed class Cutin : Component
     /// Whoever plays for the skipper for the first time has hers in any case.
     public Libretto? GetStandoff()
     {
-        if (Sequence.IsTutorial || sequence.DramaViewEnable || sequence.OperatePickOffThrow || AtBat.IsStealBase() || AtBat.IsIntentionalWalk()) return null;
+        if (Sequence.IsTutorial || sequence.DramaViewEnable || sequence.OperatePickOffThrow || AtBat.IsStealBase() || AtBat.IsIntentionalWalk() || sequence.IsBunt()) return null;      // what they call out is about a pitch and a swing
         var moment = new MatchMoment(AtBat.BeforeGameSituation!, sequence.HalfInningIndex);
         bool isFateful = moment is { IsInLastInning: true, IsTurningPoint: true, IsBig: true } && !Speed.IsRushing;       // nobody lets it run by
         if (!isFateful && (SelectedFrequently != Frequently.Full || IsBrief)) return null;

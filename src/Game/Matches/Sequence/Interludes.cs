@@ -41,14 +41,21 @@ sealed class Interludes(Sequence sequence, Cutin cutIn, AtBatDramaController due
         if (afterPlayBall is { Done: false }) yield return afterPlayBall;
     }
 
-    public IEnumerator OpenHalf()
+    /// <param name="energyBefore">What was left in the last half.</param>
+    public IEnumerator OpenHalf(int energyBefore)
     {
         var now = Context.AtBat.AfterGameSituation;
         int inning = sequence.InningIndex + 1;
-        bool isDeciding = MatchCommon.IsDecidingInning(inning);
-        if (MatchCommon.IsTieBreak(inning) && sequence.HalfIndex == 0)
-            yield return inning == MatchCommon.InningMax + 1 ? sequence.Proceed(TieBreak.Play()) : Tell(new(Localize.I.Format("MatchFieldTieBreakGoesOn", inning)));
-        else if (isDeciding && sequence.HalfIndex == 0) yield return Tell(Finale.Opening(now));
+        bool isDeciding = MatchCommon.IsDecidingInning(inning), isNewInning = sequence.HalfIndex == 0;
+        // Up to the last inning she has only seen a little come back.
+        string energy = isDeciding && isNewInning && sequence.EnergyAtPlay > energyBefore ? Localize.I.Format("MatchFieldEnergyFilled", energyBefore, sequence.EnergyAtPlay) : "";
+        if (inning == MatchCommon.InningMax + 1 && isNewInning)
+        {
+            yield return sequence.Proceed(TieBreak.Play());
+            if (energy != "") yield return Tell(new(energy));
+        }
+        else if (MatchCommon.IsTieBreak(inning) && isNewInning) yield return Tell(new(Localize.I.Format("MatchFieldTieBreakGoesOn", inning)) { Energy = energy });
+        else if (isDeciding && isNewInning) yield return Tell(Finale.Opening(now) with { Energy = energy });
         else if (isDeciding && now is { isPlayerTurn: true, IsDrawing: true } && StageGoal.Current == null) yield return Tell(Finale.LastTurnTied);
         else if (Sequence.IsTutorial) yield break;
         else if (StageGoal.Current?.NewsBefore(sequence.HalfInningIndex, now) is { } news) yield return Tell(news);

@@ -16,12 +16,13 @@ public sealed class PitchCount
 
     /// The pitches that come before anybody can tell how it ends.
     /// <param name="isShort">There is no time for any.</param>
-    public void Begin(bool isShort)
+    /// <param name="isAnnounced">There is at least one.</param>
+    public void Begin(bool isShort, bool isAnnounced = false)
     {
         Earlier = [];
         if (isShort) return;
         var before = (Balls, Strikes);
-        Balls = Math.Max(Balls, World.Current.Random.Next(MatchCommon.BallCountMax - 1));
+        Balls = Math.Max(Balls, World.Current.Random.Next(isAnnounced ? 1 : 0, MatchCommon.BallCountMax - 1));
         if (!IsWalkOrdered) Strikes = Math.Max(Strikes, World.Current.Random.Next(MatchCommon.StrikeCountMax - 1));
         Earlier = [.. PitchesBetween(before, (Balls, Strikes))];
     }

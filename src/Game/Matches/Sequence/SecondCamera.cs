@@ -1,6 +1,7 @@
 namespace Quorvin.Match.Game.Sequence;
 
 using System.Collections;
+using System.Numerics;
 using Quorvin.GUI;
 using Quorvin.Match.AtBatDrama;
 using Quorvin.Match.Data;
@@ -15,6 +16,7 @@ sealed class SecondCamera
     const float Reading = 0.7f, ReadingStory = 1, ReadingRun = 1.5f; // seconds, of what has come of it
     const float BallFlies = Story.BallArrives / 2;
     const float Sentence = 1.3f; // the size of its plate: one is longer than the name of a play
+    const float AboveScore = 50; // else its plate is as low as it can be: gloves and balls are often near the ground
     const float Brisk = 1.35f; // an ordinary play takes no longer than on the field
 
     readonly Sequence sequence;
@@ -143,7 +145,9 @@ sealed class SecondCamera
     void TellRun()
     {
         string runs = hasWords && ResultPlate.NamesRun(atBat) ? HalfResult.ScorerOf(atBat) : HalfResult.HomeBy(atBat);
-        view.Find<ResultPlate>("words").Tell(hasWords ? Localize.I.Format("MatchFieldBrief", ResultPlate.WordsFor(atBat), runs) : runs, isGood: atBat.IsPlayerTurn);
+        var words = view.Find<ResultPlate>("words");
+        words.Rect.Position += new Vector2(0, AboveScore);
+        words.Tell(hasWords ? Localize.I.Format("MatchFieldBrief", ResultPlate.WordsFor(atBat), runs) : runs, isGood: atBat.IsPlayerTurn);
         view.Find("score")!.Active = true;
         view.Find<Text>("scoreWords").Value = HalfResult.ScoreOf(atBat.AfterGameSituation);
         sequence.Show(sequence.Scorekeeper.ShowRuns);

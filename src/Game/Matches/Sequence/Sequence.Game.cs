@@ -110,7 +110,9 @@ public sealed partial class Sequence
         if (!IsSilent && InningIndex == MatchCommon.InningMax && HalfIndex == 0) Speed.ShowPlay();      // that it goes on
         if (IsSilent && MatchCommon.IsTieBreak(InningIndex + 1)) Show(TieBreak.PlayMusic);     // it was taken up again there
         if (!IsSilent) yield return TakeField();
-        if (!IsSilent && !Speed.IsRushing) yield return Interludes.OpenHalf();
+        int energyBefore = EnergyAtPlay;
+        EnergyAtPlay = LogicCore.RemainCost;
+        if (!IsSilent && !Speed.IsRushing) yield return Interludes.OpenHalf(energyBefore);
 
         if (IsTimeToCall) yield return Wait.Seconds(CallTime);
         else if (IsHurried && SpeedXTimeUnit > 0 && !IsSilent && !IsSkip) yield return HearHalf();
@@ -236,7 +238,9 @@ public sealed partial class Sequence
         bool isAsked = stops.Call(isLastCall);
         if (stops.HasArrived)
         {
-            Move(Figures.BatterPostureAndRunnerLead);       // the last play hasn't shown where they are now
+            // The last play hasn't shown where they are now, and whoever was busy with it still looks after the ball.
+            Move(Figures.MoveDefensePosition);
+            Move(Figures.BatterPostureAndRunnerLead);
             yield return TakeField();
         }
         else yield return Proceed(StillPicture.Until(Context.Displays.Figures?.Batter));      // nobody pitches to an empty box
@@ -299,14 +303,18 @@ public sealed partial class Sequence
         if (!DramaViewEnable && !OperatePickOffThrow) Move(Figures.ChooseView);
         bool isFromMound = Context.Displays.MoundView is { IsOpen: true };
         var face = isFromMound || decides ? null : Ask(() => SecondCamera.Before(Context.AtBat, this));
-        if (face != null) yield return face.Play();
+        if (face != null)
+        {
+            yield return face.Play();
+            Context.Displays.Speed?.TakeTime();     // nobody announces her for a single pitch
+        }
         yield return Pause(isFromMound || face != null ? StandsThere : WalksUp);
         while (World.RealTime < begun + Speed.TimeToRead) yield return null;
         Interval? invitation = null;
         while (stops.IsInviting && !(invitation ??= Pause(SeesInvitation)).Done) yield return null;
         if (DramaViewEnable || OperatePickOffThrow || stops.IsCalled) yield break;
         Show(() => Context.Displays.Announcer?.SayAtBatComment(Context.AtBat, isIntroduced: face != null));
-        Data.Count.Begin(Speed.Shortens || MatchTutorial.IsOpening);
+        Data.Count.Begin(Speed.Shortens || MatchTutorial.IsOpening, isAnnounced: face != null);
         yield return pitches.Show(FirstPitches, swings: !IsBunt());
     }
 

@@ -38,7 +38,7 @@ public static class RankReason
 
     /// Why nobody bats for her, or why the chance is lower than at the last question.
     static string? AboutTurn => OrderMenu.IsTimeForChanges && SubstitutionCandidates.HasPitcherToBat ? Localize.I.Get("MatchBenchPitcherBatsNote")
-        : AtBatOutlook.BetterBefore?.PlayerCharacter?.ProfileMaster is { lastName: var name } ? Localize.I.Format("MatchBenchHitsLess", name) : null;
+        : AtBatOutlook.IsWorseByBatter ? Localize.I.Get("MatchBenchNewBatter") : null;
 
     static string OfOwnSkill(PlayerBase player, IEnumerable<string> statuses)
     {

@@ -66,6 +66,9 @@ public sealed partial class Speed : Component
     /// One out has been like the other, with nobody on base, or the lead is big. The next one needn't be watched like them: how the half went is told at its end.
     public bool PassesBy { get; set; }
 
+    /// This at-bat is shown like one on which something hangs.
+    public void TakeTime() => (IsQuiet, PassesBy) = (false, false);
+
     /// Such an at-bat is shown in short. In a hurry all are short enough for who tells of them.
     public static bool Shortens => Context.Displays.Speed is { IsQuiet: true } && !Sequence.Sequence.IsHurried;
 
