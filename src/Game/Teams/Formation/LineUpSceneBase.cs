@@ -1,4 +1,6 @@
+using System.Collections;
 using Quorvin.Scene.OrderFormation.Data;
+using Quorvin.Scene.OrderFormation.Helper;
 using Quorvin.Scene.OrderFormation.Logic;
 using Quorvin.Scene.OrderFormation.Logic.Emblem;
 using Quorvin.Scene.OrderFormation.UI;
@@ -113,13 +115,33 @@ public abstract class LineUpSceneBase<TScene, TArgument> : SceneBase<TScene, TAr
         if (DragDropUnit.UnitInDrag is { } dragged) dragged.ForceReset();
         else if (EmblemPieceDragEventHandler.CancelDrag()) { }
         else if (LastViewInformation != null) ShowWarningDialog(CurrentViewInformation.Modified?.Invoke() == true, ChangePrevView);
-        else LeaveNotes(() => ShowWarningDialog(HasChanges, SceneManager.I.ChangePrevious));
+        else LeaveNotes(() => LeaveLineUp(Draft, goesBack: true, SceneManager.I.ChangePrevious));
     }
 
-    public override void Leave(Action go) => LeaveNotes(() => ShowWarningDialog(HasChanges || CurrentViewInformation.Modified?.Invoke() == true, go));
+    public override void Leave(Action go) => LeaveNotes(() =>
+    {
+        if (CurrentViewInformation.Modified?.Invoke() == true) ShowWarningDialog(true, go);
+        else LeaveLineUp(Draft, goesBack: false, go);
+    });
 
-    // While there is no line-up yet, nothing can be lost.
-    bool HasChanges => Draft.EditingOrder.Count > 0 && !Draft.EqualOrders;
+    /// Lets the player save her changes first, as far as they make a team. While there is no line-up yet, nothing can be lost.
+    public static void LeaveLineUp(LineUpDraft draft, bool goesBack, Action go)
+    {
+        bool hasChanges = draft.EditingOrder.Count > 0 && !draft.EqualOrders;
+        if (hasChanges && FormationValidator.CanBeSaved(draft.EditingOrder)) UnsavedLineUpDialog.OpenAsObservable(goesBack).Subscribe(saves =>
+        {
+            if (saves) SceneManager.I.CurrentScene!.Run(SaveAndGo(draft, go));
+            else go();
+        });
+        else ShowWarningDialog(hasChanges, go);
+    }
+
+    static IEnumerator SaveAndGo(LineUpDraft draft, Action go)
+    {
+        bool isSaved = false;
+        yield return RequestHelper.RequestSaveOrder(draft, saved => isSaved = saved);
+        if (isSaved) go();
+    }
 
     public void LeaveNotes(Action next)
     {

@@ -36,7 +36,7 @@ public sealed class OrderSetScene : SceneBase<OrderSetScene, LineUpDraft>, ILine
         else base.SceneBackKeyDelegate();
     }
 
-    public override void Leave(Action go) => OrderFormationScene.ShowWarningDialog(!Draft.EqualOrders, go);
+    public override void Leave(Action go) => OrderFormationScene.LeaveLineUp(Draft, goesBack: false, go);
 
     public void ShowList()
     {

@@ -12,8 +12,9 @@ public sealed class ReplaceCompareCharacterDisplay : Component
     [Layout] readonly ViewMode viewMode;
     [Layout] readonly OrderCharacterIcon characterIcon = null!;
     [Layout] readonly Text strength = null!, meet = null!, power = null!, agility = null!, defence = null!, form = null!, ballSpeed = null!,
-        control = null!, stamina = null!;
+        control = null!, stamina = null!, loss = null!, job = null!;
     [Layout] readonly List<SceneObject> fielderRows = [], pitcherRows = [];
+    [Layout] readonly SceneObject lowered = null!;
     [Layout] readonly RankMark skillRankIcon = null!;
     [Layout] readonly PositionMark positionIcon = null!;
 
@@ -37,7 +38,19 @@ public sealed class ReplaceCompareCharacterDisplay : Component
         form.Value = Localize.I.Format("LineUpFormEffect", $"{formEffect:+0;-0}");
         positionIcon.Object.Active = character != null && position > Position.Index.Bench;
         positionIcon.Position = position;
+        ShowFit(character, position);
         ShowValues(position);
+    }
+
+    // A reliever is a pitcher on her card: without a word, she would only seem weaker than it says.
+    void ShowFit(Character? character, Position.Index position)
+    {
+        float share = character?.GetPositionCoefficientForEvaluationScore(position) ?? 1;
+        lowered.Active = share < 1;
+        loss.Value = $"−{(1 - share) * 100:0}%";
+        var best = character?.GetMaximumSuitabilityPitcherPosition() ?? Position.Index.None;
+        job.Object.Active = lowered.Active && Position.IsPositionRelatePitcher(position) && character!.GetPositionCoefficient(best) > share;
+        job.Value = Localize.I.Format("LineUpJob", Localize.I.Get($"PositionIndex{best}"));
     }
 
     void ShowValues(Position.Index position)

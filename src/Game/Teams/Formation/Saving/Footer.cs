@@ -45,9 +45,8 @@ public sealed class Footer : Component
 
     public void ProcessConfirmOrder()
     {
-        var starters = this.Draft.EditingOrder.GetStartingMembers();
         bool isWeaker = this.Draft.EditingStrength.Score.TotalScore < this.Draft.OriginStrength.Score.TotalScore;
-        if (FormationValidator.IsValidStartingMembers(starters) && FormationValidator.IsValidPitcherInStartingMember(starters))
+        if (FormationValidator.CanBeSaved(this.Draft.EditingOrder))
             Run(RequestHelper.RequestSaveOrder(this.Draft, saved =>
             {
                 if (!saved) return;
