@@ -1,6 +1,4 @@
-using System.Collections;
 using Quorvin.Scene.OrderFormation.Data;
-using Quorvin.Scene.OrderFormation.Helper;
 using Quorvin.Scene.OrderFormation.Logic;
 using Quorvin.Scene.OrderFormation.Logic.Emblem;
 using Quorvin.Scene.OrderFormation.UI;
@@ -115,33 +113,17 @@ public abstract class LineUpSceneBase<TScene, TArgument> : SceneBase<TScene, TAr
         if (DragDropUnit.UnitInDrag is { } dragged) dragged.ForceReset();
         else if (EmblemPieceDragEventHandler.CancelDrag()) { }
         else if (LastViewInformation != null) ShowWarningDialog(CurrentViewInformation.Modified?.Invoke() == true, ChangePrevView);
-        else LeaveNotes(() => LeaveLineUp(Draft, goesBack: true, SceneManager.I.ChangePrevious));
+        else LeaveNotes(() => UnsavedLineUpDialog.Leave(Draft, goesBack: true, Save, SceneManager.I.ChangePrevious));
     }
 
     public override void Leave(Action go) => LeaveNotes(() =>
     {
         if (CurrentViewInformation.Modified?.Invoke() == true) ShowWarningDialog(true, go);
-        else LeaveLineUp(Draft, goesBack: false, go);
+        else UnsavedLineUpDialog.Leave(Draft, goesBack: false, Save, go);
     });
 
-    /// Lets the player save her changes first, as far as they make a team. While there is no line-up yet, nothing can be lost.
-    public static void LeaveLineUp(LineUpDraft draft, bool goesBack, Action go)
-    {
-        bool hasChanges = draft.EditingOrder.Count > 0 && !draft.EqualOrders;
-        if (hasChanges && FormationValidator.CanBeSaved(draft.EditingOrder)) UnsavedLineUpDialog.OpenAsObservable(goesBack).Subscribe(saves =>
-        {
-            if (saves) SceneManager.I.CurrentScene!.Run(SaveAndGo(draft, go));
-            else go();
-        });
-        else ShowWarningDialog(hasChanges, go);
-    }
-
-    static IEnumerator SaveAndGo(LineUpDraft draft, Action go)
-    {
-        bool isSaved = false;
-        yield return RequestHelper.RequestSaveOrder(draft, saved => isSaved = saved);
-        if (isSaved) go();
-    }
+    /// Stores the line-up, or says why that can't be done.
+    protected abstract void Save(Action saved);
 
     public void LeaveNotes(Action next)
     {
@@ -156,7 +138,7 @@ public abstract class LineUpSceneBase<TScene, TArgument> : SceneBase<TScene, TAr
     public virtual void Conclude(bool isWeaker) { }
 
     /// Asks before something is lost.
-    public static void ShowWarningDialog(bool condition, Action callBack)
+    static void ShowWarningDialog(bool condition, Action callBack)
     {
         if (condition) OkCancelDialog.OpenAsObservable(new()
         {

@@ -46,15 +46,12 @@ public sealed class Footer : Component
     public void ProcessConfirmOrder()
     {
         bool isWeaker = this.Draft.EditingStrength.Score.TotalScore < this.Draft.OriginStrength.Score.TotalScore;
-        if (FormationValidator.CanBeSaved(this.Draft.EditingOrder))
-            Run(RequestHelper.RequestSaveOrder(this.Draft, saved =>
-            {
-                if (!saved) return;
-                this.Draft.NotifyOriginOrderChanged();
-                OrderSaveAnimation.StartAnimation(Localize.I.Get("OrderSaveDefault"));
-                this.LineUpScreen?.Conclude(isWeaker);
-            }));
-        else ErrorDialogHelper.OpenSaveErrorNotFillErrorDialog();
+        RequestHelper.Save(this.Draft, () =>
+        {
+            this.Draft.NotifyOriginOrderChanged();
+            OrderSaveAnimation.StartAnimation(Localize.I.Get("OrderSaveDefault"));
+            this.LineUpScreen?.Conclude(isWeaker);
+        });
     }
 
     IEnumerator AutoFormationRoutine(OrderRecommendEnum recommend)
