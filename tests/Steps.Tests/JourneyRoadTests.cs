@@ -130,6 +130,23 @@ public sealed class JourneyRoadTests : IDisposable
     }
 
     [Fact]
+    public void A_company_whose_line_up_is_left_can_save_it_and_the_school_keeps_its_own()
+    {
+        EnterFromHome();
+        SetOut();
+        ulong schoolCaptain = Player.Team.Data!.order!.CaptainId;
+        OrivelleAdventureOrderScene.ChangeScene(new(), SceneOption.Additive);
+        game.Until(() => game.Shows<OrivelleAdventureOrderScene>());
+        Wait();
+        var draft = Look<OrivelleAdventureOrderScene>()!.Draft;
+        ulong leader = draft.EditingCaptainId = draft.EditingOrder.Find(cell => cell.id != 0 && cell.id != draft.EditingCaptainId)!.id;
+        Escape();
+        Tap("okButton");
+        game.Until(() => game.Shows<OrivelleAdventureMapScene>());
+        Assert.Equal((leader, schoolCaptain), (AdventureManager.I.AdventureOrder.CaptainId, Player.Team.Data!.order!.CaptainId));
+    }
+
+    [Fact]
     public void A_journey_leads_from_home_to_an_ending_even_if_the_program_ends_in_a_match()
     {
         EnterFromHome();

@@ -5,7 +5,8 @@ public sealed class AdventureMyPageDisplay : Component, IEndingPlate
 {
     [Layout] readonly Text scheduleText = null!;
 
-    public DateTime EndAt => Player.Adventure.Current?.EndAt ?? DateTime.MaxValue;
+    /// A journey that goes on is the first thing to come back to.
+    public DateTime EndAt => Player.Adventure.Current is { } held ? held.isPlaying ? DateTime.MinValue : held.EndAt : DateTime.MaxValue;
 
     public void Show()
     {

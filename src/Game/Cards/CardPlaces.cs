@@ -10,7 +10,8 @@ static class CardPlaces
     {
         Places.Add(new("team", _ => CharacterMenuScene.ChangeScene())
         {
-            AskedAtHome = () => [new WarehousesSpecifyTask(Player.CharacterProfiles.GetWarehouseSupporters())],
+            // Without the offers of the day a girl would be sent to a lesson that nobody gives.
+            AskedAtHome = () => [new WarehousesSpecifyTask(Player.CharacterProfiles.GetWarehouseSupporters()), new CharacterSkillAcquisitionListTask()],
         });
         Places.Add(new("members", _ => CharacterListScene.ChangeScene(CharacterListViewMode.Default, 0, SceneOption.None)));
         Places.Add(new("reserve", _ => WarehousesTopScene.ChangeScene()));

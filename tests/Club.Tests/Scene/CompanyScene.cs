@@ -41,5 +41,7 @@ sealed class CompanyScene : LineUpSceneBase<CompanyScene, List<TeamCharacter>>
         ChangeView(new(ViewType.Formation, ViewType.BattingOrder, ViewType.BenchMemberSideBar, ViewType.TeamEvaluation), false);
     }
 
+    protected override void Save(Action saved) => saved();
+
     protected override void ShowControls(ViewInformation information) { }
 }

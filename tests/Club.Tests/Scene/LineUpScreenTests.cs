@@ -49,13 +49,28 @@ public sealed class LineUpScreenTests : GameFixture
     {
         DragThirdToShort();
         game.Host.Key(Key.Escape);
-        Assert.True(game.Shows<OkCancelDialog>());
-        Tap("cancelButton");
+        Assert.True(game.Shows<UnsavedLineUpDialog>());
+        Tap("closeButton");
         Assert.False(Draft.EqualOrders);
         DragThirdToShort();
         game.Host.Key(Key.Escape);
         game.Until(() => game.Shows<MyPageScene>());
         Assert.Empty(Draft.EditingOrder);
+    }
+
+    [Theory]
+    [InlineData("okButton")]
+    [InlineData("cancelButton")]
+    public void Whoever_goes_on_can_take_her_changes_along(string answer)
+    {
+        var (third, shortstop) = (On(Position.Index.Third), On(Position.Index.ShortStop));
+        DragThirdToShort();
+        OrderFormationScene.CurrentInstance!.Leave(() => CharacterTrainingScene.ChangeScene(third));
+        game.Until(() => game.Shows<UnsavedLineUpDialog>());
+        game.Host.Seconds(0.5f);
+        Tap(answer);
+        game.Until(() => game.Shows<CharacterTrainingScene>());
+        Assert.Equal(answer == "okButton" ? third : shortstop, Stored(Position.Index.ShortStop));
     }
 
     [Fact]
@@ -117,7 +132,7 @@ public sealed class LineUpScreenTests : GameFixture
         var leader = Player.Character.GetCharacterById(Draft.EditingCaptainId)!;
         Assert.Equal(isHerself, leader.CharacterProfileId == captain.CharacterProfileId);
         string? note = game.Host.World.Scenes.Find<PassingNote>()?.Object.InChildren<Text>()?.Value;
-        Assert.Equal(isHerself ? null : Localize.I.Format("LineUpNewCaptain", leader.ProfileMaster!.FullName), note);
+        Assert.Equal(isHerself ? null : Localize.I.Format("LineUpCaptainLeft", leader.ProfileMaster!.firstName, captain.ProfileMaster!.firstName), note);
     }
 
     /// The bench counts by its average.

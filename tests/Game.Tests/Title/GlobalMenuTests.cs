@@ -133,7 +133,7 @@ public sealed class GlobalMenuTests : IDisposable
         Assert.NotEqual(0UL, captain);
         game.Host.Seconds(0.6f);
         game.Tap("globalMenuButton");
-        game.Until(() => game.Shows<OkCancelDialog>());
+        game.Until(() => game.Shows<UnsavedLineUpDialog>());
     }
 
     [Fact]

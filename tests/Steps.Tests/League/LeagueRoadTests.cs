@@ -164,7 +164,8 @@ public sealed class LeagueRoadTests : IDisposable
         Enter();
         Wait<LeagueMatchRewardDialog>();
         int medals = Medals;
-        game.Tap("okButton");
+        game.Until(() => game.Host.Shows("okButton"));
+        game.Host.Key(Engine.Key.Escape);       // whichever way it closes
         Wait<ScoutWelcomeAnimationDialog>();        // the beaten captain comes along
         game.Tap("fullScreenButton");
         game.Host.Seconds(1);

@@ -17,7 +17,13 @@ public sealed class AdventureFooter : Component
         captainButton.OnOneClick(() => this.LineUpScreen?.ChangeView(CaptainInformation, true));
     }
 
-    public void ProcessConfirmOrder()
+    public void ProcessConfirmOrder() => Save(() =>
+    {
+        this.Draft.NotifyOriginOrderChanged();
+        orderSaveAnimation.StartAnimation(Localize.I.Get("OrderSaveDefault"));
+    });
+
+    public void Save(Action saved)
     {
         var task = new AdventureOrderUpdateTask(AdventureOrder.CreateWithoutEmpty(this.Draft.EditingOrder, this.Draft.EditingCaptainId).ToInfoList());
         NetworkManager.I.Connect(new(task)
@@ -27,8 +33,7 @@ public sealed class AdventureFooter : Component
                 AdventureManager.I.SetOrder(task.Response!.orderCharacters);
                 var stored = AdventureManager.I.AdventureOrder;
                 this.Draft.ReplaceNewOrder(stored.OrderCharacters, stored.CaptainId);
-                this.Draft.NotifyOriginOrderChanged();
-                orderSaveAnimation.StartAnimation(Localize.I.Get("OrderSaveDefault"));
+                saved();
             },
         });
     }

@@ -35,6 +35,8 @@ public sealed class OrivelleAdventureOrderScene : LineUpSceneBase<OrivelleAdvent
         ChangeView(DefaultViewInformation, false);
     }
 
+    protected override void Save(Action saved) => footer.Save(saved);
+
     protected override void ShowControls(ViewInformation information) =>
         (formationTab.Object.Active, footer.Object.Active) = (information.WithTab, information.WithFooter);
 }

@@ -114,14 +114,13 @@ public sealed class LeagueMatchScene : SceneBase<LeagueMatchScene, LeagueMatchSc
         if (!task.Success) yield break;
         if (task.Response.Count > 0)
         {
-            bool takes = false;
             string reached = Localize.I.Get($"LeagueMatchLevel{level.level}");
             string words = Localize.I.Format(task.Steps > 1 ? "LeagueMatchLeap" : "LeagueMatchPromotionWords", reached);
             // Among the things she would seem to be one.
             if (task.Response.Find(reward => GiftableTypeHelper.IsCharacter(reward.giftableType)) is { } captain && Master.Character.Get(captain.giftableId) is { } card)
                 words = Localize.I.Format("LeagueMatchPromotionCaptain", words, card.GetCharacterProfile()?.firstName);
-            yield return LeagueMatchRewardDialog.Ask(new(LeagueMatchRewardDialog.LeagueMatchRewardType.Promotion, task.Response, words), answer => takes = answer);
-            if (takes && task.Presents.Count > 0) yield return TakePresents(task.Presents);
+            yield return LeagueMatchRewardDialog.Ask(new(LeagueMatchRewardDialog.LeagueMatchRewardType.Promotion, task.Response, words));
+            if (task.Presents.Count > 0) yield return TakePresents(task.Presents);
         }
         if (level.IsVipFirstLevel)
         {

@@ -34,7 +34,7 @@ public sealed class OrderCall(Tactic order, IUsableAtBat now)
     /// Its play did what it is for. That is golden on the field, so it is counted at the end.
     public bool HasWorked => !WasSpared && IsMerit;
 
-    public bool HasPaidOff => !IsChange && HasWorked && (Promise == null || HasComeTrue == true);
+    public bool HasPaidOff => !IsChange && HasWorked && (Promise == null ? runs > 0 == IsOwnTurn : HasComeTrue == true);
 
     // Nobody is praised for what her card has advised against.
     bool IsMerit => Promise is not { Gain: < 0 } && Play?.IsMeritOf(order) == true;

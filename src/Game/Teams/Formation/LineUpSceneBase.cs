@@ -118,13 +118,17 @@ public abstract class LineUpSceneBase<TScene, TArgument> : SceneBase<TScene, TAr
         if (DragDropUnit.UnitInDrag is { } dragged) dragged.ForceReset();
         else if (EmblemPieceDragEventHandler.CancelDrag()) { }
         else if (LastViewInformation != null) ShowWarningDialog(CurrentViewInformation.Modified?.Invoke() == true, ChangePrevView);
-        else LeaveNotes(() => ShowWarningDialog(HasChanges, SceneManager.I.ChangePrevious));
+        else LeaveNotes(() => UnsavedLineUpDialog.Leave(Draft, goesBack: true, Save, SceneManager.I.ChangePrevious));
     }
 
-    public override void Leave(Action go) => LeaveNotes(() => ShowWarningDialog(HasChanges || CurrentViewInformation.Modified?.Invoke() == true, go));
+    public override void Leave(Action go) => LeaveNotes(() =>
+    {
+        if (CurrentViewInformation.Modified?.Invoke() == true) ShowWarningDialog(true, go);
+        else UnsavedLineUpDialog.Leave(Draft, goesBack: false, Save, go);
+    });
 
-    // While there is no line-up yet, nothing can be lost.
-    bool HasChanges => Draft.EditingOrder.Count > 0 && !Draft.EqualOrders;
+    /// Stores the line-up, or says why that can't be done.
+    protected abstract void Save(Action saved);
 
     public void LeaveNotes(Action next)
     {
@@ -139,7 +143,7 @@ public abstract class LineUpSceneBase<TScene, TArgument> : SceneBase<TScene, TAr
     public virtual void Conclude(bool isWeaker) { }
 
     /// Asks before something is lost.
-    public static void ShowWarningDialog(bool condition, Action callBack)
+    static void ShowWarningDialog(bool condition, Action callBack)
     {
         if (condition) OkCancelDialog.OpenAsObservable(new()
         {

@@ -68,6 +68,8 @@ public sealed class OrderFormationScene : LineUpSceneBase<OrderFormationScene, O
         if (argument.proposal is { } proposal) Propose(proposal);
     }
 
+    protected override void Save(Action saved) => RequestHelper.Save(Draft, saved);
+
     public override void Propose(LineUpProposal proposal) => Run(Try(proposal));
 
     /// Says who comes and who goes, for long enough to take it back.

@@ -1,4 +1,5 @@
 using Quorvin.Scene.OrderFormation.Data;
+using Quorvin.Scene.OrderFormation.Helper;
 using Quorvin.Scene.OrderFormation.Logic;
 using Quorvin.Scene.OrderFormation.UI;
 using R3;
@@ -36,7 +37,7 @@ public sealed class OrderSetScene : SceneBase<OrderSetScene, LineUpDraft>, ILine
         else base.SceneBackKeyDelegate();
     }
 
-    public override void Leave(Action go) => OrderFormationScene.ShowWarningDialog(!Draft.EqualOrders, go);
+    public override void Leave(Action go) => UnsavedLineUpDialog.Leave(Draft, goesBack: false, saved => RequestHelper.Save(Draft, saved), go);
 
     public void ShowList()
     {

@@ -13,13 +13,11 @@ public sealed class ReplaceCompareCharacterDisplay : Component
     [Layout] readonly ViewMode viewMode;
     [Layout] readonly OrderCharacterIcon characterIcon = null!;
     [Layout] readonly Text strength = null!, meet = null!, power = null!, agility = null!, defence = null!, form = null!, ballSpeed = null!,
-        control = null!, stamina = null!;
+        control = null!, stamina = null!, loss = null!, job = null!;
     [Layout] readonly List<SceneObject> fielderRows = [], pitcherRows = [];
+    [Layout] readonly SceneObject lowered = null!;
     [Layout] readonly RankMark skillRankIcon = null!;
     [Layout] readonly PositionMark positionIcon = null!;
-
-    /// Why she is weaker there than her card says.
-    [Layout] readonly Text fit = null!;
 
     public TeamCharacter? CharacterOnDisplay => viewMode == ViewMode.Before ? this.Draft.ReplaceBefore : this.Draft.ReplaceAfter;
 
@@ -41,10 +39,19 @@ public sealed class ReplaceCompareCharacterDisplay : Component
         form.Value = Localize.I.Format("LineUpFormEffect", $"{formEffect:+0;-0}");
         positionIcon.Object.Active = character != null && position > Position.Index.Bench;
         positionIcon.Position = position;
-        var suitability = cell == null ? PositionSuitabilityEnum.None : SuitabilityHelper.GetSuitabilityForTargetPosition(cell, position);
-        fit.Object.Active = positionIcon.Object.Active && suitability < PositionSuitabilityEnum.SingleCircle;
-        fit.Value = Localize.I.Get($"LineUpFit{suitability}");
+        ShowFit(character, position);
         ShowValues(position);
+    }
+
+    // A reliever is a pitcher on her card: without a word, she would only seem weaker than it says.
+    void ShowFit(Character? character, Position.Index position)
+    {
+        float share = character?.GetPositionCoefficientForEvaluationScore(position) ?? 1;
+        lowered.Active = share < 1;
+        loss.Value = $"−{(1 - share) * 100:0}%";
+        var best = character?.GetMaximumSuitabilityPitcherPosition() ?? Position.Index.None;
+        job.Object.Active = lowered.Active && Position.IsPositionRelatePitcher(position) && character!.GetPositionCoefficient(best) > share;
+        job.Value = Localize.I.Format("LineUpJob", Localize.I.Get($"PositionIndex{best}"));
     }
 
     void ShowValues(Position.Index position)

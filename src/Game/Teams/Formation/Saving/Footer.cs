@@ -45,17 +45,13 @@ public sealed class Footer : Component
 
     public void ProcessConfirmOrder()
     {
-        var starters = this.Draft.EditingOrder.GetStartingMembers();
         bool isWeaker = this.Draft.EditingStrength.Score.TotalScore < this.Draft.OriginStrength.Score.TotalScore;
-        if (FormationValidator.IsValidStartingMembers(starters) && FormationValidator.IsValidPitcherInStartingMember(starters))
-            Run(RequestHelper.RequestSaveOrder(this.Draft, saved =>
-            {
-                if (!saved) return;
-                this.Draft.NotifyOriginOrderChanged();
-                OrderSaveAnimation.StartAnimation(Localize.I.Get("OrderSaveDefault"));
-                this.LineUpScreen?.Conclude(isWeaker);
-            }));
-        else ErrorDialogHelper.OpenSaveErrorNotFillErrorDialog();
+        RequestHelper.Save(this.Draft, () =>
+        {
+            this.Draft.NotifyOriginOrderChanged();
+            OrderSaveAnimation.StartAnimation(Localize.I.Get("OrderSaveDefault"));
+            this.LineUpScreen?.Conclude(isWeaker);
+        });
     }
 
     IEnumerator AutoFormationRoutine(OrderRecommendEnum recommend)

@@ -27,6 +27,18 @@ public static class RequestHelper
         result(released);
     }
 
+    /// Stores it if nine can start, or says what is missing.
+    public static void Save(LineUpDraft draft, Action saved)
+    {
+        var starters = draft.EditingOrder.GetStartingMembers();
+        if (FormationValidator.IsValidStartingMembers(starters) && FormationValidator.IsValidPitcherInStartingMember(starters))
+            SceneManager.I.CurrentScene!.Run(RequestSaveOrder(draft, isSaved =>
+            {
+                if (isSaved) saved();
+            }));
+        else ErrorDialogHelper.OpenSaveErrorNotFillErrorDialog();
+    }
+
     /// Steps that store the line-up being edited. Then nothing is left to save; a refused one stays as it is.
     public static IEnumerator RequestSaveOrder(LineUpDraft draft, Action<bool> result)
     {
