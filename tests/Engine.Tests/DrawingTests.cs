@@ -103,7 +103,8 @@ public class DrawingTests
     public void The_lower_edge_of_a_tile_never_shines_through_above_it()
     {
         var image = host.Show("""<Image mode="tile" at="0,100.5" size="90x40" />""").Get<Image>()!;
-        image.Picture = Picture.FromSvg("ground", """<svg width="40" height="40" viewBox="0 0 40 40"><rect y="20" width="40" height="20" fill="#ff0000"/></svg>"""u8.ToArray());
+        image.Picture = Picture.FromSvg("ground",
+            """<svg width="40" height="40" viewBox="0 0 40 40"><rect y="20" width="40" height="20" fill="#ff0000"/></svg>"""u8.ToArray());
         Assert.Equal((SKColor.Empty, SKColors.Red), (ColourAt(60, 100), ColourAt(60, 130)));
     }
 
@@ -193,7 +194,8 @@ public class DrawingTests
             var part = Picture.PartOf(inked, width, height);
             return Pixels.Paint(part.Width, part.Height, canvas => canvas.Clear(SKColors.Red));
         }) { Inked = new(() => inked) };
-        Assert.Equal([SKColor.Empty, SKColors.Red, SKColors.Red, SKColor.Empty], [ColourAt(left - 1, 75), ColourAt(left, 75), ColourAt(right, 75), ColourAt(right + 1, 75)]);
+        Assert.Equal([SKColor.Empty, SKColors.Red, SKColors.Red, SKColor.Empty],
+            [ColourAt(left - 1, 75), ColourAt(left, 75), ColourAt(right, 75), ColourAt(right + 1, 75)]);
         Assert.Equal(SKColor.Empty, ColourAt(left, 49));
     }
 

@@ -97,7 +97,8 @@ public class SheetTests
             plate.Active = frame < 4;
             Draw();
         }
-        foreach (var (left, top, width, height) in ((int, int, int, int)[])[(150, 120, 50, 50), (700, 300, 100, 300), (700, 500, 300, 100)])      // all leave its place free
+        // all leave its place free
+        foreach (var (left, top, width, height) in ((int, int, int, int)[])[(150, 120, 50, 50), (700, 300, 100, 300), (700, 500, 300, 100)])
         {
             Box(left, top, width, height);
             Draw();
@@ -105,7 +106,8 @@ public class SheetTests
         Draw(always: true);      // something in front has moved
         AssertFresh(325);
 
-        SceneObject Box(int left, int top, int width, int height) => host.Show($"""<Shape at="{left},{top}" size="{width}x{height}" radius="0" fill="accent.500" />""");
+        SceneObject Box(int left, int top, int width, int height) =>
+            host.Show($"""<Shape at="{left},{top}" size="{width}x{height}" radius="0" fill="accent.500" />""");
     }
 
     [Fact]

@@ -48,7 +48,8 @@ public class LayoutTests
     {
         _ = new TestHost();
         var dead = Layouts.In("Dialog").Select(path => Layouts.Get(path).Get<DialogBase>()).OfType<DialogBase>()
-            .Where(dialog => dialog.Object.Find("closeButton") is { Active: true } cross && cross.Parent == dialog.Object && !Holds(dialog, cross.Get<Button>()));
+            .Where(dialog => dialog.Object.Find("closeButton") is { Active: true } cross && cross.Parent == dialog.Object
+                && !Holds(dialog, cross.Get<Button>()));
         Assert.Empty(dead.Select(dialog => dialog.GetType().Name));
     }
 

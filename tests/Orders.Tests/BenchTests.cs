@@ -27,7 +27,8 @@ public sealed class BenchTests : OrdersOnScreen
         var energy = NeoMatchGadgetController.Get<NeoOperationCostDisplay>().First();
         foreach (var (inning, left, words, next) in new[]
         {
-            (2, 5, Localize.I.Format("MatchBenchEnergyInning", 4), 9), (6, 20, Localize.I.Get("MatchBenchFull"), 20), (8, 1, Localize.I.Get("MatchBenchEnergyLast"), 20),
+            (2, 5, Localize.I.Format("MatchBenchEnergyInning", 4), 9), (6, 20, Localize.I.Get("MatchBenchFull"), 20),
+            (8, 1, Localize.I.Get("MatchBenchEnergyLast"), 20),
         })
         {
             GoTo(inning);
@@ -114,7 +115,8 @@ public sealed class BenchTests : OrdersOnScreen
     [InlineData(12, 9, 0, 15, 9, 0, "Unused tactic: +3", 3)]
     [InlineData(4, 2, 0, 11, 3, 0, "Each inning: +4", 3)]       // the order was for another half
     [InlineData(12, 5, 0, 13, 5, 0, "", 1, true)]
-    public void What_has_come_is_told_with_where_it_came_from(int left, int inning, int spent, int leftNow, int inningNow, int spentNow, string words, int repaidNow = 0, bool hasTurned = false)
+    public void What_has_come_is_told_with_where_it_came_from(int left, int inning, int spent, int leftNow, int inningNow, int spentNow,
+        string words, int repaidNow = 0, bool hasTurned = false)
     {
         _ = new TestHost();
         Localize.I.SetLanguage("English");
@@ -251,7 +253,8 @@ public sealed class BenchTests : OrdersOnScreen
     public void Who_fields_for_a_pinch_hitter_is_told()
     {
         var match = Open(seed: 1, speed: SecondSpeed);
-        PlayOn(() => Context.AtBat is { IsPlayerTurn: true, Batter.Position: Position.Index.Left } && Context.LogicCore.CurrentInning().atBatLoaded, frame: 0.05f);
+        PlayOn(() => Context.AtBat is { IsPlayerTurn: true, Batter.Position: Position.Index.Left }
+            && Context.LogicCore.CurrentInning().atBatLoaded, frame: 0.05f);
         var order = match.LogicCore.Simulator!.PlayerTeam().order;
         var hitter = order.position.benches.First(member => !member.isPitcher
             && match.playerTeam.GetMember(member.id)!.PlayerCharacter!.FielderStatus!.suitability[Position.Index.Left] < 2);
@@ -358,7 +361,8 @@ public sealed class BenchTests : OrdersOnScreen
                 Assert.Equal([.. Enumerable.Range(1, 9).Select(position => inning.defenceTeam.order.PositionAt(position)!.id)
                     .Append(inning.offenceTeam.order.Hitter()!.id).Concat(runners.OfType<Character>().Select(runner => runner.id)).Order()],
                     Scene.Object.AllInChildren<FigurePlace>().Select(figure => figure.Member!.id).Where(id => id != next).Order());
-                if (!runners.Any(runner => runner != null)) Assert.Contains(next, Scene.Object.AllInChildren<FigurePlace>().Select(figure => figure.Member!.id));
+                if (!runners.Any(runner => runner != null))
+                    Assert.Contains(next, Scene.Object.AllInChildren<FigurePlace>().Select(figure => figure.Member!.id));
                 NextAtBat();
                 return false;
             }, mostFrames: 20000);
@@ -572,7 +576,8 @@ public sealed class BenchTests : OrdersOnScreen
         host.World.Input.Lift();
         Assert.True(Speed.IsSkip);
         PlayOn(() => Speed.IsStop);
-        Assert.InRange(Game.Sequence.Sequence.Instance.HalfInningIndex * 100 + Game.Sequence.Sequence.Instance.AtBatIndex, half * 100 + atBat, (half + 1) * 100);
+        Assert.InRange(Game.Sequence.Sequence.Instance.HalfInningIndex * 100 + Game.Sequence.Sequence.Instance.AtBatIndex,
+            half * 100 + atBat, (half + 1) * 100);
     }
 
     /// For each moment: the rule, whether the player bats, the inning, both scores, who is on base, and whether she wants to be asked.
@@ -585,7 +590,8 @@ public sealed class BenchTests : OrdersOnScreen
         const StopWish no = StopWish.No, ifWorth = StopWish.IfWorth, always = StopWish.Always;
         (SimpleStopTiming Preset, FullStopTiming Own, bool Bats, int Inning, int Score, int Rival, string Bases, StopWish Wish)[] moments =
         [
-            (pinch, 0, true, 5, 0, 0, "-2-", no), (pinch, 0, true, 8, 0, 1, "---", no), (pinch, 0, true, 9, 0, 1, "---", ifWorth), (pinch, 0, false, 5, 0, 0, "-2-", ifWorth),
+            (pinch, 0, true, 5, 0, 0, "-2-", no), (pinch, 0, true, 8, 0, 1, "---", no), (pinch, 0, true, 9, 0, 1, "---", ifWorth),
+            (pinch, 0, false, 5, 0, 0, "-2-", ifWorth),
             (chance, 0, true, 5, 0, 1, "--3", ifWorth), (chance, 0, false, 5, 0, 1, "--3", ifWorth),
             (behind, 0, false, 1, 0, 1, "---", always), (behind, 0, true, 1, 1, 1, "123", ifWorth),
             (SimpleStopTiming.NoStop, FullStopTiming.Inning8Or, true, 9, 0, 1, "123", no),
@@ -656,7 +662,8 @@ public sealed class BenchTests : OrdersOnScreen
         Assert.Equal([(Strikeout, 3), (FourBall, -3), (Defence, 3), (SecondBaseStealSuccess, -3)], TideEffectDisplay.ConvertEffectDic(-4, bats: false));
         Assert.Equal([(Homerun, 4)], TideEffectDisplay.ConvertEffectDic(4, bats: true));
         var details = host.World.Scenes.Find<TideEffectDisplay>(inactive: true)!;
-        foreach (var (lead, favour) in new[] { (-2, "MatchMomentumIsTheirs"), (-1, "MatchMomentumIsEven"), (1, "MatchMomentumIsEven"), (2, "MatchMomentumIsOurs") })
+        foreach (var (lead, favour) in new[] { (-2, "MatchMomentumIsTheirs"), (-1, "MatchMomentumIsEven"), (1, "MatchMomentumIsEven"),
+            (2, "MatchMomentumIsOurs") })
         {
             details.Show(lead);
             Assert.Equal(Localize.I.Get(favour), details.Object.Find<Text>("favour").Value);

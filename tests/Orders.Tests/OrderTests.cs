@@ -47,7 +47,8 @@ public sealed class OrderTests : OrdersOnScreen
         Assert.Equal(usual, eye.Place.Y);       // the field stays where it is
         string[] all = Groups();
         Assert.Equal(advised, all[..advised.Length]);
-        Assert.Equal(LogicCore.GetValidTactics().Where(order => !order.Substitution).Select(order => $"tactic{order.MasterTactic!.groupId}").Order(), all.Order());
+        Assert.Equal(LogicCore.GetValidTactics().Where(order => !order.Substitution).Select(order => $"tactic{order.MasterTactic!.groupId}")
+            .Order(), all.Order());
         Action[] ways = [() => Press("moreButton"), () => host.Key(Key.Escape), () => Press("stop")];
         foreach (var fold in ways)
         {
@@ -282,7 +283,8 @@ public sealed class OrderTests : OrdersOnScreen
     public void A_call_is_for_this_batter_until_her_last_pitch(bool isLate, int later)
     {
         Open(AtBat, speed: SecondSpeed);
-        host.Until(() => Sequence.Instance!.AtBatIndex == 1 && !Sequence.Instance.IsAtBatDecided && Sequence.Instance.Data.Count.Earlier.Count > 0, mostFrames: 2000);
+        host.Until(() => Sequence.Instance!.AtBatIndex == 1 && !Sequence.Instance.IsAtBatDecided
+            && Sequence.Instance.Data.Count.Earlier.Count > 0, mostFrames: 2000);
         host.Until(() => Sequence.Instance!.IsAtBatDecided == isLate);
         host.Tap("stop");
         host.Until(() => Speed.IsStop, mostFrames: 2000);
@@ -369,7 +371,8 @@ public sealed class OrderTests : OrdersOnScreen
         {
             var orders = LogicCore.GetValidTactics();
             if (!Sequence.Instance!.IsAtBatDecided && orders.Find(order => order.MasterTactic?.groupId == SwingForContact) is { } contact)
-                warnings.Add((orders.Exists(order => order.MasterTactic?.groupId == HitAndRun), contact.EffectDescription == contact.MasterTactic!.effectDescription));
+                warnings.Add((orders.Exists(order => order.MasterTactic?.groupId == HitAndRun),
+                    contact.EffectDescription == contact.MasterTactic!.effectDescription));
             return Core.IsGameSet();
         }, mostFrames: 20_000);
         Assert.Equal([(false, false), (true, true)], warnings.Order());
@@ -508,7 +511,8 @@ public sealed class OrderTests : OrdersOnScreen
             host.Until(() => verdict.Object.Active || AtBatFromSimulator.I.Batter.memberId != batter, mostFrames: 2000);
             seed += 2;
         }
-        while (!verdict.Object.Active || Context.AtBat.Ballistic == null || Context.AtBat.IsOffenceScored()); // she has to hit the ball, and to end the half: runs are told by the score
+        // she has to hit the ball, and to end the half: runs are told by the score
+        while (!verdict.Object.Active || Context.AtBat.Ballistic == null || Context.AtBat.IsOffenceScored());
         Assert.True(Context.Displays.HitBall!.Object.Active); // while the play is still seen
         host.Seconds(1);
         Assert.True(verdict.Object.ActiveInTree);
@@ -533,7 +537,9 @@ public sealed class OrderTests : OrdersOnScreen
             {
                 if (Speed.IsWaiting)
                 {
-                    var card = Scene.Object.AllInChildren<TacticsItem>().Find(item => item.Model is { Substitution: false, IsLeftToBench: false, EnoughCost: true, MasterTactic.groupId: not TacticGroup.IntentionalWalk });
+                    var card = Scene.Object.AllInChildren<TacticsItem>()
+                        .Find(item => item.Model is { Substitution: false, IsLeftToBench: false, EnoughCost: true,
+                            MasterTactic.groupId: not TacticGroup.IntentionalWalk });
                     if (card != null) Sequence.Instance!.Dugout.Give(card.Model);
                     else Speed.Play();
                     batter = Context.AtBat.Batter.memberId;
@@ -623,7 +629,8 @@ public sealed class OrderTests : OrdersOnScreen
             panel = NeoMatchGadgetController.Get<TacticsDisplay>()[0];
             PlayOn(() =>
             {
-                if (Speed.IsStop && panel.Object.Find("checkButtonOff")!.Get<Button>()!.CanUse && panel.Object.AllInChildren<TacticsItem>().Exists(item => item.Offer.CanRide)) return true;
+                if (Speed.IsStop && panel.Object.Find("checkButtonOff")!.Get<Button>()!.CanUse
+                    && panel.Object.AllInChildren<TacticsItem>().Exists(item => item.Offer.CanRide)) return true;
                 if (Speed.IsStop) Speed.Play();
                 else Speed.StopDelay();
                 return Core.IsGameSet();
@@ -631,7 +638,8 @@ public sealed class OrderTests : OrdersOnScreen
         }
         while (Core.IsGameSet());
         host.Seconds(4);
-        Assert.Contains(panel.Object.InParents<Canvas>()!.Object.AllInChildren<Text>(), text => text.Value == Localize.I.Get("MatchTacticsWithTideHint"));    // the first time
+        // the first time
+        Assert.Contains(panel.Object.InParents<Canvas>()!.Object.AllInChildren<Text>(), text => text.Value == Localize.I.Get("MatchTacticsWithTideHint"));
         var usual = panel.Object.AllInChildren<TacticsItem>().ToDictionary(item => item.Object.Name, item => (item.Model.Cost, item.Offer.Brings!.Main.Gain));
         Press("tidalButton");
         Assert.Equal(usual.Keys, panel.Object.AllInChildren<TacticsItem>().Select(item => item.Object.Name));       // a second click meets no other card

@@ -49,7 +49,8 @@ public sealed class OutlookTests : MatchOnScreen
             foreach (var order in orders.Where(order => order is { IsLeftToBench: false, Substitution: false }))
                 foreach (bool tidal in new[] { false, true })
                     if (now.Of(order.In(tidal))!.Aims.OrderBy(aim => aim.Aim.Runs).ToArray() is [{ Aim.IsReach: false } fewer, var more])
-                        Assert.True(Comes(fewer) >= Comes(more), $"{order.Id} {Context.AtBat.AfterGameSituation.baseSituation.Taken} {fewer.Aim.Key} {fewer.After} {more.After}");
+                        Assert.True(Comes(fewer) >= Comes(more),
+                            $"{order.Id} {Context.AtBat.AfterGameSituation.baseSituation.Taken} {fewer.Aim.Key} {fewer.After} {more.After}");
         }
 
         static int Comes(AimChance aim) => aim.Aim.IsKeptAway ? 100 - aim.After : aim.After;
@@ -68,7 +69,8 @@ public sealed class OutlookTests : MatchOnScreen
             var promise = new AtBatOutlook().Of(order)!.Main;
             Core.OperateTactics(order.Id);
             AtBatFromSimulator.ClearCache(keepBefore: true);
-            Assert.InRange(OrderMenu.ForAll().LetPlay!.Promise!.Value.After, promise.After - 2, promise.After + 2);      // momentum has moved; and somebody may run for her
+            // momentum has moved; and somebody may run for her
+            Assert.InRange(OrderMenu.ForAll().LetPlay!.Promise!.Value.After, promise.After - 2, promise.After + 2);
             orders++;
         }
         Assert.True(orders > 5);
@@ -81,7 +83,8 @@ public sealed class OutlookTests : MatchOnScreen
         int ahead = 0, behind = 0;
         foreach (var valid in AtBats(matches: 6))
         {
-            if (valid.Find(order => order.MasterTactic?.groupId == PinchRunner) is not { } change || Context.AtBat.AfterGameSituation.baseSituation.Taken != 3) continue;
+            if (valid.Find(order => order.MasterTactic?.groupId == PinchRunner) is not { } change
+                || Context.AtBat.AfterGameSituation.baseSituation.Taken != 3) continue;
             var bases = Core.CurrentInning().ground;
             var coming = SubstitutionCandidates.ComingIn(change)[0];
             coming.LuaModel!.Table["agility"] = 20_000;
@@ -168,7 +171,8 @@ public sealed class OutlookTests : MatchOnScreen
             if (!Core.Simulator!.IsPlayerTurn()) continue;
             var offers = OffersOf(orders.FindAll(order => order is { IsLeftToBench: false, Substitution: false }));
             batters.Add((Core.CurrentInning().atBatInfo.hitter.Power, Array.Exists(offers, offer => offer.Order.MasterTactic!.groupId == SwingForPower)));
-            Assert.DoesNotContain(offers, offer => offer.Order.MasterTactic!.groupId == SwingForPower && offer.Brings!.Aims.MaxBy(aim => aim.Aim.Runs).Gain < 0);
+            Assert.DoesNotContain(offers,
+                offer => offer.Order.MasterTactic!.groupId == SwingForPower && offer.Brings!.Aims.MaxBy(aim => aim.Aim.Runs).Gain < 0);
         }
         bool[] offered = [.. batters.OrderBy(batter => batter.Power).Select(batter => batter.IsOffered)];
         double weak = Share(offered.Take(offered.Length / 4)), strong = Share(offered.TakeLast(offered.Length / 4));
@@ -189,7 +193,8 @@ public sealed class OutlookTests : MatchOnScreen
 
             int? Brings(int group) => orders.Find(order => order.MasterTactic!.groupId == group) is { } order ? new AtBatOutlook().Of(order)?.Main.Gain : null;
         }
-        double sluggers = batters.Where(batter => batter.Power > 1.1).Average(batter => batter.Lead), others = batters.Where(batter => batter.Power < 0.8).Average(batter => batter.Lead);
+        double sluggers = batters.Where(batter => batter.Power > 1.1).Average(batter => batter.Lead),
+            others = batters.Where(batter => batter.Power < 0.8).Average(batter => batter.Lead);
         Assert.True(sluggers > others + 2, $"{sluggers} {others}");
     }
 
@@ -233,7 +238,8 @@ public sealed class OutlookTests : MatchOnScreen
         Assert.False((Read(now) with { Hope = "another" }).IsWorseByBatterThan(Read(before)));
         Assert.False((Read(now) with { Pitcher = 3 }).IsWorseByBatterThan(Read(before)));
 
-        static ShownChance Read(string text) => Array.ConvertAll(text.Split(' '), int.Parse) is [var outs, var runners, var chance, var reach] ? new(new(9, 0, outs, runners), 1, 2, "", chance, reach / 100.0) : default;
+        static ShownChance Read(string text) => Array.ConvertAll(text.Split(' '),
+            int.Parse) is [var outs, var runners, var chance, var reach] ? new(new(9, 0, outs, runners), 1, 2, "", chance, reach / 100.0) : default;
     }
 
     [Fact]
@@ -260,7 +266,8 @@ public sealed class OutlookTests : MatchOnScreen
         {
             if (Manager.Master.Tactic.Get(LuaHelper.GetRivalOrder()) is not { } call) continue;
             Assert.DoesNotContain(call.title, OrderMenu.ForAll().LetPlay!.Saving);
-            Assert.Equal(Localize.I.Format("MatchBenchRivalCall", call.title), RankReason.For(Context.AtBat.IsPlayerTurn ? Context.AtBat.Pitcher : Context.AtBat.Batter));
+            Assert.Equal(Localize.I.Format("MatchBenchRivalCall", call.title),
+                RankReason.For(Context.AtBat.IsPlayerTurn ? Context.AtBat.Pitcher : Context.AtBat.Batter));
             calls++;
         }
         Assert.NotEqual(0, calls);
@@ -272,7 +279,9 @@ public sealed class OutlookTests : MatchOnScreen
     {
         HashSet<bool> tired = [];
         foreach (var _ in AtBats(matches: 4))
-            if (Context.AtBat.Pitcher.LuaModel is { } pitcher && pitcher.GetAllAffectedSkillInformations().Exists(one => one.skill.WaitsForTiredness)) tired.Add(pitcher.PercentageOfStamina() < OrderOffer.Tired);
+            if (Context.AtBat.Pitcher.LuaModel is { } pitcher
+                && pitcher.GetAllAffectedSkillInformations()
+                    .Exists(one => one.skill.WaitsForTiredness)) tired.Add(pitcher.PercentageOfStamina() < OrderOffer.Tired);
         Assert.Equal([true], tired);
     }
 
@@ -357,7 +366,8 @@ public sealed class OutlookTests : MatchOnScreen
             Assert.InRange(offers.Length, 0, OrderMenu.Row);
             var relief = Array.Find(offers, offer => offer.Order.MasterTactic!.groupId == Relief);
             Assert.All(offers, offer => Assert.True(offer == relief || offer.Gain > 0));
-            Assert.All(offers.Where(offer => !offer.Order.Substitution && !offer.IsNoseScratch), offer => Assert.True(offer.Brings!.Worth > 0, $"{offer.Order.Id} makes a win less likely"));
+            Assert.All(offers.Where(offer => !offer.Order.Substitution && !offer.IsNoseScratch),
+                offer => Assert.True(offer.Brings!.Worth > 0, $"{offer.Order.Id} makes a win less likely"));
             if (!Core.Simulator!.IsPlayerTurn()) reliefs.Add(relief != null);
             if (relief != null) Assert.True(relief.IsBetterOnMound && (OrderOffer.IsPitcherTired || OrderMenu.IsTimeForChanges && relief.Gain >= 5));
         }
@@ -398,7 +408,8 @@ public sealed class OutlookTests : MatchOnScreen
                 foreach (var dear in cards)
                     foreach (var cheap in cards.Where(card => card.Order.Cost < dear.Order.Cost))
                     {
-                        Assert.True(dear.Gain > cheap.Gain + (tide || MatchCommon.IsDecidingInning(Context.AtBat.InningNumber) ? 0 : 1), $"{cheap.Order.Id} {dear.Order.Id}");
+                        Assert.True(dear.Gain > cheap.Gain + (tide || MatchCommon.IsDecidingInning(Context.AtBat.InningNumber) ? 0 : 1),
+                            $"{cheap.Order.Id} {dear.Order.Id}");
                         compared++;
                     }
                 passed += menu.Offers.Count(offer => offer.IsPassed);
@@ -407,7 +418,8 @@ public sealed class OutlookTests : MatchOnScreen
         Assert.True(compared > 50 && passed > 0, $"{compared} {passed}");
     }
 
-    /// Nearly always where the next run counts and it helps, and two outs at once aren't the better plan. No fan would play deep where a single brings the run home.
+    /// Nearly always where the next run counts and it helps, and two outs at once aren't the better plan. No fan would play deep where a
+    /// single brings the run home.
     [Fact]
     public void Fielders_stand_where_every_fan_expects_them()
     {
@@ -416,7 +428,8 @@ public sealed class OutlookTests : MatchOnScreen
         {
             var now = Context.AtBat.AfterGameSituation;
             if (now.outCount == 2 && now.baseSituation.IsScoringArea) Assert.DoesNotContain(orders, order => order.MasterTactic!.groupId == PlayDeep);
-            if (orders.Find(order => order.MasterTactic!.groupId == InfieldIn) is not { } classic || new OrderOffer(classic, new()).Promise is not { Aim.Runs: 1, Gain: >= OrderOffer.Least }) continue;
+            if (orders.Find(order => order.MasterTactic!.groupId == InfieldIn) is not { } classic
+                || new OrderOffer(classic, new()).Promise is not { Aim.Runs: 1, Gain: >= OrderOffer.Least }) continue;
             var cards = OffersOf(orders).Where(offer => !offer.Order.Substitution && !offer.IsNoseScratch).ToArray();
             if (cards.Length == 0) continue;
             there.Add(Array.Exists(cards, offer => offer.IsFor(InfieldIn) || offer.IsFor(DoublePlayDepth)));
@@ -447,7 +460,8 @@ public sealed class OutlookTests : MatchOnScreen
 
             // Hits are listed with the longer ones among them.
             float[] Chances(NeoLogic.LuaData.ProbabilityEffect? effect) =>
-                LuaHelper.CreateProbabilitiesForGrid(LuaHelper.Constant.Grid.probabilityType.Whole, atBat, effect, null, null) is [var hit, var far, var homer, var walk, var strikeout, ..]
+                LuaHelper.CreateProbabilitiesForGrid(LuaHelper.Constant.Grid.probabilityType.Whole, atBat, effect, null,
+                    null) is [var hit, var far, var homer, var walk, var strikeout, ..]
                     ? [hit - far, far - homer, homer, walk, strikeout] : [];
         }
         for (int i = 0; i < signs.Length; i++)
@@ -461,7 +475,8 @@ public sealed class OutlookTests : MatchOnScreen
         foreach (var orders in AtBats(matches: 12))
         {
             var half = Core.CurrentInning();
-            if (orders.Find(order => order.MasterTactic!.groupId == PinchRunner) is not { } change || SubstitutionCandidates.Leaving(change, half) is not [var runner]) continue;
+            if (orders.Find(order => order.MasterTactic!.groupId == PinchRunner) is not { } change
+                || SubstitutionCandidates.Leaving(change, half) is not [var runner]) continue;
             bool pitches = runner.memberId == new PlayerBase(half.offenceTeam.order.PositionAt((int)Model.Position.Index.Pitcher)!, isOpponent: false).memberId;
             Assert.Equal(pitches, new OrderOffer(change, new()).IsForPitcher);
             if (pitches) pitchers++;
@@ -479,7 +494,8 @@ public sealed class OutlookTests : MatchOnScreen
         {
             var (now, team) = (Context.AtBat.AfterGameSituation, Core.Simulator!.PlayerTeam().order);
             int lead = now.playerScore - now.rivalScore;
-            if (!now.isPlayerTurn || Context.AtBat.InningNumber < Late || now.NumOfBaseRunner == 0 || lead == 0 || Context.AtBat.Batter.LuaModel!.isPitcher != true) continue;
+            if (!now.isPlayerTurn || Context.AtBat.InningNumber < Late || now.NumOfBaseRunner == 0 || lead == 0
+                || Context.AtBat.Batter.LuaModel!.isPitcher != true) continue;
             team.Pitcher()!.Table["pitched"] = 0;
             var bench = team.position.benches.FindAll(member => member.isPitcher);
             foreach (var member in bench) member.Table["pitched"] = Pitches;
@@ -503,7 +519,8 @@ public sealed class OutlookTests : MatchOnScreen
                 var candidates = SubstitutionCandidates.ComingIn(change, now);
                 int[] chances = [.. candidates.Select(coming => now.Of(change, coming)!.Main.Gain)];
                 if (chances.Length == 0) continue;
-                if (change.ToHitter() && !now.IsInLastHalf) Assert.DoesNotContain(LuaHelper.GetNextFielders(candidates[0].memberId, Context.AtBat.Batter.memberId), fielder => fielder.IsGap);
+                if (change.ToHitter() && !now.IsInLastHalf)
+                    Assert.DoesNotContain(LuaHelper.GetNextFielders(candidates[0].memberId, Context.AtBat.Batter.memberId), fielder => fielder.IsGap);
                 Assert.Equal(chances.Max(), chances[0]);
                 if (chances.Min() < chances[0]) choices++;
             }

@@ -188,7 +188,9 @@ public sealed class RunToTheEndTests : OrdersOnScreen
             {
                 int half = Context.Sequence!.HalfInningIndex;
                 if (Speed.IsWaiting) asked.Add((seed, half));
-                else if (!Context.Sequence.IsAtBatDecided && new MatchMoment(Context.AtBat.AfterGameSituation, half) is { IsLate: true, IsTurningPoint: true } && OrderMenu.ForAll().HasChoice) close.Add((seed, half));
+                else if (!Context.Sequence.IsAtBatDecided
+                    && new MatchMoment(Context.AtBat.AfterGameSituation, half) is { IsLate: true, IsTurningPoint: true }
+                    && OrderMenu.ForAll().HasChoice) close.Add((seed, half));
                 if (Speed.IsWaiting || !Speed.IsSkip && !Speed.IsRushing) Speed.Finish();
                 return Core.IsGameSet();
             });
@@ -242,7 +244,8 @@ public sealed class RunToTheEndTests : OrdersOnScreen
     public void Nothing_stops_a_run_to_the_end_while_a_clear_lead_holds(int lead)
     {
         const int Single = 1, HomeRun = 4, Strikeout = 7;
-        Plays = [.. Enumerable.Repeat(HomeRun, lead), Strikeout, Strikeout, Strikeout, Single, .. Enumerable.Repeat(Strikeout, 51)];      // a no-hitter would be worth a stop
+        // a no-hitter would be worth a stop
+        Plays = [.. Enumerable.Repeat(HomeRun, lead), Strikeout, Strikeout, Strikeout, Single, .. Enumerable.Repeat(Strikeout, 51)];
         var match = Open(seed: 2, SimpleStopTiming.AtPinchOrChance);      // she bats first
         PlayOn(() =>
         {
@@ -272,7 +275,8 @@ public sealed class RunToTheEndTests : OrdersOnScreen
                 if (now != score) isMissed |= Speed.IsRushing;
                 else if (!Speed.IsRushing && Context.Sequence!.IsAtBatDecided) isMissed = false;      // a play of our own that is shown
                 score = now;
-                if (isMissed && Game.Sequence.Sequence.Instance!.CutInParent.AllInChildren<Text>().Exists(text => text.Value.Contains(Game.Sequence.HalfResult.ScoreOf(Context.AtBat.AfterGameSituation), StringComparison.Ordinal)))
+                if (isMissed && Game.Sequence.Sequence.Instance!.CutInParent.AllInChildren<Text>()
+                    .Exists(text => text.Value.Contains(Game.Sequence.HalfResult.ScoreOf(Context.AtBat.AfterGameSituation), StringComparison.Ordinal)))
                 {
                     isMissed = false;
                     told++;

@@ -25,7 +25,8 @@ public sealed class SkippersCallTests : MatchOnScreen
     [Theory]
     [InlineData(false)]
     [InlineData(true)]
-    public void The_skipper_is_asked_a_few_times_and_in_each_late_half_that_may_decide(bool hasDuels) => PlayAll(hasDuels, gives: false); // with all her energy left
+    // with all her energy left
+    public void The_skipper_is_asked_a_few_times_and_in_each_late_half_that_may_decide(bool hasDuels) => PlayAll(hasDuels, gives: false);
 
     void PlayAll(bool hasDuels, bool gives)
     {
@@ -111,7 +112,8 @@ public sealed class SkippersCallTests : MatchOnScreen
                 AssertBenchIsOffered();
                 int half = new AtBatDrama.Inning(core.Simulator.InningNumber(), core.Simulator.OnTop()).HalfIndex;
                 // A swing that decides the match doesn't run by all the same.
-                if (AtBatDrama.DuelPace.IsFateful && new MatchMoment(Context.AtBat.AfterGameSituation, half).IsHuge) Assert.True(OrderMenu.ForPlay().HasChoice || new AtBatDrama.DuelPace().IsDue);
+                if (AtBatDrama.DuelPace.IsFateful && new MatchMoment(Context.AtBat.AfterGameSituation, half).IsHuge)
+                    Assert.True(OrderMenu.ForPlay().HasChoice || new AtBatDrama.DuelPace().IsDue);
                 if (OrderMenu.ForPlay().HasChoice)
                 {
                     scratches++;
@@ -149,7 +151,8 @@ public sealed class SkippersCallTests : MatchOnScreen
                 int half = new AtBatDrama.Inning(core.Simulator.InningNumber(), core.Simulator.OnTop()).HalfIndex;
                 var (now, pace) = (Context.AtBat.AfterGameSituation, new StopPace());
                 match.stopSetting.WishFor(now, half, Context.AtBat.Batter.memberId);       // that she is tired is told only once in an inning
-                if (!now.isPlayerTurn && pace.IsMoment(new(now, half)) && match.stopSetting.WishFor(now, half, Context.AtBat.Batter.memberId) == StopWish.IfWorth
+                if (!now.isPlayerTurn && pace.IsMoment(new(now, half))
+                    && match.stopSetting.WishFor(now, half, Context.AtBat.Batter.memberId) == StopWish.IfWorth
                     && OrderMenu.ForAll() is { IsSure: false } menu && menu.Payable.Any(offer => offer.IsNeeded))
                 {
                     asked++;
@@ -183,7 +186,8 @@ public sealed class SkippersCallTests : MatchOnScreen
                 if (helps && !menu.HasChoice)
                 {
                     told++;
-                    Assert.True(menu.IsBeyondMeans, $"Seed {seed}, inning {Context.AtBat.InningNumber}, {Context.AtBat.AfterGameSituation.baseSituation.Taken}, {Context.AtBat.AfterGameSituation.outCount}");
+                    Assert.True(menu.IsBeyondMeans,
+                        $"Seed {seed}, inning {Context.AtBat.InningNumber}, {Context.AtBat.AfterGameSituation.baseSituation.Taken}, {Context.AtBat.AfterGameSituation.outCount}");
                 }
                 AutoMatchSimulator.GenerateAtBat();
                 core.FinishInning();
@@ -253,8 +257,10 @@ public sealed class SkippersCallTests : MatchOnScreen
                 core.CurrentInning().BeforeAtBat();
                 AtBatFromSimulator.ClearCache(keepBefore: true);
                 int half = new AtBatDrama.Inning(core.Simulator!.InningNumber(), core.Simulator.OnTop()).HalfIndex;
-                if (Context.AtBat is { IsPlayerTurn: true, Batter.LuaModel.isPitcher: true } && new MatchMoment(Context.AtBat.AfterGameSituation, half) is { IsLate: true, IsClose: true, Lead: < 0 }
-                    && LogicCore.GetValidTactics().Find(order => order.Substitution && order.ToHitter()) is { } change && new OrderOffer(change, new()).Brings?.Main.Gain >= 5)
+                if (Context.AtBat is { IsPlayerTurn: true, Batter.LuaModel.isPitcher: true }
+                    && new MatchMoment(Context.AtBat.AfterGameSituation, half) is { IsLate: true, IsClose: true, Lead: < 0 }
+                    && LogicCore.GetValidTactics().Find(order => order.Substitution && order.ToHitter()) is { } change
+                    && new OrderOffer(change, new()).Brings?.Main.Gain >= 5)
                 {
                     turns++;
                     Assert.Contains(OrderMenu.ForAll().Payable, offer => offer.IsForPitcher);
@@ -291,10 +297,12 @@ public sealed class SkippersCallTests : MatchOnScreen
     // The player bats in the bottom halves.
     static GameSituation At(int half, string score, string bases, int outs) => new(half % 2 == 1)
     {
-        playerScore = score[0] - '0', rivalScore = score[2] - '0', outCount = outs, baseSituation = new(half % 2 == 1, [.. bases.Select(name => name == '-' ? 0 : (ulong)name)]),
+        playerScore = score[0] - '0', rivalScore = score[2] - '0', outCount = outs,
+        baseSituation = new(half % 2 == 1, [.. bases.Select(name => name == '-' ? 0 : (ulong)name)]),
     };
 
-    /// Plays a match, with an order at each question or none, and lists the halves in which a card helped and nobody asked her with somebody on second or third, at the first of her own on base, where the match might turn late, or before a batter of her last attack.
+    /// Plays a match, with an order at each question or none, and lists the halves in which a card helped and nobody asked her with
+    /// somebody on second or third, at the first of her own on base, where the match might turn late, or before a batter of her last attack.
     (List<(CauseType? Reason, ulong Pitcher)> Stops, List<int> Missed) Play(int seed, bool hasDuels, bool gives)
     {
         var match = PlayBall(seed, SimpleStopTiming.AtPinchOrChance, hasDuels: hasDuels);
@@ -320,7 +328,8 @@ public sealed class SkippersCallTests : MatchOnScreen
             if (isDuel || pace.IsDue(match.stopSetting, half))
             {
                 pace.Ask(half);
-                Assert.True(isDuel || MatchStopSetting.IsAboutRelief || moment.HasScorer || moment.IsLate || now.isPlayerTurn && moment.Runners > 0 && lastAsked < half);
+                Assert.True(isDuel || MatchStopSetting.IsAboutRelief || moment.HasScorer || moment.IsLate
+                    || now.isPlayerTurn && moment.Runners > 0 && lastAsked < half);
                 lastAsked = half;
                 Assert.True(isDuel || MatchStopSetting.IsAboutRelief || OrderMenu.ForAll().HasChoice);
                 if (!isDuel && MatchStopSetting.Reason == CauseType.HitHard) Assert.True(inning > 3 || OrderOffer.IsPitcherTired);        // she may settle down
@@ -328,8 +337,10 @@ public sealed class SkippersCallTests : MatchOnScreen
                 AutoMatchSimulator.SetInitialOperation();
                 if (gives) GiveOrder(core, seed + half);
             }
-            else if (LogicCore.CanOrder && !pace.HasJustAsked(half) && OrderMenu.ForAll() is { IsSure: false } menu && (!now.isPlayerTurn || moment.IsLate || !menu.IsHopeless) && menu.Payable.Any(offer => offer.Gain >= OrderOffer.Least)
-                && (StopPace.IsOpen(moment) && (moment.HasScorer && (lastAsked < half || moment.IsLate) || lastAsked < half && now.isPlayerTurn && moment.Runners > 0 || moment is { IsLate: true, IsTurningPoint: true })
+            else if (LogicCore.CanOrder && !pace.HasJustAsked(half) && OrderMenu.ForAll() is { IsSure: false } menu
+                && (!now.isPlayerTurn || moment.IsLate || !menu.IsHopeless) && menu.Payable.Any(offer => offer.Gain >= OrderOffer.Least)
+                && (StopPace.IsOpen(moment) && (moment.HasScorer && (lastAsked < half || moment.IsLate)
+                    || lastAsked < half && now.isPlayerTurn && moment.Runners > 0 || moment is { IsLate: true, IsTurningPoint: true })
                     || now.isPlayerTurn && half >= 16 && moment.Lead < 0)) missed.Add(half);
             AutoMatchSimulator.GenerateAtBat();
             core.FinishInning();

@@ -110,7 +110,8 @@ public sealed class SubstitutionTests : OrdersOnScreen
         Press("submit");
         Assert.Equal((coming, energy), (Core.Simulator!.PlayerTeam().order.Pitcher()!.id, Core.RemainCost));
 
-        string[] Chances() => [.. list.Object.AllInChildren<SubstitutionMemberItem>().Select(slot => slot.Object.Find<Text>("chance")).Where(chance => chance.Object.ActiveInTree).Select(chance => chance.Value)];
+        string[] Chances() => [.. list.Object.AllInChildren<SubstitutionMemberItem>().Select(slot => slot.Object.Find<Text>("chance"))
+            .Where(chance => chance.Object.ActiveInTree).Select(chance => chance.Value)];
     }
 
     [Theory]
@@ -165,7 +166,9 @@ public sealed class SubstitutionTests : OrdersOnScreen
         Assert.Equal(tired.id, list.SelectedFormerCharacter!.memberId);
         Assert.True(list.Object.Find("advice")!.Active);
         string words = list.Object.Find("advice")!.Find<Text>("words").Value;
-        bool isToStay = new[] { "MatchTacticsStay", "MatchTacticsAlike" }.Any(key => words.EndsWith(Localize.I.Format(key, list.SelectedFormerCharacter.LastName, coming.LastName), StringComparison.Ordinal));
+        bool isToStay = new[] { "MatchTacticsStay",
+            "MatchTacticsAlike" }.Any(key => words.EndsWith(Localize.I.Format(key, list.SelectedFormerCharacter.LastName, coming.LastName),
+                StringComparison.Ordinal));
         Assert.Equal(!isToStay, list.Object.Find("submit")!.Get<ButtonFace>()!.Kind == "primary");
         if (answer != null)
             using (Speed.Hold()) Press(answer);
@@ -210,7 +213,8 @@ public sealed class SubstitutionTests : OrdersOnScreen
     {
         Open(seed: 2, speed: SecondSpeed);
         var button = Scene.Object.Find("tiredPitcherButton")!;
-        PlayOn(() => button.ActiveInTree && LogicCore.GetValidTactics().Exists(order => !order.Substitution && order.ToPitcher()), mostFrames: 20000, frame: 0.05f);
+        PlayOn(() => button.ActiveInTree && LogicCore.GetValidTactics().Exists(order => !order.Substitution && order.ToPitcher()),
+            mostFrames: 20000, frame: 0.05f);
         var orders = LogicCore.GetValidTactics();
         var relief = orders.Find(order => order.Substitution && order.ToPitcher())!;
         TacticsDisplay.Substitute(relief, SubstitutionCandidates.ComingIn(relief)[0], Context.AtBat.Pitcher);
@@ -352,7 +356,8 @@ public sealed class SubstitutionTests : OrdersOnScreen
         foreach (var (named, gain) in gains)
         {
             match.stopSetting.Pitchers.Foretold = named;
-            Assert.Equal(gain >= gains.Values.Max() - 1, SubstitutionCandidates.ComingIn(relief)[0].memberId == named);      // nobody hears another name for one percent
+            // nobody hears another name for one percent
+            Assert.Equal(gain >= gains.Values.Max() - 1, SubstitutionCandidates.ComingIn(relief)[0].memberId == named);
         }
         var (energy, chosen) = (Core.RemainCost, answers ? candidates[1].memberId : LuaHelper.GetReliever(Core.Simulator!));
         if (answers)

@@ -13,7 +13,8 @@ static class AsPlayed
     /// Runs this program once more, with the game's own settings.
     public static int Run(params string[] args)
     {
-        string program = Path.Combine(AppContext.BaseDirectory, "Quorvin.Workbench.dll"), settings = Path.Combine(AppContext.BaseDirectory, "Quorvin.runtimeconfig.json");
+        string program = Path.Combine(AppContext.BaseDirectory, "Quorvin.Workbench.dll"),
+            settings = Path.Combine(AppContext.BaseDirectory, "Quorvin.runtimeconfig.json");
         string runtime = Path.Combine(RuntimeEnvironment.GetRuntimeDirectory(), "..", "..", "..", "dotnet");
         using var run = Process.Start(new ProcessStartInfo(runtime, ["exec", "--runtimeconfig", settings, program, .. args]))!;
         run.WaitForExit();

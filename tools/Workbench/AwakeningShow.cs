@@ -27,7 +27,8 @@ static class AwakeningShow
             return;
         }
         var canvas = Layouts.Parse("""<Canvas order="10"><Object name="stage" size="1280x720" /></Canvas>""").Copy().Find("stage")!;
-        Layouts.Get("Growth/AwakeningMaterials").Copy<AwakeningMaterialAnimation>(canvas).Play([], girl.CharacterMaster!, awakened.Rarity > RarityEnum.SSR, () =>
+        Layouts.Get("Growth/AwakeningMaterials").Copy<AwakeningMaterialAnimation>(canvas)
+            .Play([], girl.CharacterMaster!, awakened.Rarity > RarityEnum.SSR, () =>
         {
             if (awakened.Rarity > RarityEnum.SSR) Layouts.Get("Growth/URAwakeningAnimation").Copy<URAwakeningAnimation>(canvas).Play(girl, awakened);
             else Layouts.Get("Growth/AwakeningAnimation").Copy<AwakeningAnimation>(canvas).Play(girl, awakened);

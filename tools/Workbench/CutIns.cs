@@ -26,14 +26,23 @@ sealed class CutIns(string folder, string wanted, int speed)
     /// What the field itself shows. These have to be asked for, since one has to wait for them.
     static readonly Dictionary<string, Func<IUsableAtBat, bool>> Plays = new()
     {
-        ["catch"] = play => play is { Ballistic.Area: Ballistic.AreaEnum.Outfield, BeforeGameSituation.baseSituation.NumOfPerson: > 0 } && play.IsCaughtBattingOut(),
+        ["catch"] = play => play is { Ballistic.Area: Ballistic.AreaEnum.Outfield, BeforeGameSituation.baseSituation.NumOfPerson: > 0 }
+            && play.IsCaughtBattingOut(),
         ["grounder"] = play => IsRoutine(play, isGrounder: true), ["fly"] = play => IsRoutine(play, isGrounder: false),
-        ["single"] = AtBatExtensions.IsSingle, ["double"] = AtBatExtensions.IsDouble, ["triple"] = AtBatExtensions.IsTriple, ["homer"] = AtBatExtensions.IsHomeRun, ["big-homer"] = play => play is { IsPlayerTurn: true } && play.IsHomeRun() && play.Point() > 1,
+        ["single"] = AtBatExtensions.IsSingle, ["double"] = AtBatExtensions.IsDouble, ["triple"] = AtBatExtensions.IsTriple,
+        ["homer"] = AtBatExtensions.IsHomeRun, ["big-homer"] = play => play is { IsPlayerTurn: true } && play.IsHomeRun() && play.Point() > 1,
         ["rival-homer"] = play => play is { IsPlayerTurn: false } && play.IsHomeRun(), ["rival-run"] = play => play.IsRunAgainst() && !play.IsHomeRun(),
-        ["strikeout"] = AtBatExtensions.IsStrikeOut, ["two-outs"] = AtBatExtensions.IsDoublePlay, ["force"] = AtBatExtensions.IsForceOut, ["stranded"] = play => play.IsDoublePlay() && play.IsEndOffense() && play.AfterGameSituation.NumOfBaseRunner > 0, ["at-home"] = AtBatExtensions.IsPlayAtHome,
-        ["error"] = AtBatExtensions.IsError, ["run"] = play => play.IsOffenceScored() && !play.IsHomeRun(), ["run-on-out"] = play => play is { IsPlayerTurn: true } && play.IsOffenceScored() && play.IsOut() && !play.IsSacrificefly(), ["steal"] = AtBatExtensions.IsStealBase,
-        ["short-fly"] = play => play.HoldsAtThird() && play.IsOut(), ["held"] = play => play.HoldsAtThird() && play.IsHit(), ["walk-off-hit"] = play => play.IsWalkOff() && play.IsHit() && !play.IsHomeRun(), ["last-out"] = play => play.WinsWithOut() && play.AfterGameSituation.IsPointDifferenceWithIn(Finale.CloseLead),
-        ["own-last-out"] = play => play is { IsPlayerTurn: true } && play.IsCaughtBattingOut() && play.IsLastOut() && play.AfterGameSituation.IsPointDifferenceWithIn(Finale.CloseLead),
+        ["strikeout"] = AtBatExtensions.IsStrikeOut, ["two-outs"] = AtBatExtensions.IsDoublePlay, ["force"] = AtBatExtensions.IsForceOut,
+        ["stranded"] = play => play.IsDoublePlay() && play.IsEndOffense() && play.AfterGameSituation.NumOfBaseRunner > 0,
+        ["at-home"] = AtBatExtensions.IsPlayAtHome,
+        ["error"] = AtBatExtensions.IsError, ["run"] = play => play.IsOffenceScored() && !play.IsHomeRun(),
+        ["run-on-out"] = play => play is { IsPlayerTurn: true } && play.IsOffenceScored() && play.IsOut() && !play.IsSacrificefly(),
+        ["steal"] = AtBatExtensions.IsStealBase,
+        ["short-fly"] = play => play.HoldsAtThird() && play.IsOut(), ["held"] = play => play.HoldsAtThird() && play.IsHit(),
+        ["walk-off-hit"] = play => play.IsWalkOff() && play.IsHit() && !play.IsHomeRun(),
+        ["last-out"] = play => play.WinsWithOut() && play.AfterGameSituation.IsPointDifferenceWithIn(Finale.CloseLead),
+        ["own-last-out"] = play => play is { IsPlayerTurn: true } && play.IsCaughtBattingOut() && play.IsLastOut()
+            && play.AfterGameSituation.IsPointDifferenceWithIn(Finale.CloseLead),
     };
 
     TestHost host = null!;
@@ -68,7 +77,8 @@ sealed class CutIns(string folder, string wanted, int speed)
         Film("final-drawn", () => Final(End(isWalkOff: false, rival: 4)));
     }
 
-    static bool IsRoutine(IUsableAtBat play, bool isGrounder) => play.IsCaughtBattingOut() && play.Ballistic?.Angle == Ballistic.AngleEnum.Grounder == isGrounder
+    static bool IsRoutine(IUsableAtBat play, bool isGrounder) => play.IsCaughtBattingOut()
+        && play.Ballistic?.Angle == Ballistic.AngleEnum.Grounder == isGrounder
         && play.BeforeGameSituation?.baseSituation.NumOfPerson == 0 && !play.IsEndOffense();
 
     static bool IsOver => Context.LogicCore.IsGameSet();
@@ -157,13 +167,15 @@ sealed class CutIns(string folder, string wanted, int speed)
         yield return ("turning", () => StageDirector.GetLibrettoTurning(now, parent));
         yield return ("climax", () => StageDirector.GetLibrettoClimax(now, parent));
         yield return ("huddle", () => StageDirector.GetLibrettoHuddle(parent));
-        yield return ("stop", () => StageDirector.GetLibrettoStopInformation(parent, now, StopInformationHelper.GetCauseType(now.AfterGameSituation, now.InningNumber, now.TopFlag)));
+        yield return ("stop", () => StageDirector.GetLibrettoStopInformation(parent, now,
+            StopInformationHelper.GetCauseType(now.AfterGameSituation, now.InningNumber, now.TopFlag)));
         foreach (var tactic in LogicCore.GetValidTactics()) yield return ($"tactic-{tactic.Id}", () => StageDirector.GetLibrettoTactics(tactic, parent));
         if (own)
         {
             yield return ("tying-fly", () => StageDirector.GetLibrettoTurn(TyingFly(now), parent));
             yield return ("squeeze", () => StageDirector.GetLibrettoTurn(Squeeze(now), parent));
-            foreach (var atBat in atBats.Where(atBat => atBat.IsOut() && !atBat.IsStealBase() && !atBat.IsOffenceScored()).DistinctBy(ResultSpriteController.ResultOf))
+            foreach (var atBat in atBats.Where(atBat => atBat.IsOut() && !atBat.IsStealBase() && !atBat.IsOffenceScored())
+                .DistinctBy(ResultSpriteController.ResultOf))
                 yield return ($"beaten-{ResultSpriteController.ResultOf(atBat)}", () => StageDirector.GetLibrettoOnlyResult(atBat, parent));
             yield return ("home-run", () => StageDirector.GetLibrettoFull(HomeRun(now), parent));
             yield return ("walk-off", () => StageDirector.GetLibrettoWalkOff(WalkOff(now), parent));

@@ -22,8 +22,10 @@ sealed class Duels(string folder, string wanted)
 
     static readonly string[] Balls =
     [
-        "InfieldGrounder", "InfieldGrounderRight", "InfieldHalfLiner", "InfieldLiner", "InfieldFly", "OutfieldGrounder", "OutfieldHalfLiner", "OutfieldLiner", "OutfieldFly", "OutfieldDive", "OutfieldShort", "OutfieldGap",
-        "AtFence", "Steal", "StealThird", "FirstBaseResult", "AtHome", "AtHomeRight", "HomeThrow", "OwnHit", "OwnRuns", "HomeRun", "HomeRunConfirmed", "HomeRunConfirmedDrop",
+        "InfieldGrounder", "InfieldGrounderRight", "InfieldHalfLiner", "InfieldLiner", "InfieldFly", "OutfieldGrounder",
+        "OutfieldHalfLiner", "OutfieldLiner", "OutfieldFly", "OutfieldDive", "OutfieldShort", "OutfieldGap",
+        "AtFence", "Steal", "StealThird", "FirstBaseResult", "AtHome", "AtHomeRight", "HomeThrow", "OwnHit", "OwnRuns", "HomeRun",
+        "HomeRunConfirmed", "HomeRunConfirmedDrop",
         "Proud", "Stung", "OnBase", "Beaten", "Bench",
     ];
 
@@ -194,7 +196,9 @@ sealed class Duels(string folder, string wanted)
         var results = LuaHelper.Constant.LiveResult;
         var plays = new[]
         {
-            ("slam", results.homerun, 4, 4.4f), ("homer", results.homerun, 3, 4.4f), ("double", results.twoBaseHit, 2, 2.9f), ("fly", results.tagUp, 1, 2.9f), ("squeeze", results.sacrificeBunt, 1, 2.9f), ("out", results.defencedOut, 0, 2.9f), ("run", results.defencedOut, 1, 3.2f),
+            ("slam", results.homerun, 4, 4.4f), ("homer", results.homerun, 3, 4.4f), ("double", results.twoBaseHit, 2, 2.9f),
+            ("fly", results.tagUp, 1, 2.9f), ("squeeze", results.sacrificeBunt, 1, 2.9f), ("out", results.defencedOut, 0, 2.9f),
+            ("run", results.defencedOut, 1, 3.2f),
         };
         foreach (bool isLeft in new[] { false, true })
             foreach (var (name, result, runs, seconds) in plays)
@@ -249,14 +253,16 @@ sealed class Duels(string folder, string wanted)
             AfterGameSituation = new(before) { playerScore = before.playerScore + runs },
         };
         var scenes = Layouts.Get("Match/Duel/BallScene").Copy<BallisticAnimationController>(Context.Sequence!.CutInParent);
-        yield return scenes.Play(new(new(new(1, true), before, 0, 0), play, People(play.IsHit() || result == LuaHelper.Constant.LiveResult.sacrificeBunt, isLeft), ReadingTime: 1.6f));
+        yield return scenes.Play(new(new(new(1, true), before, 0, 0), play,
+            People(play.IsHit() || result == LuaHelper.Constant.LiveResult.sacrificeBunt, isLeft), ReadingTime: 1.6f));
         scenes.Object.Destroy();
     }
 
     static IEnumerator Play(string ball, bool isSafe)
     {
         var scene = Layouts.Get($"Match/Duel/Balls/{ball}").Copy<BallisticAnimation>(Context.Sequence!.CutInParent);
-        scene.Set(People(isSafe, fielder: !ball.StartsWith("Infield") ? Position.Index.Center : ball.EndsWith("Right") ? Position.Index.Second : Position.Index.ShortStop));
+        scene.Set(People(isSafe, fielder: !ball.StartsWith("Infield") ? Position.Index.Center : ball.EndsWith("Right")
+            ? Position.Index.Second : Position.Index.ShortStop));
         yield return scene.PlayAsync(showResult: true);
         scene.Object.Destroy();
     }
@@ -266,7 +272,8 @@ sealed class Duels(string folder, string wanted)
         var (now, match) = (Context.AtBat, Context.LogicCore.Simulator!);
         PlayerBase At(Position.Index position) => new(match.DefenceTeam().order.PositionAt((int)position)!, isOpponent: true);
         PlayerBase Own(int place) => new(match.OffenceTeam().order.BattingOrderAt(place)!, isOpponent: false);
-        var batter = isLeft == null ? now.Batter : Enumerable.Range(1, 9).Select(Own).First(player => player.PlayerCharacter!.SkinCharacter!.battingHand > 0 == isLeft);
+        var batter = isLeft == null ? now.Batter
+            : Enumerable.Range(1, 9).Select(Own).First(player => player.PlayerCharacter!.SkinCharacter!.battingHand > 0 == isLeft);
         return new(isSafe, true, batter, At(Position.Index.First), At(fielder), now.Pitcher)
         {
             Catcher = At(Position.Index.Catcher), OnFirst = Own(5), OnSecond = Own(4),

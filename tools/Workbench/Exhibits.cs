@@ -37,7 +37,8 @@ static class Exhibits
         new("Duel [BALL]", 0, "a duel that plays itself, or a batted ball such as HomeRunConfirmedDrop", (ball, _) => Duels.Open(ball)),
         new("Match [SEED SCHOOL RIVAL ...]", 0,
             "a match on its screen, also with the numbers of stadium and weather; one that was broken off goes on", OpenMatch),
-        new("TieBreak [SEED SCHOOL RIVAL]", 0, "a match from the last out of the ninth inning on, which ends tied", (which, _) => OpenMatch(which, playsItself: false, isTied: true)),
+        new("TieBreak [SEED SCHOOL RIVAL]", 0, "a match from the last out of the ninth inning on, which ends tied",
+            (which, _) => OpenMatch(which, playsItself: false, isTied: true)),
 
         // Screens of such a school.
         Screen("Awakening CARD [Result]", "a card awakens, or what has come of it", AwakeningShow.Enter),

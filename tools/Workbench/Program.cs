@@ -50,14 +50,16 @@ try
         case ["duels", var folder, .. var names]: new Duels(folder, names.FirstOrDefault("")).Draw(); return 0;
         case ["orders", var count]: return Moments.Print(int.Parse(count, CultureInfo.InvariantCulture));
         case ["lessons"]: return LessonOrders.Print();
-        case ["choices", var count, .. var rest]: return Choices.Print(int.Parse(count, CultureInfo.InvariantCulture), isDetailed: rest.Contains("all"), NumberAt([.. rest.Where(word => word != "all")], 0, 0));
+        case ["choices", var count, .. var rest]: return Choices.Print(int.Parse(count, CultureInfo.InvariantCulture),
+            isDetailed: rest.Contains("all"), NumberAt([.. rest.Where(word => word != "all")], 0, 0));
         case ["grid", var count]: return GridTrials.Print(int.Parse(count, CultureInfo.InvariantCulture));
         case ["forecasts", var count]: return Forecasts.Print(int.Parse(count, CultureInfo.InvariantCulture));
         case ["gains", var count, .. var rest]: return Gains.Print(int.Parse(count, CultureInfo.InvariantCulture), NumberAt(rest, 0, 1), rest.Contains("last"));
         case ["skills"]: return SkillTrials.Print();
         case ["chances", var rival, var count, .. var share] when share.Length <= 1:
             string[] teams = Console.In.ReadToEnd().Split('\n', StringSplitOptions.RemoveEmptyEntries);
-            return Chances.Print(NumberAt([rival], 0, 0), NumberAt([count], 0, 0), double.Parse(share.FirstOrDefault("0"), CultureInfo.InvariantCulture), teams);
+            return Chances.Print(NumberAt([rival], 0, 0), NumberAt([count], 0, 0),
+                double.Parse(share.FirstOrDefault("0"), CultureInfo.InvariantCulture), teams);
         case ["figures", var count]: return Figures.Print(int.Parse(count, CultureInfo.InvariantCulture));
         case ["training", var count, .. var story]: return Runs.Print(int.Parse(count, CultureInfo.InvariantCulture), NumberAt(story, 0, 0));
         case ["journeys", var count]: return JourneyTrials.Print(int.Parse(count, CultureInfo.InvariantCulture));

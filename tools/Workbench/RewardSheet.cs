@@ -21,9 +21,11 @@ static class RewardSheet
         Club.Found();
         var rewards = Rewards.Take(Exhibits.Number(which.Split(' ')[0])).ToList();
         if (which.EndsWith("Errand"))
-            QuestRewardDialog.Open(new(Manager.Master.QuestStep.First(step => step.Rewards.Any(reward => reward.giftableType == "TrustPoint")), CardPlace.InTown));
+            QuestRewardDialog.Open(new(Manager.Master.QuestStep.First(step => step.Rewards.Any(reward => reward.giftableType
+                == "TrustPoint")), CardPlace.InTown));
         else if (which.EndsWith("Promotion")) LeagueMatchRewardDialog.Open(new LeagueMatchRewardDialog.Argument(
-            LeagueMatchRewardDialog.LeagueMatchRewardType.Promotion, rewards, Localize.I.Format("LeagueMatchPromotionWords", Localize.I.Get("LeagueMatchLevel2"))));
+            LeagueMatchRewardDialog.LeagueMatchRewardType.Promotion, rewards,
+            Localize.I.Format("LeagueMatchPromotionWords", Localize.I.Get("LeagueMatchLevel2"))));
         else if (which.EndsWith("League"))
             LeagueMatchRewardDialog.Open(new LeagueMatchRewardDialog.Argument(LeagueMatchRewardDialog.LeagueMatchRewardType.Participation, rewards));
         else MissionRewardDialog.Open(rewards)?.Quote(which.EndsWith("Letter")

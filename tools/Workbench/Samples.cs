@@ -41,7 +41,8 @@ static class Samples
     static Delegate Nothing(Type type)
     {
         var call = type.GetMethod("Invoke")!;
-        return Expression.Lambda(type, Expression.Default(call.ReturnType), call.GetParameters().Select(one => Expression.Parameter(one.ParameterType))).Compile();
+        return Expression.Lambda(type, Expression.Default(call.ReturnType),
+            call.GetParameters().Select(one => Expression.Parameter(one.ParameterType))).Compile();
     }
 
     static Type? ElementOf(Type type) => type.IsArray ? type.GetElementType()
@@ -74,7 +75,8 @@ static class Samples
     {
         if (!name.EndsWith("Id", StringComparison.Ordinal)) return null;
         string wanted = name.EndsWith("profileId", StringComparison.OrdinalIgnoreCase) ? "CharacterProfile" : name[..^2];
-        var row = Tables.FirstOrDefault(table => table.Name.Equals(wanted, StringComparison.OrdinalIgnoreCase)) is { } found ? Rows(found).FirstOrDefault() : null;
+        var row = Tables.FirstOrDefault(table => table.Name.Equals(wanted, StringComparison.OrdinalIgnoreCase)) is { } found
+            ? Rows(found).FirstOrDefault() : null;
         return row?.GetType().GetField("id")?.GetValue(row) ?? row?.GetType().GetProperty("id")?.GetValue(row);
     }
 

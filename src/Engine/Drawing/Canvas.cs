@@ -18,7 +18,8 @@ public sealed class Canvas : Component
     [Layout] public string SortingLayer
     {
         get => SortingLayers[layer];
-        set => SetSeen(ref layer, Array.IndexOf(SortingLayers, value) is >= 0 and var index ? index : throw new FormatException($"there is no sorting layer '{value}'"));
+        set => SetSeen(ref layer, Array.IndexOf(SortingLayers, value) is >= 0 and var index ? index
+            : throw new FormatException($"there is no sorting layer '{value}'"));
     }
 
     [Layout] public int Order { get; set => SetSeen(ref field, value); }

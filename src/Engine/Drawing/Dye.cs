@@ -39,7 +39,8 @@ sealed class Dye
     /// Lets the copy go at once: its pixels weigh nothing to the collector.
     public void Dry()
     {
-        mixing?.ContinueWith(static dyed => dyed.Result.Dispose(), TaskContinuationOptions.OnlyOnRanToCompletion | TaskContinuationOptions.ExecuteSynchronously);
+        mixing?.ContinueWith(static dyed => dyed.Result.Dispose(),
+            TaskContinuationOptions.OnlyOnRanToCompletion | TaskContinuationOptions.ExecuteSynchronously);
         (plain, mixing, times) = (null, null, 0);
     }
 
@@ -48,7 +49,8 @@ sealed class Dye
         var paint = new SKPaint { ColorFilter = filter };       // holds on to the filter, whatever comes next
         return Task.Run(() =>
         {
-            using (paint) return Pixels.Paint(image.Width, image.Height, canvas => canvas.DrawImage(image, 0, 0, new SKSamplingOptions(SKFilterMode.Nearest), paint));
+            using (paint)
+                return Pixels.Paint(image.Width, image.Height, canvas => canvas.DrawImage(image, 0, 0, new SKSamplingOptions(SKFilterMode.Nearest), paint));
         });
     }
 }

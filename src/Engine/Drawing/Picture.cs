@@ -211,7 +211,8 @@ public sealed class Picture
             var size = SvgReader.SizeOf(file);
             var drawing = Drawing(name, file, size);
             var shown = part ?? SKRect.Create(size);
-            return new(name, new(shown.Width, shown.Height), (width, height) => Pixels.PaintTogether(width, height, Scaled(drawing.Value, shown, width, height)));
+            return new(name, new(shown.Width, shown.Height),
+                (width, height) => Pixels.PaintTogether(width, height, Scaled(drawing.Value, shown, width, height)));
         }
         catch (Exception e) when (e is XmlException or FormatException) { return Damaged(name, e); }
     }
@@ -341,6 +342,7 @@ public sealed class Picture
         public int LastWanted { get; set; } = tidied;
 
         /// While it is being made, as many as the whole would take.
-        public long Bytes => bytes > 0 ? bytes : Image.IsCompletedSuccessfully && Pixels.WeightOf(Image.Result) is { } weight ? bytes = weight : 4L * Width * Height;
+        public long Bytes =>
+            bytes > 0 ? bytes : Image.IsCompletedSuccessfully && Pixels.WeightOf(Image.Result) is { } weight ? bytes = weight : 4L * Width * Height;
     }
 }

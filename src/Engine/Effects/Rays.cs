@@ -57,7 +57,8 @@ public sealed class Rays : Visual
     }
 
     // A circle that is brightest in its middle.
-    static Picture Fading(string name, SKColor colour, Func<float, float> alphaAt) => new(name, new(Detail), (width, height) => Pixels.Paint(width, height, canvas =>
+    static Picture Fading(string name, SKColor colour, Func<float, float> alphaAt) => new(name, new(Detail),
+        (width, height) => Pixels.Paint(width, height, canvas =>
     {
         float[] radii = [.. Enumerable.Range(0, Steps + 1).Select(step => (float)step / Steps)];
         using var light = SKShader.CreateRadialGradient(new(width / 2f, height / 2f), width / 2f,

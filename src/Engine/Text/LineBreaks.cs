@@ -97,7 +97,8 @@ static class LineBreaks
         var (first, count) = lines[^1].GetOffsetAndLength(text.Glyphs.Count);
         if (count is 0 or >= Company || first != lines[^2].End.Value) return false;
         var (before, at) = (text.Glyphs[first - 1].Index, text.Glyphs[first].Index);
-        return !ClosingBrackets.Contains(text.Plain[before]) && !BeginsPhrase(text.Plain, before, text.Plain[at], null) && !BeginsInHiragana(text.Plain, before, at);
+        return !ClosingBrackets.Contains(text.Plain[before]) && !BeginsPhrase(text.Plain, before, text.Plain[at], null)
+            && !BeginsInHiragana(text.Plain, before, at);
     }
 
     /// The last characters of a phrase don't stay behind alone, if that costs no further line.
@@ -181,7 +182,8 @@ static class LineBreaks
         if (ClosingBrackets.Contains(last) && IsHiragana(next)) return false;
         if (pauses != null) return text.AsSpan(0, before + 1).TrimEnd() is [.., var end] && pauses.Contains(end);
         if (SecondVerbs.Contains(next) && FirstVerbs.Contains(last) && before > 0 && IsWide(text[before - 1]) && !IsHiragana(text[before - 1])) return false;
-        return !IsWide(last) || char.IsWhiteSpace(last) || Pauses.Contains(last) || last == 'を' || IsHiragana(last) && !IsHiragana(next) && last is not ('お' or 'ご');
+        return !IsWide(last) || char.IsWhiteSpace(last) || Pauses.Contains(last) || last == 'を'
+            || IsHiragana(last) && !IsHiragana(next) && last is not ('お' or 'ご');
     }
 
     static bool BeginsInHiragana(string text, int before, int at)
@@ -190,7 +192,8 @@ static class LineBreaks
         if (!IsHiragana(text[before]) || !IsHiragana(next) || next == 'ん') return false;
         var read = text.AsSpan(0, before + 1);
         foreach (var (particle, goesOn) in particles)
-            if (read.EndsWith(particle) && read[..^particle.Length] is [.., var end] && !IsHiragana(end) && (char.IsLetterOrDigit(end) || ClosingBrackets.Contains(end)))
+            if (read.EndsWith(particle) && read[..^particle.Length] is [.., var end] && !IsHiragana(end)
+                && (char.IsLetterOrDigit(end) || ClosingBrackets.Contains(end)))
                 return !goesOn.Contains(next);
         return Endings.Contains(text[before]) && Array.Exists(beginnings, word => text.AsSpan(at).StartsWith(word));
     }

@@ -15,7 +15,8 @@ static class AdventureGuide
     {
         if (!force && TutorialData.GetTipsDisplayed(tip)) return;
         TutorialCommentaryDialog.OpenAsObservableWithDelay(
-            [CommentaryData.Parts(about), .. Enumerable.Range(1, pages).Select(page => CommentaryData.Words($"{key}{page}", position: CommentaryPosition.Corner))], Delay)
+            [CommentaryData.Parts(about),
+                .. Enumerable.Range(1, pages).Select(page => CommentaryData.Words($"{key}{page}", position: CommentaryPosition.Corner))], Delay)
             .Subscribe(_ => TutorialData.SetTipsDisplayed(tip, true));
     }
 }

@@ -16,7 +16,8 @@ static class CardPlaces
         Places.Add(new("members", _ => CharacterListScene.ChangeScene(CharacterListViewMode.Default, 0, SceneOption.None)));
         Places.Add(new("reserve", _ => WarehousesTopScene.ChangeScene()));
         Places.Add(new("levelup", path => Choose((ulong?)path.Int(1) ?? Player.Character.NextToTrain()?.id ?? 0)));
-        // Straight to the training of whoever gains most by it; "nurture/talents" to somebody whose talents can rise, "nurture/levels" to somebody below her highest level.
+        // Straight to the training of whoever gains most by it; "nurture/talents" to somebody whose talents can rise, "nurture/levels" to
+        // somebody below her highest level.
         Places.Add(new("nurture", path =>
         {
             var (girl, view) = path.Word(1) switch

@@ -288,13 +288,15 @@ sealed class Composer
             Add(face, "cheeks");
             var mouth = Placed(middle, at.Mouth + features.MouthLower, -features.Wry, features.MouthWidth, features.MouthHeight, middle, at.Mouth);
             picture.Add(Layer.Face, face.PreConcat(mouth), Expressed("mouth", shot.Mouth ?? shot.Expression));
-            Pair(face, Expressed("eyes", shot.Eyes ?? eyes ?? shot.Expression), at.Eye, features.Lower, features.EyeTilt, features.EyeWidth, features.EyeHeight);
+            Pair(face, Expressed("eyes", shot.Eyes ?? eyes ?? shot.Expression), at.Eye, features.Lower, features.EyeTilt,
+                features.EyeWidth, features.EyeHeight);
             if (shot.View != View.Small) AddToFace(face, "feeling", ("expression", shot.Expression));
         }
 
         void Brows(float alpha)
         {
-            if (!shot.HidesFace) Pair(face, Expressed("brows", shot.Expression), at.Brow, -features.BrowRise, features.BrowTilt, alpha: alpha, uneven: features.Wry);
+            if (!shot.HidesFace)
+                Pair(face, Expressed("brows", shot.Expression), at.Brow, -features.BrowRise, features.BrowTilt, alpha: alpha, uneven: features.Wry);
         }
     }
 

@@ -42,7 +42,8 @@ sealed class Composition(SKRect box, bool mirrored, SKColor[] colours, SKColor l
 
     /// The same as a share of its box (0 to 1). Where nothing is drawn, it is the whole.
     public SKRect Inked(Layer wanted) => Painted(wanted) is { Width: > 0, Height: > 0 } painted
-        ? new((painted.Left - box.Left) / box.Width, (painted.Top - box.Top) / box.Height, (painted.Right - box.Left) / box.Width, (painted.Bottom - box.Top) / box.Height)
+        ? new((painted.Left - box.Left) / box.Width, (painted.Top - box.Top) / box.Height, (painted.Right - box.Left) / box.Width,
+            (painted.Bottom - box.Top) / box.Height)
         : new(0, 0, 1, 1);
 
     /// A piece of the canvas as a picture of its own.

@@ -20,7 +20,8 @@ static class HeadLight
         using var within = new SKPaint { BlendMode = SKBlendMode.DstIn };
         using var round = new SKPaint
         {
-            Shader = SKShader.CreateRadialGradient(new(neck.X + Left * size, neck.Y + Above * size), Reach * size, Colours, Stops, SKShaderTileMode.Clamp, camera),
+            Shader = SKShader.CreateRadialGradient(new(neck.X + Left * size, neck.Y + Above * size), Reach * size, Colours, Stops,
+                SKShaderTileMode.Clamp, camera),
         };
         canvas.DrawImage(layer, 0, 0, SKSamplingOptions.Default);
         canvas.SaveLayer(light);

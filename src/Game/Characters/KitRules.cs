@@ -24,7 +24,8 @@ sealed record KitRules(
     /// The head leans by so many degrees. With a raised hand her hair is behind her shoulders. Number is where each outfit shows it.
     public sealed record Arms(Dictionary<string, NumberPlace>? Number, float[]? Head, float Tilt, string? Prop, string? Expression, bool Raised = false);
 
-    public sealed record SmallSet(float[] Canvas, ChinAnchor Anchor, FacePlaces Face, Dictionary<string, SmallPose> Poses, Dictionary<string, string[]> Animations);
+    public sealed record SmallSet(float[] Canvas, ChinAnchor Anchor, FacePlaces Face, Dictionary<string, SmallPose> Poses,
+        Dictionary<string, string[]> Animations);
     public sealed record ChinAnchor(float[] Chin, float[] Ground);
     /// Sway is how far aside the ends of her hair still are, for each unit below her head.
     public sealed record SmallPose(float X, float Y, float Rotate, float Face, string Facing, Flatten? Flatten, float Sway = 0);

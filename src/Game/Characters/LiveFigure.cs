@@ -160,7 +160,8 @@ public sealed class LiveFigure : Visual
     float Swing(float most, double time, float step, double later = 0) =>
         step * MathF.Round(most / step * (float)Math.Sin((StepTime - later + Rect.Position.X % 7) / time * Math.Tau));
 
-    float Wind(double later, double flungLater) => (Stirs ? Swing(MostWind, WindTime, WindStep, later) : 0) + Swung(Math.Max(0, World.Time - appeared - flungLater));
+    float Wind(double later, double flungLater) =>
+        (Stirs ? Swing(MostWind, WindTime, WindStep, later) : 0) + Swung(Math.Max(0, World.Time - appeared - flungLater));
 
     float Swung(double time) => WindStep * MathF.Round(Flung / WindStep * (float)(Math.Exp(-Calming * time) * Math.Cos(time / FlungTime * Math.Tau)));
 

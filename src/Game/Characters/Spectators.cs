@@ -32,7 +32,8 @@ public static class Spectators
     /// <param name="isGlad">Else nobody laughs or cheers.</param>
     public static Picture Strip(Uniform school, int row, int layer, float taken, float fans, SKColor light, bool isGlad = true) =>
         strips.Get((school, row, layer, taken, fans, light, isGlad),
-            _ => new($"spectators {school.Badge} {row}.{layer}", size, (width, height) => Draw(school, row, layer, taken, fans, light, isGlad, width, height), late: true));
+            _ => new($"spectators {school.Badge} {row}.{layer}", size,
+                (width, height) => Draw(school, row, layer, taken, fans, light, isGlad, width, height), late: true));
 
     static SKImage Draw(Uniform school, int row, int layer, float taken, float fans, SKColor light, bool isGlad, int width, int height)
     {
@@ -77,7 +78,8 @@ public static class Spectators
         T Any<T>(IReadOnlyList<T> from) => from[chance.Next(from.Count)];
         string girl = Any(kit.Girls), pose = Any(Poses);
         if (chance.NextSingle() < fans)
-            return new(girl, View.Small) { Pose = pose, Outfit = Any(InColours), Uniform = school, Wear = chance.Next(2) == 0 ? "cap" : null, Expression = "laugh" };
+            return new(girl, View.Small) { Pose = pose, Outfit = Any(InColours), Uniform = school,
+                Wear = chance.Next(2) == 0 ? "cap" : null, Expression = "laugh" };
         return chance.Next(4) == 0 ? new(Any(Neighbours), View.Small) { Pose = pose == "bench-1" ? "stand" : pose }
             : new(girl, View.Small) { Pose = pose == "bench-1" ? "cheer" : pose, Outfit = Any(InOwnClothes) };
     }

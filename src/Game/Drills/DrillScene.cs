@@ -52,7 +52,8 @@ public sealed class DrillScene : SceneBase<DrillScene, DrillScene.Argument>
     protected override void SceneStart(Argument? argument)
     {
         if (!Player.Drill.IsValid()) NetworkManager.I.Connect(new(new DrillsTask()) { OnSuccess = () => SceneStart(argument) });
-        else if (Player.Drill.Data!.drillFields.Count == 0) NetworkManager.I.Connect(new(new DrillsTask(forceReset: true)) { OnSuccess = () => SceneStart(argument) });
+        else if (Player.Drill.Data!.drillFields.Count == 0)
+            NetworkManager.I.Connect(new(new DrillsTask(forceReset: true)) { OnSuccess = () => SceneStart(argument) });
         else
         {
             RefreshPreview();

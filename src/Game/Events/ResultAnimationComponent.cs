@@ -50,7 +50,8 @@ public sealed class ResultAnimationComponent : Component
         textRanking.Value = after > 0 ? Localize.I.Format("RankingResultRankingAfterFormat", after) : "";
         (textGainedScore.Value, textRankingScore.Value) = ("0", $"{standing.Before:N0}");
         int most = argument.Mode.HighestScore(argument);
-        textBorder.Value = news != null ? $"<color=success.text>{news}</color>" : standing.Count < kept ? Localize.I.Format("RankingResultScoreListlessFormat", kept)
+        textBorder.Value = news != null ? $"<color=success.text>{news}</color>" : standing.Count < kept
+            ? Localize.I.Format("RankingResultScoreListlessFormat", kept)
             : most > 0 && standing.Border >= most ? Localize.I.Format("RankingResultHarder", place.Class, most)
             : Localize.I.Format("RankingResultBorder", standing.Border);
         textRankup.Object.Active = after > 0 && before > after;

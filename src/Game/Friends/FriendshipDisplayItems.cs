@@ -28,7 +28,8 @@ public sealed class FriendshipDisplayItems : Component
         policyName?.Value = isTaught ? Localize.I.Get($"UsherPolicy{friendship.usherPolicy}") : "";
         policyLabel?.Picture = isTaught && PolicyIcons.ElementAtOrDefault(friendship.usherPolicy) is { } icon ? Picture.Find(icon) : null;
         string[] skills = lessons == null ? [] : [.. AwayLessons.Examples(AwayLessons.For(friendship.usherPolicy, guest)).Select(skill => skill.title)];
-        lessons?.Value = Localize.I.Format(skills.Length > Examples ? "ParticipationLessons" : "ParticipationLessonsAll", Localize.I.List(skills.Take(Examples)));
+        lessons?.Value = Localize.I.Format(skills.Length > Examples ? "ParticipationLessons" : "ParticipationLessonsAll",
+            Localize.I.List(skills.Take(Examples)));
         friendLabel?.Active = friendship.Category == Friendship.FriendCategory.Friend
             || Player.Friendship.AllFriends.Exists(friend => friend.id == friendship.id);
         crest.Picture = Crests.Of(friendship.schoolName, friendship.leaderCharacter?.uniform);

@@ -37,7 +37,8 @@ public sealed class ActHeader : Component
     /// Adds what the next rank opens that opens anything.
     public static string WithNextOpening(string words, int rank)
     {
-        int next = Master.ActGrowthCurve.ObjectList.Select(row => row.youthRank).Order().FirstOrDefault(row => row > rank && Localize.I.HasKey($"SchoolRankOpens{row}"));
+        int next = Master.ActGrowthCurve.ObjectList.Select(row => row.youthRank).Order()
+            .FirstOrDefault(row => row > rank && Localize.I.HasKey($"SchoolRankOpens{row}"));
         return next == 0 ? words : Localize.I.Format("SchoolRankNext", words, next, Localize.I.Get($"SchoolRankOpens{next}"));
     }
 

@@ -66,7 +66,8 @@ public static class ClubNews
     static Character? TiringStarter(Game match)
     {
         var faced = match.innings.Where(half => !half.isPlayerTurn && half.number <= Early).SelectMany(half => half.atBats).ToList();
-        return faced.FirstOrDefault()?.Pitcher is { } starter && faced.FindLast(atBat => atBat.Pitcher.memberId == starter.memberId)!.Pitcher.Stamina < Match.Game.NeoUi.OrderOffer.Tired
+        return faced.FirstOrDefault()?.Pitcher is { } starter
+            && faced.FindLast(atBat => atBat.Pitcher.memberId == starter.memberId)!.Pitcher.Stamina < Match.Game.NeoUi.OrderOffer.Tired
             ? Player.Character.GetCharacterById(starter.memberId) : null;
     }
 

@@ -152,7 +152,8 @@ public sealed partial class MyPageScene
             if (FromSecondDay.HasCome && home.icon.freeWishes is > 0 and var invitations)
                 return new() { kind = Aim.Kind.DreamNine, place = "assortment", number = invitations };
             if (Prospect.Find() is var (girl, gain)) return new() { kind = Aim.Kind.Prospect, place = $"awakening/{girl.id}", number = gain, Girl = girl };
-            if (Forerunner.NextToPractise() is var (pupil, levels)) return new() { kind = Aim.Kind.Practice, place = $"awakening/{pupil.id}", number = levels, Girl = pupil };
+            if (Forerunner.NextToPractise() is var (pupil, levels))
+                return new() { kind = Aim.Kind.Practice, place = $"awakening/{pupil.id}", number = levels, Girl = pupil };
         }
         return home.aims.FirstOrDefault() ?? (Player.Character.NextToTrain() != null ? new() { kind = Aim.Kind.Training, place = "nurture" } : null);
     }

@@ -16,7 +16,8 @@ public static class ItemUses
 
     // Each kind of medal has a part of the exchange, which shows it.
     static string ExchangeOf(int medal) =>
-        Master.ShopCategory.FirstOrDefault(part => part.spriteName == Master.ItemMedal.Get(medal)?.overrideImagePath) is { } part ? $"shop/exchange/{part.id}" : "shop";
+        Master.ShopCategory.FirstOrDefault(part => part.spriteName == Master.ItemMedal.Get(medal)?.overrideImagePath) is { } part
+            ? $"shop/exchange/{part.id}" : "shop";
 
     /// What takes it, in a word: a key of the texts. Null for a thing whose name says so.
     public static string? WordOf(string giftableType, int id)

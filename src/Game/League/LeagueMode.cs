@@ -73,7 +73,8 @@ public sealed class LeagueMode() : MatchMode(MatchCommon.MatchType.LeagueMatch)
     {
         { IsVip: false, IsBoss: true } => Localize.I.Get(Promotes(result) ? "LeagueMatchPromotionWaits" : "LeagueMatchAheadPromotion"),
         { IsVip: false, LevelMaster: { } level } when LeagueMatchResult.FailsSet(result) => Localize.I.Format("LeagueMatchAheadStreak", level.clearBorder),
-        { IsVip: false, LevelMaster: { } level, set: { } set } => Localize.I.Format("LeagueMatchAheadWins", level.clearBorder - set.winCount - (result.IsVictory ? 1 : 0)),
+        { IsVip: false, LevelMaster: { } level, set: { } set } =>
+            Localize.I.Format("LeagueMatchAheadWins", level.clearBorder - set.winCount - (result.IsVictory ? 1 : 0)),
         _ => NextOfRating(result) is { } next ? Localize.I.Format("LeagueMatchAheadRating", next.rate) : "",
     };
 

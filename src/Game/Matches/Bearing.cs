@@ -29,9 +29,11 @@ public static class Bearing
     public static Shot Awaiting(Shot shot, Model.Master.Character captain, Uniform? uniform, bool ready, ISet<string>? taken = null, bool looksRight = true)
     {
         string[] poses = PosesOf(captain, ready);
-        string usual = poses[captain.characterProfileId % poses.Length], pose = taken?.Contains(usual) == true ? poses.FirstOrDefault(other => !taken.Contains(other), usual) : usual;
+        string usual = poses[captain.characterProfileId % poses.Length],
+            pose = taken?.Contains(usual) == true ? poses.FirstOrDefault(other => !taken.Contains(other), usual) : usual;
         taken?.Add(pose);
-        return Posed(Tempered(shot with { Person = PersonIds.Of(captain.characterProfileId), Uniform = uniform, Outfit = Shot.PlayedIn }, captain.Element), pose, looksRight);
+        return Posed(Tempered(shot with { Person = PersonIds.Of(captain.characterProfileId), Uniform = uniform, Outfit = Shot.PlayedIn },
+            captain.Element), pose, looksRight);
     }
 
     static Shot Posed(Shot shot, string pose, bool looksRight) => shot with
@@ -40,7 +42,8 @@ public static class Bearing
     };
 
     /// Both captains give each other the hand over the score.
-    public static Shot Shaking(Shot shot, ICharacter girl, bool isOwn) => Tempered(shot.Of(girl, isOwn), girl.SkinCharacter?.Element) with { Pose = "shake", Mirrored = isOwn };
+    public static Shot Shaking(Shot shot, ICharacter girl, bool isOwn) =>
+        Tempered(shot.Of(girl, isOwn), girl.SkinCharacter?.Element) with { Pose = "shake", Mirrored = isOwn };
 
     /// With her cap in the hand next to her rival she faces the line-up.
     public static bool LooksAway(Shot shot) => shot.Pose == "cap";

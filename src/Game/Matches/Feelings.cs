@@ -16,7 +16,8 @@ public static class Feelings
     // At bat and in the field. Who feels what isn't named here takes any of the poses.
     static readonly Dictionary<Element, string[]> Suited = new()
     {
-        [Element.Flower] = ["leap", "bat-flip", "fist-pump", "roar", "to-bench", "into-glove", "sprint", "to-heart", "arms-wide", "high-five", "cap-wave", "muscle"],
+        [Element.Flower] = ["leap", "bat-flip", "fist-pump", "roar", "to-bench", "into-glove", "sprint", "to-heart", "arms-wide",
+            "high-five", "cap-wave", "muscle"],
         [Element.Butterfly] = ["stroll", "cap", "brim", "tear", "to-heart", "fingertips", "arms-wide", "giggle", "relief"],
         [Element.Wind] = ["sprint", "bat-flip", "show-ball", "fist-pump", "roar", "to-sky", "to-bench", "arms-wide", "high-five", "peace", "glove-wave"],
         [Element.Moon] = ["challenge", "stroll", "show-ball", "to-sky", "to-heart", "brim", "fingertips", "sprint", "low-fist"],
@@ -90,6 +91,7 @@ public static class Feelings
         if (hers.Length < 2) hers = poses;
         int own = (girl.CharacterProfileId + times) % hers.Length;
         // The rarest, and of those the one that is longest ago. What isn't like her waits until all of hers have come once more.
-        return hers[own..].Concat(hers[..own]).Concat(poses).MinBy(pose => (seen.Count(other => other == pose) + (hers.Contains(pose) ? 0 : 1), seen.LastIndexOf(pose)))!;
+        return hers[own..].Concat(hers[..own]).Concat(poses)
+            .MinBy(pose => (seen.Count(other => other == pose) + (hers.Contains(pose) ? 0 : 1), seen.LastIndexOf(pose)))!;
     }
 }

@@ -125,12 +125,15 @@ public static class LuaHelper
             && LuaObject.Of(Globals.CallPlain("GetInstantTacticEffect", tacticsId, tidal, atBatInfo.Table, others?.Table ?? LuaValue.Nil, isNew)) is { } effect
             ? new(effect) : null;
 
-    /// The at-bat as it would be with somebody from the bench at bat or on the mound: for <see cref="CreateProbabilitiesForGrid"/>, and for what she would be worth.
+    /// The at-bat as it would be with somebody from the bench at bat or on the mound: for <see cref="CreateProbabilitiesForGrid"/>, and for
+    /// what she would be worth.
     /// <param name="leaving">In the field. Without her it is whoever would be missed least.</param>
     public static AtBatInfo GetAtBatWith(int tacticsId, ulong member, ulong? leaving = null) =>
-        new(LuaObject.Of(Globals.CallPlain("GetAtBatWith", tacticsId, member, leaving ?? LuaValue.Nil)) ?? throw new InvalidOperationException("The match scripts have no at-bat"));
+        new(LuaObject.Of(Globals.CallPlain("GetAtBatWith", tacticsId, member, leaving ?? LuaValue.Nil))
+            ?? throw new InvalidOperationException("The match scripts have no at-bat"));
 
-    /// Who would stand elsewhere in the next half than in the last one, had somebody from the bench come in for a teammate at bat or on base. The pitcher aside.
+    /// Who would stand elsewhere in the next half than in the last one, had somebody from the bench come in for a teammate at bat or on
+    /// base. The pitcher aside.
     public static List<NextFielder> GetNextFielders(ulong member, ulong leaving) =>
         GetList("GetNextFielders", table => new NextFielder(table), member, leaving);
 

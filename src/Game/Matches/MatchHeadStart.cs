@@ -34,7 +34,8 @@ public static class MatchHeadStart
     {
         Table[] tables =
         [
-            Master.Skill, Master.Tactic, Master.BreakingBall, Master.MatchLiveConditionStart, Master.MatchLiveConditionAtbat, Master.MatchLiveConditionAtbatResult,
+            Master.Skill, Master.Tactic, Master.BreakingBall, Master.MatchLiveConditionStart, Master.MatchLiveConditionAtbat,
+            Master.MatchLiveConditionAtbatResult,
             Master.MatchLiveConditionEnd, Master.MatchLiveComment, Master.MatchLiveEmotion, Master.MatchLiveEmotionGroup, Master.CharacterTideBreak,
             Master.CharacterTacticArt, Master.BuddyCheerVoice, Master.MatchGradeEvaluate,
             Master.OrivelleStairsGameStageWinCondition, Master.OrivelleStairsPointReward, Master.PointResource,     // the result's
@@ -60,6 +61,7 @@ public static class MatchHeadStart
                     RuntimeHelpers.PrepareMethod(module.ResolveMethodHandle(MetadataTokens.GetToken(handle)));
         }
 
-        string SpaceOf(TypeDefinition type) => type.GetDeclaringType() is { IsNil: false } outer ? SpaceOf(data.GetTypeDefinition(outer)) : data.GetString(type.Namespace);
+        string SpaceOf(TypeDefinition type) =>
+            type.GetDeclaringType() is { IsNil: false } outer ? SpaceOf(data.GetTypeDefinition(outer)) : data.GetString(type.Namespace);
     }
 }

@@ -121,7 +121,8 @@ public abstract class MatchMode(MatchCommon.MatchType type)
     /// What the scripts have counted for this mode alone. The server checks it.
     public virtual int? Score => null;
 
-    /// What a victory brings beside itself, such as a title, as the key of what the winners read. With "Stakes" behind it, it is what both schools read before. Null for most.
+    /// What a victory brings beside itself, such as a title, as the key of what the winners read. With "Stakes" behind it, it is what both
+    /// schools read before. Null for most.
     public virtual string? TriumphKey(MatchResultScene.Argument result) => null;
 
     // And its result

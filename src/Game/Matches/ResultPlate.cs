@@ -11,7 +11,8 @@ public sealed class ResultPlate : Component
     [Layout] readonly Text words = null!;
     [Layout] readonly Shape plate = null!;
 
-    /// Out of sight when there is nothing to say. What it means for the match is told once the run is home, but nobody else has time to say why a quick runner stays at third.
+    /// Out of sight when there is nothing to say. What it means for the match is told once the run is home, but nobody else has time to say
+    /// why a quick runner stays at third.
     public void Show(IUsableAtBat atBat) =>
         Tell(atBat.IsHit() && atBat.HoldsAtThird() ? Localize.I.Format("MatchFieldHeldAtThird", WordsFor(atBat)) : WordsFor(atBat), IsGood(atBat));
 
@@ -25,7 +26,8 @@ public sealed class ResultPlate : Component
 
     /// Null when it helps nobody.
     static bool? IsGood(IUsableAtBat atBat) =>
-        atBat.IsHit() || atBat.IsWalk() || atBat.IsError() || atBat.IsSuccessStealBase() || atBat.IsOffenceScored() && !atBat.IsDoublePlay() ? atBat.IsPlayerTurn : null;
+        atBat.IsHit() || atBat.IsWalk() || atBat.IsError() || atBat.IsSuccessStealBase()
+            || atBat.IsOffenceScored() && !atBat.IsDoublePlay() ? atBat.IsPlayerTurn : null;
 
     /// <param name="isGood">Null when it helps nobody.</param>
     public void Tell(string text, bool? isGood)
@@ -44,7 +46,8 @@ public sealed class ResultPlate : Component
     public static string WordsFor(IUsableAtBat atBat, string texts = Labels)
     {
         if (atBat.IsStealBase())
-            return Localize.I.Get(!atBat.IsSuccessStealBase() ? "MatchFieldResultcaughtstealing" : atBat.IsPlayerTurn ? "MatchFieldResultsteal" : "MatchCutinCaughtStealingFailed");
+            return Localize.I.Get(!atBat.IsSuccessStealBase() ? "MatchFieldResultcaughtstealing" : atBat.IsPlayerTurn
+                ? "MatchFieldResultsteal" : "MatchCutinCaughtStealingFailed");
         if (texts == Labels && atBat.IsOffenceScored())
         {
             if (atBat.IsSacrificeBunt()) return Localize.I.Get("MatchTacticsSqueeze");
@@ -60,8 +63,10 @@ public sealed class ResultPlate : Component
         if (atBat.GetResultAbbreviation() is not { Length: > 0 } name) return "";
         return name[Prefix.Length..].Split('_') switch
         {
-            [not ("left" or "center" or "right") and var place, "single"] => string.Format(Localize.I.Get($"{texts}Resultinfieldhit"), Localize.I.Get($"{texts}Place{place}")),
-            [not ("left" or "center" or "right") and var place, "fly"] when texts == Labels => Localize.I.Format("MatchFieldResultpopup", Localize.I.Get($"{texts}Place{place}")),
+            [not ("left" or "center" or "right") and var place, "single"] =>
+                string.Format(Localize.I.Get($"{texts}Resultinfieldhit"), Localize.I.Get($"{texts}Place{place}")),
+            [not ("left" or "center" or "right") and var place, "fly"] when texts == Labels =>
+                Localize.I.Format("MatchFieldResultpopup", Localize.I.Get($"{texts}Place{place}")),
             [var place, "error"] when texts == Labels => Localize.I.Get($"{texts}Error{place}"),
             [var place, var result] => string.Format(Localize.I.Get($"{texts}Result{result}"), Localize.I.Get($"{texts}Place{place}")),
             [var result] => Localize.I.Get($"{texts}Result{result}"),

@@ -6,7 +6,8 @@ namespace Quorvin.Match;
 /// Stands beside whatever is red because it belongs to the other school. It takes the colour of that school's uniforms, if nobody could take it for ours.
 public sealed class RivalColour : Component
 {
-    const float OurHue = 213, LeastDistance = 60, RedHue = 352, StillRed = 26, Teal = 172, Sky = 195, FullSaturation = 50, Orange = 30, NearOrange = 20, OrangeLight = 1.7f, OrangeDepth = 1.4f, Shade = 0.5f;
+    const float OurHue = 213, LeastDistance = 60, RedHue = 352, StillRed = 26, Teal = 172, Sky = 195, FullSaturation = 50, Orange = 30,
+        NearOrange = 20, OrangeLight = 1.7f, OrangeDepth = 1.4f, Shade = 0.5f;
 
     static readonly PerWorld<(Uniform? Worn, (float Angle, float Strength)? Hue)> met = new(() => default);
 

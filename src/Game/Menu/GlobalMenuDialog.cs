@@ -32,7 +32,8 @@ public sealed class GlobalMenuDialog : DialogBase<GlobalMenuDialog>
     {
         ShowMarks();
         // Much may have been done since home was left.
-        NetworkManager.I.ConnectBackGround(new(new MypageTask(), new MissionSheetTask(MissionSheet.Category.Campaign), new MissionSheetTask(MissionSheet.Category.Growth))
+        NetworkManager.I.ConnectBackGround(new(new MypageTask(), new MissionSheetTask(MissionSheet.Category.Campaign),
+            new MissionSheetTask(MissionSheet.Category.Growth))
         {
             OnSuccess = () =>
             {

@@ -7,7 +7,8 @@ public static class MissionIcon
 
     static readonly Dictionary<string, string> Icons = new()
     {
-        ["match"] = "bat", ["matchevent"] = "season-summer", ["nurture"] = "training", ["levelup"] = "training", ["awakening"] = "awaken", ["order"] = "lineup", ["gacha"] = "scout",
+        ["match"] = "bat", ["matchevent"] = "season-summer", ["nurture"] = "training", ["levelup"] = "training", ["awakening"] = "awaken",
+        ["order"] = "lineup", ["gacha"] = "scout",
         ["drill"] = "drill", ["townmap"] = "town", ["league"] = "league", ["shop"] = "shop", ["trust"] = "trust", ["tactic"] = "tactics", ["success"] = "story",
         ["participation"] = "runner", ["mypage"] = "home", ["lessons"] = "book",
     };

@@ -43,7 +43,8 @@ public class Gate : Component, IPointerClick
                 note!.Value = closed is { IsFar: true } ? Localize.I.Format("DoorOpensLater", promise)
                     : closed is { Rank: > 0 and var needed } ? Localize.I.Format("DoorOpens", needed) : promise;
         }
-        string? tag = rankKey == null || closed is { IsFar: true } ? closed?.Tag : closed is { Rank: > 0 and var rank } ? Localize.I.Format(rankKey, rank) : null;
+        string? tag = rankKey == null || closed is { IsFar: true } ? closed?.Tag : closed is { Rank: > 0 and var rank }
+            ? Localize.I.Format(rankKey, rank) : null;
         soon?.Active = tag != null;
         if (tag != null) soon?.InChildren<Text>()!.Value = tag;
     }

@@ -45,7 +45,8 @@ public sealed partial class GiftViewUnreceived
         {
             var dialog = MissionRewardDialog.Open(rewards)!;
             // The box may have been emptied unread, so the senders' words come along.
-            told = dialog.Quote(left.Count > 0 && !girlsLeft ? [Localize.I.Get("GiftErrorMessageBulkItemCapacity")] : received.Select(gift => gift.description));
+            told = dialog.Quote(left.Count > 0 && !girlsLeft ? [Localize.I.Get("GiftErrorMessageBulkItemCapacity")]
+                : received.Select(gift => gift.description));
             yield return Wait.For(done => dialog.OnReturnObservable().Subscribe(_ => done()));      // what a reward is may be asked above it
         }
         Counters.Receive(rewards);

@@ -29,7 +29,8 @@ sealed partial class FoliagePictures : IContentSource
 
     public Stream? Open(string path)
     {
-        if (Name().Match(path) is not { Success: true } name || ContentFiles.Read($"{name.Groups["place"]}{name.Groups["sky"]}.svg") is not { } drawing) return null;
+        if (Name().Match(path) is not { Success: true } name
+            || ContentFiles.Read($"{name.Groups["place"]}{name.Groups["sky"]}.svg") is not { } drawing) return null;
         var season = Enum.Parse<Season>(name.Groups["season"].Value, ignoreCase: true);
         Func<string, string>? repaint = null;
         if (name.Groups["trees"].Success && Shades.TryGetValue(season, out var shades))
@@ -38,7 +39,8 @@ sealed partial class FoliagePictures : IContentSource
             var (light, greens) = (SkyLight.Of(sky), sky == ".night" ? GreensAtNight : Greens);
             bool isRow = name.Groups["row"].Success;        // of nothing else
             float foot = name.Groups["school"].Success ? HedgeTop : FenceTop;
-            repaint = part => isRow || IsCrown(part, foot) ? SeasonMarks.Colour().Replace(part, colour => Turn(SKColor.Parse(colour.Value), greens, shades, light)) : part;
+            repaint = part => isRow || IsCrown(part, foot)
+                ? SeasonMarks.Colour().Replace(part, colour => Turn(SKColor.Parse(colour.Value), greens, shades, light)) : part;
         }
         return new MemoryStream(Encoding.UTF8.GetBytes(SeasonMarks.Apply(Encoding.UTF8.GetString(drawing), season, repaint)));
     }

@@ -276,7 +276,8 @@ public sealed class SkitController : Component, IPointerWheel
         if (backGroundBase.TemplatePath == path) return;
         ShowBackground(path);
         if (backGroundBase.Content == null) Log.Error($"[Skit] {path} was not found");
-        backGroundBase.GetContent<SimpleBGController>()?.SetTimeSlot(Enum.TryParse(time, out CommonDef.BackgroundTimeSlot slot) && Enum.IsDefined(slot) ? slot : Sky);
+        backGroundBase.GetContent<SimpleBGController>()?.SetTimeSlot(Enum.TryParse(time, out CommonDef.BackgroundTimeSlot slot)
+            && Enum.IsDefined(slot) ? slot : Sky);
     }
 
     // It presents at once only when it is switched on.

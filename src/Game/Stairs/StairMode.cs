@@ -167,7 +167,8 @@ public sealed class StairMode() : MatchMode(MatchCommon.MatchType.Main)
     /// It costs as much as the first time.
     public override void Rematch(MatchResultScene.Argument result)
     {
-        if (result.MainMatchParam is { SimplePresentationPartParameter: { } simple, ChapterId: { } chapter } main) Offer(chapter, simple, main.StairSceneArgument);
+        if (result.MainMatchParam is { SimplePresentationPartParameter: { } simple, ChapterId: { } chapter } main)
+            Offer(chapter, simple, main.StairSceneArgument);
         else if (MatchConfirmationScene.ArgumentForRematch is { argMain: { } last } next)
         {
             if (result.Result is { firstWinRewards.Count: > 0 }) last.firstWinRewards = []; // she has them now
@@ -208,13 +209,15 @@ public sealed class StairMode() : MatchMode(MatchCommon.MatchType.Main)
             {
                 var match = opponent.StairGameStage!;
                 if (detail.ChapterDetail!.stages.Find(stage => stage.stageId == simple.stageId) is { } stage)
-                    Stair.StairStageDetailOverlayDialog.Ask(new() { stage = stage, matchDetail = match }, choice => Play(choice?.selectSimplePresentation, stage, match));
+                    Stair.StairStageDetailOverlayDialog.Ask(new() { stage = stage, matchDetail = match },
+                        choice => Play(choice?.selectSimplePresentation, stage, match));
             },
         });
 
         void Play(bool? atOnce, Model.OrivelleStairs.Stage stage, MatchDetail match)
         {
-            if (atOnce == null || !StageEntry.IsOpen(match.orivelleStairsGameStageRequireResourceId, match.resourceAmount, () => Play(atOnce, stage, match))) return;
+            if (atOnce == null || !StageEntry.IsOpen(match.orivelleStairsGameStageRequireResourceId, match.resourceAmount,
+                () => Play(atOnce, stage, match))) return;
             if (atOnce == true) StairMatchSimplePresentationDialog.Open(new(chapter, detail.ChapterDetail!, stage, match, simple.apiCache!));
             else MatchConfirmationScene.ChangeScene(MatchConfirmationArgumentUtil.Create(stage, match, chapter, detail.ChapterDetail!, way));
         }

@@ -37,7 +37,8 @@ sealed class DramaScripts
         var time = CommonDef.BackgroundTimeSlot.Daylight;
         var people = new Dictionary<string, (int Id, bool Far, int Gaze, CommonDef.RimLightEffect Light)>();
         foreach (string line in texts.SelectMany(text => text.Split('\n')))
-            if (CommandLine.Parse(line.TrimStart()) is { Name: "prefabBG" or "changeBgTime" or "chara" or "charaChangeFaceBody" or "messageWindow" or "input" } command)
+            if (CommandLine.Parse(line.TrimStart()) is { Name: "prefabBG" or "changeBgTime" or "chara" or "charaChangeFaceBody"
+                or "messageWindow" or "input" } command)
             {
                 var arguments = new Arguments(command.Arguments);
                 if (command.Name == "input") lines++;

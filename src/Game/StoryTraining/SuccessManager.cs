@@ -132,7 +132,8 @@ public sealed partial class SuccessManager : PersistentSingleton<SuccessManager>
         CrashService.LogEvent("LevelStart", "Success", $"{session.Story.storyId}");
         var prologue = Master.Episode.Get(session.PrologueEpisodeId);
         bool tells = !StorySession.EventSkip;
-        if (prologue != null && session is { AsksToSkip: true, MasterMode: false }) yield return SuccessEventSkipDialog.Ask(prologue.id, plays => tells = plays);
+        if (prologue != null && session is { AsksToSkip: true, MasterMode: false })
+            yield return SuccessEventSkipDialog.Ask(prologue.id, plays => tells = plays);
         if (prologue == null || !tells) SuccessCardScene.ChangeScene(session);
         else DirarorevMainScene.ChangeScene(new DirarorevParameter
         {

@@ -99,7 +99,8 @@ public sealed class SuccessMatchScene : SceneBase<SuccessMatchScene, StorySessio
     }
 
     void Stand(LiveFigure figure, TeamCharacter? place) => figure.Shot = place?.Character is not { } girl ? new("")
-        : new(PersonIds.Of(girl.CharacterProfileId)) { Outfit = "match", Pose = win ? Match.Feelings.StandingJoyOf(girl) : "rest", Expression = win ? "laugh" : "sad" };
+        : new(PersonIds.Of(girl.CharacterProfileId)) { Outfit = "match", Pose = win ? Match.Feelings.StandingJoyOf(girl) : "rest",
+            Expression = win ? "laugh" : "sad" };
 
     // A match without a drama brings nothing of its own.
     void ShowRewards()
@@ -112,7 +113,8 @@ public sealed class SuccessMatchScene : SceneBase<SuccessMatchScene, StorySessio
         (points.Object.Active, consolation.Object.Active) = (win && gain.CardScore.Exists(), !win && gain.CardScore.Exists());
         (win ? points : consolation).SetAllScoreTextsToSameValue(gain.CardScore);
         rewards.Active = win && gain != default;
-        foreach (var (place, won) in gems.Select(gem => gem.Rect).Concat(chests.Select(chest => chest.Rect)).Where(rect => rect.Object.Active).Index()) won.Pop(place);
+        foreach (var (place, won) in gems.Select(gem => gem.Rect).Concat(chests.Select(chest => chest.Rect))
+            .Where(rect => rect.Object.Active).Index()) won.Pop(place);
         missing.Active = !win;
         if (win || masterMatch == null) return;
         requirementView.SetRequirement(masterMatch.conditionGroup, session.TeamGradeScore, before);

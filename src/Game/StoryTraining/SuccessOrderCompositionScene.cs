@@ -41,7 +41,8 @@ public sealed partial class SuccessOrderCompositionScene : SceneBase<SuccessOrde
     [Layout] readonly PositionMark positionGhost = null!;
     [Layout] readonly Text candidateText = null!;
     [Layout] readonly PlanningCardTile[] candidateCards = [];
-    [Layout] readonly Button startButton = null!, doneButton = null!, settingsButton = null!, orderRecommendButton = null!, aimButton = null!, skillCheckButton = null!,
+    [Layout] readonly Button startButton = null!, doneButton = null!, settingsButton = null!, orderRecommendButton = null!,
+        aimButton = null!, skillCheckButton = null!,
         orderRegistrationButton = null!, bonusButton = null!, gimmickButton = null!;
 
     Argument arg = null!;
@@ -173,7 +174,8 @@ public sealed partial class SuccessOrderCompositionScene : SceneBase<SuccessOrde
             button.OpenUnless(candidate == null ? null : "StoryTrainingPlaceFirst");
         orderRecommendButton.OpenUnless(candidate != null ? "StoryTrainingPlaceFirst" : currentOrder.Expired ? "StoryTrainingOver" : null);
         bonusButton.Object.Active = Story.StoryDifficulty == UserSuccessStory.Difficulty.Hard && SuccessPreparationTutorialHelper.IsFinished;
-        bonusButton.OpenUnless(new SuccessBonusListDialog.Argument(Story.storyId, currentOrder.ToSuccessOrder()).Bonuses.Any() ? null : "StoryTrainingBonusMissing");
+        bonusButton.OpenUnless(new SuccessBonusListDialog.Argument(Story.storyId, currentOrder.ToSuccessOrder()).Bonuses.Any() ? null
+            : "StoryTrainingBonusMissing");
     }
 
     void Replace(int battingOrder)

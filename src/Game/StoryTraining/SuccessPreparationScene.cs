@@ -16,7 +16,8 @@ public sealed class SuccessPreparationScene : SceneBase<SuccessPreparationScene,
     [Layout] readonly Toggle[] difficulties = [];
     [Layout] readonly SceneObject eventBadge = null!, difficultySelectButton = null!, bannerOrigin = null!, storyList = null!, more = null!;
     [Layout] readonly SceneObject[] fitting = [];
-    [Layout] readonly Button eventModeButton = null!, learnerButton = null!, lineUpButton = null!, orderListButton = null!, settingsButton = null!, visitorButton = null!,
+    [Layout] readonly Button eventModeButton = null!, learnerButton = null!, lineUpButton = null!, orderListButton = null!,
+        settingsButton = null!, visitorButton = null!,
         goButton = null!;
     [Layout] readonly Text eventEnds = null!;
     [Layout] readonly CountPopupBalloon visitorPopup = null!;
@@ -208,5 +209,6 @@ public sealed class SuccessPreparationScene : SceneBase<SuccessPreparationScene,
     /// The server may still have to put a line-up together.
     public static void TransitionToSuccessOrderCompositionScene(int storyId, SuccessOrderCompositionScene.Argument argument,
         SceneOption option = SceneOption.None) =>
-        NetworkManager.I.Connect(new(new SuccessOrderTask(storyId), new SupportersTask()) { OnSuccess = () => SuccessOrderCompositionScene.ChangeScene(argument, option) });
+        NetworkManager.I.Connect(new(new SuccessOrderTask(storyId),
+            new SupportersTask()) { OnSuccess = () => SuccessOrderCompositionScene.ChangeScene(argument, option) });
 }

@@ -26,7 +26,8 @@ public sealed partial class TitleScene
         bool answered = false;
         yield return NetworkManager.I.RequestSerialAsync(new(
             new CharactersTask(), new CharacterMaterialsTask(), new CharacterProfilesTask(), new ItemsTask(), new MemorialLinkTask(),
-            new UserTask(), new OrderTask(), new BuddiesTask(), new MypageTask(), new AdventuresTask(), new MatchRivalTask()) { OnSuccess = () => answered = true });
+            new UserTask(), new OrderTask(), new BuddiesTask(), new MypageTask(), new AdventuresTask(),
+            new MatchRivalTask()) { OnSuccess = () => answered = true });
         if (!answered) yield break;
 
         List<ApiTask> rest = [.. FurtherData.Requests()];

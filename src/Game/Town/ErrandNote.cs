@@ -2,7 +2,8 @@ using Quorvin.Model.Master;
 
 namespace Quorvin.TownMap;
 
-/// Says at a place who waits there with an errand, or when somebody comes. A press goes to whoever waits. Over the map it says when there is something to do again.
+/// Says at a place who waits there with an errand, or when somebody comes. A press goes to whoever waits. Over the map it says when there
+/// is something to do again.
 public sealed class ErrandNote : Component
 {
     [Layout] readonly Text words = null!;

@@ -4,7 +4,8 @@ using Element = Quorvin.Model.Enum.Element;
 
 namespace Quorvin.Dialog;
 
-/// An errand lifts the spirits of some players: who they are in the team, or were there, and how they feel from now on. Their sign follows once signs mean something.
+/// An errand lifts the spirits of some players: who they are in the team, or were there, and how they feel from now on. Their sign follows
+/// once signs mean something.
 public sealed class GoodSpiritsDialog : DialogBase<GoodSpiritsDialog, IReadOnlyList<QuestCharacterConditionBonus>, bool>
 {
     const int MostNames = 3, Calm = 1, Laughing = 2;
@@ -43,7 +44,8 @@ public sealed class GoodSpiritsDialog : DialogBase<GoodSpiritsDialog, IReadOnlyL
 
     static string WordsFor(List<Model.Character> girls, IReadOnlyList<QuestCharacterConditionBonus> bonuses)
     {
-        string names = girls.Count > MostNames ? Localize.I.Format("GoodSpiritsOfMany", girls.Count) : Localize.I.List(girls.Select(girl => girl.ProfileMaster?.firstName));
+        string names = girls.Count > MostNames ? Localize.I.Format("GoodSpiritsOfMany", girls.Count)
+            : Localize.I.List(girls.Select(girl => girl.ProfileMaster?.firstName));
         return ElementsOf(bonuses) is [var element] ? Localize.I.Format("GoodSpiritsOfElement", names, element.GetAttributeDescription())
             : Localize.I.Format("GoodSpiritsOf", names);
     }

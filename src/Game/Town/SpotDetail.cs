@@ -33,7 +33,8 @@ public sealed class SpotDetail : Component
     public Action<TownMapSpotData?>? Moved { get; set; }
 
     // An errand ends before others come, and whoever asks for it waits for the answer.
-    IReadOnlyList<SpotCharacterData> PeopleNow => Spot == null ? [] : touchPrevent.Active || questDetailView.Asks ? people : TownManager.GetSpotCharacterData(Spot.id);
+    IReadOnlyList<SpotCharacterData> PeopleNow =>
+        Spot == null ? [] : touchPrevent.Active || questDetailView.Asks ? people : TownManager.GetSpotCharacterData(Spot.id);
 
     /// Somebody comes to this place, and it says when.
     public bool CountsDown => errandNote.CountsDown;

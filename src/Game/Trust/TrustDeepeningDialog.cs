@@ -3,7 +3,8 @@ using Quorvin.Model.Master;
 
 namespace Quorvin.Dialog;
 
-/// Who can trust the player more now, what that brings, what it takes and how much of that stays. It stays until that is done, so that nobody sees the old strength again.
+/// Who can trust the player more now, what that brings, what it takes and how much of that stays. It stays until that is done, so that
+/// nobody sees the old strength again.
 public sealed class TrustDeepeningDialog : DialogBase<TrustDeepeningDialog, TrustDeepeningDialog.Argument>
 {
     /// How far a girl comes, and whether she learns something.
@@ -15,7 +16,8 @@ public sealed class TrustDeepeningDialog : DialogBase<TrustDeepeningDialog, Trus
     /// <param name="Price">What the new levels take.</param>
     /// <param name="Strength">That of the team.</param>
     /// <param name="Deepen">Gets what closes the dialog.</param>
-    public sealed record Argument(IReadOnlyList<Growth> Girls, IReadOnlyList<TrustRankMaterialRequirement> Price, (int Now, int Then) Strength, Action<Action> Deepen);
+    public sealed record Argument(IReadOnlyList<Growth> Girls, IReadOnlyList<TrustRankMaterialRequirement> Price,
+        (int Now, int Then) Strength, Action<Action> Deepen);
 
     [Layout] readonly Portrait speaker = null!;
     [Layout] readonly Text gainText = null!, strengthText = null!;
@@ -27,7 +29,8 @@ public sealed class TrustDeepeningDialog : DialogBase<TrustDeepeningDialog, Trus
     public override void Show(Argument argument)
     {
         okButton.OnOneClick(() => argument.Deepen(Close));
-        var growing = argument.Girls.OrderByDescending(girl => girl.Then.Rank - girl.Now.Rank).ThenByDescending(girl => girl.Then.Level - girl.Now.Level).ToList();
+        var growing = argument.Girls.OrderByDescending(girl => girl.Then.Rank - girl.Now.Rank)
+            .ThenByDescending(girl => girl.Then.Level - girl.Now.Level).ToList();
         foreach (var growth in growing) girl.Copy<TrustDeepeningGirl>(girls).Show(growth);
         speaker.Person = PersonIds.Of(growing[0].Profile);
         // Only a new level is seen in the list. Steps on the way count where nobody gets further.

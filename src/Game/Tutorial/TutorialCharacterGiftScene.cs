@@ -13,7 +13,8 @@ public sealed class TutorialCharacterGiftScene : SceneBase<TutorialCharacterGift
     protected override void OnCreated()
     {
         foreach (var (id, pose) in SharedConstants.I.tutorial.distributionCharacterIds.Zip(poses))
-            if (Master.Character.Get(id) is { } card) Layouts.Get(GiftSelectListItem.Path).Copy<GiftSelectListItem>(content).Set(card, pose, giftSelectListView);
+            if (Master.Character.Get(id) is { } card)
+                Layouts.Get(GiftSelectListItem.Path).Copy<GiftSelectListItem>(content).Set(card, pose, giftSelectListView);
     }
 
     /// The choice can't be left, only a closer look.

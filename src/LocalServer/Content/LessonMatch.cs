@@ -17,7 +17,8 @@ public sealed class LessonMatch
     // By the numbers of the match scripts.
     static readonly Dictionary<char, int> Results = new()
     {
-        ['1'] = 1, [Daring] = 1, [Careful] = 1, [Fate] = 1, ['2'] = 2, ['3'] = 3, ['H'] = 4, ['w'] = 5, ['o'] = 6, [Grounder] = 6, [LongFly] = 6, ['k'] = 7, ['x'] = 10, ['f'] = 14, [FatefulFly] = 14, ['d'] = 15, ['b'] = 16,
+        ['1'] = 1, [Daring] = 1, [Careful] = 1, [Fate] = 1, ['2'] = 2, ['3'] = 3, ['H'] = 4, ['w'] = 5, ['o'] = 6, [Grounder] = 6,
+        [LongFly] = 6, ['k'] = 7, ['x'] = 10, ['f'] = 14, [FatefulFly] = 14, ['d'] = 15, ['b'] = 16,
     };
 
     public int match;
@@ -49,5 +50,6 @@ public sealed class LessonMatch
         return steps;
     }
 
-    static ForcedStep Step(char play) => new() { result = Results[play], isDaring = play is Daring or Fate, isCareful = play == Careful, isGrounder = play == Grounder, isLongFly = play == LongFly, isFate = play is Fate or FatefulFly };
+    static ForcedStep Step(char play) => new() { result = Results[play], isDaring = play is Daring or Fate, isCareful = play == Careful,
+        isGrounder = play == Grounder, isLongFly = play == LongFly, isFate = play is Fate or FatefulFly };
 }

@@ -43,7 +43,8 @@ public sealed class Playbook(Func<string, Csv> table)
         public bool substitution, tidalEffectExit, scouted;
         public TacticEffect[] effects = [];
 
-        /// As the opponent notes name it. No dearer than what an inning brings, and strong until the rivals have seen it: it is to be kept for the moment that counts.
+        /// As the opponent notes name it. No dearer than what an inning brings, and strong until the rivals have seen it: it is to be kept
+        /// for the moment that counts.
         public TacticRow Advised()
         {
             int less = Math.Max(0, cost - AdvisedCost);

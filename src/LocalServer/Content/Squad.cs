@@ -48,7 +48,8 @@ public sealed record Squad(int Captain, IReadOnlyList<Squad.Member> Members, Uni
         })],
     };
 
-    /// The same with other girls, each of whom plays like the card in her place. Their captain doesn't bat near the end, where nobody looks for a star, unless she pitches.
+    /// The same with other girls, each of whom plays like the card in her place. Their captain doesn't bat near the end, where nobody looks
+    /// for a star, unless she pitches.
     public Squad PlayedBy(Roster school)
     {
         List<Member> members = [.. Members.Select((member, place) => member with { Girl = GirlAt(member, place) })];

@@ -90,8 +90,10 @@ public class Excesses
     }
 
     /// What they raise, and by how much.
-    public string WordsFor(Model.Character girl) => Localize.I.List(ToDictionary().Zip(girl.CharacterMaster!.CharacterExcess!.ToParam().Values)     // in the same order
-        .Where(status => status.First.Value > 0).Select(status => $"{SharedConstants.I.statusType.GetName(status.First.Key)} +{status.First.Value * status.Second:N0}"));
+    // in the same order
+    public string WordsFor(Model.Character girl) => Localize.I.List(ToDictionary().Zip(girl.CharacterMaster!.CharacterExcess!.ToParam().Values)
+        .Where(status => status.First.Value > 0)
+        .Select(status => $"{SharedConstants.I.statusType.GetName(status.First.Key)} +{status.First.Value * status.Second:N0}"));
 
     /// As requests send it.
     public Dictionary<string, int> ToParam() => new()

@@ -71,7 +71,8 @@ public class FielderStatus
     }
 
     /// The best of several statuses, value by value.
-    public static FielderStatus Merge(IEnumerable<FielderStatus> sources) => sources.Aggregate(new FielderStatus(), (best, source) => Each(best, source, Math.Max));
+    public static FielderStatus Merge(IEnumerable<FielderStatus> sources) =>
+        sources.Aggregate(new FielderStatus(), (best, source) => Each(best, source, Math.Max));
 
     /// The sum has the better suitability of the two; every other result has none.
     public static FielderStatus operator +(FielderStatus a, FielderStatus b)

@@ -67,7 +67,8 @@ public class PitcherStatus
     }
 
     /// The best of several statuses, value by value.
-    public static PitcherStatus Merge(IEnumerable<PitcherStatus> sources) => sources.Aggregate(new PitcherStatus(), (best, source) => Each(best, source, Math.Max));
+    public static PitcherStatus Merge(IEnumerable<PitcherStatus> sources) =>
+        sources.Aggregate(new PitcherStatus(), (best, source) => Each(best, source, Math.Max));
 
     /// The sum has the better suitability of the two; every other result has none.
     public static PitcherStatus operator +(PitcherStatus a, PitcherStatus b)

@@ -43,7 +43,8 @@ public class PlayerCharacterController : PlayerModelController<PlayerCharacter>
     /// Who can still reach a higher level: whoever gains most by it, or else the strongest, those of the line-up first.
     public Character? NextForLevels() => NextToTrain() is { NextStep: GrowthStep.Training } girl && !girl.IsMaxLevel() ? girl
         : Trainable.Where(girl => !girl.IsMaxLevel()).OrderByDescending(girl => girl.IsInTeamOrder())
-            .ThenBy(girl => Player.Team.GetCharactersInOrder().Exists(member => member.CharacterProfileId == girl.CharacterProfileId))     // her better card plays
+            // her better card plays
+            .ThenBy(girl => Player.Team.GetCharactersInOrder().Exists(member => member.CharacterProfileId == girl.CharacterProfileId))
             .ThenByDescending(girl => girl.Evaluation.EvaluationScoreRaw).FirstOrDefault();
 
     /// Who of the line-up is nearest to her awakening: whoever lacks nothing more, then those that play.

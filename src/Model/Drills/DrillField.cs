@@ -39,7 +39,8 @@ public class DrillField
     float ExperienceAt(int level)
     {
         var drills = Manager.Master.Drill.FindAllDrills(drillFieldId, level);
-        return drills.Sum(drill => drill.weight * (float)drill.DrillEffects.Where(effect => effect.Type == Master.DrillEffectType.Exp).Sum(effect => effect.changeValue))
+        return drills.Sum(drill => drill.weight
+            * (float)drill.DrillEffects.Where(effect => effect.Type == Master.DrillEffectType.Exp).Sum(effect => effect.changeValue))
             / drills.Sum(drill => drill.weight);
     }
 

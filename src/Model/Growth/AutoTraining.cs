@@ -52,7 +52,8 @@ public static class AutoTraining
         if (girl.IsMaxLevel()) return [];
         int need = girl.MissingExperience - already;
         var allowed = Held(ForLevels, stores)
-            .Where(stack => AutoSelectableNormalBearMaxProfileIds.Contains(stack.CharacterProfileId) && AutoSelectBearFilterUtil.RarityFilter.Contains(stack.Rarity))
+            .Where(stack => AutoSelectableNormalBearMaxProfileIds.Contains(stack.CharacterProfileId)
+                && AutoSelectBearFilterUtil.RarityFilter.Contains(stack.Rarity))
             .OrderByDescending(stack => stack.CharacterMaster!.element == girl.CharacterMaster!.element);
         List<CharacterMaterial> stacks =
             [.. AutoSelectBearFilterUtil.HighRarityPrior ? allowed.ThenByDescending(stack => stack.Rarity) : allowed.ThenBy(stack => stack.Rarity)];

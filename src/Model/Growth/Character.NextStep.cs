@@ -12,7 +12,8 @@ public partial class Character
 
     /// What helps most. An awakening comes before all, even if she begins anew by it. Going beyond her limits helps little, but costs next to nothing.
     public Growth? NextGrowth => IsInPractice() ? null
-        : IsAbleToAwake() && Manager.Master.Character.Get(GetAwakening()!.resultCharacterId) is { } card ? new(GrowthStep.Awakening, Awakened(card)) { Price = GetAwakening()!.clubBudgetRequirement }
+        : IsAbleToAwake() && Manager.Master.Character.Get(GetAwakening()!.resultCharacterId) is { } card
+        ? new(GrowthStep.Awakening, Awakened(card)) { Price = GetAwakening()!.clubBudgetRequirement }
         : Growths().Where(IsWorthIt).MaxBy(growth => growth.After.Evaluation.EvaluationScoreRaw) ?? BeyondLimits();
 
     /// What her awakening still lacks most. Null below her highest level, and when she has none before her.
@@ -60,7 +61,8 @@ public partial class Character
         new Growth(talent.isWorry ? GrowthStep.Worry : GrowthStep.Talent,
             EvaluationRankCalculator.CreateCharacterForSimulation(this, talent, SkillPrice.Levels(talent, talent.level + 1)[0], isInbornSkill: true), talent));
 
-    Growth? BySupplies() => AutoTraining.FairShare(this) is { Count: > 0 } supplies && new Training(this, [], supplies, Player.LevelupCampaign.Data?.levelupCampaign) is var training
+    Growth? BySupplies() => AutoTraining.FairShare(this) is { Count: > 0 } supplies
+        && new Training(this, [], supplies, Player.LevelupCampaign.Data?.levelupCampaign) is var training
         ? new(GrowthStep.Training, training.After()) { Price = training.Price } : null;
 
     /// By second cards, or else by the darumas that stand for them.

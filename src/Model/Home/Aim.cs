@@ -17,7 +17,8 @@ public class Aim
     public long endAt; // Unix seconds; 0 when it can wait
 
     /// Done in the club, to make the team stronger.
-    [JsonIgnore] public bool IsForTeam => kind is Kind.Awakening or Kind.Tactic or Kind.Trust or Kind.Training or Kind.Prospect or Kind.Practice or Kind.LineUp or Kind.Substitution;
+    [JsonIgnore] public bool IsForTeam =>
+        kind is Kind.Awakening or Kind.Tactic or Kind.Trust or Kind.Training or Kind.Prospect or Kind.Practice or Kind.LineUp or Kind.Substitution;
 
     /// Or to the story before it.
     [JsonIgnore] public bool LeadsToMatch => !IsForTeam && kind is not (Kind.Scouting or Kind.FirstTen or Kind.DreamNine or Kind.Keepsakes);

@@ -41,12 +41,14 @@ public class MatchResult
 
     /// What the player gets at once, besides the gifts.
     public List<MatchReward> DirectEarnRewards =>
-        [.. DropRewards, .. rankRewards, .. dailyRewards, .. setClearRewards, .. ChallengeRewards, .. vipRateRewards.Where(reward => reward.giftableId == Medal)];
+        [.. DropRewards, .. rankRewards, .. dailyRewards, .. setClearRewards, .. ChallengeRewards,
+            .. vipRateRewards.Where(reward => reward.giftableId == Medal)];
 
     /// Whatever the match has brought, each thing once.
     public List<MatchReward> AllRewards =>
     [
-        .. DropRewards, .. rankRewards, .. dailyRewards, .. ChallengeRewards, .. firstWinRewards, .. yellRewards, .. classPromotionRewards, .. matchTimesRewards,
+        .. DropRewards, .. rankRewards, .. dailyRewards, .. ChallengeRewards, .. firstWinRewards, .. yellRewards, .. classPromotionRewards,
+        .. matchTimesRewards,
         .. setClearRewards, .. vipRateRewards, .. vipSetRewards, .. vipBossRewards,
         .. vipTopCountRewardEpithetIds.Select(id => new MatchReward("Epithet", id, 1)),
     ];

@@ -9,7 +9,8 @@ public class PlayerGachaController : PlayerModelController<PlayerGacha>
     public Gacha? GetScout(int scoutId) => Data?.gachas.Find(gacha => gacha.id == scoutId);
 
     /// The ten of a new club, once. Whoever can have them does well to wait with all training.
-    public Gacha? FirstTen => Data?.gachas.Find(gacha => gacha.IsStartDash() && gacha.variations.Exists(way => way is { IsDrawPossible: true, IsAffordable: true }));
+    public Gacha? FirstTen =>
+        Data?.gachas.Find(gacha => gacha.IsStartDash() && gacha.variations.Exists(way => way is { IsDrawPossible: true, IsAffordable: true }));
 
     public GachaConversion? GetConversion(uint pointId) => Data?.conversions.Find(conversion => conversion.pointId == pointId);
 

@@ -10,7 +10,8 @@ public static class PlacePictures
     {
         if (told is { } season)
         {
-            string plain = Enum.GetValues<Season>().Aggregate(place, (name, other) => name.Replace($"-{TimeOfYear.NameOf(other)}", "", StringComparison.Ordinal));
+            string plain = Enum.GetValues<Season>()
+                .Aggregate(place, (name, other) => name.Replace($"-{TimeOfYear.NameOf(other)}", "", StringComparison.Ordinal));
             return Exists($"{plain}-{TimeOfYear.NameOf(season)}") ? $"{plain}-{TimeOfYear.NameOf(season)}" : plain;
         }
         if (TimeOfYear.IsWinter && cleared && Exists($"{place}-cleared")) return $"{place}-cleared";

@@ -43,7 +43,8 @@ public partial class UserSuccessStory
     /// Of a story that isn't listed any more nobody can say anything.
     public string WhyLocked => unlocked || Player.SuccessStory.GetStory(requireStoryId) is not { } required ? ""
         : RequireStoryPointGrade < 1 ? Localize.I.Format("SuccessStoryIsUnlockedBy", required.title, required.DifficultyName)
-        : Localize.I.Format("SuccessStoryIsUnlockedByWithRank", required.title, required.DifficultyName, Master.SuccessPointGrade.LetterOf(RequireStoryPointGrade));
+        : Localize.I.Format("SuccessStoryIsUnlockedByWithRank", required.title, required.DifficultyName,
+            Master.SuccessPointGrade.LetterOf(RequireStoryPointGrade));
 
     /// How many of its matches a team wins by its strength alone, and how many there are.
     public (int Won, int Matches) MatchesWonBy(int strength)

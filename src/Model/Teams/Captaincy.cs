@@ -21,5 +21,6 @@ public static class Captaincy
     /// The player has chosen one herself.
     public static void Forget() => Preferences.DeleteKey(AbsentKey);
 
-    static ulong? CardOf(int girl, List<TeamCharacter> cells) => cells.FindAll(cell => cell.Character?.CharacterProfileId == girl).MinBy(cell => cell.IsBenchMember)?.id;
+    static ulong? CardOf(int girl, List<TeamCharacter> cells) =>
+        cells.FindAll(cell => cell.Character?.CharacterProfileId == girl).MinBy(cell => cell.IsBenchMember)?.id;
 }

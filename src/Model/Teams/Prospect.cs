@@ -17,7 +17,8 @@ public sealed record Prospect(Character Girl, int Gain)
         var weakest = WeakestOf(Playing(cells));
         int now = Player.Team.StrengthOf(cells);
         return Promising(Playing(cells), weakest).Select(girl => new Prospect(girl, girl.NextGrowth is { } growth ? GainWith(growth.After) : 0))
-            .Where(prospect => prospect.Gain > now * LeastGain).MaxBy(prospect => (cells.Exists(cell => cell.Plays && cell.Character?.CharacterProfileId == prospect.Girl.CharacterProfileId), prospect.Gain));
+            .Where(prospect => prospect.Gain > now * LeastGain)
+            .MaxBy(prospect => (cells.Exists(cell => cell.Plays && cell.Character?.CharacterProfileId == prospect.Girl.CharacterProfileId), prospect.Gain));
 
         int GainWith(Character girl)
         {

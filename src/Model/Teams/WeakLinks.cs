@@ -9,13 +9,15 @@ public static class WeakLinks
     // Where a line-up has its best bats.
     const int Third = 3, Fifth = 5;
 
-    static List<TeamCharacter> Fielders => Player.Team.GetTeamCharacters().FindAll(cell => cell is { IsStartingMember: true, Character: not null } && !IsPitcher(cell));
+    static List<TeamCharacter> Fielders =>
+        Player.Team.GetTeamCharacters().FindAll(cell => cell is { IsStartingMember: true, Character: not null } && !IsPitcher(cell));
 
     /// Pitchers who don't stand up to a school of that strength either.
     public static List<TeamCharacter> OnMound(int rival)
     {
         double needed = Needed * Math.Min(1, rival / (double)Math.Max(1, Player.Team.StrengthWith()));
-        return Player.Team.GetTeamCharacters().FindAll(cell => cell is { Plays: true, Character: not null } && IsPitcher(cell) && cell.EvaluationScore < needed);
+        return Player.Team.GetTeamCharacters()
+            .FindAll(cell => cell is { Plays: true, Character: not null } && IsPitcher(cell) && cell.EvaluationScore < needed);
     }
 
     /// Batters.

@@ -42,7 +42,8 @@ public sealed class TrustOutlook
     {
         get
         {
-            List<PlayerCharacterProfile> all = [.. girls.Values, .. Player.CharacterProfiles.Profiles.Where(girl => !girls.ContainsKey(girl.characterProfileId))];
+            List<PlayerCharacterProfile> all = [.. girls.Values,
+                .. Player.CharacterProfiles.Profiles.Where(girl => !girls.ContainsKey(girl.characterProfileId))];
             return Player.BuddyAchievement.BuddyAchievementOrder.ConvertAll(circle => circle.Master is not { } master ? circle
                 : BuddyAchievement.CreateDummy(master, Math.Max(circle.rank, BuddyAchievementGrowthLogic.RankOf(master, all, Player.Buddies.Buddies))));
         }
@@ -51,6 +52,7 @@ public sealed class TrustOutlook
     static void Teach(PlayerCharacterProfile girl) => girl.characterProfileSkillCategories =
     [
         .. System.Enum.GetValues<SkillNodeType>().SelectMany(type => SkillPointSharing.ShareRest(girl, type))
-            .Select(skill => new PlayerCharacterProfileSkillCategories { trustNodeSkillCategoryId = skill.trustNodeSkillCategoryId, point = skill.categoryLevel }),
+            .Select(skill => new PlayerCharacterProfileSkillCategories { trustNodeSkillCategoryId = skill.trustNodeSkillCategoryId,
+                point = skill.categoryLevel }),
     ];
 }

@@ -14,7 +14,8 @@ sealed partial class RuleCheck
         using var rules = content.Rules.Consult();
         if (!CheckRosters(content, faults)) return;
         CheckGirls(content, faults);
-        foreach (var school in content.Table<School>()) CheckTeam(school, Orders.Of(content, school), Orders.Of(content, school.Squad with { Captain = 0 }), faults);
+        foreach (var school in content.Table<School>())
+            CheckTeam(school, Orders.Of(content, school), Orders.Of(content, school.Squad with { Captain = 0 }), faults);
     }
 
     /// <param name="unled">The same on their cards alone.</param>

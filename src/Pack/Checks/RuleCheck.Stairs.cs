@@ -23,7 +23,8 @@ sealed partial class RuleCheck
         {
             int rival = Fixtures.SchoolOf(content, content.Table<OrivelleStairsGameStage>().Get(row.gameStageId)!).strength;
             if (content.Table<TeamGradeScore>().Last(rank => rank.minimumGradeScore <= Fixtures.Recommended(rival)).id != row.teamGradeScoreId)
-                Fault<OrivelleStairsGameStageTeamGradeScoreRecommendation>(row.id, "that isn't the rank that beats who waits there: run tools/strength.py", faults);
+                Fault<OrivelleStairsGameStageTeamGradeScoreRecommendation>(row.id,
+                    "that isn't the rank that beats who waits there: run tools/strength.py", faults);
         }
 
         bool CanOpen(Unlock unlock) => (unlock.afterStage == 0 || open.Contains(("stage", unlock.afterStage)))

@@ -70,7 +70,8 @@ public class AnnouncerTests
         Assert.True(ground.Count > any.Count && air.Count > any.Count);
 
         List<string> Outs(string ball) =>
-            [.. Manager.Master.MatchLiveComment.SelectCommentList(MasterMatchLiveCommentController.ConditionTypeAtbatResult, own, ball).Select(line => line.comment)];
+            [.. Manager.Master.MatchLiveComment.SelectCommentList(MasterMatchLiveCommentController.ConditionTypeAtbatResult, own, ball)
+                .Select(line => line.comment)];
     }
 
     static void Speaks(string type, int condition) => Assert.NotEmpty(Manager.Master.MatchLiveComment.SelectCommentList(type, condition));

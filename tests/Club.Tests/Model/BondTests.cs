@@ -58,7 +58,8 @@ public class BondTests
         var places = Manager.Master.TrustNode.GetByCharacterProfileId(1);
         var (taken, free) = (new PlayerCharacterTrustNode { trustNodeId = places[1].id, isOpen = true, userCharacterId = supporter.id },
             new PlayerCharacterTrustNode { trustNodeId = places[0].id, isOpen = true });
-        Player.CharacterProfiles.Set(new() { characterProfiles = [new() { characterProfileId = 1, trustRank = 2, trustLevel = 2, trustNodes = [free, taken] }] });
+        Player.CharacterProfiles.Set(new() { characterProfiles = [new() { characterProfileId = 1, trustRank = 2, trustLevel = 2,
+            trustNodes = [free, taken] }] });
         Assert.False(free.ExistTargetCharacter());
         taken.userCharacterId = 0;
         Assert.True(free.ExistTargetCharacter());

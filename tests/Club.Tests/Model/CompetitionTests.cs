@@ -162,7 +162,8 @@ public class CompetitionTests
     public void A_board_leaves_out_only_who_is_far_from_the_player(int own, int[] shown)
     {
         // The third to the fifth are level.
-        CompetitionRankUser[] all = [.. Enumerable.Range(1, 9).Select(place => new CompetitionRankUser { UserId = (ulong)place, Rank = place is 4 or 5 ? 3 : place })];
+        CompetitionRankUser[] all = [.. Enumerable.Range(1, 9)
+            .Select(place => new CompetitionRankUser { UserId = (ulong)place, Rank = place is 4 or 5 ? 3 : place })];
         var board = new CompetitionRankingResponse { topUsers = [.. all.Take(5)], aroundUsers = [.. all.Skip(own - 2).Take(3)] };
         Assert.Equal(shown, board.OneListForRankUser.Select(school => (int)school.UserId));
     }

@@ -124,7 +124,8 @@ public class LineUpMoveTests
     {
         ulong captain = draft.EditingCaptainId;
         var place = Of(captain);
-        var standIn = School.Own(Manager.Master.Character.ObjectList.First(card => card.IsPitcher() && card.characterProfileId != place.Character!.CharacterProfileId).id);
+        var standIn = School.Own(Manager.Master.Character.ObjectList.First(card => card.IsPitcher()
+            && card.characterProfileId != place.Character!.CharacterProfileId).id);
         draft.ReplaceBefore = place;
         Assert.True(draft.AppointAsMember(place, new(standIn)));
         Assert.NotEqual(captain, draft.EditingCaptainId);

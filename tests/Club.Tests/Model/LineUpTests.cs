@@ -182,7 +182,8 @@ public class LineUpTests
         foreach (var row in Manager.Master.Character.ObjectList.Where(row => !row.IsMaterial()).Take(200)) School.Own(row.id, 10);
         var standing = Proposal(null);
         int full = standing.CountOnBench();
-        foreach (var cell in standing.Where(cell => cell is { IsBenchMember: true, pitcherTurn: 0 }).OrderBy(cell => cell.EvaluationScore).Take(free)) cell.id = 0;
+        foreach (var cell in standing.Where(cell => cell is { IsBenchMember: true, pitcherTurn: 0 }).OrderBy(cell => cell.EvaluationScore)
+            .Take(free)) cell.id = 0;
         var proposal = Proposal((standing, 0));
         Assert.InRange(proposal.CountOnBench(), full - free, int.MaxValue);
         Assert.InRange(TeamStrength.LedBy(0, proposal).Score.TotalScore, TeamStrength.LedBy(0, standing).Score.TotalScore, int.MaxValue);
@@ -195,7 +196,8 @@ public class LineUpTests
         FirstTeam();
         foreach (var row in Manager.Master.Character.ObjectList.Where(row => !row.IsMaterial() && !row.IsPitcher()).Take(60)) School.Own(row.id, 40);
         var standing = Proposal(null);
-        foreach (var cell in standing.Where(cell => cell.IsBenchMember).OrderByDescending(cell => cell.pitcherTurn == 0).ThenByDescending(cell => cell.EvaluationScore).Skip(3)) (cell.id, cell.pitcherTurn) = (0, 0);
+        foreach (var cell in standing.Where(cell => cell.IsBenchMember).OrderByDescending(cell => cell.pitcherTurn == 0)
+            .ThenByDescending(cell => cell.EvaluationScore).Skip(3)) (cell.id, cell.pitcherTurn) = (0, 0);
         var (before, proposal) = (TeamStrength.LedBy(0, standing).Score, Proposal((standing, 0)));
         Assert.Equal((0, 2), (standing.CountRelievers(), proposal.CountRelievers()));
         Assert.All(standing, cell => Assert.Contains(proposal, other => other.id == cell.id));
@@ -260,7 +262,8 @@ public class LineUpTests
         foreach (var row in Manager.Master.Character.ObjectList.Where(row => !row.IsMaterial()).Take(150)) School.Own(row.id, 10);
         var strongest = Proposal(null);
         foreach (var (i, girl) in Player.Character.Characters.Index())
-            girl.condition = (int)(strongest.Exists(cell => cell.id == girl.id) ? i % 2 == 0 ? Enum.Condition.Slump : Enum.Condition.Bad : i % 3 == 0 ? Enum.Condition.Zone : Enum.Condition.Normal);
+            girl.condition = (int)(strongest.Exists(cell => cell.id == girl.id) ? i % 2 == 0 ? Enum.Condition.Slump : Enum.Condition.Bad
+                : i % 3 == 0 ? Enum.Condition.Zone : Enum.Condition.Normal);
         var best = Proposal((strongest, 0), OrderRecommendEnum.Condition);
         Assert.InRange(WithForm(best), WithForm(strongest), int.MaxValue);
         Assert.InRange(TeamStrength.WithoutBonuses(best).Score.TotalScore, 0.92 * TeamStrength.WithoutBonuses(strongest).Score.TotalScore, int.MaxValue);
@@ -268,7 +271,8 @@ public class LineUpTests
         static int WithForm(List<TeamCharacter> cells) => TeamStrength.Of(cells, captainSkills: null).WithFormOf(cells);
     }
 
-    /// Nobody wants to find by hand what the game has overlooked. Only a girl twice in one team, and what would cost it the captain, a trained starter or somebody whom the bench needs, are left to the player.
+    /// Nobody wants to find by hand what the game has overlooked. Only a girl twice in one team, and what would cost it the captain, a
+    /// trained starter or somebody whom the bench needs, are left to the player.
     [Theory]
     [InlineData(1, 12)]
     [InlineData(2, 30)]
@@ -286,7 +290,8 @@ public class LineUpTests
         var draft = new LineUpDraft();
         draft.Init();
         int proposed = StrengthAfter(() => true);
-        var others = Player.Character.Characters.Where(girl => !girl.CharacterMaster!.IsMaterial() && !team.Exists(cell => cell.Character?.CharacterProfileId == girl.CharacterProfileId));
+        var others = Player.Character.Characters.Where(girl => !girl.CharacterMaster!.IsMaterial()
+            && !team.Exists(cell => cell.Character?.CharacterProfileId == girl.CharacterProfileId));
         foreach (var one in team.Where(cell => cell.id != 0))
         {
             foreach (var other in team.Where(other => other.id != 0 && other.battingOrder > one.battingOrder))
@@ -404,7 +409,8 @@ public class LineUpTests
     public void The_captain_takes_her_place_with_her_best_card()
     {
         FirstTeam();
-        foreach (var row in Manager.Master.Character.ObjectList.Where(row => !row.IsMaterial() && row.Rarity < RarityEnum.SSR).Take(100)) School.Own(row.id, 10);
+        foreach (var row in Manager.Master.Character.ObjectList.Where(row => !row.IsMaterial() && row.Rarity < RarityEnum.SSR).Take(100))
+            School.Own(row.id, 10);
         var (old, better) = (School.Own(1010023, 10), School.Own(1010023, 20));
         Player.Character.Characters.RemoveAll(girl => girl.CharacterProfileId == Character.DefaultCharacterProfileId && girl != old && girl != better);
         var team = Proposal(null);
@@ -439,7 +445,8 @@ public class LineUpTests
         foreach (var row in Manager.Master.Character.ObjectList.Where(row => !row.IsMaterial()).Take(60)) School.Own(row.id, 10);
         var team = Proposal(null);
         int strength = Strength(team);
-        var weakest = team.Where(cell => cell.IsStartingMember && cell.Position != Position.Index.Pitcher).MinBy(cell => cell.Character!.FielderStatus!.meet + cell.Character.FielderStatus.power)!;
+        var weakest = team.Where(cell => cell.IsStartingMember && cell.Position != Position.Index.Pitcher)
+            .MinBy(cell => cell.Character!.FielderStatus!.meet + cell.Character.FielderStatus.power)!;
         var slugger = team.Find(cell => cell.battingOrder == Fourth)!;
         (weakest.battingOrder, slugger.battingOrder) = (slugger.battingOrder, weakest.battingOrder);
         var proposal = Proposal(([.. team.OrderBy(cell => cell.battingOrder)], 0), recommend);

@@ -140,7 +140,8 @@ public class TeamSkillTests
 
     [Fact]
     public void The_way_to_the_first_star_for_an_element_counts_the_starters_who_share_it() => Assert.Equal(new(7, 9), BonusProgress.OfElement(
-        [.. Starters(0, (n, member) => member with { Element = n > 7 ? Enum.Element.Moon : Enum.Element.Wind }), new Member(10, 0, 0, Element: Enum.Element.Wind)]));
+        [.. Starters(0, (n, member) => member with { Element = n > 7 ? Enum.Element.Moon : Enum.Element.Wind }),
+            new Member(10, 0, 0, Element: Enum.Element.Wind)]));
 
     [Theory]
     [InlineData("Starter,Receiver", "1/2")]

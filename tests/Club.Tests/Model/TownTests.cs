@@ -32,7 +32,8 @@ public sealed class TownTests : IDisposable
         for (int hour = 0; hour < 24; hour++)
         {
             SetTime(new(2026, 1, 3, hour, 1, 0));
-            var home = TownManager.GetMobSerifs(SpotEachTimePeriodLibrary.GetCurrentSpotId(), CharacterAllocator.TimeAtHome).Select(girl => girl.ProfileId).ToList();
+            var home = TownManager.GetMobSerifs(SpotEachTimePeriodLibrary.GetCurrentSpotId(), CharacterAllocator.TimeAtHome)
+                .Select(girl => girl.ProfileId).ToList();
             Assert.Equal(CharacterAllocator.MaxCountInOneSpot, home.Count);
             Assert.All(home, girl => Assert.Contains(girl, club));
         }

@@ -78,7 +78,8 @@ public sealed class ExchangeTests
         var chapters = Player.ItemObtainingRoute.Data!.chapters;
         Assert.Contains(chapters, chapter => chapter.chapterLocked);
         Assert.All(chapters, chapter => Assert.Equal(chapter.chapterLocked, chapter.unlockCondition is { Message: not "" }));
-        Assert.All(chapters.Where(chapter => !chapter.chapterLocked).SelectMany(chapter => chapter.gameStages), stage => Assert.Equal(stage.stageLocked, stage.unlockCondition is { Message: not "" }));
+        Assert.All(chapters.Where(chapter => !chapter.chapterLocked).SelectMany(chapter => chapter.gameStages),
+            stage => Assert.Equal(stage.stageLocked, stage.unlockCondition is { Message: not "" }));
     }
 
     [Fact]

@@ -149,7 +149,8 @@ public sealed class AwakeningTests : GameFixture
         game.Become($"card/{Catcher:D10}", new { characterId = BestCatcher, level = 60 });
         game.Become("user", new { clubBudget = 1_000_000 });
         game.Send(new CharactersTask(), new ItemsTask(), new UserTask());
-        CharacterTrainingScene.ChangeScene(new CharacterTrainingScene.Argument { targetCharacterId = Catcher, firstViewModeName = CharacterTraining.ViewModeName.Levelup });
+        CharacterTrainingScene.ChangeScene(new CharacterTrainingScene.Argument { targetCharacterId = Catcher,
+            firstViewModeName = CharacterTraining.ViewModeName.Levelup });
         Await<TutorialGuideFingerDialog>();
         Assert.Equal((true, false),
             (TutorialData.GetTipsDisplayed(TutorialTipsType.OrivelleAwaking), TutorialData.GetTipsDisplayed(TutorialTipsType.CharacterTrainingExplanation)));

@@ -152,7 +152,8 @@ public sealed class BondBoardTests : GameFixture
     {
         (string Type, int Id)[] order =
         [
-            ("PointResource::SoulStoneSmall", 0), ("PointResource::SoulStoneLarge", 0), ("Item::AwakeningMaterial", 5), ("Item::AwakeningMaterial", 7), ("Item::Medal", 1),
+            ("PointResource::SoulStoneSmall", 0), ("PointResource::SoulStoneLarge", 0), ("Item::AwakeningMaterial", 5),
+            ("Item::AwakeningMaterial", 7), ("Item::Medal", 1),
             ("Item::AwakeningMaterial", 10001), ("Item::GachaTicket", 1), ("Epithet", 3), ("Trophy", 2),
         ];
         var sorted = ItemSorter.SortMemorialLinkResetItems(order.Reverse().Select(item => new GiftableReward(item.Type, item.Id, 1)));

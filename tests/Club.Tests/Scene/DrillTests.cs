@@ -148,7 +148,8 @@ public sealed class DrillTests : GameFixture
         SceneUtility.ChangeSceneByPath("mypage");
         Await<MyPageScene>();
         Enter();
-        var girl = Master.Character.First(card => card.Rarity == Model.RarityEnum.SSR && card.BaseRarity == Model.RarityEnum.SSR && !Player.Character.HasGirl(card.characterProfileId)
+        var girl = Master.Character.First(card => card.Rarity == Model.RarityEnum.SSR && card.BaseRarity == Model.RarityEnum.SSR
+            && !Player.Character.HasGirl(card.characterProfileId)
             && Master.CharacterProfile.Get(card.characterProfileId)?.constancy == true).CreateCharacter(1);
         girl.id = ulong.MaxValue;
         Player.Character.Characters.Add(girl);

@@ -124,7 +124,8 @@ public sealed class LineUpScreenTests : GameFixture
     public void The_captain_leads_on_with_another_card_and_whoever_follows_her_is_named(bool isHerself)
     {
         var captain = Player.Character.GetCharacterById(Draft.EditingCaptainId)!;
-        var newcomer = Manager.Master.Character.ObjectList.First(card => card.IsPitcher() == captain.IsPitcher() && !card.IsMaterial() && card.Rarity == RarityEnum.SSR
+        var newcomer = Manager.Master.Character.ObjectList.First(card => card.IsPitcher() == captain.IsPitcher() && !card.IsMaterial()
+            && card.Rarity == RarityEnum.SSR
             && card.characterProfileId == captain.CharacterProfileId == isHerself).CreateCharacter(1);
         newcomer.id = 999;
         Player.Character.Characters.Add(newcomer);
@@ -149,7 +150,8 @@ public sealed class LineUpScreenTests : GameFixture
         static void Keep(int onBench)
         {
             var cells = Draft.EditingOrder.Copies();
-            foreach (var cell in cells.Where(cell => cell is { id: not 0, IsBenchMember: true }).OrderByDescending(cell => cell.EvaluationScore).Skip(onBench)) cell.id = 0;
+            foreach (var cell in cells.Where(cell => cell is { id: not 0, IsBenchMember: true })
+                .OrderByDescending(cell => cell.EvaluationScore).Skip(onBench)) cell.id = 0;
             Draft.SetEditingOrder(cells, Draft.EditingCaptainId);
             Draft.ForgetStrengths();
         }
@@ -162,7 +164,8 @@ public sealed class LineUpScreenTests : GameFixture
 
         static string AddWeakest()
         {
-            var girl = Player.Character.Characters.Where(girl => !Draft.EditingOrder.Exists(cell => cell.id == girl.id)).MinBy(girl => girl.Evaluation.EvaluationScore)!;
+            var girl = Player.Character.Characters.Where(girl => !Draft.EditingOrder.Exists(cell => cell.id == girl.id))
+                .MinBy(girl => girl.Evaluation.EvaluationScore)!;
             OrderFormationScene.CurrentInstance!.Appoint(new(girl), Draft.EditingOrder.Find(cell => cell is { id: 0, IsBenchMember: true })!);
             return girl.ProfileMaster!.firstName;
         }
@@ -176,13 +179,15 @@ public sealed class LineUpScreenTests : GameFixture
         var cells = Draft.EditingOrder.Copies();
         foreach (var girl in Player.Character.Trainable.Where(girl => girl.IsPitcher() && !cells.Exists(cell => cell.IsStartingMember && cell.id == girl.id)))
             girl.PitcherStatus!.accuracy = girl.PitcherStatus.stamina = 1;
-        foreach (var cell in cells.Where(cell => cell.IsBenchMember).OrderByDescending(cell => cell.Character?.IsFielder()).ThenByDescending(cell => cell.EvaluationScore).Skip(3)) (cell.id, cell.pitcherTurn) = (0, 0);
+        foreach (var cell in cells.Where(cell => cell.IsBenchMember).OrderByDescending(cell => cell.Character?.IsFielder())
+            .ThenByDescending(cell => cell.EvaluationScore).Skip(3)) (cell.id, cell.pitcherTurn) = (0, 0);
         Draft.ReplaceNewOrder(cells, Draft.EditingCaptainId);
         Draft.ForgetStrengths();
         Tap("orderAutoFormationButton");
         game.Until(() => Draft.EditingOrder.CountRelievers() == 2);
         Assert.True(Draft.EditingStrength.Score.IsLoweredByBench(Draft.OriginStrength.Score));
-        game.Until(() => game.Host.World.Scenes.Find<PassingNote>()?.Object.AllInChildren<Text>().Exists(text => text.Value.Contains(Localize.I.Get("LineUpBenchAverage"))) == true);
+        game.Until(() => game.Host.World.Scenes.Find<PassingNote>()?.Object.AllInChildren<Text>()
+            .Exists(text => text.Value.Contains(Localize.I.Get("LineUpBenchAverage"))) == true);
         Assert.False(game.Host.Find("teamScore").Find("downArrow")!.Active);
     }
 

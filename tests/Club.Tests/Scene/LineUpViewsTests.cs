@@ -70,7 +70,8 @@ public sealed class LineUpViewsTests : GameFixture
 
         static int Told(OrderCharacterIcon icon) =>
             int.Parse(icon.Object.Find<Text>("evaluationText").Value.Replace('−', '-'),
-                System.Globalization.NumberStyles.AllowThousands | System.Globalization.NumberStyles.AllowLeadingSign, System.Globalization.CultureInfo.InvariantCulture);
+                System.Globalization.NumberStyles.AllowThousands | System.Globalization.NumberStyles.AllowLeadingSign,
+                System.Globalization.CultureInfo.InvariantCulture);
     }
 
     [Fact]
@@ -127,7 +128,8 @@ public sealed class LineUpViewsTests : GameFixture
         Draft.NotifyEditingOrderChanged();
         Tap("closer");
         var subs = Draft.EditingOrder.Where(cell => cell is { IsBenchMember: true, pitcherTurn: 0 });
-        Assert.Equal((subs.Min(cell => cell.EvaluationScore), (int)Position.PitcherTurn.Stopper), (Draft.ReplaceBefore!.EvaluationScore, Draft.ReplaceBeforePitcherTurn));
+        Assert.Equal((subs.Min(cell => cell.EvaluationScore), (int)Position.PitcherTurn.Stopper),
+            (Draft.ReplaceBefore!.EvaluationScore, Draft.ReplaceBeforePitcherTurn));
     }
 
     /// Cards that the player owns besides those of her team; ids from 100.

@@ -86,7 +86,8 @@ public sealed class PhotoTests : IDisposable
         var panel = game.Host.World.Scenes.Find<DescriptionView>()!.Object;
         Assert.Equal((Master.CharacterProfile.Get(2)!.FullName, Master.MemorialPhotoLootBox.Get(2)!.title),
             (panel.Find("girlName")!.Get<Text>()!.Value, panel.Find("photoTitle")!.Get<Text>()!.Value));
-        Assert.Equal([3, 2], Enumerable.Range(1, 5).Select(star => panel.Find("photoFrame")!.Find($"star{star}")!.Get<Image>()!.Picture!.Name).CountBy(star => star).Select(kind => kind.Value));
+        Assert.Equal([3, 2], Enumerable.Range(1, 5)
+            .Select(star => panel.Find("photoFrame")!.Find($"star{star}")!.Get<Image>()!.Picture!.Name).CountBy(star => star).Select(kind => kind.Value));
     }
 
     void Mix()

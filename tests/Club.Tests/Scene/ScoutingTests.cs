@@ -171,7 +171,8 @@ public sealed class ScoutingTests : IDisposable
     public void Whoever_is_in_the_club_already_goes_by_without_a_tap()
     {
         var regular = Master.Character.First(card => card.Rarity == Model.RarityEnum.R && !card.IsMaterial());
-        Model.Character known = regular.CreateCharacter(1), rare = Master.Character.First(card => card.Rarity == Model.RarityEnum.SR && !card.IsMaterial()).CreateCharacter(1);
+        Model.Character known = regular.CreateCharacter(1),
+            rare = Master.Character.First(card => card.Rarity == Model.RarityEnum.SR && !card.IsMaterial()).CreateCharacter(1);
         GachaResultScene.ChangeScene(new() { characters = [known, known, rare, known] });
         game.Until(() => game.Shows<GachaResultScene>());
         for (int taps = 0; taps < 4; taps++) game.Tap("fullScreenButton");
@@ -208,7 +209,8 @@ public sealed class ScoutingTests : IDisposable
     [InlineData(6, true)]
     public void Arrows_lead_to_every_scouting_that_is_out_of_sight(int scoutings, bool hides)
     {
-        game.Host.World.Scenes.Find<ScoutSideBar>()!.Init([.. Enumerable.Repeat(Player.Gacha.Data!.gachas, scoutings).SelectMany(all => all).Take(scoutings)], null);
+        game.Host.World.Scenes.Find<ScoutSideBar>()!.Init([.. Enumerable.Repeat(Player.Gacha.Data!.gachas, scoutings).SelectMany(all => all)
+            .Take(scoutings)], null);
         game.Host.Seconds(1);
         Assert.Equal((false, hides), (game.Sees("upButton"), game.Sees("downButton")));
         for (int taps = 0; game.Sees("downButton"); taps++)
@@ -391,7 +393,8 @@ public sealed class ScoutingTests : IDisposable
         game.Tap("okButton");
         game.Until(() => game.Shows<AssortmentTopScene>());
         game.Host.Seconds(0.6f);
-        Assert.Equal([invited], SceneManager.I.CurrentScene!.Canvas.Object.AllInChildren<OrderCharacter>().FindAll(slot => slot.Object.Find("joined")!.Active).Select(slot => slot.Model!.CharacterId));
+        Assert.Equal([invited], SceneManager.I.CurrentScene!.Canvas.Object.AllInChildren<OrderCharacter>()
+            .FindAll(slot => slot.Object.Find("joined")!.Active).Select(slot => slot.Model!.CharacterId));
 
         Player.AssortmentMyOrder.Data!.myOrder!.orderChangeableCount = 0;
         game.Tap("slot1");

@@ -212,7 +212,8 @@ public sealed class StrongerLineUpTests : IDisposable
     public void One_press_trains_everybody_who_starts_for_the_price_on_it()
     {
         LineUpByItself();
-        game.Become("materials", new { materials = new[] { new { id = 1, characterId = 2000011, amount = 40 }, new { id = 2, characterId = 2000031, amount = 40 } } });
+        game.Become("materials", new { materials = new[] { new { id = 1, characterId = 2000011, amount = 40 },
+            new { id = 2, characterId = 2000031, amount = 40 } } });
         game.Send(new CharacterMaterialsTask());
         CharacterMenuScene.ChangeScene();
         game.Until(() => game.Shows<CharacterMenuScene>() && game.Host.Find("trainingTag").ActiveInTree);
@@ -232,7 +233,8 @@ public sealed class StrongerLineUpTests : IDisposable
     public void At_her_highest_level_a_girl_is_on_the_way_to_her_awakening(int crystals, string progress)
     {
         Player.MaterialCharacter.Set(new() { materials = [] }, forceNotify: true);
-        var card = Manager.Master.Character.FirstOrDefault(card => card.Rarity == RarityEnum.SR && Manager.Master.Awakening.GetByBaseCharacterId(card.id) != null)!;
+        var card = Manager.Master.Character.FirstOrDefault(card => card.Rarity == RarityEnum.SR
+            && Manager.Master.Awakening.GetByBaseCharacterId(card.id) != null)!;
         var girl = card.CreateCharacter(card.GetMaxLevel(false));
         girl.id = 999;
         Player.Character.Characters.Add(girl);

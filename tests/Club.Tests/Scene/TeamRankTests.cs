@@ -116,7 +116,8 @@ public sealed class TeamRankTests : IDisposable
     {
         Enter();
         Assert.True(TeamEvaluationRewardHelper.HasReceivableReward());
-        Draft.SwapPosition(Draft.EditingOrder.Find(cell => cell.Position == Position.Index.Catcher)!, Draft.EditingOrder.Find(cell => cell.Position == Position.Index.Center)!);
+        Draft.SwapPosition(Draft.EditingOrder.Find(cell => cell.Position == Position.Index.Catcher)!,
+            Draft.EditingOrder.Find(cell => cell.Position == Position.Index.Center)!);
         Draft.NotifyEditingOrderChanged();
         game.Tap("orderConfirmButton");
         game.Until(() => !game.Shows<OrderFormationScene>());

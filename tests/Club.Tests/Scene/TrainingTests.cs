@@ -99,7 +99,8 @@ public sealed class TrainingTests : GameFixture
     [Fact]
     public void Auto_leaves_half_for_the_others_until_it_is_asked_again()
     {
-        game.Become("materials", new { materials = new[] { (2000011, 3), (2000021, 4), (2000031, 1) }.Select((stack, i) => new { id = i + 1, characterId = stack.Item1, amount = stack.Item2 }) });
+        game.Become("materials", new { materials = new[] { (2000011, 3), (2000021, 4),
+            (2000031, 1) }.Select((stack, i) => new { id = i + 1, characterId = stack.Item1, amount = stack.Item2 }) });
         game.Send(new CharacterMaterialsTask());
         Train(Shortstop);
         Tap("levelupTab");      // so few call for another step first
@@ -276,7 +277,8 @@ public sealed class TrainingTests : GameFixture
         Tap("button");
         Await<CharacterListScene>();
         var list = game.Host.World.Scenes.Find<CharacterListScene>()!.GetGridViewController();
-        var spares = list.GetAllCharacterListItems().OfType<CharacterListItemRectangular>().Where(cell => cell.Object.ActiveInTree && cell.Model!.Id > 900).ToList();
+        var spares = list.GetAllCharacterListItems().OfType<CharacterListItemRectangular>()
+            .Where(cell => cell.Object.ActiveInTree && cell.Model!.Id > 900).ToList();
         spares[..10].ForEach(cell => list.OnNodeButtonClicked!(cell));
         Assert.Null(game.Host.World.Scenes.Find<PassingNote>());
         list.OnNodeButtonClicked!(spares[10]);

@@ -12,7 +12,8 @@ public class TrainingPictureTests
             using var pixels = image.PeekPixels();
             Assert.True(pixels.GetPixelColor(1, 1).Alpha == 255, name);
         }
-        Assert.DoesNotContain(log.Lines, line => !line.StartsWith("GET ", StringComparison.Ordinal));      // the game of the test before may still have asked for something
+        // the game of the test before may still have asked for something
+        Assert.DoesNotContain(log.Lines, line => !line.StartsWith("GET ", StringComparison.Ordinal));
     }
 
     [Theory]

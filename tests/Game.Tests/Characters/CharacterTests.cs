@@ -59,7 +59,8 @@ public class CharacterTests
     public void Whoever_turns_her_head_has_a_whole_face_there()
     {
         var kit = CharacterStudio.Game.Kit;
-        string[] parts = [.. kit.People.Values.Where(person => person.Figure == null).Concat(Enumerable.Range(1001, 9000).Select(id => kit.Find($"r{id}")).OfType<Person>())
+        string[] parts = [.. kit.People.Values.Where(person => person.Figure == null)
+            .Concat(Enumerable.Range(1001, 9000).Select(id => kit.Find($"r{id}")).OfType<Person>())
             .Select(person => person.Look).Where(look => Turned($"head/{look.Head}"))
             .SelectMany(look => (string[])[$"hair-back/{look.Back}", $"hair-front/{look.Front}", $"eyes/{look.Eyes}.blink", $"brows/{look.Brows}.laugh",
                 $"mouths/{look.Mouth}.laugh", $"cheeks/{look.Cheeks}"]).Distinct()];

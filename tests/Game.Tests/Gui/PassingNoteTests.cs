@@ -11,7 +11,8 @@ public sealed class PassingNoteTests : GameFixture
         PassingNote.Show("Stronger");
         game.Step();
         var notes = game.Roots.SelectMany(root => root.AllInChildren<PassingNote>(inactive: true)).ToList();
-        Assert.Equal([("Full", true), ("Stronger", false)], notes.Select(note => (note.Object.InChildren<Text>(inactive: true)!.Value, note.Object.ActiveInTree)));
+        Assert.Equal([("Full", true), ("Stronger", false)],
+            notes.Select(note => (note.Object.InChildren<Text>(inactive: true)!.Value, note.Object.ActiveInTree)));
         game.Until(() => notes[1].Object.ActiveInTree);
         Assert.True(notes[0].Destroyed);
     }

@@ -85,7 +85,8 @@ public class FirstStartTests
     {
         using var game = TestGame.New();
         var newcomer = new Newcomer(game);
-        foreach (var station in new[] { typeof(MatchAnimationScene), typeof(DirarorevMainScene), typeof(ScoutTopScene), typeof(TutorialCharacterGiftScene), typeof(StairStageDetailOverlayDialog) })
+        foreach (var station in new[] { typeof(MatchAnimationScene), typeof(DirarorevMainScene), typeof(ScoutTopScene),
+            typeof(TutorialCharacterGiftScene), typeof(StairStageDetailOverlayDialog) })
             newcomer.GoTo(station);
         game.Until(() => Player.Mypage.Data?.mypage?.aims.Count > 0);
         Assert.True(Player.Mypage.IsNewcomer);
@@ -102,7 +103,8 @@ public class FirstStartTests
     {
         using var game = TestGame.New();
         new Newcomer(game).GoTo(typeof(MatchConfirmationScene));
-        game.Send(new UpdateTutorialTask(new((int)TutorialProgress.TeamJoined, false)), new UpdateTutorialTask(new((int)TutorialProgress.CharacterGiftDone, false, chosen)));
+        game.Send(new UpdateTutorialTask(new((int)TutorialProgress.TeamJoined, false)),
+            new UpdateTutorialTask(new((int)TutorialProgress.CharacterGiftDone, false, chosen)));
         game.Restart();
         new Newcomer(game).GoTo(typeof(StairStageDetailOverlayDialog));
         var card = Master.Character.Get(chosen)!;

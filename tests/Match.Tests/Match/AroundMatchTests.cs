@@ -116,7 +116,8 @@ public sealed class AroundMatchTests : MatchOnScreen
         Open(seed: 2, speed: SecondSpeed);
         string[] cheers = [.. Master.MatchLiveEmotion.Where(row => row.groupId == (int)MatchLiveEmotion.Occasion.Scored).Select(row => row.message)];
         PlayOn(() => Context.Displays.TeamMember!.Object.AllInChildren<UIBalloon>()
-            .Any(balloon => balloon.Object.Get<Group>() is { Alpha: 1 } && cheers.Contains(balloon.Object.Find("label")!.Get<Text>()!.Value)), mostFrames: 20_000);
+            .Any(balloon => balloon.Object.Get<Group>() is { Alpha: 1 }
+                && cheers.Contains(balloon.Object.Find("label")!.Get<Text>()!.Value)), mostFrames: 20_000);
         Assert.True(Context.AtBat is { IsPlayerTurn: true } atBat && atBat.IsOffenceScored());
         Assert.Empty(Context.Sequence!.CutInParent.AllInChildren<StageSetAnimationController>(inactive: true));
     }

@@ -24,7 +24,8 @@ public class AtBatTests
     public void Who_came_home(string result, string before, string after, int runs, string home)
     {
         book.RivalPlay(how.hit, 9, before);
-        Assert.Equal(Ids(home), book.RivalPlay(Code(result), 0, after, runs, outs: result switch { "doublePlay" => 2, "forceOutFirstRunner" or "tagUp" => 1, _ => 0 }).GetReturnedPlayers());
+        Assert.Equal(Ids(home), book.RivalPlay(Code(result), 0, after, runs,
+            outs: result switch { "doublePlay" => 2, "forceOutFirstRunner" or "tagUp" => 1, _ => 0 }).GetReturnedPlayers());
     }
 
     [Fact]
@@ -109,7 +110,8 @@ public class AtBatTests
     public void The_scenes_of_a_batted_ball(string result, string before, string after, AngleEnum angle, AreaEnum area, string scenes)
     {
         book.RivalPlay(how.hit, 9, before);
-        int runs = before.Count(char.IsDigit) + (result is "sacrificeBunt" or "tagUp" or "forceOutFirstRunner" or "defencedOut" ? 0 : 1) - after.Count(char.IsDigit);
+        int runs = before.Count(char.IsDigit) + (result is "sacrificeBunt" or "tagUp" or "forceOutFirstRunner" or "defencedOut" ? 0 : 1)
+            - after.Count(char.IsDigit);
         var atBat = book.RivalPlay(Code(result), 0, after, Math.Max(0, runs), outs: 1);
         (atBat.DefensePlayer, atBat.Ballistic) = (Position.Third, new(new Model.MatchBallistic()) { Angle = angle, Area = area });
         Assert.Equal(scenes.Split(' '), AtBatDrama.BallisticAnimationController.PickAnimation(atBat));

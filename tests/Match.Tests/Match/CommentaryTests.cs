@@ -58,7 +58,8 @@ public sealed class CommentaryTests : MatchOnScreen
             heard.Add(Context.Displays.Announcer!.Object.Find("text")!.Get<Text>()!.Value);
             return Scene.IsFinished;
         }, mostFrames: 40000, frame: 0.05f);
-        string[] news = [.. match.innings.GroupBy(half => half.IsPlayerTurn).SelectMany(side => side.SelectMany(half => half.atBats).Select(play => play.Pitcher.LastName).Distinct().Skip(1)
+        string[] news = [.. match.innings.GroupBy(half => half.IsPlayerTurn)
+            .SelectMany(side => side.SelectMany(half => half.atBats).Select(play => play.Pitcher.LastName).Distinct().Skip(1)
             .Select(name => Localize.I.Format(side.Key ? "MatchFieldNewRivalPitcher" : "MatchFieldNewPitcherByNotes", name)))];
         Assert.NotEmpty(news);
         Assert.All(news, words => Assert.Contains(heard, line => line.Contains(words, StringComparison.Ordinal)));
@@ -101,7 +102,8 @@ public sealed class CommentaryTests : MatchOnScreen
             {
                 string words = announcer.Object.Find("text")!.Get<Text>()!.Value;
                 bool isRead = announcer.Object.Get<Group>()!.Alpha > 0.5f;
-                bool isOld = isRead && (words == Localize.I.Get("MatchAnnouncerDefaultComment") || words == Localize.I.Format("MatchFieldAtBat", Context.AtBat.Batter.LastName));
+                bool isOld = isRead && (words == Localize.I.Get("MatchAnnouncerDefaultComment")
+                    || words == Localize.I.Format("MatchFieldAtBat", Context.AtBat.Batter.LastName));
                 wrong = isOld ? wrong + 1 : 0;
                 Assert.True(wrong < 5, words);      // it takes a moment to leave
                 seen++;

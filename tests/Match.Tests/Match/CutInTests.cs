@@ -430,7 +430,8 @@ public sealed partial class CutInTests : MatchOnScreen
         after.outCount = MatchCommon.OutCountMax;
         match.innings[0].atBats[sequence.AtBatIndex] = new AtBatSnapShot(match.innings[0].atBats[sequence.AtBatIndex])
         {
-            Result = LuaHelper.Constant.LiveResult.strikeout, InningNumber = inning, BeforeGameSituation = Situation(score, ownTurn: false), AfterGameSituation = after,
+            Result = LuaHelper.Constant.LiveResult.strikeout, InningNumber = inning,
+            BeforeGameSituation = Situation(score, ownTurn: false), AfterGameSituation = after,
         };
         Parent.DestroyChildren();
         Assert.Equal(shown, sequence.Get<Cutin>()!.GetLastOut() != null);
@@ -448,8 +449,10 @@ public sealed partial class CutInTests : MatchOnScreen
         after.outCount = MatchCommon.OutCountMax;
         match.innings[0].atBats[sequence.AtBatIndex] = new AtBatSnapShot(match.innings[0].atBats[sequence.AtBatIndex])
         {
-            Result = LuaHelper.Constant.LiveResult.defencedOut, DefensePlayer = Position.Index.Center, BeforeGameSituation = Situation("1-0", "-2-", ownTurn: false), AfterGameSituation = after,
-            Ballistic = new(new Model.MatchBallistic()) { Direction = Ballistic.DirectionEnum.Center, Angle = Ballistic.AngleEnum.Fly, Area = Ballistic.AreaEnum.Outfield },
+            Result = LuaHelper.Constant.LiveResult.defencedOut, DefensePlayer = Position.Index.Center,
+            BeforeGameSituation = Situation("1-0", "-2-", ownTurn: false), AfterGameSituation = after,
+            Ballistic = new(new Model.MatchBallistic()) { Direction = Ballistic.DirectionEnum.Center, Angle = Ballistic.AngleEnum.Fly,
+                Area = Ballistic.AreaEnum.Outfield },
         };
         var cutin = sequence.Get<Cutin>()!;
         Assert.Equal((true, false), (cutin.GetDefensePreventAllyPinch() != null, cutin.GetDefensePreventAllyPinch() != null));
@@ -474,7 +477,8 @@ public sealed partial class CutInTests : MatchOnScreen
         do
         {
             match = Open(seed += 2, speed: SecondSpeed);
-            PlayOn(() => Sequence.Instance!.HalfInningIndex == half && Sequence.Instance.Data.GetCurrentAtBat() is { Ballistic: not null } || match.LogicCore.IsGameSet());
+            PlayOn(() => Sequence.Instance!.HalfInningIndex == half && Sequence.Instance.Data.GetCurrentAtBat() is { Ballistic: not null }
+                || match.LogicCore.IsGameSet());
         } while (match.LogicCore.IsGameSet());
         DirectingVolume = (int)frequency;
         var sequence = Sequence.Instance!;
@@ -609,7 +613,8 @@ public sealed partial class CutInTests : MatchOnScreen
         var play = new AtBatSnapShot
         {
             InningNumber = 3, Result = LuaHelper.Constant.LiveResult.strikeout,
-            BeforeGameSituation = new(false) { baseSituation = new(false) { secondMemberId = (ulong)onSecond } }, AfterGameSituation = new(false) { outCount = outs },
+            BeforeGameSituation = new(false) { baseSituation = new(false) { secondMemberId = (ulong)onSecond } },
+            AfterGameSituation = new(false) { outCount = outs },
         };
         Assert.Equal((words, "StrikeOut"), (ResultSpriteController.ScoreSituationOf(play), ResultSpriteController.ResultOf(play)));
     }

@@ -143,7 +143,8 @@ public sealed class DuelTests : MatchOnScreen
                     (half, stops) = (Sequence.Instance.HalfInningIndex, 0);
                     said.Clear();
                 }
-                if ((host.World.Scenes.Find<StopAnimationController>()?.Object ?? (Speed.IsStop ? Sequence.Instance.CutInParent.Find("belowWords") : null)) is { } words) said.Add(words);
+                if ((host.World.Scenes.Find<StopAnimationController>()?.Object
+                    ?? (Speed.IsStop ? Sequence.Instance.CutInParent.Find("belowWords") : null)) is { } words) said.Add(words);
                 if (IsOpen || !Speed.IsStop) return IsOpen || Scene.IsFinished;
                 if (!MatchStopSetting.IsAboutRelief) stops++;
                 Speed.Play();
@@ -427,7 +428,8 @@ public sealed class DuelTests : MatchOnScreen
         Reach(bats: true);
         var fielders = AtBatFromSimulator.Simulator.DefenceTeam().order;
         PlayerBase At(Position.Index place) => new(fielders.PositionAt((int)place)!, isOpponent: true);
-        BallisticAnimation.Argument people = new(IsSafe: true, IsPlayerTurn: true, AtBatFromSimulator.I.Batter, At(first), At(fielder), At(Position.Index.Pitcher));
+        BallisticAnimation.Argument people = new(IsSafe: true, IsPlayerTurn: true, AtBatFromSimulator.I.Batter, At(first), At(fielder),
+            At(Position.Index.Pitcher));
         Assert.Equal(isThere, people.OnMound != null);
     }
 
@@ -472,7 +474,8 @@ public sealed class DuelTests : MatchOnScreen
         host.Tap("tactic1000");
         host.Until(() =>
         {
-            foreach (var (i, girl) in girls.Where(girl => girl.Alive()).Index()) faces[i].UnionWith(girl.Object.AllInChildren<LiveFigure>().Select(pose => (pose.Expression, pose.Shot.Eyes)));
+            foreach (var (i, girl) in girls.Where(girl => girl.Alive()).Index())
+                faces[i].UnionWith(girl.Object.AllInChildren<LiveFigure>().Select(pose => (pose.Expression, pose.Shot.Eyes)));
             return !IsOpen || Sequence.Instance!.AtBatIndex != atBat;
         });
         Assert.All(faces, seen => Assert.InRange(seen.Count, 2, 6));     // who is sure of herself may end as she has begun
@@ -482,7 +485,8 @@ public sealed class DuelTests : MatchOnScreen
     public void A_nine_shows_every_way_to_wait_for_a_pitch()
     {
         Reach(bats: true);
-        var styles = Enumerable.Range(1, 9).Select(place => new PlayerBase(AtBatFromSimulator.Simulator.OffenceTeam().order.BattingOrderAt(place)!, isOpponent: false))
+        var styles = Enumerable.Range(1, 9)
+            .Select(place => new PlayerBase(AtBatFromSimulator.Simulator.OffenceTeam().order.BattingOrderAt(place)!, isOpponent: false))
             .Select(batter => BattingStyles.Of(batter.PlayerCharacter!.SkinCharacter!));
         Assert.Equal(3, styles.Distinct().Count());
     }

@@ -35,7 +35,8 @@ public sealed class DuelTimingTests
         pace.Resume(played.Split(' ', StringSplitOptions.RemoveEmptyEntries).Select(InningOf));
         var now = new GameSituation(bats)
         {
-            playerScore = score[0] - '0', rivalScore = score[2] - '0', outCount = outs, baseSituation = new(bats, [.. bases.Select(name => name == '-' ? 0 : (ulong)name)]),
+            playerScore = score[0] - '0', rivalScore = score[2] - '0', outCount = outs,
+            baseSituation = new(bats, [.. bases.Select(name => name == '-' ? 0 : (ulong)name)]),
         };
         Assert.Equal(isDue, pace.IsMomentFor(now, InningOf(inning)));
     }

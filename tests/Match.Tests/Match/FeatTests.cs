@@ -144,7 +144,8 @@ public sealed class FeatTests
             half.atBats.Add(book.OwnPlay(hits[i] - '0', batter, hits[i + 1] - '0'));
             book.Game.innings.Add(half);
         }
-        Assert.Equal(hit == null ? null : Localize.I.Format("MatchResultDeed", inning, turn == "" ? "" : Localize.I.Get(turn!), Localize.I.Get(hit)), Deed.Of(book.Game, book.Of(batter)));
+        Assert.Equal(hit == null ? null
+            : Localize.I.Format("MatchResultDeed", inning, turn == "" ? "" : Localize.I.Get(turn!), Localize.I.Get(hit)), Deed.Of(book.Game, book.Of(batter)));
     }
 
     /// She and her team don't say the same.
@@ -191,7 +192,9 @@ public sealed class FeatTests
         void Face(char leadoff)
         {
             var half = new Inning(book.Inning, true, false);
-            if (leadoff != '-') half.atBats.Add(book.RivalPlay(leadoff switch { '1' => how.hit, '2' => how.twoBaseHit, _ => how.homerun }, 0, leadoff switch { '1' => "0--", '2' => "-0-", _ => "---" }, leadoff == 'H' ? 1 : 0));
+            if (leadoff != '-')
+                half.atBats.Add(book.RivalPlay(leadoff switch { '1' => how.hit, '2' => how.twoBaseHit, _ => how.homerun }, 0,
+                    leadoff switch { '1' => "0--", '2' => "-0-", _ => "---" }, leadoff == 'H' ? 1 : 0));
             for (int batter = 1; batter <= 3; batter++) half.atBats.Add(book.RivalPlay(how.defencedOut, batter, "---", outs: 1));
             book.Game.innings.Add(half);
         }
@@ -241,7 +244,8 @@ public sealed class FeatTests
     {
         Inning half = new(5, true, false);
         half.atBats.AddRange(bases.Select((after, batter) => book.RivalPlay(how.hit, batter, after)));
-        for (int batter = 0; batter < MatchCommon.OutCountMax; batter++) half.atBats.Add(book.RivalPlay(how.defencedOut, bases.Length + batter, bases[^1], outs: 1));
+        for (int batter = 0; batter < MatchCommon.OutCountMax; batter++)
+            half.atBats.Add(book.RivalPlay(how.defencedOut, bases.Length + batter, bases[^1], outs: 1));
         Assert.Contains($"、{told}のピンチ", Game.Sequence.HalfResult.Of(half).Words);
     }
 
@@ -262,7 +266,8 @@ public sealed class FeatTests
     {
         Inning half = new(5, true, false);
         for (int batter = 0; batter < hits; batter++) half.atBats.Add(book.RivalPlay(how.hit, batter, "0--"));
-        for (int batter = 0; batter < MatchCommon.OutCountMax; batter++) half.atBats.Add(book.RivalPlay(how.strikeout, hits + batter, hits > 0 ? "0--" : "---", outs: 1));
+        for (int batter = 0; batter < MatchCommon.OutCountMax; batter++)
+            half.atBats.Add(book.RivalPlay(how.strikeout, hits + batter, hits > 0 ? "0--" : "---", outs: 1));
         Assert.Contains(told, Game.Sequence.HalfResult.Of(half).Words);
     }
 
@@ -291,7 +296,8 @@ public sealed class FeatTests
         eighth.atBats.Add(own);
         (Inning, IUsableAtBat)[] plays = [(eighth, own), (new(9, false, false), last)];
         Assert.Equal(last.Batter.memberId, Game.Sequence.HalfResult.Of(plays)?.Face?.memberId);
-        Assert.Equal(own.Batter.memberId, Game.Sequence.HalfResult.Of(plays, new HashSet<IUsableAtBat> { last })?.Face?.memberId);      // she has seen the other
+        // she has seen the other
+        Assert.Equal(own.Batter.memberId, Game.Sequence.HalfResult.Of(plays, new HashSet<IUsableAtBat> { last })?.Face?.memberId);
     }
 
     /// As on the board, though she has seen one of them.
@@ -304,9 +310,11 @@ public sealed class FeatTests
         var batter = book.Game.playerTeam.members[0].id;
         half.atBats.AddRange(book.OwnPlay(how.homerun, batter, 1), book.OwnPlay(how.hit, batter, 2));
         if (isOver) half.atBats.Add(book.OwnPlay(how.strikeout, batter, 0, outs: 3));
-        string words = Game.Sequence.HalfResult.Of([.. half.atBats.Skip(isOver ? 1 : 0).Select(play => (half, play))], new HashSet<IUsableAtBat> { half.atBats[0] })!.Words;
+        string words = Game.Sequence.HalfResult.Of([.. half.atBats.Skip(isOver ? 1 : 0).Select(play => (half, play))],
+            new HashSet<IUsableAtBat> { half.atBats[0] })!.Words;
         Assert.Contains("3点", words);
-        Assert.EndsWith(Localize.I.Format("MatchHalfDeedAmong", half.atBats[1].Batter.LastName, Deed.NameOf(half.atBats[1])), words);      // nobody has batted all of them in
+        // nobody has batted all of them in
+        Assert.EndsWith(Localize.I.Format("MatchHalfDeedAmong", half.atBats[1].Batter.LastName, Deed.NameOf(half.atBats[1])), words);
     }
 
     /// <param name="others">Runs of a hit besides the two home runs.</param>
@@ -317,7 +325,8 @@ public sealed class FeatTests
     {
         Inning half = new(7, false, true);
         var batters = book.Game.playerTeam.members;
-        half.atBats.AddRange(book.OwnPlay(how.homerun, batters[0].id, 1), book.OwnPlay(how.homerun, batters[1].id, 1), book.OwnPlay(how.hit, batters[2].id, others));
+        half.atBats.AddRange(book.OwnPlay(how.homerun, batters[0].id, 1), book.OwnPlay(how.homerun, batters[1].id, 1),
+            book.OwnPlay(how.hit, batters[2].id, others));
         string names = Localize.I.List(half.atBats.Take(2).Select(play => play.Batter.LastName));
         Assert.Equal(others == 0, Game.Sequence.HalfResult.Of(half).Words.EndsWith(Localize.I.Format("MatchHalfHomers", names)));
     }
@@ -345,7 +354,8 @@ public sealed class FeatTests
         var half = new Inning(9, false, true);
         half.atBats.AddRange(book.OwnPlay(how.homerun, batters[0], 1), book.OwnPlay(result, batters[1], 1));
         book.Game.innings.Add(half);
-        Assert.Equal(Localize.I.Format(words, half.atBats[1].Batter.LastName, Localize.I.Get("MatchResultDeedHomeRun1")), Deed.OfFinisher(book.Game, book.Of(batters[0])));
+        Assert.Equal(Localize.I.Format(words, half.atBats[1].Batter.LastName, Localize.I.Get("MatchResultDeedHomeRun1")),
+            Deed.OfFinisher(book.Game, book.Of(batters[0])));
         Assert.Null(Deed.OfFinisher(book.Game, book.Of(batters[1])));
     }
 

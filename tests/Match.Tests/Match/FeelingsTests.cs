@@ -31,7 +31,8 @@ public sealed class FeelingsTests
         foreach (int ace in (int[])[1010021, 1150023])
         {
             var girl = Manager.Master.Character.Get(ace)!.CreateCharacter(1);
-            var ways = Enumerable.Range(0, 3).Select(times => Feelings.PoseOf(girl, ["to-sky", "roar", "into-glove", "fingertips", "fist-pump", "show-ball", "tear"], [], times));
+            var ways = Enumerable.Range(0, 3)
+                .Select(times => Feelings.PoseOf(girl, ["to-sky", "roar", "into-glove", "fingertips", "fist-pump", "show-ball", "tear"], [], times));
             Assert.Equal(3, ways.Distinct().Count());
         }
     }

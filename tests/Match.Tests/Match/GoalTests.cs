@@ -109,10 +109,12 @@ public sealed class GoalTests : MatchOnScreen
     public void What_a_stage_asks_for_is_there_from_the_first_batter(uint stage, Common.Type type, int count, string progress)
     {
         var match = Open(seed: 1);
-        (match.resultArg.VictoryConditionType, match.resultArg.VictoryConditionState) = (type, new() { conditionCount = count, winningStreakConditionCount = count, winningStreakCurrentCount = 1 });
+        (match.resultArg.VictoryConditionType, match.resultArg.VictoryConditionState) =
+            (type, new() { conditionCount = count, winningStreakConditionCount = count, winningStreakCurrentCount = 1 });
         match.resultArg.MainMatchParam.StageId = stage;
         PlayOn(() => Scene.Object.InChildren<StageGoalDisplay>() is { Object.ActiveInTree: true });
-        Assert.Equal((0, Master.OrivelleStairsGameStage.Get((int)stage)!.WinCondition!.winConditionHint, progress), (Game.Sequence.Sequence.Instance!.AtBatIndex, Text("goal"), Text("progress")));
+        Assert.Equal((0, Master.OrivelleStairsGameStage.Get((int)stage)!.WinCondition!.winConditionHint, progress),
+            (Game.Sequence.Sequence.Instance!.AtBatIndex, Text("goal"), Text("progress")));
     }
 
     [Fact]
@@ -149,7 +151,8 @@ public sealed class GoalTests : MatchOnScreen
             return Scene.IsFinished;
         }, mostFrames: 20000, frame: 0.1f);
         int own = match.playerScore;
-        string[] warnings = [Localize.I.Get("MatchGoalLastIfAhead"), .. Enumerable.Range(0, own + 1).Select(runs => Localize.I.Format("MatchGoalLastTurn", Count - runs))];
+        string[] warnings = [Localize.I.Get("MatchGoalLastIfAhead"),
+            .. Enumerable.Range(0, own + 1).Select(runs => Localize.I.Format("MatchGoalLastTurn", Count - runs))];
         Assert.Contains(Localize.I.Get("MatchGoalOrWalkOff"), told);
         Assert.Equal(isWarned ? 1 : 0, told.Count(warnings.Contains));
     }

@@ -52,7 +52,8 @@ public sealed class LessonMatchTests
         text = text.Replace($"{Mark}f\"", Tide(start.fieldFirstTeam)).Replace($"{Mark}b\"", Tide(start.batFirstTeam));
         var scripts = new ScriptHost(Content.MatchScript);
         scripts.Run(Watch);
-        return LuaObject.To<string[]>(scripts.Globals.CallPlain("Watch", [text, seed, last, .. given.SelectMany(call => new LuaValue[] { call.Step, call.Order })]))!.Select((moment, atBat) => (moment, atBat))
+        return LuaObject.To<string[]>(scripts.Globals.CallPlain("Watch",
+            [text, seed, last, .. given.SelectMany(call => new LuaValue[] { call.Step, call.Order })]))!.Select((moment, atBat) => (moment, atBat))
             .ToDictionary(seen => seen.atBat * 2, seen => seen.moment);
 
         static string Tide(MatchSide side) => $"{Momentum.AtStart(side.order.teamGradeScore)}";
@@ -117,7 +118,8 @@ public sealed class LessonMatchTests
         var (usual, ordered) = (Watched(), Watched(given: [(step, order)]));
         Assert.StartsWith(next, ordered[step + 2]);
         // That one asks only if the order has left a runner.
-        foreach (int later in Lessons.scenarioIndex.Where(lesson => lesson.index > step && lesson.key != "matchPartAInning9_5").Select(lesson => lesson.index).Append(usual.Keys.Max()))
+        foreach (int later in Lessons.scenarioIndex.Where(lesson => lesson.index > step && lesson.key != "matchPartAInning9_5")
+            .Select(lesson => lesson.index).Append(usual.Keys.Max()))
             Assert.Equal(usual[later].Split(' ')[..6], ordered[later].Split(' ')[..6]);
     }
 

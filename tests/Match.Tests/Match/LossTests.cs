@@ -56,7 +56,8 @@ public sealed class LossTests : IDisposable
     public void The_captain_names_what_turned_it_and_what_to_do(Loss loss, string reason, object[] figures, string? tip, string wanted)
     {
         _ = new TestHost();
-        Assert.Equal((Localize.I.Format($"MatchResultLost{reason}", figures), tip == null ? null : Localize.I.Get($"MatchResultNext{tip}"), Localize.I.Get($"MatchResultNextScout{wanted}")),
+        Assert.Equal((Localize.I.Format($"MatchResultLost{reason}", figures), tip == null ? null : Localize.I.Get($"MatchResultNext{tip}"),
+            Localize.I.Get($"MatchResultNextScout{wanted}")),
             (loss.Fact, loss.Tip, loss.Wanted));
     }
 
@@ -65,7 +66,8 @@ public sealed class LossTests : IDisposable
     public void Only_a_card_that_promised_much_there_is_advice()
     {
         _ = new TestHost();
-        var near = Usual with { Behind = 1, Turn = Ours with { Inning = 8 }, Called = [BetterContact], Promises = Promising((Contact, 12), (Power, 5), (Power, 9), (Steal, 7)) };
+        var near = Usual with { Behind = 1, Turn = Ours with { Inning = 8 }, Called = [BetterContact],
+            Promises = Promising((Contact, 12), (Power, 5), (Power, 9), (Steal, 7)) };
         Assert.Equal(Localize.I.Format("MatchResultNextOrder", Manager.Master.Tactic.Get(Power)!.title), near.Tip);
         Assert.Null((near with { Promises = Promising((Steal, 3)) }).Tip);
         Assert.Null((near with { Turn = Ours }).Tip);
@@ -80,6 +82,7 @@ public sealed class LossTests : IDisposable
         Assert.Equal(Localize.I.Format("MatchResultNextEnergy", 14), near.Tip);
         Assert.Null((near with { Last = (9, true) }).Tip); // saved for a half in which nobody asked
         Assert.Equal(Localize.I.Get("MatchResultNextSpare"), (near with { Energy = 2, HasRunDry = true }).Tip);
-        Assert.Equal(Localize.I.Format("MatchResultNextScouted", Manager.Master.Tactic.Get(Steal)!.title), (near with { Called = [], Promises = new(), Scouted = TacticGroup.Steal }).Tip);
+        Assert.Equal(Localize.I.Format("MatchResultNextScouted", Manager.Master.Tactic.Get(Steal)!.title),
+            (near with { Called = [], Promises = new(), Scouted = TacticGroup.Steal }).Tip);
     }
 }

@@ -88,7 +88,8 @@ public sealed class MatchScriptTests
     static string Start(int seed, PolicyNote? note = null)
     {
         var schools = Content.Table<LocalServer.School>().ObjectList;
-        return Start(seed, schools[(seed % 4 == 0 ? seed * 3 + 1 : seed * 5) % schools.Count], schools[seed * 3 % schools.Count], note);     // now and then an even match
+        // now and then an even match
+        return Start(seed, schools[(seed % 4 == 0 ? seed * 3 + 1 : seed * 5) % schools.Count], schools[seed * 3 % schools.Count], note);
     }
 
     static string Start(int seed, LocalServer.School home, LocalServer.School rival, PolicyNote? note = null)
@@ -119,7 +120,8 @@ public sealed class MatchScriptTests
     static string Tied(string plays = "")
     {
         var start = GameJson.Read<MatchStart>(WholeMatch)!;
-        start.forced = Enumerable.Repeat('K', 54).Concat(plays).Index().ToDictionary(play => 2 * play.Index + 2, play => new ForcedStep { result = (int)(play.Item == 'H' ? Play.HomeRun : Play.Strikeout) });
+        start.forced = Enumerable.Repeat('K', 54).Concat(plays).Index()
+            .ToDictionary(play => 2 * play.Index + 2, play => new ForcedStep { result = (int)(play.Item == 'H' ? Play.HomeRun : Play.Strikeout) });
         return GameJson.Write(start);
     }
 
@@ -132,9 +134,11 @@ public sealed class MatchScriptTests
         var report = new MatchReplay(Content.MatchScript).Play(Tied(plays));
         Assert.Equal(end, $"{report.InningScore.top!.Sum()}:{report.InningScore.bottom!.Sum()} in {report.Innings.Count}");
         foreach (var (last, now) in report.Innings.Skip(8).Zip(report.Innings.Skip(9)))
-            if (now.top[0].result == (int)Play.Strikeout) Assert.Equal([last.top[^1].hitterId, last.top[^2].hitterId, 0], now.top[0].afterGameSituation!.baseSituation);
+            if (now.top[0].result == (int)Play.Strikeout)
+                Assert.Equal([last.top[^1].hitterId, last.top[^2].hitterId, 0], now.top[0].afterGameSituation!.baseSituation);
         int runs = report.PlayerScore + report.RivalScore;
-        var pitchers = new[] { report.Match.PlayerTeam(), report.Match.OpponentTeam() }.SelectMany(team => team.ToMatchDetailData()!.characterPitcherResults).ToArray();
+        var pitchers = new[] { report.Match.PlayerTeam(),
+            report.Match.OpponentTeam() }.SelectMany(team => team.ToMatchDetailData()!.characterPitcherResults).ToArray();
         Assert.Equal((runs, runs > 0 ? 1 : 0), (pitchers.Sum(line => line.runs), pitchers.Sum(line => line.earnedRuns)));
     }
 
@@ -372,7 +376,8 @@ public sealed class MatchScriptTests
                 end)
             end
             """);
-        double[] catchers = [.. Enumerable.Range(1, 20).Select(seed => scripts.Globals.CallPlain("NextCatcher", Start(seed)).Number).Where(knows => knows >= 0)];
+        double[] catchers = [.. Enumerable.Range(1, 20).Select(seed => scripts.Globals.CallPlain("NextCatcher", Start(seed)).Number)
+            .Where(knows => knows >= 0)];
         Assert.NotEmpty(catchers);
         Assert.All(catchers, knows => Assert.InRange(knows, 2, 4));
     }

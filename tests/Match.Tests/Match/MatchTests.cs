@@ -109,7 +109,8 @@ public sealed class MatchTests : IDisposable
         var affected = Assert.Single(captain.GetAllAffectedSkillInformations(), affected => affected.skill.id == Always);
         Assert.True(affected.skill.HasAttribute("Defence"));
         Assert.False(affected.skill.HasAttribute("Meet"));
-        Assert.Equal([Always], new PlayerBase(new PlayerBase(captain, false)).CurrentTriggeredSkills.FindAll(skill => skill.isForField).ConvertAll(skill => skill.id));
+        Assert.Equal([Always], new PlayerBase(new PlayerBase(captain, false)).CurrentTriggeredSkills.FindAll(skill => skill.isForField)
+            .ConvertAll(skill => skill.id));
     }
 
     [Fact]

@@ -83,7 +83,8 @@ public sealed class MatchTutorialTests : MatchOnScreen, IContentSource, IDisposa
         Begin("matchPartAInning6_1");
         Assert.Empty(ReadAll(() =>
         {
-            if (DialogManager.FrontDialog is TutorialGuideFingerDialog { HighlightObject: { } finger }) finger.AllInChildren<Button>().Where(button => button.Enabled).ElementAt(trusts ? 0 : 1).Click();
+            if (DialogManager.FrontDialog is TutorialGuideFingerDialog { HighlightObject: { } finger })
+                finger.AllInChildren<Button>().Where(button => button.Enabled).ElementAt(trusts ? 0 : 1).Click();
         }));
         string history = Context.GameData!.LogicCore.GetOperationHistory();
         Assert.Equal(!trusts, AllOrders.Any(id => history.Contains($"\"id\":{id}")));
@@ -127,7 +128,8 @@ public sealed class MatchTutorialTests : MatchOnScreen, IContentSource, IDisposa
         Begin("PartADrama");
         var team = Context.LogicCore.Simulator!.PlayerTeam().Table;
         (team["cost"], team["energyAnInning"]) = (0, 0);
-        host.Until(() => DialogManager.FrontDialog is TutorialGuideFingerDialog || host.World.Scenes.Find<AtBatView>()?.Footer.Items.ActiveInTree == true, mostFrames: 3000);
+        host.Until(() => DialogManager.FrontDialog is TutorialGuideFingerDialog
+            || host.World.Scenes.Find<AtBatView>()?.Footer.Items.ActiveInTree == true, mostFrames: 3000);
         host.Seconds(2);
         Assert.IsType<TutorialGuideFingerDialog>(DialogManager.FrontDialog);
     }

@@ -11,7 +11,8 @@ public sealed class OrderTallyTests
     readonly OrderTally tally = new();
 
     /// <param name="before">Who is on base, and at bat is 0.</param>
-    /// <param name="plays">Of each its result, who is on base afterwards, and how many runs and outs it has brought. Who bats after 0 only matters where she has a number, too.</param>
+    /// <param name="plays">Of each its result, who is on base afterwards, and how many runs and outs it has brought. Who bats after 0 only
+    /// matters where she has a number, too.</param>
     /// <param name="decidedBy">The one that decides. What comes later is neither the order's merit nor its fault.</param>
     /// <param name="news">What is said of it: what has happened, whatever the order was for.</param>
     [Theory]
@@ -60,7 +61,8 @@ public sealed class OrderTallyTests
             int result = (int)typeof(LiveResult).GetField(parts[0])!.GetValue(LuaHelper.Constant.LiveResult)!;
             var (scored, outs) = (int.Parse(parts[2]), int.Parse(parts[3]));
             int batter = parts.Length > 4 ? int.Parse(parts[4]) : 0;
-            return isOwn ? book.OwnPlay(result, Scorebook.Rival + (ulong)batter, scored, outs, parts[1]) : book.RivalPlay(result, batter, parts[1], scored, outs);
+            return isOwn ? book.OwnPlay(result, Scorebook.Rival + (ulong)batter, scored, outs, parts[1])
+                : book.RivalPlay(result, batter, parts[1], scored, outs);
         }
     }
 
@@ -83,7 +85,8 @@ public sealed class OrderTallyTests
     public void An_order_that_was_not_needed_tells_what_has_come_back(string result, string words)
     {
         tally.Add(new(new() { groupId = SwingForPower, title = "" }, book.OwnPlay(LuaHelper.Constant.LiveResult.hit, Scorebook.Rival, 0, 0, "---")));
-        tally.See(book.OwnPlay((int)typeof(LiveResult).GetField(result)!.GetValue(LuaHelper.Constant.LiveResult)!, Scorebook.Rival, 0, 0, "0--"), group => group == SwingForPower ? 6 : 0);
+        tally.See(book.OwnPlay((int)typeof(LiveResult).GetField(result)!.GetValue(LuaHelper.Constant.LiveResult)!, Scorebook.Rival, 0, 0,
+            "0--"), group => group == SwingForPower ? 6 : 0);
         Assert.Equal(Localize.I.Format("MatchCallRepaid", Localize.I.Get(words), 6), tally.News?.Words);
     }
 
@@ -118,7 +121,8 @@ public sealed class OrderTallyTests
         Assert.Equal((Localize.I.Format("MatchCallRepaid", why, 1), why), (tally.News?.Words, call.Verdict));
     }
 
-    /// Nobody can argue with praise: the play after it went well, and the chance on its card came true. The end of the half tells that of any number that was about all of it, unless its runs would seem to say the opposite. Whatever was golden on the field is counted at the end.
+    /// Nobody can argue with praise: the play after it went well, and the chance on its card came true. The end of the half tells that of
+    /// any number that was about all of it, unless its runs would seem to say the opposite. Whatever was golden on the field is counted at the end.
     /// <param name="runs">Of each play from the order on. The last one ends the half.</param>
     [Theory]
     [InlineData(true, "hit", 1, "0 1 0", true, "PaidOff")]
@@ -135,11 +139,13 @@ public sealed class OrderTallyTests
     [InlineData(false, "hit", 1, "0 0 0", true, "Held")]
     [InlineData(false, "hit", 2, "0 1 0", true, "Few")]
     [InlineData(false, "hit", 1, "0 1 0", false, "InVain")]
-    public void An_order_pays_off_if_its_play_and_the_chance_on_its_card_come_out_well(bool isOwn, string first, int aim, string runs, bool hasComeTrue, string verdict, int chance = 54)
+    public void An_order_pays_off_if_its_play_and_the_chance_on_its_card_come_out_well(bool isOwn, string first, int aim, string runs,
+        bool hasComeTrue, string verdict, int chance = 54)
     {
         int hit = LuaHelper.Constant.LiveResult.hit, strikeout = LuaHelper.Constant.LiveResult.strikeout;
         var now = Play(hit, 0, 0);
-        OrderCall call = new(new() { groupId = isOwn ? SwingForContact : PitchToContact, title = "" }, now) { Promise = new(new Aim(isOwn ? "MatchOutlookOwn" : "MatchOutlookRival", aim, IsKeptAway: !isOwn), 20, chance) };
+        OrderCall call = new(new() { groupId = isOwn ? SwingForContact : PitchToContact, title = "" },
+            now) { Promise = new(new Aim(isOwn ? "MatchOutlookOwn" : "MatchOutlookRival", aim, IsKeptAway: !isOwn), 20, chance) };
         tally.Add(call);
         int[] each = [.. runs.Split(' ').Select(int.Parse)];
         tally.See(Play(first == "hit" ? hit : strikeout, each[0], 0));
@@ -151,10 +157,12 @@ public sealed class OrderTallyTests
         Assert.Equal((hasComeTrue, verdict == "PaidOff"), (call.HasComeTrue, call.HasPaidOff));
         Assert.Equal(Localize.I.Format($"MatchResultOrders{verdict}", each.Sum()), call.Verdict);
         bool isClear = aim > 0 && hasComeTrue == (each.Sum() > 0 == isOwn);       // beside "1 run!" nobody hears that a chance of two has failed
-        Assert.Equal(isClear ? Localize.I.Format(hasComeTrue ? "MatchHalfChanceTrue" : "MatchHalfChanceMissed", chance, call.Promise!.Value.Aim.Hope) : "", tally.EchoAfter(new(now.InningNumber, now.TopFlag, isPlayer: isOwn)));
+        Assert.Equal(isClear ? Localize.I.Format(hasComeTrue ? "MatchHalfChanceTrue" : "MatchHalfChanceMissed", chance,
+            call.Promise!.Value.Aim.Hope) : "", tally.EchoAfter(new(now.InningNumber, now.TopFlag, isPlayer: isOwn)));
         Assert.Equal(wasGolden ? Localize.I.Format("MatchResultOrders", 1) : Localize.I.Get("MatchResultOrdersTitle"), tally.Words);
 
-        AtBatSnapShot Play(int result, int scored, int outs) => isOwn ? book.OwnPlay(result, Scorebook.Rival, scored, outs, "0--") : book.RivalPlay(result, 0, "0--", scored, outs);
+        AtBatSnapShot Play(int result, int scored, int outs) =>
+            isOwn ? book.OwnPlay(result, Scorebook.Rival, scored, outs, "0--") : book.RivalPlay(result, 0, "0--", scored, outs);
     }
 
     [Fact]

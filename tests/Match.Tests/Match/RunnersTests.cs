@@ -30,13 +30,15 @@ public sealed class RunnersTests : MatchOnScreen
                     ways.Clear();
                 }
                 if (now == null || !now.IsBat()) return Scene.IsFinished;
-                RunnerPlace[] runners = [.. Context.Displays.Figures!.Object.AllInChildren<RunnerPlace>().Where(place => place.Base < 4 && place.Member != null)];
+                RunnerPlace[] runners = [.. Context.Displays.Figures!.Object.AllInChildren<RunnerPlace>()
+                    .Where(place => place.Base < 4 && place.Member != null)];
                 foreach (var runner in runners)
                 {
                     var (start, way) = ways.GetValueOrDefault(runner.Member!.id, (runner.Rect.Position, 0));
                     ways[runner.Member.id] = (start, Math.Max(way, Vector2.Distance(start, runner.Rect.Position)));
                 }
-                shared = string.Join(", ", runners.SelectMany((one, i) => runners.Skip(i + 1).Where(other => Vector2.Distance(one.Rect.Position, other.Rect.Position) < Apart)
+                shared = string.Join(", ", runners.SelectMany((one,
+                    i) => runners.Skip(i + 1).Where(other => Vector2.Distance(one.Rect.Position, other.Rect.Position) < Apart)
                     .Select(other => $"{one.Object.Name} and {other.Object.Name}")));
                 return Scene.IsFinished;
             }, mostFrames: 40000, frame: 0.05f);

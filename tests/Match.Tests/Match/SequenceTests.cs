@@ -106,7 +106,8 @@ public sealed class SequenceTests : MatchOnScreen
             {
                 stops++;
                 foreach (var place in Context.Displays.Figures!.Object.AllInChildren<FielderPlace>())
-                    Assert.Contains(place.Object.Find("character")!.Get<DressedFigure>()!.Motion!.Frames, new[] { "pitch-1", "wait", "wait-fist", "wait-hip", "behind-wait" });
+                    Assert.Contains(place.Object.Find("character")!.Get<DressedFigure>()!.Motion!.Frames,
+                        new[] { "pitch-1", "wait", "wait-fist", "wait-hip", "behind-wait" });
                 Speed.Play();
             }
             else if (Context.Displays.Figures!.IsBallInPlay && !Speed.IsSeeking) Speed.Skip();
@@ -137,7 +138,8 @@ public sealed class SequenceTests : MatchOnScreen
             {
                 Assert.True(now.TryAdd(place.Member!.id, place.Rect.Position), $"{place.Object.Name} is somewhere else, too");
                 // Whoever has won meets at the plate.
-                if (sinceCut > 2 && !Context.LogicCore.IsGameSet() && half == Sequence.Instance!.HalfInningIndex && before.TryGetValue(place.Member.id, out var last)
+                if (sinceCut > 2 && !Context.LogicCore.IsGameSet() && half == Sequence.Instance!.HalfInningIndex
+                    && before.TryGetValue(place.Member.id, out var last)
                     && Vector2.Distance(last, place.Rect.Position) > (Context.Displays.Speed!.IsQuiet ? furthestWhenQuiet : furthest))
                     Assert.Fail($"{place.Object.Name} came from {last} to {place.Rect.Position} in half {half}, at-bat {Sequence.Instance.AtBatIndex}");
             }
@@ -458,11 +460,14 @@ public sealed class SequenceTests : MatchOnScreen
         var eye = Context.Cameras!.GamePlayCamera;
         var figures = Context.Displays.Figures!;
         var umpire = figures.Object.Parent!.InChildren<BaseUmpire>()!.Object.InChildren<SmallFigure>()!;
-        PlayOn(() => umpire.Motion == "call-out" && eye.Zoom > 1.2f && !Sequence.Instance!.Data.GetCurrentAtBat()!.IsDoublePlay(), mostFrames: 20000, frame: 0.02f);
+        PlayOn(() => umpire.Motion == "call-out" && eye.Zoom > 1.2f && !Sequence.Instance!.Data.GetCurrentAtBat()!.IsDoublePlay(),
+            mostFrames: 20000, frame: 0.02f);
         var (first, batter) = (figures.PlaceOf(Position.Index.First), figures.BoxPlaceOf(Sequence.Instance!.Data.GetCurrentAtBat()!.Batter.OrderMember));
         var fromMiddle = first.Rect.Position - new Vector2(Screen.Width, -Screen.Height) / 2 - eye.Rect.Position;
-        Assert.True(Vector2.Abs(fromMiddle) is var way && way.X < Screen.Width / 2 / eye.Zoom && way.Y < Screen.Height / 2 / eye.Zoom, "First base is out of sight");
-        Assert.True(batter.Rect.Position.X + batter.Rect.Width * batter.Rect.Scale.X / 2 < first.Rect.Position.X + first.Rect.Width / 2, "The runner hides her");
+        Assert.True(Vector2.Abs(fromMiddle) is var way && way.X < Screen.Width / 2 / eye.Zoom && way.Y < Screen.Height / 2 / eye.Zoom,
+            "First base is out of sight");
+        Assert.True(batter.Rect.Position.X + batter.Rect.Width * batter.Rect.Scale.X / 2 < first.Rect.Position.X + first.Rect.Width / 2,
+            "The runner hides her");
     }
 
     [Fact]
@@ -570,7 +575,8 @@ public sealed class SequenceTests : MatchOnScreen
             {
                 AutoMatchSimulator.GenerateAtBat();
                 AtBatFromSimulator.ClearCache(keepBefore: true);
-                if (Context.AtBat is not { Ballistic: { Area: Ballistic.AreaEnum.Infield, Angle: Ballistic.AngleEnum.Grounder } } atBat || !atBat.IsSingle()) continue;
+                if (Context.AtBat is not { Ballistic: { Area: Ballistic.AreaEnum.Infield, Angle: Ballistic.AngleEnum.Grounder } } atBat
+                    || !atBat.IsSingle()) continue;
                 var before = atBat.BeforeGameSituation!.baseSituation;
                 if (before.IsSecond) hits++;
                 Assert.True(atBat.Point() <= (before.IsThird ? 1 : 0));

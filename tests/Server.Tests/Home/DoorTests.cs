@@ -57,7 +57,8 @@ public sealed class DoorTests : GameFixture
     public void The_rules_of_the_feather_class_say_which_of_them_the_team_misses()
     {
         bool isFeather = ScarecrowRegulationPart.RankingTypeOf(ScarecrowMode.OwnTeam()) == SharedConstants.I.scarecrow.rankingType.feather;
-        string[] Marked(char mark) => [.. GuideDialog.Open("help/263")!.Object.AllInChildren<Text>().Select(text => text.Value).Where(line => line.Contains(mark))];
+        string[] Marked(char mark) =>
+            [.. GuideDialog.Open("help/263")!.Object.AllInChildren<Text>().Select(text => text.Value).Where(line => line.Contains(mark))];
         Assert.Equal(isFeather, Marked('×').Length == 0);
         Array.Find(SharedConstants.I.scarecrow.regulations, rule => rule.type == "TeamGradeScore")!.parameters = [Player.Team.GradePoint!.Value - 1];
         Assert.Contains(Marked('×'), line => line.Contains($"{Player.Team.GradePoint:N0}"));

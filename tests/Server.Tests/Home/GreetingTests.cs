@@ -31,7 +31,8 @@ public class GreetingTests
     {
         var conditions = MyPageVoiceExtension.MyPageCondition(login: true);
         var girls = new[] { 1, 3 }.Select(profile => Manager.Master.Character.ObjectList.First(card => card.characterProfileId == profile)).ToArray();
-        int lines = MyPageCharacterVoice.Status.GetVoices(girls[0]).Where(voice => voice.IsMatchCondition(conditions)).Select(voice => voice.Words).Distinct().Count();
+        int lines = MyPageCharacterVoice.Status.GetVoices(girls[0]).Where(voice => voice.IsMatchCondition(conditions))
+            .Select(voice => voice.Words).Distinct().Count();
         List<string> heard = [];
         for (int i = 0; i < lines * 2; i++)
         {

@@ -89,9 +89,11 @@ public sealed class AccountTests : ServerFixture
         Assert.Equal(Reason.WrongCode, player.Send("DELETE", "/auth/removes", new { auth_token = Code }).Code);
 
         Assert.Equal(Reason.None, Post(player, "/auth/reissue_tokens", new { user_id = 0, email = "a@b.jp" }));
-        Assert.Equal(Reason.WrongCode, Post(player, "/auth/reissue_tokens/reissue", new { token = WrongCode, password = "third", password_confirmation = "third" }));
+        Assert.Equal(Reason.WrongCode,
+            Post(player, "/auth/reissue_tokens/reissue", new { token = WrongCode, password = "third", password_confirmation = "third" }));
         Assert.Equal(Reason.None, Post(player, "/auth/reissue_tokens/reissue", new { token = Code, password = "third", password_confirmation = "third" }));
-        Assert.Equal(Reason.WrongCode, Post(player, "/auth/reissue_tokens/reissue", new { token = Code, password = "fourth", password_confirmation = "fourth" }));
+        Assert.Equal(Reason.WrongCode,
+            Post(player, "/auth/reissue_tokens/reissue", new { token = Code, password = "fourth", password_confirmation = "fourth" }));
         Assert.Equal((Reason.WrongPassword, Reason.None), (TakeOver(player, "a@b.jp", "first").Code, TakeOver(player, "a@b.jp", "third").Code));
 
         // Who sends the same version as somebody else still needs the password.
@@ -158,7 +160,8 @@ public sealed class AccountTests : ServerFixture
         int before = Gems();
         host.Server.Content.Table<Serial>().First(serial => serial.code == "SECONDISTHEKITTY").from = clock.GetUtcNow().ToUnixTimeSeconds() + 60;
         Assert.Equal(60, (int)player.Send("PATCH", "/serials", new { code = "nagigaoka4oclock" }).Body["rewards"]![0]!["quantity"]!);
-        foreach (var (code, reason) in new[] { ("NAGIGAOKA4OCLOCK", Reason.UsedSerial), ("NAGIGAOKA5OCLOCK", Reason.UnknownSerial), ("NAGIGAOKA", Reason.IncompleteSerial),
+        foreach (var (code, reason) in new[] { ("NAGIGAOKA4OCLOCK", Reason.UsedSerial), ("NAGIGAOKA5OCLOCK", Reason.UnknownSerial),
+            ("NAGIGAOKA", Reason.IncompleteSerial),
             ("SECONDISTHEKITTY", Reason.EarlySerial) })
             Assert.Equal(reason, player.Send("PATCH", "/serials", new { code }).Code);
         Assert.Equal(before + 60, Gems());

@@ -166,7 +166,8 @@ public sealed class CompetitionServerTests : SchoolFixture
     {
         At(9, 12);
         Stand(600, 4);
-        var schools = Offer()["matches"]!.AsArray().SkipLast(1).Select(match => (Strength: (int)match!["order"]!["teamGradeScore"]!, Points: (int)match["winPoint"]!))
+        var schools = Offer()["matches"]!.AsArray().SkipLast(1)
+            .Select(match => (Strength: (int)match!["order"]!["teamGradeScore"]!, Points: (int)match["winPoint"]!))
             .ToArray();
         Assert.Equal(schools.OrderByDescending(school => school.Strength), schools);
         Assert.Equal(schools.OrderByDescending(school => school.Points), schools);

@@ -42,7 +42,8 @@ public sealed class EventTests : SchoolFixture
     {
         Rank(22);
         foreach (var (what, notice, place) in new[]
-            { (WeeklyEvent.Ranking, 9, "ranking"), (WeeklyEvent.Scarecrow, 10, "ranking"), (WeeklyEvent.Collecting, 15, "search"), (WeeklyEvent.Contest, 11, "contest") })
+            { (WeeklyEvent.Ranking, 9, "ranking"), (WeeklyEvent.Scarecrow, 10, "ranking"), (WeeklyEvent.Collecting, 15, "search"),
+                (WeeklyEvent.Contest, 11, "contest") })
         {
             GoTo(Of(what).StartAt + 2 * Day);
             var news = Get("/announcements_with_auth")["announcements"]!.AsArray();
@@ -177,7 +178,8 @@ public sealed class EventTests : SchoolFixture
         var collecting = Of(WeeklyEvent.Collecting);
         GoTo(collecting.StartAt + Day);
         Assert.Equal("PointResource::SoulStoneSmall", (string)Get("/collecting_mobilisations")["collectingMobilisation"]!["itemType"]!);
-        Change([("stair", new { stages = new Dictionary<int, object> { [AprilGame] = new { cleared = true } } }), .. Strengthened]);      // only a win brings any
+        // only a win brings any
+        Change([("stair", new { stages = new Dictionary<int, object> { [AprilGame] = new { cleared = true } } }), .. Strengthened]);
         for (int i = 0; i < 12; i++) Play(AprilGame);
         Assert.InRange((int)Get("/collecting_mobilisations")["collectingMobilisation"]!["amount"]!, 1, 299);
         GoTo(collecting.CountedAt);

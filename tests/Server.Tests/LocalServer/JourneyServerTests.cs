@@ -178,7 +178,8 @@ public sealed class JourneyServerTests : SchoolFixture
     public void A_tool_is_bought_once_packed_and_used_once()
     {
         Change("adventures", new { shopPoint = 20 });
-        for (int n = 0; n < 2; n++) Assert.Equal(Reason.None, player.Send("POST", "/adventures/shop_products/2/create", new { amount = 1 }, version: "again").Code);
+        for (int n = 0; n < 2; n++)
+            Assert.Equal(Reason.None, player.Send("POST", "/adventures/shop_products/2/create", new { amount = 1 }, version: "again").Code);
         Assert.Equal(12, (int)traveller.Detail["shopPoint"]!);
         Assert.NotEqual(Reason.None, Try("shop_products/2/create", new { amount = 2 }));
         Assert.NotEqual(Reason.None, Try("shop_products/5/create", new { amount = 1 }));     // from the third day on

@@ -115,7 +115,8 @@ public sealed class LeagueServerTests : SchoolFixture
         Become(strong: true, new { set = new { leagueMatchSetId = FirstOfTop }, setNumber = 1 });
         var rivals = player.Send("POST", $"{Matches}/draw").Body["opponents"]!.AsArray().Select(rival => $"{rival!["schoolName"]}");
         var content = host.Server.Content;
-        Assert.Empty(rivals.Intersect(Master.CompetitionClass.Select(row => content.Table<School>().Get(content.Table<Fixture>().Get(row.matchId)!.schoolId)!.name)));
+        Assert.Empty(rivals.Intersect(Master.CompetitionClass.Select(row => content.Table<School>()
+            .Get(content.Table<Fixture>().Get(row.matchId)!.schoolId)!.name)));
     }
 
     [Fact]

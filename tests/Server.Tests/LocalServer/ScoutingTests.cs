@@ -79,7 +79,9 @@ public sealed class ScoutingTests : SchoolFixture
         Pass(1);
         Assert.True(Offers(known));
 
-        string Gaps() => string.Join(' ', Cards(player.Send("GET", $"/gachas/{Free}/lineup").Body["variations"]![0]!["normal"]!["r"]!).Select(card => Master.Character.Get(card)!.MainPosition).Distinct().Order());
+        string Gaps() => string.Join(' ',
+            Cards(player.Send("GET", $"/gachas/{Free}/lineup").Body["variations"]![0]!["normal"]!["r"]!)
+                .Select(card => Master.Character.Get(card)!.MainPosition).Distinct().Order());
     }
 
     [Theory]

@@ -52,7 +52,8 @@ public sealed partial class SisterSchoolTests
 
         Assert.Equal(Reason.CardAway, player.Send("PUT", "/characters/sell", new { stuffs = new[] { Free }, materials = Array.Empty<int>() }).Code);
         Assert.Equal(Reason.CardAway, player.Send("PUT", "/characters/warehouses/put_in", new { character_ids = new[] { Free } }).Code);
-        Assert.Equal(Reason.CardAway, player.Send("PUT", $"/characters/{Team[0]}/levelup", new { stuffs = new[] { Free }, materials = Array.Empty<int>() }).Code);
+        Assert.Equal(Reason.CardAway,
+            player.Send("PUT", $"/characters/{Team[0]}/levelup", new { stuffs = new[] { Free }, materials = Array.Empty<int>() }).Code);
     }
 
     [Fact]

@@ -121,7 +121,8 @@ public sealed class StairServerTests : SchoolFixture
     public void Home_tells_whom_the_school_plays_next_and_how_many_games_lead_to_the_great_rival(int won, Aim.Kind first, string next)
     {
         var stages = Won(First, won);
-        foreach (var story in Manager.Master.OrivelleStairsStoryStage.Where(story => $"{story.chapterId}" == First)) stages[$"{story.id}"] = new { cleared = true };
+        foreach (var story in Manager.Master.OrivelleStairsStoryStage.Where(story => $"{story.chapterId}" == First))
+            stages[$"{story.id}"] = new { cleared = true };
         Become(new { stages, chapters = Chapter(First, new { }) }, new { act = 900 });
         var home = Get("/mypage")["mypage"]!;
         Assert.Equal((won, 10, $"match/{First}"), ((int)home["goal"]!["won"]!, (int)home["goal"]!["games"]!, $"{home["goal"]!["place"]}"));

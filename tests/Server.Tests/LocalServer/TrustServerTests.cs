@@ -128,7 +128,8 @@ public sealed class TrustServerTests : SchoolFixture
         foreach (ulong id in new[] { Outsider, Outsider + 1 }) Change($"card/{id:D10}", new { id, characterId = 1010024, level = 60 });
         Stands(2, 2);
         foreach (ulong id in new[] { Outsider, Outsider + 1 })
-            Assert.Equal(1, (int)player.Send("POST", "/trust_nodes/51/attach", new { userCharacterId = id, isFilledByGame = true }).Body["characterSkillPoint"]!);
+            Assert.Equal(1, (int)player.Send("POST", "/trust_nodes/51/attach",
+                new { userCharacterId = id, isFilledByGame = true }).Body["characterSkillPoint"]!);
     }
 
     [Fact]

@@ -23,7 +23,8 @@ public sealed class SkitTests : IDisposable
 
     TestHost Host => game.Host;
     string Line => Host.Find("text").Get<Text>()!.Value;
-    string Faces => string.Join(' ', player.Object.AllInChildren<SkitFaceImage>().Select(face => $"{face.ProfileId}:{face.Rect.Scale.X * face.Get<Group>()!.Alpha:0.##}"));
+    string Faces => string.Join(' ',
+        player.Object.AllInChildren<SkitFaceImage>().Select(face => $"{face.ProfileId}:{face.Rect.Scale.X * face.Get<Group>()!.Alpha:0.##}"));
 
     void Play(string rows)
     {

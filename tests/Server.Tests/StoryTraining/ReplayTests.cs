@@ -18,7 +18,8 @@ public sealed class ReplayTests
             var start = Start(stories[seed % stories.Length], seed);
             var (game, player) = (Open(start), new Random(seed));
             while (!IsOver(game)) Play(game, player);
-            Assert.Equal((seed, Look(game)), (seed, Look(new CardGameReplay(Content.TrainingScript).Play(start, Dealer.Version, RecordOf(game).CommandHistory!))));
+            Assert.Equal((seed, Look(game)),
+                (seed, Look(new CardGameReplay(Content.TrainingScript).Play(start, Dealer.Version, RecordOf(game).CommandHistory!))));
         });
     }
 

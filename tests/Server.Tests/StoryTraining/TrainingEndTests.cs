@@ -158,7 +158,8 @@ public sealed class TrainingEndTests : SchoolFixture
         var (_, commands) = Play();
         var section = FirstSection(commands);
         JsonArray inside = [.. section.SkipLast(2).Select(command => command!.DeepClone())];
-        foreach (var played in new[] { [], inside }) Assert.Equal(Reason.NotPossible, player.Send("POST", $"{Story}/finish", new { commandHistory = played }).Code);
+        foreach (var played in new[] { [], inside })
+            Assert.Equal(Reason.NotPossible, player.Send("POST", $"{Story}/finish", new { commandHistory = played }).Code);
         Assert.Equal(0, (int)StateOf(CardTable.Exams)["finishCount"]!);
         Assert.Equal(Reason.None, player.Send("POST", $"{Story}/finish", new { commandHistory = section }).Code);
         Assert.Equal((1, 0), ((int)StateOf(CardTable.Exams)["finishCount"]!, (int)StateOf(CardTable.Exams)["completeCount"]!));

@@ -100,9 +100,11 @@ public sealed class TownTests : GameFixture
     public void Good_spirits_show_those_who_were_there_without_being_in_the_team()
     {
         var reserves = Manager.Master.Character.ExceptBy(Player.Character.Characters.Select(girl => girl.CharacterProfileId), card => card.characterProfileId)
-            .DistinctBy(card => card.characterProfileId).Take(2).Select(card => new Model.Character { characterId = card.id, condition = (int)Condition.Normal }).ToList();
+            .DistinctBy(card => card.characterProfileId).Take(2)
+            .Select(card => new Model.Character { characterId = card.id, condition = (int)Condition.Normal }).ToList();
         Player.Character.Characters.AddRange(reserves);
-        GoodSpiritsDialog.Open([.. reserves.Select(girl => new QuestCharacterConditionBonus { element = -1, profileId = girl.CharacterProfileId, bonusValue = 1, duration = 1 })]);
+        GoodSpiritsDialog.Open([.. reserves.Select(girl => new QuestCharacterConditionBonus { element = -1,
+            profileId = girl.CharacterProfileId, bonusValue = 1, duration = 1 })]);
         Assert.Equal(2, game.Host.Find("signs").AllInChildren<ConditionMark>().Count());
     }
 
@@ -110,14 +112,19 @@ public sealed class TownTests : GameFixture
     public void Places_blossom_in_spring_and_lie_under_snow_in_winter_unless_they_name_a_season()
     {
         string[] Now() => [PlacePictures.Of("beach"), PlacePictures.Of("match-ground-2"), PlacePictures.Of("corridor"), PlacePictures.Of("gym"),
-            PlacePictures.Of("school-ground"), PlacePictures.Of("school-ground", cleared: true), PlacePictures.Of("beach-summer"), PlacePictures.Of("school-gate-summer")];
-        Assert.Equal(["beach", "match-ground-2-spring", "corridor", "gym", "school-ground-spring", "school-ground-spring", "beach", "school-gate-summer"], Now());
-        Assert.Equal(["school-ground-spring", "school-ground", "school-gate-autumn"], new[] { ("school-ground-summer", Season.Spring), ("school-ground", Season.Summer),
+            PlacePictures.Of("school-ground"), PlacePictures.Of("school-ground", cleared: true), PlacePictures.Of("beach-summer"),
+            PlacePictures.Of("school-gate-summer")];
+        Assert.Equal(["beach", "match-ground-2-spring", "corridor", "gym", "school-ground-spring", "school-ground-spring", "beach",
+            "school-gate-summer"], Now());
+        Assert.Equal(["school-ground-spring", "school-ground", "school-gate-autumn"],
+            new[] { ("school-ground-summer", Season.Spring), ("school-ground", Season.Summer),
             ("school-gate-summer", Season.Autumn) }.Select(told => PlacePictures.Of(told.Item1, told: told.Item2)));
         game.Pass(new DateTime(TimeManager.Now.Year + 1, 1, 9, 12, 0, 0) - TimeManager.Now);
-        Assert.Equal(["beach-winter", "match-ground-2-winter", "corridor-winter", "gym", "school-ground-winter", "school-ground-cleared", "beach", "school-gate-summer"], Now());
+        Assert.Equal(["beach-winter", "match-ground-2-winter", "corridor-winter", "gym", "school-ground-winter", "school-ground-cleared",
+            "beach", "school-gate-summer"], Now());
 
-        string Behind(string screen) => Layouts.Parse($"""<Image component="InSeason" picture="ui/backgrounds/{screen}" />""").Copy(SceneManager.I.CurrentScene!.Canvas.Object)
+        string Behind(string screen) => Layouts.Parse($"""<Image component="InSeason" picture="ui/backgrounds/{screen}" />""")
+            .Copy(SceneManager.I.CurrentScene!.Canvas.Object)
             .Get<Image>()!.Picture!.Name;
         Assert.Equal(["clubroom-winter.svg", "school-gate-winter.svg", "school-ground-winter.evening.svg", "gym.svg"],
             new[] { "clubroom", "school-gate-summer", "school-ground.evening", "gym" }.Select(Behind).Select(Path.GetFileName));
@@ -137,7 +144,8 @@ public sealed class TownTests : GameFixture
 
         // The camp is always in summer.
         static string[] Places(string file) =>
-            [.. Regex.Matches(Encoding.UTF8.GetString(ContentFiles.Read(file)!).Replace("BG_camp_inn,", "BG_camp_inn_summer,"), @"Prefab/(?:BG|Moment(?:_[\w-]+?){4}_(?:day|evening|night))_([\w-]+)")
+            [.. Regex.Matches(Encoding.UTF8.GetString(ContentFiles.Read(file)!).Replace("BG_camp_inn,", "BG_camp_inn_summer,"),
+                @"Prefab/(?:BG|Moment(?:_[\w-]+?){4}_(?:day|evening|night))_([\w-]+)")
                 .Select(found => found.Groups[1].Value.Replace('_', '-'))];
     }
 

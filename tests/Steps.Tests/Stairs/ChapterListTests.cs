@@ -29,7 +29,8 @@ public sealed class ChapterListTests : GameFixture
 
     // The panel of her own chapter is open beside the lists.
     static IEnumerable<SceneObject> Active(SceneObject thing, string name) =>
-        !thing.Active || thing.Name == "chapterDetailOverlay" ? [] : thing.Children.SelectMany(child => Active(child, name)).Concat(thing.Name == name ? [thing] : []);
+        !thing.Active || thing.Name == "chapterDetailOverlay" ? []
+            : thing.Children.SelectMany(child => Active(child, name)).Concat(thing.Name == name ? [thing] : []);
 
     [Fact]
     public void A_chapter_with_a_new_bonus_is_pointed_out_until_its_list_was_opened()

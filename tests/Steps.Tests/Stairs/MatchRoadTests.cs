@@ -103,7 +103,8 @@ public sealed class MatchRoadTests
         game.Until(() => game.Shows<MatchAnimationScene>());
         PlayOn(game, () => Ended(game));
         TapThrough(game);
-        game.Become("stair", new { stages = new Dictionary<string, object> { ["1001101101"] = new { starts = 1, seen = true, cleared = false } } });     // as if it had been lost
+        // as if it had been lost
+        game.Become("stair", new { stages = new Dictionary<string, object> { ["1001101101"] = new { starts = 1, seen = true, cleared = false } } });
         GoOnBy(game, "nextButton");
         game.Until(() => game.Shows<MyPageScene>());
     }

@@ -35,9 +35,11 @@ public sealed class ResultTests
             game.Host.Seconds(0.3f);
         }
         Assert.Equal(result is { IsVictory: false } && name != "main-drawn", CanTap(game.Host, "teamImproveButton"));
-        Assert.Equal(name == "league-drawn" || result is { RestoreGame: false, MatchType: Match.MatchCommon.MatchType.Main or Match.MatchCommon.MatchType.Practice },
+        Assert.Equal(name == "league-drawn"
+            || result is { RestoreGame: false, MatchType: Match.MatchCommon.MatchType.Main or Match.MatchCommon.MatchType.Practice },
             CanTap(game.Host, "rematchButton"));
-        string wanted = name switch { _ when result.IsDefeat => "teamImproveButton", "main-drawn" or "league-drawn" or "main-condition" or "main-condition-missed" => "rematchButton", _ => "nextButton" };
+        string wanted = name switch { _ when result.IsDefeat => "teamImproveButton",
+            "main-drawn" or "league-drawn" or "main-condition" or "main-condition-missed" => "rematchButton", _ => "nextButton" };
         Assert.Equal([wanted], new[] { "teamImproveButton", "awakeningButton", "recordButton", "rematchButton", "nextButton" }
             .Where(way => CanTap(game.Host, way) && game.Host.Find(way).InChildren<Button>()!.OnEnter));
         Assert.Equal(experience + result.Result!.gainCharacterExp, member.exp);
@@ -81,7 +83,8 @@ public sealed class ResultTests
         Assert.Equal(canTrain, game.Host.Find("teamImproveButton").InChildren<Button>()!.OnEnter);
         Assert.Equal(!canTrain, game.Host.Find("rematchButton").InChildren<Button>()!.OnEnter);
         if (!canTrain) return;
-        Assert.Contains(new TeamTraining().Shares, share => words.EndsWith(Localize.I.Format("MatchResultStepTogether", share.Girl.ProfileMaster!.firstName), StringComparison.Ordinal));
+        Assert.Contains(new TeamTraining().Shares,
+            share => words.EndsWith(Localize.I.Format("MatchResultStepTogether", share.Girl.ProfileMaster!.firstName), StringComparison.Ordinal));
         game.Host.Tap("teamImproveButton");
         game.Host.Until(() => game.Manager.CurrentScene is CharacterMenuScene && !game.Manager.Requesting);
         game.Host.Seconds(0.6f);

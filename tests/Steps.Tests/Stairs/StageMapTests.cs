@@ -130,7 +130,8 @@ public sealed class StageMapTests : IDisposable
                 .ToDictionary(id => $"{id}", id => new { seen = true, cleared = id % 1000 == 201 || id % 1000 == beaten }) });
         game.Become("user", new { youthRank = 9 });
         Open(Festival);
-        Assert.Equal(game.Find($"S{Festival * 1000 + 102}").Get<StageSymbol>()!.CharacterLocator.Object, game.Find("selectedPin").Parent);      // the next one is too strong for her
+        // the next one is too strong for her
+        Assert.Equal(game.Find($"S{Festival * 1000 + 102}").Get<StageSymbol>()!.CharacterLocator.Object, game.Find("selectedPin").Parent);
     }
 
     [Fact]

@@ -41,7 +41,8 @@ sealed class BoxScore
 
     void Count(List<MatchAtBat> half, int side, int inning)
     {
-        ulong[] bases = MatchCommon.IsTieBreak(inning) ? [batters[side][(nextBatter[side] + 8) % 9], batters[side][(nextBatter[side] + 7) % 9], 0] : new ulong[3];
+        ulong[] bases = MatchCommon.IsTieBreak(inning)
+            ? [batters[side][(nextBatter[side] + 8) % 9], batters[side][(nextBatter[side] + 7) % 9], 0] : new ulong[3];
         placed[side] += bases.Count(id => id != 0);
         int outs = 0, before = Score[side];
         foreach (var play in half)

@@ -38,7 +38,8 @@ sealed partial class Choices
         foreach (var side in stops.Where(stop => stop.Cards[0].Gains.Length > 1).GroupBy(stop => (stop.Playbook, stop.Bats)).OrderBy(side => side.Key))
             foreach (var order in side.SelectMany(stop => stop.Cards).GroupBy(card => card.Order).OrderBy(order => order.Key))
             {
-                int offered = order.Count(), best = side.Count(stop => stop.Top?.Order == order.Key), worthiest = side.Count(stop => stop.Worthiest?.Order == order.Key);
+                int offered = order.Count(), best = side.Count(stop => stop.Top?.Order == order.Key),
+                    worthiest = side.Count(stop => stop.Worthiest?.Order == order.Key);
                 double all = side.Count() / 100.0;
                 Write($"{side.Key.Playbook,-6}  {order.Key}  {offered,7}  {order.Average(card => card.Gains[0]),7:+0.0;-0.0}  {order.Average(card => card.Gains[1]),10:+0.0;-0.0}  {worthiest / all,9:0}  {best * 100.0 / offered,22:0}  {best / all,8:0}");
             }
@@ -67,7 +68,8 @@ sealed partial class Choices
     {
         Write($"what the notes name is offered in {advised.Count} of {asked.Count} matches");
         ReportLeads("what they name", trusting);
-        if (advice.Count > 0) Write($"it helps at {PerMatch(advice.Count)} questions a match: among the cards {Percent(advice, card => card.IsCard)}, beaten by a card that costs no more {Percent(advice, card => card.IsOutdone)}, brings most {Percent(advice, card => card.Gain >= card.Other)}");
+        if (advice.Count > 0)
+            Write($"it helps at {PerMatch(advice.Count)} questions a match: among the cards {Percent(advice, card => card.IsCard)}, beaten by a card that costs no more {Percent(advice, card => card.IsOutdone)}, brings most {Percent(advice, card => card.Gain >= card.Other)}");
         foreach (var times in advice.GroupBy(card => card.Seen).OrderBy(times => times.Key))
             Write($"  seen {times.Key} times: {times.Count(),3} questions, {times.Average(card => card.Gain):+0.0} beside {times.Average(card => card.Other):+0.0}, brings most {Percent(times, card => card.Gain >= card.Other)}, beaten {Percent(times, card => card.IsOutdone)}");
     }

@@ -18,8 +18,10 @@ sealed partial class Choices
     static readonly School[] Schools =
     [
         new("day 1", [21101, 21201, 21401, 22101, 22201, 23101, 23201, 23301, 24101, 24201, 24301, 25101, 25201, 25301, 26101]),
-        new("day 8", [21102, 21202, 21301, 21401, 21501, 21601, 22101, 22201, 23101, 23201, 23301, 23501, 23601, 24101, 24201, 24301, 24401, 25101, 25201, 25301, 25401, 26101]),
-        new("day 25", [21103, 21203, 21302, 21402, 21502, 21602, 22102, 22202, 23102, 23202, 23302, 23501, 23602, 24102, 24202, 24302, 24402, 25101, 25201, 25301, 25401, 26102]),
+        new("day 8", [21102, 21202, 21301, 21401, 21501, 21601, 22101, 22201, 23101, 23201, 23301, 23501, 23601, 24101, 24201, 24301,
+            24401, 25101, 25201, 25301, 25401, 26101]),
+        new("day 25", [21103, 21203, 21302, 21402, 21502, 21602, 22102, 22202, 23102, 23202, 23302, 23501, 23602, 24102, 24202, 24302,
+            24402, 25101, 25201, 25301, 25401, 26102]),
     ];
 
     // Runs.
@@ -42,7 +44,8 @@ sealed partial class Choices
     /// The great chances of either side at which an order helps, and whether she was asked.
     readonly List<(string School, bool IsLate, bool IsAsked)> chances = [];
 
-    /// Where the runners of a match within two runs stand, and whether she was asked there. The run that ties or takes the lead on third counts apart, and so does who may score late.
+    /// Where the runners of a match within two runs stand, and whether she was asked there. The run that ties or takes the lead on third
+    /// counts apart, and so does who may score late.
     readonly List<(string Where, bool IsAsked)> bases = [];
 
     /// How often those were asked from the seventh inning on whose match was no longer close.
@@ -63,7 +66,8 @@ sealed partial class Choices
     /// The matches in which a question has offered what the scouting notes name.
     readonly HashSet<int> advised = [];
 
-    /// At each question at which it helps: how often the rivals have seen it, what it brings and the best other play, whether it lies among the cards, and is beaten by one of them that costs no more.
+    /// At each question at which it helps: how often the rivals have seen it, what it brings and the best other play, whether it lies among
+    /// the cards, and is beaten by one of them that costs no more.
     readonly List<(int Seen, int Gain, int Other, bool IsCard, bool IsOutdone)> advice = [];
 
     /// Why each question came, and whether from the seventh inning on.
@@ -184,8 +188,11 @@ sealed partial class Choices
             if (moment.IsTense) NoteWhyNotAsked((asked.Count, half), isDue);
             bool mightChoose = moment.IsLate && OrderMenu.ForAll().HasChoice;
             course.Note(isDue, inning, half, moment, now.PointDiff);
-            if (!isDue && (moment.IsBig || moment.IsDeciding || moment.IsTense || !now.isPlayerTurn && core.CurrentInning().inningScore > 0)) NoteSilence(now, inning, moment);
-            if (isDue) energy.Add((core.RemainCost, core.WastesEnergy, Array.Exists(OrderMenu.ForPlay().Offers, offer => !offer.Order.EnoughCost), OrderMenu.ForPlay().HasDear));
+            if (!isDue && (moment.IsBig || moment.IsDeciding || moment.IsTense
+                || !now.isPlayerTurn && core.CurrentInning().inningScore > 0)) NoteSilence(now, inning, moment);
+            if (isDue)
+                energy.Add((core.RemainCost, core.WastesEnergy, Array.Exists(OrderMenu.ForPlay().Offers, offer => !offer.Order.EnoughCost),
+                    OrderMenu.ForPlay().HasDear));
             if (moment.IsClose && OrderMenu.ForPlay().HasChoice)
                 bases.Add((moment.IsTense ? "scoring position late" : moment.HasScorer ? "scoring position" : moment.Runners > 0 ? "first" : "nobody", isDue));
             if (moment.IsTurningPoint)
@@ -195,11 +202,14 @@ sealed partial class Choices
             }
             if (isDue)
             {
-                reasons.Add((duels.Played.Count > course.Duels ? "Duel" : MatchStopSetting.Reason?.ToString() ?? (pace.HasAskedIn(half) ? "again" : "first of a half"), inning >= MatchCommon.LateInning));
+                reasons.Add((duels.Played.Count > course.Duels ? "Duel"
+                    : MatchStopSetting.Reason?.ToString() ?? (pace.HasAskedIn(half) ? "again" : "first of a half"), inning >= MatchCommon.LateInning));
                 if (duels.Played.Count > course.Duels)
                 {
                     duelInnings.Add(inning);
-                    duelCards.Add((OrderMenu.ForPlay().Payable.Count(), LogicCore.GetValidTactics().Count(order => order is { IsLeftToBench: false, Substitution: false, EnoughCost: true } && new OrderOffer(order, new()).Gain >= OrderOffer.Least)));
+                    duelCards.Add((OrderMenu.ForPlay().Payable.Count(),
+                        LogicCore.GetValidTactics().Count(order => order is { IsLeftToBench: false, Substitution: false, EnoughCost: true }
+                            && new OrderOffer(order, new()).Gain >= OrderOffer.Least)));
                 }
                 course.Duels = duels.Played.Count;
                 pace.Ask(half);
@@ -208,7 +218,8 @@ sealed partial class Choices
             }
             if (!now.isPlayerTurn && core.CurrentInning().inningScore >= Rally) rallies[(asked.Count, half)] = pace.HasAskedIn(half);
             AutoMatchSimulator.GenerateAtBat();
-            if (moment.IsLate && now.playerScore.CompareTo(now.rivalScore) != Math.Sign(LeadIn(match))) turns.Add(pace.HasAskedIn(half) ? "asked" : mightChoose ? "passed over" : "nothing helps");
+            if (moment.IsLate && now.playerScore.CompareTo(now.rivalScore) != Math.Sign(LeadIn(match)))
+                turns.Add(pace.HasAskedIn(half) ? "asked" : mightChoose ? "passed over" : "nothing helps");
             core.FinishInning();
         }
         asked.Add(course.Asked);
@@ -250,7 +261,8 @@ sealed partial class Choices
 
     void NoteSilence(GameSituation now, int inning, MatchMoment moment)
     {
-        var cards = LogicCore.GetValidTactics().Where(order => !order.IsLeftToBench).Select(order => new OrderOffer(order, new())).Where(offer => offer.Gain > 0);
+        var cards = LogicCore.GetValidTactics().Where(order => !order.IsLeftToBench).Select(order => new OrderOffer(order, new()))
+            .Where(offer => offer.Gain > 0);
         silent.Add(FormattableString.Invariant($"{(now.isPlayerTurn ? "bat" : "field")} {MomentOf(now, inning)}, {Context.AtBat.Batter.PlaceNow} bats, stakes {moment.Stakes * 100:0}{(moment.IsTurningPoint ? ", may turn" : "")}  {string.Join("  ", cards.Select(offer => $"{offer.Order.MasterTactic!.groupId}({offer.Order.Cost}) {offer.Gain}"))}"));
     }
 
@@ -310,7 +322,8 @@ sealed partial class Choices
     static bool CanPayHighest()
     {
         var outlook = new AtBatOutlook();
-        var highest = LogicCore.GetValidTactics().Where(order => order is { IsLeftToBench: false, Substitution: false }).MaxBy(order => outlook.Of(order)?.Main.Gain);
+        var highest = LogicCore.GetValidTactics().Where(order => order is { IsLeftToBench: false, Substitution: false })
+            .MaxBy(order => outlook.Of(order)?.Main.Gain);
         return highest is not { EnoughCost: false };
     }
 
@@ -330,7 +343,8 @@ sealed partial class Choices
         OrderOffer[] open = [.. menu.Payable.Where(offer => offer.Brings != null)];
         if (open.Length == 0) return null;
         stops.Add(new(playbook, now.isPlayerTurn, inning, MomentOf(now, inning),
-            [.. open.Select(offer => new OfferedCard(offer.Order.MasterTactic!.groupId, offer.Order.Cost, offer.Order.Substitution, offer.Brings!.Main.Gain, [.. offer.Brings!.Aims.Select(aim => aim.Gain)]))]));
+            [.. open.Select(offer => new OfferedCard(offer.Order.MasterTactic!.groupId, offer.Order.Cost, offer.Order.Substitution,
+                offer.Brings!.Main.Gain, [.. offer.Brings!.Aims.Select(aim => aim.Gain)]))]));
         return Best(open, moment);
     }
 

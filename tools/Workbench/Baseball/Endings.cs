@@ -126,7 +126,8 @@ static class Endings
         (result.AfterUser, result.MatchGradeEvaluateGroupId) = (school.user.Copy(), 1);
         result.AfterUser.youthPoint += 40;
         result.MainMatchParam = new()
-            { ChapterId = 1001101, PreMainTotalEvaluationPoint = 800, StairSceneArgument = new(), RecommendedStrength = Context.GameData!.playerTeam.teamGradeScore + 840 };
+            { ChapterId = 1001101, PreMainTotalEvaluationPoint = 800, StairSceneArgument = new(),
+                RecommendedStrength = Context.GameData!.playerTeam.teamGradeScore + 840 };
         (result.PreTrustPointDetails, result.AfterTrustPointDetails) =
             (new() { characterProfileId = Partner, trustPoint = 10 }, new() { characterProfileId = Partner, trustPoint = 25 });
         result.Result = new()
@@ -180,7 +181,8 @@ static class Endings
         Begin();
         PlayUntil(MatchType.Main, Outcome.Won);
         var canvas = Layouts.Parse("<Canvas />").Copy();
-        Layouts.Get("Tutorial/FirstVictory").Copy<FirstVictory>(canvas).Enter(Manager.Master.Tactic.First(order => order.groupId == TacticGroup.SwingForContact), () => { });
+        Layouts.Get("Tutorial/FirstVictory").Copy<FirstVictory>(canvas)
+            .Enter(Manager.Master.Tactic.First(order => order.groupId == TacticGroup.SwingForContact), () => { });
     }
 
     /// From any screen to the one on which both teams meet.
@@ -253,7 +255,8 @@ static class Endings
                 for (var half = AutoMatchSimulator.HalfInning(); half.MoveNext();) { }
                 match.LogicCore.FinishInning();
             }
-            if (wanted != (match.IsWin ? Outcome.Won : match.IsLose ? wanted == Outcome.LostByErrors && Loss.Of(match).WeakSpot != null ? wanted : Outcome.Lost : Outcome.Drawn)) continue;
+            if (wanted != (match.IsWin ? Outcome.Won : match.IsLose
+                ? wanted == Outcome.LostByErrors && Loss.Of(match).WeakSpot != null ? wanted : Outcome.Lost : Outcome.Drawn)) continue;
             GiveOrders(match);
             (match.resultArg.MatchType, match.resultArg.StadiumId, match.resultArg.Weather) = (type, 1, 1);
             (match.resultArg.Bat1St, match.resultArg.RivalSchoolNameFull) =
@@ -275,10 +278,13 @@ static class Endings
             {
                 var before = play.BeforeGameSituation!;
                 if (!half.isPlayerTurn && pitchers.Add(play.Pitcher.memberId) && pitchers.Count > 1)
-                    match.OrderTally.Add(new(Manager.Master.Tactic.First(order => order.groupId == TacticGroup.Relief), play) { Reliever = play.Pitcher.memberId });
+                    match.OrderTally.Add(new(Manager.Master.Tactic.First(order => order.groupId == TacticGroup.Relief),
+                        play) { Reliever = play.Pitcher.memberId });
                 if (!isGiven && before.NumOfBaseRunner > 0)
                 {
-                    match.OrderTally.Add(new(Manager.Master.Tactic.First(order => order.groupId == group), new AtBatSnapShot(play) { AfterGameSituation = before }) { Promise = new(new(half.isPlayerTurn ? "MatchOutlookOwn" : "MatchOutlookRival", 1, IsKeptAway: !half.isPlayerTurn), 50, 54) });
+                    match.OrderTally.Add(new(Manager.Master.Tactic.First(order => order.groupId == group),
+                        new AtBatSnapShot(play) { AfterGameSituation = before }) { Promise = new(new(half.isPlayerTurn ? "MatchOutlookOwn"
+                            : "MatchOutlookRival", 1, IsKeptAway: !half.isPlayerTurn), 50, 54) });
                     isGiven = true;
                 }
                 match.OrderTally.See(play);

@@ -18,7 +18,8 @@ static class Forecasts
     {
         Console.WriteLine("own side       aim                     at-bats   said   came");
         foreach (var (strength, bats, aim, count, said, came) in Compare(matches))
-            Console.WriteLine(string.Create(CultureInfo.InvariantCulture, $"{strength,-4} {(bats ? "bats" : "in field"),-9} {aim,-22} {count,8} {said,6:0.0} {came,6:0.0}"));
+            Console.WriteLine(string.Create(CultureInfo.InvariantCulture,
+                $"{strength,-4} {(bats ? "bats" : "in field"),-9} {aim,-22} {count,8} {said,6:0.0} {came,6:0.0}"));
         return 0;
     }
 
@@ -45,7 +46,8 @@ static class Forecasts
                     AutoMatchSimulator.GenerateAtBat();
                     if (half.change)
                     {
-                        all.AddRange(said.Select(one => (strength, bats, one.Chance.Aim, one.Chance.Before, half.inningScore - one.Runs >= one.Chance.Aim.Runs != one.Chance.Aim.IsKeptAway)));
+                        all.AddRange(said.Select(one => (strength, bats, one.Chance.Aim, one.Chance.Before,
+                            half.inningScore - one.Runs >= one.Chance.Aim.Runs != one.Chance.Aim.IsKeptAway)));
                         said.Clear();
                     }
                     core.FinishInning();

@@ -76,7 +76,8 @@ static class Gains
                     {
                         double[] with = PlayOn(offer.Order.Id, seed * 100 + step, aims);
                         for (int aim = 0; aim < aims.Length; aim++)
-                            all.Add((offer.Order.MasterTactic!.groupId, aim, offer.Brings!.Aims[aim].Gain, (with[aim] - without[aim]) * (aims[aim].IsKeptAway ? -1 : 1)));
+                            all.Add((offer.Order.MasterTactic!.groupId, aim, offer.Brings!.Aims[aim].Gain,
+                                (with[aim] - without[aim]) * (aims[aim].IsKeptAway ? -1 : 1)));
                     }
                 }
                 LuaHelper.Script.Run($"Rand.start({drawn})");
@@ -98,7 +99,8 @@ static class Gains
         double[] times = new double[2];
         for (int first = 0; first < Tries; first += AtOnce)
         {
-            var brings = LuaObject.To<List<double>>(LuaHelper.Script.Globals.CallPlain("PlayHalfOn", order, seed + first * 7907, AtOnce, aims[0].Runs, aims[^1].Runs))!;
+            var brings = LuaObject.To<List<double>>(LuaHelper.Script.Globals.CallPlain("PlayHalfOn", order, seed + first * 7907, AtOnce,
+                aims[0].Runs, aims[^1].Runs))!;
             for (int aim = 0; aim < times.Length; aim++) times[aim] += 100 * brings[aim] / Tries;
         }
         return times;

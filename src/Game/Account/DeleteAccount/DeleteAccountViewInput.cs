@@ -26,7 +26,8 @@ public sealed class DeleteAccountViewInput : Component
         {
             title = Localize.I.Get("DeleteAccountInputConfirmationDialogTitle"),
             description = Localize.I.Get("DeleteAccountInputConfirmationDialogDescription"),
-            okButton = new() { text = Localize.I.Get("DeleteAccountInputConfirmationDialogSendCode"), color = OkCancelDialog.ButtonColor.Blue, se = Sound.Confirm },
+            okButton = new() { text = Localize.I.Get("DeleteAccountInputConfirmationDialogSendCode"),
+                color = OkCancelDialog.ButtonColor.Blue, se = Sound.Confirm },
         }).Where(ok => ok)
             .Subscribe(_ => NetworkManager.I.Connect(new(new DeleteAccountTokenIssuanceTask(addressField.Value))
             {

@@ -16,7 +16,8 @@ public sealed class AdventureScoutEventDialog : DialogBase<AdventureScoutEventDi
         public int availablePoint;
 
         /// Nobody can pay for any of those who fit the slips.
-        public bool IsTooPoor => !characterCandidates.Exists(girl => !girl.IsInPractice() && IsAffordable(girl) && scoutPolicyContents!.Exists(slip => slip.Fits(girl)));
+        public bool IsTooPoor =>
+            !characterCandidates.Exists(girl => !girl.IsInPractice() && IsAffordable(girl) && scoutPolicyContents!.Exists(slip => slip.Fits(girl)));
 
         /// What one of the first companions may cost, so that as much is left for somebody on the way.
         public int Share => firstScout ? availablePoint / (AdventureManager.I.FirstScouts.Length - scoutCount + 2) : availablePoint;

@@ -57,7 +57,8 @@ public sealed class CharacterListView : Component
         if (slip == null) return;
         if (!fitting.TryGetValue(slip.contentId, out var candidates)) fitting[slip.contentId] = candidates = argument.characterCandidates.FindAll(slip.Fits);
         var found = filter.FilterByCurrentConditions(candidates, Position.Index.None);
-        var shown = stacks.Stack(found, KindOf, found.GroupBy(KindOf).SelectMany(alike => alike.OrderByDescending(card => card.Evaluation.EvaluationScore).Skip(1)));
+        var shown = stacks.Stack(found, KindOf,
+            found.GroupBy(KindOf).SelectMany(alike => alike.OrderByDescending(card => card.Evaluation.EvaluationScore).Skip(1)));
         gridViewController.Clear();
         gridViewController.SetCharacterList([.. shown]);
         emptyObj.Active = shown.Count == 0;

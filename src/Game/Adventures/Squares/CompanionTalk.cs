@@ -18,6 +18,7 @@ static class CompanionTalk
         return told;
 
         IEnumerable<SkitScript> Say(string file, string face) =>
-            WrittenLines.Find(file, "profileId", girl.ToString(CultureInfo.InvariantCulture)) is { } words ? [new() { profileId = girl, face = face, talk = words }] : [];
+            WrittenLines.Find(file, "profileId", girl.ToString(CultureInfo.InvariantCulture)) is { } words
+                ? [new() { profileId = girl, face = face, talk = words }] : [];
     }
 }

@@ -29,7 +29,8 @@ public sealed class ScoutPolicyView : Component
     public void Show(AdventureScoutEventDialog.Argument argument)
     {
         Object.Active = true;
-        titleText.Value = argument.firstScout ? Localize.I.Format("OrivelleAdventureFirstScoutTitle", argument.scoutCount, AdventureManager.I.FirstScouts.Length)
+        titleText.Value = argument.firstScout
+            ? Localize.I.Format("OrivelleAdventureFirstScoutTitle", argument.scoutCount, AdventureManager.I.FirstScouts.Length)
             : Localize.I.Get("OrivelleAdventureScoutTitle");
         elementViews.Fill(argument.scoutPolicyContents!, (view, policy) =>
             view.Init(policy, argument.Recommended(argument.characterCandidates.Where(policy.Fits)), OnSelect!));
@@ -37,7 +38,8 @@ public sealed class ScoutPolicyView : Component
         bool isTooPoor = argument.IsTooPoor;
         pointsWords.Value = Localize.I.Get(isTooPoor ? "JourneyTooPoor" : argument.firstScout ? "JourneyKeepPoints" : "JourneyChooseSlip");
         skipText.Value = Localize.I.Get(isTooPoor ? "JourneyGoOn" : "JourneyNobody");
-        (helpButton.Object.Active, orderButtonObj.Active, supportItemButtonUnit.Object.Active) = (argument.firstScout, !argument.firstScout, !argument.firstScout);
+        (helpButton.Object.Active, orderButtonObj.Active, supportItemButtonUnit.Object.Active) =
+            (argument.firstScout, !argument.firstScout, !argument.firstScout);
         if (argument.firstScout) ShowGuide(false);
         else supportItemButtonUnit.Reload();
     }

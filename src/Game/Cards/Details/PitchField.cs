@@ -12,7 +12,8 @@ public sealed class PitchField : Component
     const float Shortest = 28, Step = 15;
 
     static readonly Lazy<Dictionary<int, float>> Angles = new(() =>
-        ContentFiles.ReadTable("art/ui/pitches.csv").ToDictionary(row => int.Parse(row.Fields[0]), row => float.Parse(row.Fields[2], CultureInfo.InvariantCulture)));
+        ContentFiles.ReadTable("art/ui/pitches.csv")
+            .ToDictionary(row => int.Parse(row.Fields[0]), row => float.Parse(row.Fields[2], CultureInfo.InvariantCulture)));
 
     readonly List<Vector2> names = [];
 

@@ -25,7 +25,8 @@ public sealed class CharacterStatusFilter : Component
 
     public void Set(IEnumerable<CharacterStatusFilterCondition> conditions)
     {
-        catalogue = [.. TeamSkillExtensions.GetFilterSelectableConditions().Where(AsksForSomething).OrderBy(Place).ThenBy(condition => condition.ConditionSubId)];
+        catalogue = [.. TeamSkillExtensions.GetFilterSelectableConditions().Where(AsksForSomething).OrderBy(Place)
+            .ThenBy(condition => condition.ConditionSubId)];
         foreach (var item in items) item.Object.Destroy();
         items.Clear();
         foreach (var condition in conditions.Take(MaxItemCount)) Add(condition);

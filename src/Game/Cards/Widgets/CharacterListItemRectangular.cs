@@ -10,7 +10,8 @@ public sealed class CharacterListItemRectangular : CharacterListCell
     const float PopTime = 0.2f, PopDelay = 0.1f;
 
     [Layout] readonly Text? excessText;
-    [Layout] readonly SceneObject? unselectableBg, orderSelectedBand, benchBand, successOrderSelectedBand, inPracticeBand, spareBand, favouriteMark, signs, bands;
+    [Layout] readonly SceneObject? unselectableBg, orderSelectedBand, benchBand, successOrderSelectedBand, inPracticeBand, spareBand,
+        favouriteMark, signs, bands;
     [Layout] readonly UnselectableReasonText? reason;
     [Layout] readonly Group? newTag;
 

@@ -70,7 +70,8 @@ public sealed class SkillTitle : Component
         bool isMax = Inborn && Skill is { ExSkill: false, isWorry: false } && Skill.level == Master.Skill.GetMaxLevelInTree(Skill.skillTreeId);
         exIcon?.Active = isEx;
         maxIcon?.Object.Active = isMax;
-        levelText.Object.Active = showsLevel && (Inborn || showsLearnedLevel && Skill?.HasLevels == true) && Skill is { isWorry: false } && !(isEx && exIcon != null)
+        levelText.Object.Active = showsLevel && (Inborn || showsLearnedLevel && Skill?.HasLevels == true) && Skill is { isWorry: false }
+            && !(isEx && exIcon != null)
             && !(isMax && maxIcon != null);
         talentStarImage.Object.Active = Skill != null && Inborn;
         skillStarImage.Object.Active = Skill != null && !Inborn;
@@ -100,5 +101,6 @@ public sealed class SkillTitle : Component
     };
 
     // Latin letters are narrow enough.
-    static string Shortened(string title) => title.Length < MaxSkillTitleLength || !title.Any(StringExtension.IsJapanese) ? title : title[..ShortSkillTitleLength] + "...";
+    static string Shortened(string title) =>
+        title.Length < MaxSkillTitleLength || !title.Any(StringExtension.IsJapanese) ? title : title[..ShortSkillTitleLength] + "...";
 }

@@ -14,7 +14,8 @@ public sealed class ClassUpExtraCharacterTitleDisplay : Component
         Object.Active = false;
         foreach (var type in titles)
         {
-            if (Context.CompetitionResultStore.SelectSpotlightCharacter(competitionId, type) is not { } best || shown.Contains(best.characterProfileId)) continue;
+            if (Context.CompetitionResultStore.SelectSpotlightCharacter(competitionId, type) is not { } best
+                || shown.Contains(best.characterProfileId)) continue;
             Object.Active = true;
             charaImage.Picture = best.GetCharacterListLargeSprite();
             title.Value = Localize.I.Get($"ClassNewsFor{type}");

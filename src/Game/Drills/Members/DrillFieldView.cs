@@ -10,7 +10,8 @@ public sealed class DrillFieldView : DrillPanel<bool>
     {
         /// Since then a girl may have got into the team with another card that is as rare or rarer.
         public List<Character> Characters => [.. Player.Character.GetCharacterByIdKeepOrder(CharacterIds).OfType<Character>()
-            .Select(card => Player.Team.GetCharactersInOrder().Find(other => other.CharacterProfileId == card.CharacterProfileId && other.Rarity >= card.Rarity) ?? card)];
+            .Select(card => Player.Team.GetCharactersInOrder()
+                .Find(other => other.CharacterProfileId == card.CharacterProfileId && other.Rarity >= card.Rarity) ?? card)];
     }
 
     [Layout] readonly DrillMenuRarityView drillMenuRarityView = null!;

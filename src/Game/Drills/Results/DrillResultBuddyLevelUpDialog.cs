@@ -37,5 +37,6 @@ public sealed class DrillResultBuddyLevelUpDialog : DialogBase<DrillResultBuddyL
     }
 
     static void Show(int profileId, SmallFigure figure, Text name) =>
-        (figure.Person, figure.Motion, name.Value) = (PersonIds.Of(profileId), Match.Feelings.JoyOf(profileId), Master.CharacterProfile.Get(profileId)?.FullName ?? "");
+        (figure.Person, figure.Motion, name.Value) =
+            (PersonIds.Of(profileId), Match.Feelings.JoyOf(profileId), Master.CharacterProfile.Get(profileId)?.FullName ?? "");
 }

@@ -3,7 +3,8 @@ using Quorvin.Characters;
 
 namespace Quorvin.Scene.Drill;
 
-/// Ends drills, and shows what they have brought. Answers with those who are to practise again, with none if the player wants to choose them for all fields, or nothing.
+/// Ends drills, and shows what they have brought. Answers with those who are to practise again, with none if the player wants to choose
+/// them for all fields, or nothing.
 public sealed class DrillResultView : DrillPanel<List<ulong>?>
 {
     /// One that has ended, with its members as they were.
@@ -91,7 +92,9 @@ public sealed class DrillResultView : DrillPanel<List<ulong>?>
     void ShowWaiting(List<Character> girls)
     {
         waiting.Object.Active = chooseButton.Object.Active = girls.Count > 0;
-        if (girls is [var first, ..]) waiting.Value = Localize.I.Format(girls.Count > 1 ? "DrillWaitingSeveral" : "DrillWaiting", first.ProfileMaster?.CardName, first.level, girls.Count - 1);
+        if (girls is [var first, ..])
+            waiting.Value = Localize.I.Format(girls.Count > 1 ? "DrillWaitingSeveral" : "DrillWaiting", first.ProfileMaster?.CardName,
+                first.level, girls.Count - 1);
     }
 
     void CreateItem()

@@ -24,7 +24,8 @@ public sealed class BattingCenterView : MiniGameViewBase
     [Layout] readonly Text caption = null!, remainBallCount = null!, homeRunsSoFar = null!, ballSpeed = null!, flyDistance = null!,
         bestFlyDistance = null!, homeRunCount = null!, verdict = null!;
     [Layout] readonly Rect flash = null!, moment = null!;
-    [Layout] readonly SceneObject speedPlate = null!, distancePlate = null!, lamp = null!, newBest = null!, hitBall = null!, cheers = null!, timing = null!, aim = null!,
+    [Layout] readonly SceneObject speedPlate = null!, distancePlate = null!, lamp = null!, newBest = null!, hitBall = null!,
+        cheers = null!, timing = null!, aim = null!,
         practice = null!, finishPart = null!;
     [Layout] readonly SceneObject[] remaining = null!;
     [Layout] readonly SimpleBGController room = null!;
@@ -125,7 +126,8 @@ public sealed class BattingCenterView : MiniGameViewBase
         if (HasBatted) score = homeRuns;
         (bestFlyDistance.Value, homeRunCount.Value) = ($"{best:F0}", $"{homeRuns}");
         bool won = IsWon(homeRuns);
-        verdict.Value = Localize.I.Format(won ? "BattingWon" : best == 0 ? "BattingNoHit" : homeRuns == 0 ? "BattingNoHomeRun" : "BattingLost", ToWin - homeRuns);
+        verdict.Value = Localize.I.Format(won ? "BattingWon" : best == 0 ? "BattingNoHit" : homeRuns == 0 ? "BattingNoHomeRun"
+            : "BattingLost", ToWin - homeRuns);
         (resultCharacter.Motion, resultCharacter.Expression) = won ? ("cheer", "laugh") : ("stand", "sad");
         cheers.Active = won;
         Advise(againButton, !won);

@@ -19,7 +19,8 @@ static class CollectingTexts
         public bool IsComplete => current is { BeforeCut: false, ChapterInHolding: true } and ({ nextReward: null } or { nextReward.requireAmount: 0 });
 
         /// In a few words.
-        public string NextGoal => current.BeforeCut ? Localize.I.Format("CollectingMobilisationBeforeCutFormat", current.Thing, current.amount, current.amountOfCuts)
+        public string NextGoal => current.BeforeCut
+            ? Localize.I.Format("CollectingMobilisationBeforeCutFormat", current.Thing, current.amount, current.amountOfCuts)
             : current.nextReward is null or { requireAmount: 0 } ? Localize.I.Get("CollectingMobilisationRewardComplete")
             : Localize.I.Format("CollectingMobilisationNextRewardFormat", $"{current.nextReward.remainingRequireAmount:N0}");
 

@@ -23,7 +23,8 @@ public sealed class RankingMatchDifficulty : Component
         int bonus = RankingLevels.BonusOf(level, pointScoreBonus);
         scoreBonusText.Value = unlocked && bonus != 0 ? Localize.I.Format("RankingOpponentBonus", MatchCommon.GetPercentString(bonus)) : "";
         int before = RankingLevels.Find(level.id - 1)?.scoreLimit ?? 0;
-        unlockConditionText.Value = isReached ? Localize.I.Get("RankingDifficultyOtherOpponent") : Localize.I.Format($"RankingDifficultyUnlockCondition{level.id}", before);
+        unlockConditionText.Value = isReached ? Localize.I.Get("RankingDifficultyOtherOpponent")
+            : Localize.I.Format($"RankingDifficultyUnlockCondition{level.id}", before);
         List<string> lines = [.. LimitsOf(level)];
         for (int i = 0; i < conditions.Length; i++) conditions[i].Value = lines.ElementAtOrDefault(i) ?? "";
     }

@@ -4,7 +4,8 @@ namespace Quorvin.Scene;
 static class NewBeginning
 {
     public static string Gain(Character after) =>
-        Localize.I.Format("AwakeningURGain", after.GetMaxLevel(), $"{after.GrownTo(after.GetMaxLevel()).Evaluation.EvaluationScore:N0}", after.ProfileMaster?.CardName);
+        Localize.I.Format("AwakeningURGain", after.GetMaxLevel(), $"{after.GrownTo(after.GetMaxLevel()).Evaluation.EvaluationScore:N0}",
+            after.ProfileMaster?.CardName);
 
     /// When she is stronger than before, and how strong she can become.
     public static string Start(Character before, Character after) => Localize.I.Format("AwakeningURStart",
@@ -15,7 +16,8 @@ static class NewBeginning
     public static string Climb(Character before, Character after, int fee = 0)
     {
         int level = after.LevelToMatch(before);
-        int reached = new Training(after, [], AutoTraining.ForLevel(after, stores: Stores.Held.After([], fee)), Player.LevelupCampaign.Data?.levelupCampaign).After().level;
+        int reached = new Training(after, [], AutoTraining.ForLevel(after, stores: Stores.Held.After([], fee)),
+            Player.LevelupCampaign.Data?.levelupCampaign).After().level;
         return reached > after.level ? Localize.I.Format("AwakeningURClimbNow", level, reached) : Localize.I.Format("AwakeningURClimb", level);
     }
 }

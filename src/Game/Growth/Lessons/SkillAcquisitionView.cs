@@ -142,7 +142,8 @@ public sealed class SkillAcquisitionView : Component
         var (girl, lesson) = (character, new Lesson(character, skill));
         var (lower, learned) = (lesson.Lower, lesson.Learned);
         // All else stands on this page already.
-        if (!learned.active) Own(SkillAcquisitionConfirmDialog.OpenAsObservable(new(girl, lower, learned)).Where(done => done).Subscribe(_ => OnCharacterChanged()));
+        if (!learned.active)
+            Own(SkillAcquisitionConfirmDialog.OpenAsObservable(new(girl, lower, learned)).Where(done => done).Subscribe(_ => OnCharacterChanged()));
         else Teaching.Begin(girl, lower, learned, before =>
         {
             OnCharacterChanged();

@@ -90,7 +90,8 @@ public sealed class LevelupResultDialog : DialogBase<LevelupResultDialog, Levelu
         closeButton.Object.Active = false;
         skipAnimation.Object.Active = true;
         AudioManager.I.PlaySe(Sound.Gauge);
-        closeButton.Object.Find<Text>("label").Value = Localize.I.Get(!CanAwaken ? "Ok" : after.Rarity == RarityEnum.SSR ? "AwakeningStartUR" : "AwakeningStart");
+        closeButton.Object.Find<Text>("label").Value = Localize.I.Get(!CanAwaken ? "Ok" : after.Rarity == RarityEnum.SSR
+            ? "AwakeningStartUR" : "AwakeningStart");
         expBar.Play(before, after, PassLevel, () => counting = Run(ShowGains()));
         if (argument.Beginning == Beginning.Values) expBar.Complete();
         if (argument.Beginning == Beginning.End) Skip();
@@ -136,7 +137,8 @@ public sealed class LevelupResultDialog : DialogBase<LevelupResultDialog, Levelu
     {
         counting = null;
         limits.Object.Active = after.Excesses.Count() > before.Excesses.Count();
-        limits.Value = limits.Object.Active ? Localize.I.Format("LevelUpBreaks", after.Excesses.Show(), (after.Excesses - before.Excesses).WordsFor(after)) : "";
+        limits.Value = limits.Object.Active
+            ? Localize.I.Format("LevelUpBreaks", after.Excesses.Show(), (after.Excesses - before.Excesses).WordsFor(after)) : "";
         potentials.SetEstimate(after.Potential);
         ShowGain(evaluationDiff, Scene.Order.EvaluationRankCalculator.EvaluationScoreDiff(before, after));
         evaluation.Init(after);

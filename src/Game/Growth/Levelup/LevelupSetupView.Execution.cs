@@ -58,7 +58,8 @@ public sealed partial class LevelupSetupView
     {
         var training = TrainingOf(target);
         if (training.Breaks < 1) ExecuteLevelup(target, training, null);
-        else ExcessConfirmDialog.Open(new(target, training.After(), training.Breaks, WarningBeforeBreaks, excesses => ExecuteLevelup(target, training, excesses)));
+        else ExcessConfirmDialog.Open(new(target, training.After(), training.Breaks, WarningBeforeBreaks,
+            excesses => ExecuteLevelup(target, training, excesses)));
     }
 
     // The card may just have been scouted. What else the school loses with it is red.

@@ -135,7 +135,8 @@ public sealed partial class LevelupSetupView : Component
         var training = TrainingOf(target);
         panel.Preview(target, training);
         bool forLevels = StuffCharacterId.Count > 0 || SelectedMaterials.Exists(IsForLevels);
-        outcome.Show(target, training.Breaks, forLevels ? training.Experience : 0, training.After().Evaluation.EvaluationScore - target.Evaluation.EvaluationScore);
+        outcome.Show(target, training.Breaks, forLevels ? training.Experience : 0,
+            training.After().Evaluation.EvaluationScore - target.Evaluation.EvaluationScore);
         requireClubBudget.Value = $"{training.Price:N0}";
         requireClubBudget.Colour = Theme.Colour((ulong)training.Price > ClubBudget ? "danger.text" : "ink.text");
         earnButton.Object.Active = (ulong)Math.Max(training.Price, target.GetConsumeClubBudget(1)) > ClubBudget;

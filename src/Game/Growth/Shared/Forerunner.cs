@@ -28,7 +28,8 @@ public sealed record Forerunner(Character Girl, bool IsHerself, int Strength)
     {
         var grown = card.CreateCharacter(card.GetMaxLevel(false));
         return grown.IsPitcher() ? null : Player.Team.GetTeamCharacters()
-            .Where(cell => cell.IsStartingMember && cell.IsOpenTo(grown) && grown.FielderStatus?.suitability[cell.Position] >= (int)PositionSuitabilityEnum.SingleCircle)
+            .Where(cell => cell.IsStartingMember && cell.IsOpenTo(grown)
+                && grown.FielderStatus?.suitability[cell.Position] >= (int)PositionSuitabilityEnum.SingleCircle)
             .Select(cell => nine.Find(girl => girl.id == cell.id)).OfType<Character>().Where(girl => girl.CharacterProfileId != card.characterProfileId)
             .Select(Starter).Where(starter => starter.IsPassedBy(card, grown.level)).MaxBy(starter => starter.GainBy(grown));
     }

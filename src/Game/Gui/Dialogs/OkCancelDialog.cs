@@ -61,7 +61,8 @@ public sealed class OkCancelDialog : DialogBase<OkCancelDialog, OkCancelDialog.A
     [Layout] readonly SceneObject preventMaskButtonObject = null!;
 
     /// A question, or with one button a message.
-    public static Observable<bool> ShowSimpleDialog(string? title, string? description, bool oneButton = false) => !oneButton ? ShowYesNoDialog(title, description)
+    public static Observable<bool> ShowSimpleDialog(string? title, string? description, bool oneButton = false) => !oneButton
+        ? ShowYesNoDialog(title, description)
         : OpenAsObservable(new() { title = title, description = description, okButton = ButtonParameter.Close(), cancelButton = null });
 
     public static Observable<bool> ShowYesNoDialog(string? title, string? description, bool backKeyEnable = true) =>

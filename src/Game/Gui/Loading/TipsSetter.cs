@@ -3,7 +3,8 @@ using System.Reflection;
 
 namespace Quorvin.GUI;
 
-/// Shows a tip that suits the screen the player comes from: a sentence, a comic or one of the girls. Who has no time for more has only the sentence in its layout.
+/// Shows a tip that suits the screen the player comes from: a sentence, a comic or one of the girls. Who has no time for more has only the
+/// sentence in its layout.
 public sealed class TipsSetter : Component
 {
     [Layout] readonly SceneObject textRoot = null!;

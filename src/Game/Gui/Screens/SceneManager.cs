@@ -288,7 +288,8 @@ public sealed class SceneManager : PersistentSingleton<SceneManager>
     {
         for (double end = World.RealTime + LongestWaitForPictures; World.RealTime < end;)
         {
-            if (World.DrawList.IsReady && intent.Scene?.Roots.SelectMany(root => root.AllInChildren<LiveFigure>()).All(figure => figure.IsThere) != false) break;
+            if (World.DrawList.IsReady && intent.Scene?.Roots.SelectMany(root => root.AllInChildren<LiveFigure>())
+                .All(figure => figure.IsThere) != false) break;
             yield return null;
         }
     }

@@ -16,7 +16,8 @@ public sealed class AimTag : Component
         if (aim == null) return;
         act = deed ?? (() => SceneUtility.ChangeSceneByPath(aim.place));
         string words = aim.Girl is { } girl
-            ? Localize.I.Format($"Aim{aim.kind}", Player.Team.NameOf(girl, aim.kind == Aim.Kind.Practice ? girl.ProfileMaster?.firstName : girl.ProfileMaster?.CardName), aim.number)
+            ? Localize.I.Format($"Aim{aim.kind}",
+                Player.Team.NameOf(girl, aim.kind == Aim.Kind.Practice ? girl.ProfileMaster?.firstName : girl.ProfileMaster?.CardName), aim.number)
             : Localize.I.Format($"Aim{aim.kind}", WhatIsMissing(aim), TimeUtil.FromUnixTime(aim.endAt));
         label.Value = aim.kind == Aim.Kind.Debut ? words : Localize.I.Format("AimFirst", words);
         Object.Active = true;

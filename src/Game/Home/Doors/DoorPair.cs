@@ -2,7 +2,8 @@ using System.Numerics;
 
 namespace Quorvin.Scene.MyPage;
 
-/// Two doors in a column. As long as the upper one is closed, it is only a low sign under the other one, which gets its room. It comes when it opens before long.
+/// Two doors in a column. As long as the upper one is closed, it is only a low sign under the other one, which gets its room. It comes when
+/// it opens before long.
 public sealed class DoorPair : Component
 {
     const float Gap = 22, SignHeight = 62;

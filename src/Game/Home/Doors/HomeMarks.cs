@@ -2,7 +2,8 @@ using System.Numerics;
 
 namespace Quorvin.Scene.MyPage;
 
-/// Where everything calls, nothing does: only the first marks are seen, and each that is dealt with makes room for the next. The first evening has enough with one.
+/// Where everything calls, nothing does: only the first marks are seen, and each that is dealt with makes room for the next. The first
+/// evening has enough with one.
 public sealed class HomeMarks : Component
 {
     const int InSight = 3;

@@ -29,7 +29,8 @@ public sealed class ItemDescription : Component
     public static string UseOf(string giftableType, int giftableId)
     {
         var (title, use) = Of(giftableType, giftableId);
-        if (GiftableTypeHelper.GetMaster(giftableType, giftableId) is Model.Master.Character { combineStuffCharacter: 1 }) use = Localize.I.Get("RewardUseDaruma");
+        if (GiftableTypeHelper.GetMaster(giftableType, giftableId) is Model.Master.Character { combineStuffCharacter: 1 })
+            use = Localize.I.Get("RewardUseDaruma");
         return use == "" ? "" : Localize.I.Format("RewardUse", title, use);
     }
 
@@ -41,7 +42,8 @@ public sealed class ItemDescription : Component
     static bool IsNew(GiftableReward reward)
     {
         bool isDaruma = GiftableTypeHelper.GetMaster(reward.giftableType, reward.giftableId) is Model.Master.Character card && card.IsMaterial();
-        return isDaruma && Player.Mypage.IsNewcomer || (isDaruma || Item.GetGiftableType(reward.giftableType) == GiftableType.Item || NeedsWords(reward.giftableType))
+        return isDaruma && Player.Mypage.IsNewcomer
+            || (isDaruma || Item.GetGiftableType(reward.giftableType) == GiftableType.Item || NeedsWords(reward.giftableType))
             && GiftableTypeHelper.GetAmount(reward.giftableType, reward.giftableId) <= reward.amount;
     }
 

@@ -68,7 +68,8 @@ public sealed class ItemDetailPopupDialog : DialogBase<ItemDetailPopupDialog, Gi
             SharedConstants.I.character.combine.sameElementExpBonus),
         2 => Localize.I.Get("ItemDetailPopupCharacterMaterialPotentialStuffDescription"),
         3 => Localize.I.Get("ItemDetailPopupCharacterMaterialPotentialExtraStuffDescription"),
-        _ when card.IsProfileIdCrystalBearMax || card.IsDedicatedCrystalBearMax() => Localize.I.Get("ItemDetailPopupCharacterMaterialLimitBreakStuffDescription"),
+        _ when card.IsProfileIdCrystalBearMax || card.IsDedicatedCrystalBearMax() =>
+            Localize.I.Get("ItemDetailPopupCharacterMaterialLimitBreakStuffDescription"),
         _ => Localize.I.Format("ItemDetailPopupCharacterMaterialWishDescription", card.Rarity),
     };
 

@@ -50,7 +50,8 @@ public sealed class ItemObtainingRouteDialog : DialogBase<ItemObtainingRouteDial
         thing.SetGiftItem(wanted.giftableType, wanted.giftableId, 0);
         titleText.Value = Localize.I.Format("ItemObtainingRouteDialogTitle", GiftableTypeHelper.GetTitleOfMaster(wanted.giftableType, wanted.giftableId));
         SetSearchRoute(wanted);
-        if (Master.SuccessPointExchangeItem.Any(goods => (goods.giftableType, goods.giftableId) == (wanted.giftableType, wanted.giftableId))) SetSuccessRoutes();
+        if (Master.SuccessPointExchangeItem.Any(goods => (goods.giftableType, goods.giftableId)
+            == (wanted.giftableType, wanted.giftableId))) SetSuccessRoutes();
         if (PointResource.GiftableTypeToType(wanted.giftableType) == PointResourceType.ClubBudget) SetBudgetRoutes();
         if (PointResource.GiftableTypeToType(wanted.giftableType) == PointResourceType.YouthPoint) SetRankRoutes();
         if (Player.ItemObtainingRoute.MappingByGiftableTypeAndId(wanted.giftableType, wanted.giftableId) is { } routes)
@@ -77,13 +78,15 @@ public sealed class ItemObtainingRouteDialog : DialogBase<ItemObtainingRouteDial
             || (search.itemType, search.itemId) != (wanted.giftableType, wanted.giftableId)) return;
         Add("HomeSearch", [new()
         {
-            Picture = Picture.Find($"ui/parts/chapter-{chapter.id}"), Title = chapter.title, EndAt = (long)place.endAt, Go = () => Lead(StairPlaces.PathTo(chapter)),
+            Picture = Picture.Find($"ui/parts/chapter-{chapter.id}"), Title = chapter.title, EndAt = (long)place.endAt,
+            Go = () => Lead(StairPlaces.PathTo(chapter)),
         }]);
     }
 
     void SetSuccessRoutes() => Add("ItemObtainingRouteDialogSuccessTitle", [new()
     {
-        Picture = Picture.Find("ui/icons/story"), Title = Localize.I.Get("ItemObtainingRouteDialogSuccessTitle"), Closed = Places.WhyClosed("success")?.Words ?? "",
+        Picture = Picture.Find("ui/icons/story"), Title = Localize.I.Get("ItemObtainingRouteDialogSuccessTitle"),
+        Closed = Places.WhyClosed("success")?.Words ?? "",
         Go = () => Lead("success"),
     }]);
 
@@ -102,7 +105,8 @@ public sealed class ItemObtainingRouteDialog : DialogBase<ItemObtainingRouteDial
             },
         ]);
         if (Player.User.User is { } user && !YouthUtility.IsYouthRankMax(user.youthRank) && YouthUtility.GetGrowth(user.youthRank) is { } row)
-            tapExplainText.Value = ActHeader.WithNextOpening(Localize.I.Format("YouthRankNext", user.youthRank + 1, row.youthPoint - user.youthPoint), user.youthRank);
+            tapExplainText.Value = ActHeader.WithNextOpening(Localize.I.Format("YouthRankNext", user.youthRank + 1,
+                row.youthPoint - user.youthPoint), user.youthRank);
     }
 
     void SetStairRoutes(ItemObtainingRouteMapping routes, bool isMain)
@@ -113,7 +117,8 @@ public sealed class ItemObtainingRouteDialog : DialogBase<ItemObtainingRouteDial
                 .Select(route => ToStage(route.chapter, route.gameStage)), MostFirstWins);
         Add($"ItemObtainingRouteDialog{kind}ChapterPointTitle", routes.AvailableChapterPointRoutes(isMain)
             .Select(route =>
-                ToChapter(route.chapter, null, Localize.I.Format("ObtainingRouteMissing", $"{route.RequireTotalPoint() - route.chapter.totalPoint:N0}"), 0)), MostPoints);
+                ToChapter(route.chapter, null,
+                    Localize.I.Format("ObtainingRouteMissing", $"{route.RequireTotalPoint() - route.chapter.totalPoint:N0}"), 0)), MostPoints);
         Add($"ItemObtainingRouteDialog{kind}GameStageDropTitle",
             routes.AvailableGameStageDropRoutes(isMain).Select(route => ToStage(route.chapter, route.gameStage, route.dropRank)), MostDrops);
     }

@@ -117,7 +117,8 @@ public sealed class LeagueMatchScene : SceneBase<LeagueMatchScene, LeagueMatchSc
             string reached = Localize.I.Get($"LeagueMatchLevel{level.level}");
             string words = Localize.I.Format(task.Steps > 1 ? "LeagueMatchLeap" : "LeagueMatchPromotionWords", reached);
             // Among the things she would seem to be one.
-            if (task.Response.Find(reward => GiftableTypeHelper.IsCharacter(reward.giftableType)) is { } captain && Master.Character.Get(captain.giftableId) is { } card)
+            if (task.Response.Find(reward => GiftableTypeHelper.IsCharacter(reward.giftableType)) is { } captain
+                && Master.Character.Get(captain.giftableId) is { } card)
                 words = Localize.I.Format("LeagueMatchPromotionCaptain", words, card.GetCharacterProfile()?.firstName);
             yield return LeagueMatchRewardDialog.Ask(new(LeagueMatchRewardDialog.LeagueMatchRewardType.Promotion, task.Response, words));
             if (task.Presents.Count > 0) yield return TakePresents(task.Presents);
@@ -195,7 +196,8 @@ public sealed class LeagueMatchScene : SceneBase<LeagueMatchScene, LeagueMatchSc
         if (Player.LeagueMatchOpponentListController.Data == null || Status.NeedRefreshChallenge)
         {
             bool answered = false;
-            yield return NetworkManager.I.RequestSerialAsync(new(new LeagueMatchStatusTask(), new GetLeagueMatchOpponentTask()) { OnSuccess = () => answered = true });
+            yield return NetworkManager.I.RequestSerialAsync(new(new LeagueMatchStatusTask(),
+                new GetLeagueMatchOpponentTask()) { OnSuccess = () => answered = true });
             if (!answered) yield break;
         }
         // The next match lies behind the window already. A new level has windows of its own, which come after it.

@@ -43,7 +43,8 @@ public sealed class LeagueMatchTopView : Component, IModeView
         var status = Player.LeagueMatchStatusController.Data!;
         string? level = status.LevelMaster?.LevelTitle;
         DialogUtil.ShowOkDialog(Localize.I.Get("LeagueMatchSeasonSwitchedDialogTitle"), status.vipRate > 0
-            ? Localize.I.Format("LeagueMatchSeasonSwitchedDialogDescription", status.vipRate, level) : Localize.I.Format("LeagueMatchSeasonSwitchedFromZero", level), then);
+            ? Localize.I.Format("LeagueMatchSeasonSwitchedDialogDescription", status.vipRate, level)
+            : Localize.I.Format("LeagueMatchSeasonSwitchedFromZero", level), then);
     }
 
     void TransitLeagueMatchScene()

@@ -17,7 +17,8 @@ public static class LeagueMatchTutorial
 
     /// <param name="level">What the player begins with.</param>
     public static void ShowNormalA(SceneObject challenge, SceneObject level, Action onCompleted) => TutorialGuideFingerDialog.Ask(
-        new() { target = challenge, words = "leagueMatchNormalA1", direction = GuideFingerData.Direction.Up, inSight = [level], removeButtonEventListener = true },
+        new() { target = challenge, words = "leagueMatchNormalA1", direction = GuideFingerData.Direction.Up, inSight = [level],
+            removeButtonEventListener = true },
         _ =>
         {
             PrefUtil.SetInt(LeagueMatchTutorialNormalAKey, 1);

@@ -80,7 +80,8 @@ public sealed class LeagueMatchOpponentListPart : Component
         way.Show(Status);
         foreach (var button in way.Games)
         {
-            button.Refresh(Opponents.GetResultByIndex(button.Index)?.GetWinOrLose() ?? (Opponents.opponents[button.Index].isAgain ? MatchCommon.PlayType.Draw : null),
+            button.Refresh(Opponents.GetResultByIndex(button.Index)?.GetWinOrLose()
+                ?? (Opponents.opponents[button.Index].isAgain ? MatchCommon.PlayType.Draw : null),
                 button.Index == Status.set!.matchCount);
             button.Get<Button>().OnOneClick(() => ShowOpponent(button.Index));
         }

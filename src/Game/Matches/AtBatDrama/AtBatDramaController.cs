@@ -267,7 +267,8 @@ public sealed class AtBatDramaController : Component
     public static BallisticAnimation.Argument PeopleOf(IUsableAtBat atBat, Position.Index position)
     {
         // After the last out both have changed sides.
-        var (batting, fielders) = atBat.IsPlayerTurn ? (Simulator.PlayerTeam().order, Simulator.OpponentTeam().order) : (Simulator.OpponentTeam().order, Simulator.PlayerTeam().order);
+        var (batting, fielders) = atBat.IsPlayerTurn ? (Simulator.PlayerTeam().order, Simulator.OpponentTeam().order)
+            : (Simulator.OpponentTeam().order, Simulator.PlayerTeam().order);
         var (pitcher, catcher) = (atBat.Pitcher, At(Position.Index.Catcher));
         if (atBat.IsPlayAtHome())
             return new(atBat.IsOffenceScored(), atBat.IsPlayerTurn, atBat.Batter, null, position == Position.Index.Catcher ? pitcher : At(position), pitcher)
@@ -277,7 +278,8 @@ public sealed class AtBatDramaController : Component
             };
         // Somebody has to cover the base that she has left.
         bool pitcherCovers = position == Position.Index.First && atBat.Ballistic is { Area: Ballistic.AreaEnum.Infield, Angle: Ballistic.AngleEnum.Grounder };
-        BallisticAnimation.Argument people = new(!atBat.IsOut(), atBat.IsPlayerTurn, atBat.Batter, pitcherCovers ? pitcher : At(Position.Index.First), At(position), pitcher)
+        BallisticAnimation.Argument people = new(!atBat.IsOut(), atBat.IsPlayerTurn, atBat.Batter,
+            pitcherCovers ? pitcher : At(Position.Index.First), At(position), pitcher)
         {
             Catcher = catcher, Joys = Feelings.JoysAfter(atBat), Homecomers = [.. atBat.GetReturnedPlayers().Select(Runner).OfType<PlayerBase>()],
             OnFirst = Runner(atBat.BeforeGameSituation?.baseSituation.firstMemberId ?? 0),

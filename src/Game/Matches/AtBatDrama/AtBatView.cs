@@ -137,7 +137,8 @@ public sealed partial class AtBatView : Component
         foreach (var girl in new[] { hitterCharacter, pitcherCharacter }) girl.Frame(isTurned, isClose);
         if (faceOff.Scale.X < 0 == isTurned) return;
         faceOff.Scale *= new Vector2(-1, 1);
-        foreach (var part in new[] { playerStatusDisplay.Object, opponentStatusDisplay.Object, skillStatusBuffEffectGroup.Object, skillStatusDeBuffEffectGroup.Object })
+        foreach (var part in new[] { playerStatusDisplay.Object, opponentStatusDisplay.Object, skillStatusBuffEffectGroup.Object,
+            skillStatusDeBuffEffectGroup.Object })
             foreach (var place in new[] { part, part.Find("skillDetailView"), part.Find("arrow") }) place?.Rect.ChangeSides();
     }
 
@@ -262,7 +263,8 @@ public sealed partial class AtBatView : Component
 
     void OpenSubstitution(Tactics tactic)
     {
-        substitutionList.Show(tactic, SubstitutionCandidates.ComingIn(tactic), SubstitutionCandidates.Leaving(tactic, Context.LogicCore.CurrentInning()), (target, former) =>
+        substitutionList.Show(tactic, SubstitutionCandidates.ComingIn(tactic),
+            SubstitutionCandidates.Leaving(tactic, Context.LogicCore.CurrentInning()), (target, former) =>
         {
             TacticsDisplay.Substitute(tactic, target, former);
             MatchFocusSetting.TacticUseCountInFocus++;

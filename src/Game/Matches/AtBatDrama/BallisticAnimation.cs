@@ -109,7 +109,8 @@ public sealed class BallisticAnimation : Component
         if (onSecond != null) Dress([onSecond], argument.OnSecond, argument.IsPlayerTurn, !IsTurned);
         if (LookOf(argument.Batter) == null) return;
         var girl = argument.Batter!.PlayerCharacter!;
-        Portrait[] hers = [.. new[] { watching, rejoicing }.Where(places => places.Length > 0).Select(places => Feelings.Choose(places, girl, Context.Sequence?.InningIndex ?? 0, argument.Joys))];
+        Portrait[] hers = [.. new[] { watching, rejoicing }.Where(places => places.Length > 0)
+            .Select(places => Feelings.Choose(places, girl, Context.Sequence?.InningIndex ?? 0, argument.Joys))];
         feeling = hers.LastOrDefault();
         foreach (var pose in hers)
         {

@@ -48,10 +48,12 @@ public sealed class BallisticAnimationController : Component
             }
             if (IsOwnHomeRun(argument.AtBat)) yield return playing;
             else if (isLast)
-                for (double end = World.RealTime + argument.ReadingTime; World.RealTime < end;) yield return null;    // where frames take long, the world's time is slower
+                // where frames take long, the world's time is slower
+                for (double end = World.RealTime + argument.ReadingTime; World.RealTime < end;) yield return null;
             else
             {
-                while (!playing.Done && !scene.OnResultTiming && !(argument.AtBat.IsForceOut() && scene.IsThrown)) yield return null;      // she doesn't throw to first
+                // she doesn't throw to first
+                while (!playing.Done && !scene.OnResultTiming && !(argument.AtBat.IsForceOut() && scene.IsThrown)) yield return null;
                 playing.Stop();
             }
             if (isLast) yield break;
@@ -74,7 +76,8 @@ public sealed class BallisticAnimationController : Component
         {
             var way = PickAnimation(atBat);
             if (IsRunOnOut(atBat)) return [.. way, "OwnHit"];
-            return atBat.IsPlayerTurn && atBat.IsHit() && way.Length == 1 && !atBat.EndsMatch() ? [.. way, atBat.IsOffenceScored() ? "OwnRuns" : "OwnHit"] : way;
+            return atBat.IsPlayerTurn && atBat.IsHit() && way.Length == 1 && !atBat.EndsMatch()
+                ? [.. way, atBat.IsOffenceScored() ? "OwnRuns" : "OwnHit"] : way;
         }
         if (!IsOwnHomeRun(atBat)) return ["HomeRun", "OnBase"];
         bool isCertain = atBat.TidalHomerun || World.Random.Next(100) < homeRunConfirmedProbability;
@@ -82,7 +85,8 @@ public sealed class BallisticAnimationController : Component
     }
 
     /// Of the player's side. Nobody has seen it come home, and it matters more than who was out for it.
-    static bool IsRunOnOut(IUsableAtBat atBat) => atBat.IsPlayerTurn && atBat.IsOffenceScored() && atBat.IsOut() && !atBat.IsSacrificefly() && !atBat.IsPlayAtHome() && !atBat.EndsMatch();
+    static bool IsRunOnOut(IUsableAtBat atBat) =>
+        atBat.IsPlayerTurn && atBat.IsOffenceScored() && atBat.IsOut() && !atBat.IsSacrificefly() && !atBat.IsPlayAtHome() && !atBat.EndsMatch();
 
     static bool IsOwnHomeRun(IUsableAtBat atBat) => atBat.IsPlayerTurn && atBat.IsHomeRun();
 

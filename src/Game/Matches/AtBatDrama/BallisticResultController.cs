@@ -5,7 +5,8 @@ using Quorvin.GUI;
 using Quorvin.Match.Animation.NeoStage;
 using Quorvin.Match.Data;
 
-/// The words over a batted ball: what it does to the score, its runs, and what it was. The largest say what turns the match; that it has won it is told once the run is home.
+/// The words over a batted ball: what it does to the score, its runs, and what it was. The largest say what turns the match; that it has
+/// won it is told once the run is home.
 public sealed class BallisticResultController : Component
 {
     [Layout] readonly Text scoreSituation = null!, baseSituation = null!;
@@ -41,7 +42,9 @@ public sealed class BallisticResultController : Component
         ResultSpriteController.Write(baseSituation, atBat.EndsMatch() && !atBat.IsHomeRun() ? null : ResultSpriteController.BaseSituationOf(atBat));
         play?.Show(atBat);
         if (isTurn || baseSituation.Object.Active || !isForOut && what is not ("Out" or "Hit")) play?.Object.Active = false;
-        ResultSpriteController.Write(result, what, atBat.IsPlayerTurn ? isForOut || atBat.IsHit() || atBat.IsSacrificefly() || atBat.IsSacrificeBunt() : isForTwoOuts || atBat.IsOut() && !atBat.IsOffenceScored());
+        ResultSpriteController.Write(result, what,
+            atBat.IsPlayerTurn ? isForOut || atBat.IsHit() || atBat.IsSacrificefly() || atBat.IsSacrificeBunt()
+                : isForTwoOuts || atBat.IsOut() && !atBat.IsOffenceScored());
         if (isTurn) ResultSpriteController.WriteTurn(baseSituation, result, turn!, atBat, what);
         if (batterName != null && atBat.Batter.PlayerCharacter?.SkinCharacter is { } look)
         {

@@ -26,5 +26,6 @@ public sealed record DuelFaces(string Uneasy, string Even, string Sure, string C
     /// <param name="ease">Below 0 she has reason to worry, above to be sure of herself.</param>
     public string Waiting(int ease) => ease < 0 ? Uneasy : ease == 0 ? Even : Sure;
 
-    public static Shot Show(Shot shot, string face) => face == Bright ? shot with { Expression = "laugh", Eyes = "normal" } : shot with { Expression = face, Eyes = null };
+    public static Shot Show(Shot shot, string face) =>
+        face == Bright ? shot with { Expression = "laugh", Eyes = "normal" } : shot with { Expression = face, Eyes = null };
 }

@@ -21,7 +21,8 @@ public sealed class DuelPace
     static Inning Now => new(Context.LogicCore.Simulator!.InningNumber(), Context.LogicCore.Simulator.OnTop());
 
     /// The skipper decides this at-bat, and has more than one way to turn it, or has begun to. At the last out that may turn a match one will do.
-    public bool IsDue => IsMoment && (Context.LogicCore.CurrentTacticDic.Count > 0 || OrderMenu.ForPlay() is var menu && (menu is { HasSeveral: true, IsUndecided: true }
+    public bool IsDue => IsMoment
+        && (Context.LogicCore.CurrentTacticDic.Count > 0 || OrderMenu.ForPlay() is var menu && (menu is { HasSeveral: true, IsUndecided: true }
         || IsFateful && (Moment.MayBeLast || !menu.HasChoice)));
 
     /// One swing may tie the match, win or lose it, and there is hardly another chance. Nobody lets that run by, even if she can pay nothing.
@@ -30,7 +31,8 @@ public sealed class DuelPace
     static MatchMoment Moment => new(new(Context.LogicCore.Simulator!), Now.HalfIndex);
 
     /// The one who has batted last has brought it about.
-    public bool IsToBeAnnounced => IsMoment && new Data.GameSituation(Context.LogicCore.Simulator!).baseSituation.Runners.Contains(Context.LogicCore.CurrentInning().atBatInfo.hitter.id);
+    public bool IsToBeAnnounced => IsMoment
+        && new Data.GameSituation(Context.LogicCore.Simulator!).baseSituation.Runners.Contains(Context.LogicCore.CurrentInning().atBatInfo.hitter.id);
 
     /// The last one of this side was seen from further away.
     public bool ComesNear => played.Count(half => half.OnTop == Now.OnTop) % 2 == 1;
@@ -45,7 +47,8 @@ public sealed class DuelPace
         if (MatchCommon.IsTieBreak(half.InningNumber) && now is { outCount: 0, baseSituation.IsFullBase: false }) return false;
         var moment = new MatchMoment(now, half.HalfIndex);
         if (half.InningNumber <= Opening) return moment.IsHuge;
-        if (played.Count == 0) return (now.baseSituation.IsScoringArea || moment.IsInLastInning) && moment.Stakes >= Math.Max(Least, First - Each * half.HalfIndex);
+        if (played.Count == 0)
+            return (now.baseSituation.IsScoringArea || moment.IsInLastInning) && moment.Stakes >= Math.Max(Least, First - Each * half.HalfIndex);
         // Afterwards a half waits for its last out or full bases, unless even more hangs on this at-bat.
         return moment.IsHuge || moment.IsBig && (now.outCount == MatchCommon.OutCountMax - 1 || now.baseSituation.IsFullBase);
     }

@@ -34,6 +34,7 @@ public sealed class SkillStatusEffectGroup : Component
     public void StartShowSkill()
     {
         while (skillTitles.Count < waiting.Count) skillTitles.Add(skillTitleTemplate.Copy<ActiveSkillTitle>(skillTitleRoot));
-        for (int i = 0; i < waiting.Count; i++) Run(skillTitles[i].Show(waiting[i].Skill, $"{PopUpSkills.StatusesOf(waiting[i].Effect)}{direction}", skillTitleShowDelayTime * i));
+        for (int i = 0; i < waiting.Count; i++)
+            Run(skillTitles[i].Show(waiting[i].Skill, $"{PopUpSkills.StatusesOf(waiting[i].Effect)}{direction}", skillTitleShowDelayTime * i));
     }
 }

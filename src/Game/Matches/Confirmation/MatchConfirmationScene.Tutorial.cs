@@ -20,7 +20,8 @@ public sealed partial class MatchConfirmationScene
 
     IEnumerator LeadOn()
     {
-        yield return GuidedTap.On(matchVsButton.Button, "1stMatch_1", GuideFingerData.Direction.Beside, Sound.Press, announcer: CommentaryPosition.Middle, isBright: true);
+        yield return GuidedTap.On(matchVsButton.Button, "1stMatch_1", GuideFingerData.Direction.Beside, Sound.Press,
+            announcer: CommentaryPosition.Middle, isBright: true);
         MatchStart(argument!);
     }
 
@@ -29,7 +30,8 @@ public sealed partial class MatchConfirmationScene
     {
         // What the server would answer to play ball. Only the moods follow the teams as they are.
         if (TutorialDedicatedData.GetWithoutJson(TutorialDedicatedData.Type.MatchPlayballA) is { } response)
-            MatchStart(arg, result, response.Replace("\"tutorial_tide_a_f\"", TideOf(matchConfirmationMyTeam.Team!)).Replace("\"tutorial_tide_a_b\"", TideOf(arg.opponent!)));
+            MatchStart(arg, result, response.Replace("\"tutorial_tide_a_f\"", TideOf(matchConfirmationMyTeam.Team!))
+                .Replace("\"tutorial_tide_a_b\"", TideOf(arg.opponent!)));
         else TutorialScene.ChangeScene(new(TutorialProgress.MatchPartACompleted));
     }
 

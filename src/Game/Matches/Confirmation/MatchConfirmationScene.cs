@@ -125,7 +125,8 @@ public sealed partial class MatchConfirmationScene : SceneBase<MatchConfirmation
         }
         if (!IsBehind && !IsShowdown) yield break;
         var together = new TeamTraining();
-        if (Player.Character.NextToTrain() is { NextGrowth: { } growth } girl && (growth.Step == GrowthStep.Awakening || Player.Team.ToldGainBy(growth.After) > together.Gain))
+        if (Player.Character.NextToTrain() is { NextGrowth: { } growth } girl
+            && (growth.Step == GrowthStep.Awakening || Player.Team.ToldGainBy(growth.After) > together.Gain))
             strongerNow.ShowStep(girl);
         else strongerNow.Show("MatchConfirmationTraining", together.Gain, together.Price, () => TrainingTogether.Train(together, GrowStronger));
     }
@@ -143,7 +144,8 @@ public sealed partial class MatchConfirmationScene : SceneBase<MatchConfirmation
     /// Stands at the door to the line-up. Without a reliever a tired pitcher goes on to the end, so that comes first.
     void ShowWhoIsMissing()
     {
-        string? pitching = argument!.Mode.LineUp(argument) == "order" && LacksRelief() ? "MatchConfirmationNoRelief" : WeakStarter != null ? "MatchConfirmationWeakPitching" : null;
+        string? pitching = argument!.Mode.LineUp(argument) == "order" && LacksRelief() ? "MatchConfirmationNoRelief" : WeakStarter != null
+            ? "MatchConfirmationWeakPitching" : null;
         trustBadge.Active = pitching != null || argument.Mode.BringsTrust && MissesPartner();
         trustBadge.Find<Text>("label").Value = pitching != null ? Localize.I.Get(pitching) : WishOfPartner;
     }
@@ -165,7 +167,8 @@ public sealed partial class MatchConfirmationScene : SceneBase<MatchConfirmation
         recommendedGrade.Rank = $"{RecommendedGrade}";
         int missing = TeamEvaluation.MissingTo(RecommendedGrade);
         recommendedGrade.Object.Active = beaten == 0 && missing == 0;      // the same letter can stand for both, the figure can't
-        recommendedWords.Value = beaten > 0 ? Localize.I.Format("MatchConfirmationEased", beaten, argument!.opponent?.teamGradeScore) : missing > 0 ? Localize.I.Format("MatchConfirmationShort", missing, TeamEvaluation.ConvertTeamEvaluateEnumToPoint(RecommendedGrade))
+        recommendedWords.Value = beaten > 0 ? Localize.I.Format("MatchConfirmationEased", beaten, argument!.opponent?.teamGradeScore)
+            : missing > 0 ? Localize.I.Format("MatchConfirmationShort", missing, TeamEvaluation.ConvertTeamEvaluateEnumToPoint(RecommendedGrade))
             : Localize.I.Get("MatchConfirmationRecommended");
         var rewards = argument!.Mode.FirstWinRewards(argument).Take(MostPrizes).ToList();
         prizes.Active = rewards.Count > 0;
@@ -207,7 +210,8 @@ public sealed partial class MatchConfirmationScene : SceneBase<MatchConfirmation
     /// Nobody on the bench could follow the pitcher, though the club has another one.
     static bool LacksRelief() => TutorialData.GetTutorialFinished() && Player.Team.GetTeamCharacters() is var team
         && !team.Exists(cell => cell.IsBenchMember && cell.Character?.IsPitcher() == true)
-        && Player.Character.Characters.Exists(girl => girl.IsPitcher() && girl.CharacterMaster?.IsMaterial() == false && !team.Exists(cell => cell.id == girl.id));
+        && Player.Character.Characters.Exists(girl => girl.IsPitcher() && girl.CharacterMaster?.IsMaterial() == false
+            && !team.Exists(cell => cell.id == girl.id));
 
     public override void SceneBackKeyDelegate()
     {

@@ -25,7 +25,8 @@ public sealed class MatchConfirmationTeam : Component
     /// None as long as nobody knows who comes.
     public MatchConfirmationUser? Team { get; private set; }
 
-    MatchConfirmationUser.MatchTeamCharacter? Captain => Team?.characters.Find(member => member.id == Team.captainId && member.position != (int)Position.Index.Bench);
+    MatchConfirmationUser.MatchTeamCharacter? Captain =>
+        Team?.characters.Find(member => member.id == Team.captainId && member.position != (int)Position.Index.Bench);
 
     /// Home has announced her first start.
     MatchConfirmationUser.MatchTeamCharacter? Newcomer => isOwn && Debutante.Now is { } girl ? Team?.characters.Find(member => member.id == girl.id) : null;
@@ -64,7 +65,9 @@ public sealed class MatchConfirmationTeam : Component
             if (member == null) memberObject[i].SetBattingOrder(i + 1);
             else memberObject[i].Init(member, bonuses?.GetValueOrDefault(member.id) ?? 0);
             memberObject[i].SetFavoriteIcon(member != null && member == favourite);
-            memberObject[i].SetDebut(member != null && firstNine?.Characters.Exists(cell => cell.Character?.CharacterProfileId == Master.Character.Get(member.characterId)?.characterProfileId) == false);
+            memberObject[i].SetDebut(member != null
+                && firstNine?.Characters.Exists(cell => cell.Character?.CharacterProfileId
+                    == Master.Character.Get(member.characterId)?.characterProfileId) == false);
         }
     }
 

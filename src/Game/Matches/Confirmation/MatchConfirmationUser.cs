@@ -86,7 +86,8 @@ public sealed class MatchConfirmationUser : PlayerExtension.IWithSchoolName
                 characterId = card?.characterId ?? 0,
                 condition = card?.condition ?? 0,
                 awakedCount = card?.awakedCount ?? 0,
-                lostInPlace = cell.GetSuitabilityForCurrentPosition() < PositionSuitabilityEnum.SingleCircle ? (card?.Evaluation.EvaluationScore ?? 0) - cell.EvaluationScore : 0,
+                lostInPlace = cell.GetSuitabilityForCurrentPosition() < PositionSuitabilityEnum.SingleCircle
+                    ? (card?.Evaluation.EvaluationScore ?? 0) - cell.EvaluationScore : 0,
                 Character = card?.Copy(),
             };
         }

@@ -7,7 +7,8 @@ public static partial class AtBatExtensions
     /// Whether the order has brought what it is given for, or what it was to prevent. Null when the play had nothing to do with it.
     public static bool? HasHelped(this IUsableAtBat self, Model.Master.Tactic order)
     {
-        if (self.IsStealBase()) return order.groupId is Steal or WatchRunners ? self.IsSuccessStealBase() == self.IsPlayerTurn : self.IsFooledRunner(order) ? true : null;
+        if (self.IsStealBase())
+            return order.groupId is Steal or WatchRunners ? self.IsSuccessStealBase() == self.IsPlayerTurn : self.IsFooledRunner(order) ? true : null;
         if (self.IsError() || self.IsCaughtLeaning()) return null;
         bool isHit = self.IsHit(), isLongHit = isHit && !self.IsSingle(), hasScored = self.IsOffenceScored(), isOutInVain = self.IsOutInVain();
         bool isDoublePlay = self.IsDoublePlay(), hasTradedOut = self.IsOut() && hasScored && !isDoublePlay;
@@ -32,19 +33,23 @@ public static partial class AtBatExtensions
         };
     }
 
-    /// The play that the order was for: the runner's, or else the end of the at-bat. A throw to first is over before either; whoever walks somebody means the next batter.
+    /// The play that the order was for: the runner's, or else the end of the at-bat. A throw to first is over before either; whoever walks
+    /// somebody means the next batter.
     public static bool Decides(this IUsableAtBat self, Model.Master.Tactic order) => order.groupId == PickOffThrow
         || (self.IsStealBase() ? order.groupId is Steal or WatchRunners || self.IsFooledRunner(order)
         : !self.IsCaughtLeaning() && (order.groupId != IntentionalWalk || !self.IsWalk()));
 
     /// For an order that this play has decided. Where it had nothing to do with it, the batter's turn counts.
-    public static bool HasGoneWell(this IUsableAtBat self, Model.Master.Tactic order) => order.groupId == PickOffThrow ? self.IsCaughtLeaning() : self.HasHelped(order) ?? self.HasGoneOurWay();
+    public static bool HasGoneWell(this IUsableAtBat self, Model.Master.Tactic order) =>
+        order.groupId == PickOffThrow ? self.IsCaughtLeaning() : self.HasHelped(order) ?? self.HasGoneOurWay();
 
     /// What went well did so because of the order, not just beside it. A throw to first and a walk on purpose have no other way to help.
-    public static bool IsMeritOf(this IUsableAtBat self, Model.Master.Tactic order) => order.groupId is PickOffThrow or IntentionalWalk ? self.HasGoneWell(order) : self.HasHelped(order) == true;
+    public static bool IsMeritOf(this IUsableAtBat self, Model.Master.Tactic order) =>
+        order.groupId is PickOffThrow or IntentionalWalk ? self.HasGoneWell(order) : self.HasHelped(order) == true;
 
     /// A hit where the order is named after an out: nobody calls that a sacrifice fly. Nor does a short swing ask for a home run.
-    public static bool HasSurpassed(this IUsableAtBat self, Model.Master.Tactic order) => order.groupId == LiftDeep && self.IsHit() || order.groupId == SwingForContact && self.IsHomeRun();
+    public static bool HasSurpassed(this IUsableAtBat self, Model.Master.Tactic order) =>
+        order.groupId == LiftDeep && self.IsHit() || order.groupId == SwingForContact && self.IsHomeRun();
 
     /// The runners were to run hard, and got no chance to.
     public static bool HasHeldRunners(this IUsableAtBat self, Model.Master.Tactic order) =>
@@ -55,7 +60,8 @@ public static partial class AtBatExtensions
 
     /// It was for such a grounder, and the runner was safe.
     public static bool HasGotOnlyOne(this IUsableAtBat self, Model.Master.Tactic order) =>
-        order.groupId == DoublePlayDepth && self.IsOutInVain() && !self.IsDoublePlay() && !self.IsForceOut() && self.Ballistic?.Angle == Ballistic.AngleEnum.Grounder;
+        order.groupId == DoublePlayDepth && self.IsOutInVain() && !self.IsDoublePlay() && !self.IsForceOut()
+            && self.Ballistic?.Angle == Ballistic.AngleEnum.Grounder;
 
     /// The infield can only hold a runner on a grounder, and the run came in another way.
     public static bool HasScoredPast(this IUsableAtBat self, Model.Master.Tactic order) =>
@@ -68,7 +74,8 @@ public static partial class AtBatExtensions
         _ when self.HasHeldRunners(order) => "MatchCallNoRun",
         _ when self.HasScoredPast(order) => "MatchCallNoGrounder",
         (true, true) when order.groupId == ScratchNose && (self.IsHit() || self.IsWalk()) && !self.IsOffenceScored() => "MatchCallFooledPitcher",
-        (true, false) when order.groupId == ScratchNose && !self.IsDoublePlay() && !self.IsForceOut() => self.IsStealBase() ? "MatchCallFooledRunner" : "MatchCallFooledBatter",
+        (true, false) when order.groupId == ScratchNose && !self.IsDoublePlay() && !self.IsForceOut() =>
+            self.IsStealBase() ? "MatchCallFooledRunner" : "MatchCallFooledBatter",
         (true, true) when self.HasSurpassed(order) => "MatchCallBetter",
         (true, true) when order.groupId == RunHard && self.IsSingle() && self.HasTakenExtraBase() && !self.HasBroughtExtraRun() => "MatchCallMovedUp",
         (true, true) => self.IsStealBase() ? "MatchCallStole" : self.IsOffenceScored() ? "MatchCallScored" : self.IsError() ? "MatchCallTheirError"
@@ -100,7 +107,8 @@ public static partial class AtBatExtensions
     };
 
     /// A runner of the rivals has taken an itchy nose for a sign, and is out.
-    static bool IsFooledRunner(this IUsableAtBat self, Model.Master.Tactic order) => order.groupId == ScratchNose && !self.IsPlayerTurn && self.IsFailureStealBase();
+    static bool IsFooledRunner(this IUsableAtBat self, Model.Master.Tactic order) =>
+        order.groupId == ScratchNose && !self.IsPlayerTurn && self.IsFailureStealBase();
 
     /// A run came in, or one out became two.
     public static bool HasCostMuch(this IUsableAtBat self) => self.IsPlayerTurn ? self.IsDoublePlay() : self.IsOffenceScored();
@@ -113,7 +121,8 @@ public static partial class AtBatExtensions
     }
 
     /// At bat somebody got on or further for her out, in the field the batter was out.
-    static bool HasGoneOurWay(this IUsableAtBat self) => self.IsPlayerTurn ? !self.IsOutInVain() && !self.IsDoublePlay() || self.IsSacrificeBunt() || self.HasMovedRunners() : self.IsOutInVain();
+    static bool HasGoneOurWay(this IUsableAtBat self) =>
+        self.IsPlayerTurn ? !self.IsOutInVain() && !self.IsDoublePlay() || self.IsSacrificeBunt() || self.HasMovedRunners() : self.IsOutInVain();
 
     static bool IsOutInVain(this IUsableAtBat self) => self.IsOut() && !self.IsOffenceScored();
 

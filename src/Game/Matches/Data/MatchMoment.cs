@@ -65,11 +65,13 @@ public readonly record struct MatchMoment(int Half, int Lead, int Outs, int Runn
     public MatchMoment(GameSituation now, int half) : this(half, now.OffenceScore - now.DefenseScore, now.outCount, now.baseSituation.Taken) { }
 
     /// How often each of the next batters gets on base against this pitcher. Unless somebody tells, as between equal sides.
-    public IReadOnlyList<double> Reach { init => edges = value is [var next, var second, var third, ..] ? (EdgeOf(next), EdgeOf(second), EdgeOf(third)) : default; }
+    public IReadOnlyList<double> Reach { init =>
+        edges = value is [var next, var second, var third, ..] ? (EdgeOf(next), EdgeOf(second), EdgeOf(third)) : default; }
 
     static double EdgeOf(double reach) => Math.Log(reach / (1 - reach) * (1 - UsualReach) / UsualReach);
 
-    double EdgeFor(int runs) => (runs > 1 ? WeightsOfMore : Weights)[Outs] is [var next, var second, var third] ? next * edges.Next + second * edges.Second + third * edges.Third : 0;
+    double EdgeFor(int runs) => (runs > 1 ? WeightsOfMore : Weights)[Outs] is [var next, var second, var third]
+        ? next * edges.Next + second * edges.Second + third * edges.Third : 0;
 
     int Index => (((Half < TieBreak ? Half : TieBreak + Half % 2) * (MostAhead * 2 + 1) + Lead + MostAhead) * MatchCommon.OutCountMax + Outs) * Bases + Runners;
     public bool IsHalfOver => Outs >= MatchCommon.OutCountMax || EndsWithLead && Lead > 0;
@@ -127,7 +129,8 @@ public readonly record struct MatchMoment(int Half, int Lead, int Outs, int Runn
 
     public bool IsHuge => Stakes >= Huge;
 
-    /// A hit may tie the match or take the lead, late a home run with somebody on base, and in the last half any swing that may save it: here a skipper waits to be asked.
+    /// A hit may tie the match or take the lead, late a home run with somebody on base, and in the last half any swing that may save it:
+    /// here a skipper waits to be asked.
     public bool IsTurningPoint
     {
         get
@@ -206,7 +209,8 @@ public readonly record struct MatchMoment(int Half, int Lead, int Outs, int Runn
     }
 
     /// What such an at-bat is worth.
-    /// <param name="shares">Any hit, extra bases, home runs, walks, strikeouts, at-bats that bring a run, double plays, outs that move the runners up, and errors.</param>
+    /// <param name="shares">Any hit, extra bases, home runs, walks, strikeouts, at-bats that bring a run, double plays, outs that move the
+    /// runners up, and errors.</param>
     /// <param name="worth">Of the moment after it.</param>
     public double Expect(IReadOnlyList<float> shares, Func<MatchMoment, double> worth)
     {
@@ -224,7 +228,8 @@ public readonly record struct MatchMoment(int Half, int Lead, int Outs, int Runn
         singles -= near;
         double far = HasFirst ? singles * FirstToThird : singles;
         Add(far, After(Runners << 2 | First), this with { Runners = (Runners << 1 | First) & Full });
-        Add(singles - far, this with { Lead = Lead + BitOperations.PopCount((uint)Runners >> 1), Runners = Second | First }, this with { Runners = (Runners << 1 | First) & Full });
+        Add(singles - far, this with { Lead = Lead + BitOperations.PopCount((uint)Runners >> 1), Runners = Second | First },
+            this with { Runners = (Runners << 1 | First) & Full });
         Add(moves, Out.After(Runners << 1), Out with { Runners = MovedBehindThird });
         Add(1 - hits - walks - strikeouts - doublePlays - errors - moves, Out with { Lead = Lead + 1, Runners = Runners & ~Third }, Out);
         return sum;

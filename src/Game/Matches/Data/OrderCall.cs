@@ -3,7 +3,8 @@ using Quorvin.Model.Master;
 
 namespace Quorvin.Match.Data;
 
-/// An order of the skipper, and what has come of it. It has paid off where nobody can argue: the play after it did what the order is for, and the chance on its card came true.
+/// An order of the skipper, and what has come of it. It has paid off where nobody can argue: the play after it did what the order is for,
+/// and the chance on its card came true.
 public sealed class OrderCall(Tactic order, IUsableAtBat now)
 {
     readonly ulong batter = now.Batter.memberId;
@@ -29,7 +30,8 @@ public sealed class OrderCall(Tactic order, IUsableAtBat now)
     public AimChance? Promise { get; init; }
 
     /// Whether that chance has come true. Null as long as it still may, and without one.
-    public bool? HasComeTrue => Promise?.Aim is not { } aim ? null : aim.IsReach ? !Play?.IsOut() : runs >= aim.Runs ? !aim.IsKeptAway : isHalfOver ? aim.IsKeptAway : null;
+    public bool? HasComeTrue =>
+        Promise?.Aim is not { } aim ? null : aim.IsReach ? !Play?.IsOut() : runs >= aim.Runs ? !aim.IsKeptAway : isHalfOver ? aim.IsKeptAway : null;
 
     /// Its play did what it is for. That is golden on the field, so it is counted at the end.
     public bool HasWorked => !WasSpared && IsMerit;
@@ -48,9 +50,11 @@ public sealed class OrderCall(Tactic order, IUsableAtBat now)
         : runs == 0 ? IsOwnTurn ? "MatchResultOrdersNoRun" : "MatchResultOrdersHeld"
         : IsOwnTurn ? "MatchResultOrdersAnyway" : "MatchResultOrdersFew", runs);
 
-    /// Whether the chance on its card has come true, once its half is over: the number was about all of it, not this batter alone. Empty where it was about her, or its moment never came.
+    /// Whether the chance on its card has come true, once its half is over: the number was about all of it, not this batter alone. Empty
+    /// where it was about her, or its moment never came.
     /// Nor does anybody hear of it beside runs that would seem to say the opposite: some were in before it, or it was about more of them.
-    public string Echo => !IsChange && !WasSpared && Promise is { Aim: { IsReach: false, IsAnother: false } aim, After: var chance } && HasComeTrue is { } hasCome && hasCome == (runs > 0 == IsOwnTurn)
+    public string Echo => !IsChange && !WasSpared && Promise is { Aim: { IsReach: false, IsAnother: false } aim, After: var chance }
+        && HasComeTrue is { } hasCome && hasCome == (runs > 0 == IsOwnTurn)
         ? Localize.I.Format(hasCome ? "MatchHalfChanceTrue" : "MatchHalfChanceMissed", chance, aim.Hope) : "";
 
     /// The chance on its card, while its play is over and the half may still make it come true.
@@ -79,7 +83,8 @@ public sealed class OrderCall(Tactic order, IUsableAtBat now)
         // Nobody runs hard for a walk or a home run: no order boasts of what went well without it. It says so, or the player would look for what it has done.
         WasSpared = !IsChange && energy > 0;
         string outcome = play.HasGotOnlyOne(order) ? "MatchCallOnlyOne" : energy > 0 && play.IsError() ? "MatchCallTheirErrorAlone"
-            : WasSpared && !play.HasStoppedAtThird(order) && !play.HasHeldRunners(order) && !play.HasScoredPast(order) ? "MatchCallNotNeeded" : play.OutcomeOf(order);
+            : WasSpared && !play.HasStoppedAtThird(order) && !play.HasHeldRunners(order) && !play.HasScoredPast(order)
+            ? "MatchCallNotNeeded" : play.OutcomeOf(order);
         string words = Localize.I.Format(outcome, play.Point());
         return new(order, energy > 0 ? Localize.I.Format("MatchCallRepaid", words, energy) : words, HasWorked);
     }

@@ -32,7 +32,8 @@ public sealed class OrderTally
     /// Whether the chance of an order has come true, when it was given last. Null as long as it still may, and of one that never came up.
     public bool? HasComeTrue(Model.Master.Tactic order) => calls.FindLast(call => call.Order == order) is { WasSpared: false } call ? call.HasComeTrue : null;
 
-    /// Empty where none was given; a change of players only counts if it has worked. Nobody counts out to her what failed, nor praises any in a match that is lost.
+    /// Empty where none was given; a change of players only counts if it has worked. Nobody counts out to her what failed, nor praises any
+    /// in a match that is lost.
     public string Words
     {
         get

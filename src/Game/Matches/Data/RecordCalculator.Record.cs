@@ -41,7 +41,8 @@ public sealed partial class RecordCalculator
         public double Ops => SluggingPercentage + BasePercentage;
         public int FullPitchedInningCount => Outs / 3;
         public string InningsInWords => InningsOf(Outs);
-        public static string InningsOf(int outs) => Localize.I.Format(outs % 3 == 0 ? "MatchResultInningsWhole" : "MatchResultInningsThirds", outs / 3, outs % 3);
+        public static string InningsOf(int outs) =>
+            Localize.I.Format(outs % 3 == 0 ? "MatchResultInningsWhole" : "MatchResultInningsThirds", outs / 3, outs % 3);
 
         public string InningsOnMound => Outs % 3 == 0 ? $"{FullPitchedInningCount}" : $"{FullPitchedInningCount} {Outs % 3}/3";
 

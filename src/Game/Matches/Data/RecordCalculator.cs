@@ -44,10 +44,13 @@ public sealed partial class RecordCalculator(bool playerFlag)
         if (!batting && Find(atBat.Pitcher.memberId) is { } pitcher) CalculatePitcherRecordData(pitcher, atBat);
     }
 
-    /// A pitcher who ruled the match, then the others by what they did at the plate and on the mound. The hit that turned the match for good counts as more runs, the more so late; runs count less if they were walked in or their batter had no hit.
-    /// A shutout is worth a home run more, and pitching alone with few runs nearly that. Of two who did as much the one who turned the match is better, then the one with more hits.
+    /// A pitcher who ruled the match, then the others by what they did at the plate and on the mound. The hit that turned the match for
+    /// good counts as more runs, the more so late; runs count less if they were walked in or their batter had no hit.
+    /// A shutout is worth a home run more, and pitching alone with few runs nearly that. Of two who did as much the one who turned the
+    /// match is better, then the one with more hits.
     public List<Record> GetHeroineList() => [.. Records.OrderByDescending(record => record.RulesFromMound)
-        .ThenByDescending(record => record.TotalBases + (record.Hits > 0 ? 2 : 1) * (record.Rbi + (record == winner ? turn : 0)) - record.WalkedIn + record.WorthOnMound + WorthAlone(record))
+        .ThenByDescending(record => record.TotalBases + (record.Hits > 0 ? 2 : 1) * (record.Rbi + (record == winner ? turn : 0))
+            - record.WalkedIn + record.WorthOnMound + WorthAlone(record))
         .ThenByDescending(record => record == winner).ThenByDescending(record => record.Hits)];
 
     int WorthAlone(Record record) => record.IsLongOnMound && IsOnlyPitcher(record) ? Math.Max(0, ShutoutBases - record.RunsAllowed) : 0;
@@ -139,7 +142,8 @@ public sealed partial class RecordCalculator(bool playerFlag)
         if (atBat.IsWalk()) record.WalkedIn += atBat.Rbi();
         bool isLate = atBat.InningNumber >= MatchCommon.LateInning;
         // A walk is no hit, but the hit before it hasn't turned the match for good either.
-        if ((atBat.IsTakeLead() || atBat.IsOffenceReversed()) && (isLate || atBat.AfterGameSituation.DefenseScore > 0)) (winner, turn) = atBat.IsWalk() ? (null, 0) : (record, isLate ? TurnedLate : Turned);
+        if ((atBat.IsTakeLead() || atBat.IsOffenceReversed()) && (isLate || atBat.AfterGameSituation.DefenseScore > 0))
+            (winner, turn) = atBat.IsWalk() ? (null, 0) : (record, isLate ? TurnedLate : Turned);
         ResultsOf(batter, atBat).AddBatResult(atBat);
     }
 

@@ -10,6 +10,7 @@ public readonly record struct ShownChance(MatchMoment Moment, ulong Batter, ulon
     public int Runs { get; init; }
 
     /// The bases and the outs are no worse for her side at bat, and yet the chance is: the last batter was the better one.
-    public bool IsWorseByBatterThan(ShownChance before) => Moment.Half == before.Moment.Half && Pitcher == before.Pitcher && Hope == before.Hope && Percent < before.Percent
+    public bool IsWorseByBatterThan(ShownChance before) => Moment.Half == before.Moment.Half && Pitcher == before.Pitcher
+        && Hope == before.Hope && Percent < before.Percent
         && Moment.Outs == before.Moment.Outs && Moment.Runners >= before.Moment.Runners && Reach < before.Reach;
 }

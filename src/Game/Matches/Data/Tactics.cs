@@ -62,7 +62,8 @@ public sealed class Tactics(LuaObject table) : LuaView(table)
 
     /// What it does, in the form that is chosen.
     public string EffectDescription =>
-        MasterTactic?.groupId == TacticGroup.SwingForContact && !CanEndInDoublePlay ? Localize.I.Get(Tidal ? "MatchTacticsContactBringsWithTide" : "MatchTacticsContactBrings")
+        MasterTactic?.groupId == TacticGroup.SwingForContact && !CanEndInDoublePlay
+            ? Localize.I.Get(Tidal ? "MatchTacticsContactBringsWithTide" : "MatchTacticsContactBrings")
         : (Tidal ? MasterTactic?.TidalTactic?.effectDescription : null) ?? MasterTactic?.effectDescription ?? "";
 
     static bool CanEndInDoublePlay => Context.AtBat.AfterGameSituation is { outCount: < MatchCommon.OutCountMax - 1, baseSituation.IsFirst: true };

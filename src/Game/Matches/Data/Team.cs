@@ -39,6 +39,7 @@ public sealed class Team : PlayerExtension.IWithSchoolName
     public Member? GetCaptain() => GetMember(captainId) ?? members.FirstOrDefault();
 
     /// Who stands for the school before a match: whose first start home has announced, else the captain, or the best of the nine while she sits on the bench.
-    public Member? Star => isPlayer && Debutante.Now is { } girl && GetMember(girl.id) is { } newcomer ? newcomer : GetCaptain() is { position: Position.Index.Bench }
+    public Member? Star => isPlayer && Debutante.Now is { } girl && GetMember(girl.id) is { } newcomer ? newcomer
+        : GetCaptain() is { position: Position.Index.Bench }
         ? members.Where(member => member.position != Position.Index.Bench).MaxBy(member => member.PlayerCharacter?.Rarity) : GetCaptain();
 }

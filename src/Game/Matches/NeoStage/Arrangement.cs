@@ -72,7 +72,8 @@ public sealed class Arrangement : Component
                     }
     }
 
-    static Portrait[] SeenIn(SceneObject part) => [.. part.AllInChildren<Portrait>(inactive: true).Where(portrait => portrait.Person != "" && portrait.Object.Active)];
+    static Portrait[] SeenIn(SceneObject part) =>
+        [.. part.AllInChildren<Portrait>(inactive: true).Where(portrait => portrait.Person != "" && portrait.Object.Active)];
 
     /// She goes on looking the same way, with the same on her head. Only a bat shows whose hands are beside her face, until her play is over.
     static void LowerArms(Portrait[] seen)

@@ -36,7 +36,8 @@ public class CharacterAnimationController : StageSetAnimationController
     /// Only those that help her just now, the rarest first.
     public void SetSkills(IEnumerable<Skill> skills)
     {
-        Skill[] working = [.. skills.Where(skill => skill is { inActive: false, SkillMaster.isWorry: false }).OrderByDescending(skill => skill.SkillMaster?.rarity)];
+        Skill[] working = [.. skills.Where(skill => skill is { inActive: false, SkillMaster.isWorry: false })
+            .OrderByDescending(skill => skill.SkillMaster?.rarity)];
         foreach (var captions in Object.AllInChildren<CharacterSkillSet>(inactive: true)) captions.SetSkills(working);
     }
 

@@ -85,7 +85,9 @@ public sealed class CharacterImage : Component
         characterImage?.Picture = Model.GetCharacterListLargeSprite(character.Uniform);
         smallFigure?.SetPlayer(character, isOwn: !Enemy, turns: !lockLr);
         characterName?.Value = character.ProfileMaster?.MatchName ?? "";
-        if (serif != null) Say(Game.Sequence.Sequence.IsHurried ? null : Master.CharacterSerifInVoice.LineOf(Model, serifCue) is { } own ? Calls.Next((int)occasion, Model.characterProfileId, own) : null);
+        if (serif != null)
+            Say(Game.Sequence.Sequence.IsHurried ? null : Master.CharacterSerifInVoice.LineOf(Model, serifCue) is { } own
+                ? Calls.Next((int)occasion, Model.characterProfileId, own) : null);
     }
 
     /// Nobody is as tall as her neighbour or hops in step with her.

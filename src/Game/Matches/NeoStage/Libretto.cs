@@ -35,7 +35,8 @@ public sealed class Libretto
 
     /// Its words about the play are there, or it has none.
     public bool HasToldResult => IsPast(StageState.Result) || State == StageState.Result
-        && (!current!.AnimationController.Alive() || current.AnimationController.Object.InChildren<ResultSpriteController>(inactive: true) is not { IsTold: false });
+        && (!current!.AnimationController.Alive()
+            || current.AnimationController.Object.InChildren<ResultSpriteController>(inactive: true) is not { IsTold: false });
 
     /// The pair that may come first is gone.
     public bool HasReachedBatter => IsCompleted || State is not (null or StageState.Buddy);
@@ -58,7 +59,8 @@ public sealed class Libretto
                 while (Held.Contains(next.State)) yield return null;
                 next.Prepare();
                 if (!next.AnimationController.Alive()) continue;
-                if (next.State != StageState.Score) yield return StillPicture.UntilReady(next.AnimationController.Object);     // a score has no faces, and needn't hold the picture before it
+                // a score has no faces, and needn't hold the picture before it
+                if (next.State != StageState.Score) yield return StillPicture.UntilReady(next.AnimationController.Object);
                 if (next.AnimationController.Alive()) yield return next.AnimationController.Play();
             }
         }

@@ -20,7 +20,8 @@ public sealed class ResultSpriteController : Component
         Write(scoreSituation, isOnHerWay ? null : situation);
         Write(gameEnding, atBat.EndsMatch() ? "WalkOff" : atBat.WinsWithOut() ? "LastOut" : null);
         Write(baseSituation, BaseSituationOf(atBat) ?? (IsOwnIdea(atBat) ? "OwnIdea" : IsTradedForRunner(atBat) ? "BatterSafe" : null));
-        Write(result, ResultOf(atBat), atBat.IsPlayerTurn ? atBat.IsHit() || atBat.IsSacrificeBunt() || atBat.IsOffenceScored() : EndsThreat(atBat) || atBat.WinsWithOut());
+        Write(result, ResultOf(atBat),
+            atBat.IsPlayerTurn ? atBat.IsHit() || atBat.IsSacrificeBunt() || atBat.IsOffenceScored() : EndsThreat(atBat) || atBat.WinsWithOut());
         if (situation == null || !TurnsMatch(atBat)) return;
         scoreSituation.Object.Active = false;
         WriteTurn(baseSituation, result, situation, atBat, ResultOf(atBat));
@@ -78,7 +79,8 @@ public sealed class ResultSpriteController : Component
     static bool EndsThreat(IUsableAtBat atBat) => !atBat.IsPlayerTurn && atBat.IsEndOffense() && atBat.BeforeGameSituation!.baseSituation.IsScoringArea
         && Context.GameData?.innings.LastOrDefault() is not { IsPlayerTurn: false, IsOffenceScored: true };
 
-    static bool HasEscapedBefore => Context.GameData?.innings.SkipLast(1).Any(half => half is { IsPlayerTurn: false, IsOffenceScored: false, atBats: [.., var last] }
+    static bool HasEscapedBefore => Context.GameData?.innings.SkipLast(1)
+        .Any(half => half is { IsPlayerTurn: false, IsOffenceScored: false, atBats: [.., var last] }
         && last.IsEndOffense() && last.BeforeGameSituation!.baseSituation.IsScoringArea) == true;
 
     /// She has stolen, or tried to, and nobody has told her.
@@ -99,7 +101,8 @@ public sealed class ResultSpriteController : Component
     };
 
     /// One that has worked. Of a rival's only a run counts.
-    public static string? BuntOf(IUsableAtBat atBat) => !atBat.IsSacrificeBunt() ? null : atBat.IsOffenceScored() ? "Squeeze" : atBat.IsPlayerTurn ? "Bunt" : null;
+    public static string? BuntOf(IUsableAtBat atBat) =>
+        !atBat.IsSacrificeBunt() ? null : atBat.IsOffenceScored() ? "Squeeze" : atBat.IsPlayerTurn ? "Bunt" : null;
 
     /// The best of all has a name of its own.
     public static string HomeRunOf(IUsableAtBat atBat) => atBat.Point() == 4 ? "GrandSlam" : "HomeRun";

@@ -27,7 +27,8 @@ public static partial class StageDirector
 
     public static Libretto GetLibrettoStandoff(IUsableAtBat atBat, SceneObject parent) => LibrettoOf(GetBeforeBatStage(atBat, parent, namesSkills: false));
 
-    static StageSet? GetRunsStage(IUsableAtBat atBat, SceneObject parent) => Directing.IsBrief ? GetScoreStage(atBat, parent, NewsAtHome(atBat)) : GetTrustStage(atBat, parent);
+    static StageSet? GetRunsStage(IUsableAtBat atBat, SceneObject parent) =>
+        Directing.IsBrief ? GetScoreStage(atBat, parent, NewsAtHome(atBat)) : GetTrustStage(atBat, parent);
 
     /// That a home run is the first run is said when she has come home. What turns the match has been said in large letters.
     static string NewsAtHome(IUsableAtBat atBat) => atBat.IsHomeRun() && !ResultSpriteController.TurnsMatch(atBat) ? NewsOf(atBat, isNamed: true) : "";
@@ -40,7 +41,8 @@ public static partial class StageDirector
         LibrettoOf(GetScoreStage(atBat, parent, Context.Sequence!.DramaViewEnable && atBat.IsBat() ? "" : NewsOf(atBat, isNamed: false)));
 
     /// The field has named the play.
-    public static Libretto GetLibrettoOnlyTurn(IUsableAtBat atBat, SceneObject parent) => LibrettoOf(GetScoreStage(atBat, parent, NewsOf(atBat, isNamed: true)));
+    public static Libretto GetLibrettoOnlyTurn(IUsableAtBat atBat, SceneObject parent) =>
+        LibrettoOf(GetScoreStage(atBat, parent, NewsOf(atBat, isNamed: true)));
 
     /// "Bases-Loaded Walk: Tie Game!".
     static string NewsOf(IUsableAtBat atBat, bool isNamed)
@@ -111,7 +113,8 @@ public static partial class StageDirector
         if (!atBat.IsPlayerTurn && !atBat.IsStealBase() && !IsPitchersPlay(atBat)) return null;
         var hero = HeroOf(atBat);
         // It has to work, and nobody makes way for a lesser one.
-        var skill = hero?.CurrentTriggeredSkills.Where(skill => skill is { isInborn: false, SkillMaster.SpecificSkill: true } && !(skill.isForField && atBat.IsPlayerTurn))
+        var skill = hero?.CurrentTriggeredSkills.Where(skill => skill is { isInborn: false, SkillMaster.SpecificSkill: true }
+            && !(skill.isForField && atBat.IsPlayerTurn))
             .MaxBy(skill => skill.SkillMaster!.rarity);
         if (skill is not { inActive: false }) return null;
         return Build<AtBatAnimationController>("UniqueSkill", parent, StageState.SpecificSkill, scene =>
@@ -139,7 +142,8 @@ public static partial class StageDirector
 
     static bool IsOutInVain(IUsableAtBat atBat) => atBat.IsOut() && !atBat.IsOffenceScored() && !atBat.IsSacrificeBunt();
 
-    static StageSet? GetWalkOffStage(IUsableAtBat atBat, SceneObject parent) => Build<WalkOffAnimationController>(atBat.IsPlayerTurn ? "WalkOff" : "RivalWalkOff", parent, StageState.Result, scene =>
+    static StageSet? GetWalkOffStage(IUsableAtBat atBat, SceneObject parent) => Build<WalkOffAnimationController>(atBat.IsPlayerTurn
+        ? "WalkOff" : "RivalWalkOff", parent, StageState.Result, scene =>
     {
         var side = atBat.IsPlayerTurn ? Match.playerTeam : Match.rivalTeam;
         foreach (var field in scene.Object.AllInChildren<Stands>(inactive: true)) field.Show();
@@ -150,9 +154,11 @@ public static partial class StageDirector
         var runner = home.Count == 0 ? null : side.GetMember(home[Math.Min(atBat.BeforeGameSituation!.PointDiff, home.Count - 1)]);
         scene.SetPeople(hero, runner?.PlayerCharacter ?? hero, Around(hero, NineOf(atBat.IsPlayerTurn)).Skip(1));
         scene.SetCatcher(atBat.Catcher?.PlayerCharacter, isOwn: !atBat.IsPlayerTurn);
-        if (!atBat.IsPlayerTurn) scene.SetPlayerCharacters(new[] { Position.Index.Catcher, Position.Index.Pitcher, Position.Index.ShortStop }.Select(Defender).OfType<ICharacter>());
+        if (!atBat.IsPlayerTurn)
+            scene.SetPlayerCharacters(new[] { Position.Index.Catcher, Position.Index.Pitcher, Position.Index.ShortStop }.Select(Defender).OfType<ICharacter>());
         if (atBat.IsHomeRun()) scene.SetHomeRun();
-        scene.SetTriggerDelay(atBat.IsPlayerTurn && atBat.IsHomeRun() && !Context.Sequence!.DramaViewEnable ? "Swing" : "Run");     // any other hit has been seen on the field
+        // any other hit has been seen on the field
+        scene.SetTriggerDelay(atBat.IsPlayerTurn && atBat.IsHomeRun() && !Context.Sequence!.DramaViewEnable ? "Swing" : "Run");
     });
 
     /// The more a play does to the score, the larger it is shown.
@@ -163,15 +169,19 @@ public static partial class StageDirector
         bool decides = atBat.IsPlayerTurn && isLate && (takesLead || atBat.IsOffenceEqualized());
         if (atBat.WinsWithOut() && atBat.IsOut()) return "ResultHuge";
         if (atBat.IsStealBase() || atBat.IsCaughtBattingOut() && !decides) return "ResultSmall";
-        if (atBat.IsHomeRun()) return atBat.IsPlayerTurn && (atBat.Point() > 1 || takesLead || atBat.IsOffenceEqualized() || IsFirstHomeRun(atBat)) ? "ResultHuge" : "ResultHomeRun";
-        bool endsThreat = (isLate || before.baseSituation.IsFullBase) && !atBat.IsPlayerTurn && IsPitchersPlay(atBat) && atBat.IsEndOffense() && before.NumOfBaseRunner > 0;
+        if (atBat.IsHomeRun())
+            return atBat.IsPlayerTurn && (atBat.Point() > 1 || takesLead || atBat.IsOffenceEqualized() || IsFirstHomeRun(atBat))
+                ? "ResultHuge" : "ResultHomeRun";
+        bool endsThreat = (isLate || before.baseSituation.IsFullBase) && !atBat.IsPlayerTurn && IsPitchersPlay(atBat)
+            && atBat.IsEndOffense() && before.NumOfBaseRunner > 0;
         if (decides || endsThreat) return "ResultHuge";
         return takesLead ? "ResultLarge" : "ResultSmall";
     }
 
     /// Of the player's side in this match.
     static bool IsFirstHomeRun(IUsableAtBat atBat) =>
-        !Match.innings.Where(half => half.isPlayerTurn).SelectMany(half => half.atBats).Any(other => other.IsHomeRun() && other.SerialNumber < atBat.SerialNumber);
+        !Match.innings.Where(half => half.isPlayerTurn).SelectMany(half => half.atBats)
+            .Any(other => other.IsHomeRun() && other.SerialNumber < atBat.SerialNumber);
 
     /// The runner was too far from first base when the ball came.
     static StageSet? GetTagStage(IUsableAtBat atBat, SceneObject parent) => Build<AtBatAnimationController>("ResultSmall", parent, StageState.Result, scene =>

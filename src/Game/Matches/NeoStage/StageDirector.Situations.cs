@@ -27,7 +27,8 @@ public static partial class StageDirector
 
     /// The whole side stands behind its batter or pitcher.
     public static Libretto GetLibrettoClimax(IUsableAtBat atBat, SceneObject parent, bool isNoHitter = false) =>
-        LibrettoOf(Build<CharacterAnimationController>(atBat.IsPlayerTurn ? "Climax" : isNoHitter ? "ClimaxNoHitter" : "ClimaxDefense", parent, StageState.Turning, scene =>
+        LibrettoOf(Build<CharacterAnimationController>(atBat.IsPlayerTurn ? "Climax" : isNoHitter ? "ClimaxNoHitter" : "ClimaxDefense",
+            parent, StageState.Turning, scene =>
         {
             if (scene.Get<ScoreController>() is { } board) SetScore(board, atBat, atBat.AfterGameSituation);
             scene.SetPlayerCharacters(Around(OwnOf(atBat), atBat.IsPlayerTurn ? Nine
@@ -40,7 +41,8 @@ public static partial class StageDirector
         ICharacter[] nine = [.. Nine.OfType<ICharacter>()];
         var best = last.IsWalkOff() ? null : Context.GameData!.Record.GetHeroineList().ConvertAll(record => record.TeamCharacter?.Character)
             .Find(girl => Array.Exists(nine, there => there.CharacterId == girl?.CharacterId));
-        foreach (var (place, girl) in parent.AllInChildren<CharacterImage>(inactive: true).OrderByDescending(place => place.Rect.Height).Zip(Around(best ?? OwnOf(last), nine)))
+        foreach (var (place, girl) in parent.AllInChildren<CharacterImage>(inactive: true).OrderByDescending(place => place.Rect.Height)
+            .Zip(Around(best ?? OwnOf(last), nine)))
             place.SetCharacter(girl);
     }
 
@@ -55,7 +57,8 @@ public static partial class StageDirector
     {
         if (tactics.MasterTactic is not { } order) return LibrettoOf();
         ICharacter[] people = [.. TargetsOf(tactics).OfType<ICharacter>()];
-        return LibrettoOf(Build<TacticsAnimationController>(people.Length > Infielders.Length ? "TeamTactics" : people.Length > 1 ? "GroupTactics" : "Tactics", parent, StageState.Tactics, scene =>
+        return LibrettoOf(Build<TacticsAnimationController>(people.Length > Infielders.Length ? "TeamTactics" : people.Length > 1
+            ? "GroupTactics" : "Tactics", parent, StageState.Tactics, scene =>
         {
             scene.SetTactic(order);
             scene.SetPlayerCharacters(people);

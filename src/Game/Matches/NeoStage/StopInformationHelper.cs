@@ -38,7 +38,8 @@ public static class StopInformationHelper
     static bool IsPinch(GameSituation situation) => situation.baseSituation.IsFullBase ? situation.IsPointDifferenceWithIn(3)
         : situation.baseSituation.IsScoringArea && !situation.IsPlayerLosing && situation.PointDiff <= situation.baseSituation.ScoringRunnerCount;
 
-    public static string TitleFor(IUsableAtBat next) => Localize.I.Get(TitleKeyOf(GetCauseType(next.AfterGameSituation, next.InningNumber, next.TopFlag), next));
+    public static string TitleFor(IUsableAtBat next) =>
+        Localize.I.Get(TitleKeyOf(GetCauseType(next.AfterGameSituation, next.InningNumber, next.TopFlag), next));
 
     /// Where the moment is like any other, or special for other runs than the cards are about, it calls for what they are about.
     public static string TitleKeyOf(CauseType cause, IUsableAtBat next)
@@ -66,7 +67,8 @@ public static class StopInformationHelper
 
     /// In the lead, the runs that a stage still asks for say more than that another one would be good.
     static string? GoalKeyOf(CauseType cause, GameSituation now) =>
-        cause is Custom or PointGet && now is { isPlayerTurn: true, IsPlayerWinning: true } ? StageGoal.Current?.RunsLeft(now.playerScore, now.rivalScore) switch
+        cause is Custom or PointGet && now is { isPlayerTurn: true, IsPlayerWinning: true }
+            ? StageGoal.Current?.RunsLeft(now.playerScore, now.rivalScore) switch
         {
             null or 0 => null,
             1 => "MatchCutinStopGoalRun",

@@ -19,7 +19,8 @@ public sealed class TacticsArtAnimationController : StageSetAnimationController
         (soundId, bgmId) = (card.soundId, music);
         character.Picture = card.GetCharacterListLargeSprite();
         (title.Value, summary.Value) = (art.title, art.description);
-        caption.Value = Localize.I.Format("MatchFieldBrief", Master.CharacterProfile.Get(card.characterProfileId)?.MatchName ?? "", Localize.I.Get("MatchCutinTacticsArt"));
+        caption.Value = Localize.I.Format("MatchFieldBrief", Master.CharacterProfile.Get(card.characterProfileId)?.MatchName ?? "",
+            Localize.I.Get("MatchCutinTacticsArt"));
     }
 
     protected override void OnEnabled()

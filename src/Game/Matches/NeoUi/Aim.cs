@@ -10,10 +10,12 @@ public readonly record struct Aim(string Key, int Runs, bool IsKeptAway = false)
     // With somebody on second or third. Once two runs are so many times as likely as none, the first is nearly sure, and only the second still open.
     const double Clearly = 4;
 
-    // So much is enough where the side at bat is so far behind that one run changes little, and where the cards have been about two: an out doesn't change that at once, or the chance would seem to fall with it.
+    // So much is enough where the side at bat is so far behind that one run changes little, and where the cards have been about two: an out
+    // doesn't change that at once, or the chance would seem to fall with it.
     const double Nearly = 0.4;
 
-    /// Of what its chance is called: the next run, or the one after it, whatever that makes of the score, or the cards of two moments couldn't be compared. Null where the score decides.
+    /// Of what its chance is called: the next run, or the one after it, whatever that makes of the score, or the cards of two moments
+    /// couldn't be compared. Null where the score decides.
     public string? Measure { get; init; }
 
     /// Runs have come in already in this half, and it is about the one after them.
@@ -43,27 +45,34 @@ public readonly record struct Aim(string Key, int Runs, bool IsKeptAway = false)
     public string Hope => Localize.I.Get(IsLeadHeld ? "MatchOutlookHoldChance" : $"{Measure ?? PlainKey}{(IsAnother ? "More" : "")}Chance");
 
     /// Of it as a call to all who play.
-    public string CallKey => IsToComeBack ? "MatchOutlookComeBackCall" : IsFirst && PlainKey is "MatchOutlookLead" or "MatchOutlookStayLevel" ? $"{Key}FirstCall" : $"{Key}Call";
+    public string CallKey => IsToComeBack ? "MatchOutlookComeBackCall"
+        : IsFirst && PlainKey is "MatchOutlookLead" or "MatchOutlookStayLevel" ? $"{Key}FirstCall" : $"{Key}Call";
 
     /// That an order makes it less likely. Runs that have come in already change nothing about that.
     /// <param name="isMain">It does harm, and doesn't only trade one aim for the other.</param>
-    public string LossWords(bool isMain) => Runs == 1 && PlainKey is "MatchOutlookOwn" or "MatchOutlookLead" ? Localize.I.Get(isMain ? "MatchOutlookAnyLess" : "MatchOutlookOwnLess")
+    public string LossWords(bool isMain) => Runs == 1 && PlainKey is "MatchOutlookOwn" or "MatchOutlookLead"
+        ? Localize.I.Get(isMain ? "MatchOutlookAnyLess" : "MatchOutlookOwnLess")
         : Localize.I.Format($"{PlainKey}Less", Runs);
 
     string PlainKey => Key.EndsWith("More", StringComparison.Ordinal) ? Key[..^4] : Key;
 
-    /// One run or a big inning, named after what that makes of the score; in the last half, what is left to decide, and so it is from the seventh inning on where a swing may make up for what her side is behind. The fewest that are still open come first.
-    /// As long as no swing could save the last half, the batter only has to get on base. Once the run is on base that would put her side ahead, nobody plays for the tie any more.
+    /// One run or a big inning, named after what that makes of the score; in the last half, what is left to decide, and so it is from the
+    /// seventh inning on where a swing may make up for what her side is behind. The fewest that are still open come first.
+    /// As long as no swing could save the last half, the batter only has to get on base. Once the run is on base that would put her side
+    /// ahead, nobody plays for the tie any more.
     /// <param name="hasScored">Runs have come in already, and only more of them count.</param>
     /// <param name="wasForTwo">So it was at the last question, and none has come in since.</param>
     public static Aim[] In(MatchMoment now, bool bats, bool hasScored = false, bool wasForTwo = false)
     {
         bool isFar = bats && now is { MayEnd: true, IsWithinOneSwing: false };
-        bool isSafe = !bats && now is { IsInLastHalf: true, IsWithinOneSwing: false };        // nothing is left to save energy for, and a clean inning to play for
+        // nothing is left to save energy for, and a clean inning to play for
+        bool isSafe = !bats && now is { IsInLastHalf: true, IsWithinOneSwing: false };
         bool isForScore = now.MayEnd && !isSafe || bats && now is { Half: >= MatchMoment.SeventhHalf, Lead: < 0, IsWithinOneSwing: true };
-        int[] runs = !isForScore ? [1, 2] : now.Lead >= 0 ? [1] : isFar ? [0, -now.Lead] : bats && now.HasLeadOnBase ? [1 - now.Lead, -now.Lead] : [-now.Lead, 1 - now.Lead];
+        int[] runs = !isForScore ? [1, 2] : now.Lead >= 0 ? [1] : isFar ? [0, -now.Lead] : bats && now.HasLeadOnBase
+            ? [1 - now.Lead, -now.Lead] : [-now.Lead, 1 - now.Lead];
         bool isFarApart = now is { Lead: < 0, IsClose: false }, mayBeOneTooMany = !bats && now is { IsLate: true, Lead: 0 or -1 };
-        bool isForTwo = !isForScore && !mayBeOneTooMany && now.HasScorer && now.ChanceOf(2) > (isFarApart || wasForTwo ? Nearly : Clearly) * (1 - now.ChanceOf(1));
+        bool isForTwo = !isForScore && !mayBeOneTooMany && now.HasScorer
+            && now.ChanceOf(2) > (isFarApart || wasForTwo ? Nearly : Clearly) * (1 - now.ChanceOf(1));
         string? measure = isForScore ? null : $"MatchOutlook{(bats ? "Own" : "Rival")}{(isForTwo ? "Big" : "")}";
         var aims = runs.Select(count => new Aim($"MatchOutlook{Name(count)}", count, IsKeptAway: !bats)
         {
@@ -77,7 +86,8 @@ public readonly record struct Aim(string Key, int Runs, bool IsKeptAway = false)
             (true, 1) => now.EndsWithLead ? "Win" : "Lead",
             (false, 0) => now.IsInLastHalf ? "Win" : "KeepLead",
             (true, < 0) when count == 0 => "Reach",
-            (false, 1) when now.Half > 1 && !(isForTwo && count > 1) => now.EndsWithLead ? "NoLoss" : "StayLevel",      // until then there is no tie to speak of
+            // until then there is no tie to speak of
+            (false, 1) when now.Half > 1 && !(isForTwo && count > 1) => now.EndsWithLead ? "NoLoss" : "StayLevel",
             _ => $"{(bats ? "Own" : "Rival")}{(count > 1 ? "Big" : "")}{(hasScored ? "More" : "")}",
         };
     }

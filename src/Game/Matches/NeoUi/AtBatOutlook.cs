@@ -25,7 +25,8 @@ public sealed class AtBatOutlook
         chanceToWin = new(() => ChanceToWin(without));
         bool isScoreless = Context.AtBat.AfterGameSituation is { playerScore: 0, rivalScore: 0 };
         bool wasForTwo = ShownBefore is { Runs: > 1 } last && (last.Moment.Half, last.Moment.Lead) == (now.Half, now.Lead);
-        aims = [.. Aim.In(now, bats, hasScored: Context.LogicCore.CurrentInning().inningScore > 0, wasForTwo).Select(aim => (aim with { IsFirst = isScoreless }, Percent(without, aim)))];
+        aims = [.. Aim.In(now, bats, hasScored: Context.LogicCore.CurrentInning().inningScore > 0, wasForTwo)
+            .Select(aim => (aim with { IsFirst = isScoreless }, Percent(without, aim)))];
     }
 
     /// The rival bats, and most likely nothing comes of it.
@@ -52,11 +53,13 @@ public sealed class AtBatOutlook
     public AimChance Main => Aims.First();
 
     /// What the player reads of it.
-    public ShownChance Shown => new(now, Context.AtBat.Batter.memberId, Context.AtBat.Pitcher.memberId, Main.Aim.Hope, Main.Before, without.Reach) { Runs = Main.Aim.Runs };
+    public ShownChance Shown =>
+        new(now, Context.AtBat.Batter.memberId, Context.AtBat.Pitcher.memberId, Main.Aim.Hope, Main.Before, without.Reach) { Runs = Main.Aim.Runs };
 
     static ShownChance? ShownBefore => Context.GameData!.ShownChances.Before(Context.AtBat.Batter.memberId);
 
-    /// The chance is lower than at the last question only because that batter hits better. Not where anything on the field explains it, or a call of the rivals.
+    /// The chance is lower than at the last question only because that batter hits better. Not where anything on the field explains it, or
+    /// a call of the rivals.
     public static bool IsWorseByBatter => Context.AtBat.IsPlayerTurn && ShownBefore is { } last && last.Moment.Half == Context.AtBat.Moment().Half
         && LuaHelper.GetRivalOrder() == 0 && new AtBatOutlook().Shown.IsWorseByBatterThan(last);
 
@@ -72,7 +75,8 @@ public sealed class AtBatOutlook
     {
         if (order.Substitution && coming == null) return null;
         var with = new Prospect(now, [.. given, order], coming, leaving);
-        return new([.. aims.Select(aim => new AimChance(aim.Aim, aim.Before, Percent(with, aim.Aim)))], Percent(with.Reach) - Percent(without.Reach), (ChanceToWin(with) - chanceToWin.Value) * 100, AttemptAt(order, with));
+        return new([.. aims.Select(aim => new AimChance(aim.Aim, aim.Before, Percent(with, aim.Aim)))],
+            Percent(with.Reach) - Percent(without.Reach), (ChanceToWin(with) - chanceToWin.Value) * 100, AttemptAt(order, with));
     }
 
     /// What its main chance would be if the rivals had never seen it, in percent.
@@ -89,7 +93,8 @@ public sealed class AtBatOutlook
     static int Percent(double share) => (int)MathF.Round(100 * (float)share);
 
     static (string Name, int Chance)? AttemptAt(Tactics order, Prospect with) =>
-        order.IsAttempt && GridTypeLibrary.I?.Get(order.Grid) is { } type && with.ChanceFor(order.Grid) is { } chance ? (Localize.I.Get(type.key), Percent(chance)) : null;
+        order.IsAttempt && GridTypeLibrary.I?.Get(order.Grid) is { } type && with.ChanceFor(order.Grid) is { } chance
+            ? (Localize.I.Get(type.key), Percent(chance)) : null;
 
     /// This at-bat with some orders.
     sealed class Prospect
@@ -101,7 +106,8 @@ public sealed class AtBatOutlook
         readonly ProbabilityEffect? effect;
 
         /// Orders about a runner are given before the others, and stay when she is asked again.
-        readonly bool isStealOn = Context.AtBat.IsPlayerTurn && Context.LogicCore.Simulator!.PlayerTeam().Steals, isThrowOn = !Context.AtBat.IsPlayerTurn && Context.LogicCore.Simulator!.PlayerTeam().PicksOff;
+        readonly bool isStealOn = Context.AtBat.IsPlayerTurn && Context.LogicCore.Simulator!.PlayerTeam().Steals,
+            isThrowOn = !Context.AtBat.IsPlayerTurn && Context.LogicCore.Simulator!.PlayerTeam().PicksOff;
         readonly List<float> whole;
         readonly Lazy<List<float>> stolen, pickedOff, afterWalk;
         readonly Lazy<List<double>> reachAfterWalk;
@@ -111,7 +117,8 @@ public sealed class AtBatOutlook
             (this.now, this.orders) = (now, orders);
             foreach (var order in orders) effect = LuaHelper.GetInstantTacticEffect(order.Id, order.Tidal, atBat, effect, isNew && order == orders[^1]);
             if (coming != null) atBat = LuaHelper.GetAtBatWith(orders[^1].Id, coming.memberId, leaving?.memberId);
-            if (coming != null && (orders[^1].ToPitcher() || orders[^1].ToHitter())) this.now = now with { Reach = LuaHelper.GetReach(atBat) }; // the next batters face her, or bat without what the other has lent them
+            // the next batters face her, or bat without what the other has lent them
+            if (coming != null && (orders[^1].ToPitcher() || orders[^1].ToHitter())) this.now = now with { Reach = LuaHelper.GetReach(atBat) };
             whole = Chances(Types.Whole);
             stolen = new(() => LuaHelper.GetChancesOnceRunnerHasGone(atBat, effect, isSafe: true));
             pickedOff = new(() => LuaHelper.GetChancesOnceRunnerHasGone(atBat, effect, isSafe: false));
@@ -123,7 +130,8 @@ public sealed class AtBatOutlook
         public double Of(Func<MatchMoment, double> worth)
         {
             if (now.HasFirst && (isThrowOn || Has(Types.PickOffSuccess))) return Either(Chances(Types.PickOffSuccess)[0], now.PickedOff, now);
-            if (now.CanSteal && Context.AtBat.IsPlayerTurn && (isStealOn || Has(Types.StealSuccess))) return Either(Chances(Types.StealSuccess)[0], now.Stolen, now.PickedOff);
+            if (now.CanSteal && Context.AtBat.IsPlayerTurn && (isStealOn || Has(Types.StealSuccess)))
+                return Either(Chances(Types.StealSuccess)[0], now.Stolen, now.PickedOff);
             return AtBat(now);
 
             double Either(double chance, MatchMoment one, MatchMoment other) => chance * AtBat(one) + (1 - chance) * AtBat(other);
@@ -133,7 +141,8 @@ public sealed class AtBatOutlook
             {
                 if (moment.IsHalfOver) return worth(moment);
                 var shares = moment == now ? whole : moment == now.Stolen ? stolen.Value : pickedOff.Value;
-                return orders.Any(order => order.MasterTactic?.groupId == TacticGroup.IntentionalWalk) ? (moment.Walk with { Reach = reachAfterWalk.Value }).Expect(afterWalk.Value, worth)
+                return orders.Any(order => order.MasterTactic?.groupId == TacticGroup.IntentionalWalk)
+                    ? (moment.Walk with { Reach = reachAfterWalk.Value }).Expect(afterWalk.Value, worth)
                     : moment.CanBunt && (rivalBunts || orders.Any(order => order.SacrificeBuntSuccessGrid())) ? moment.ExpectBunt(shares[^1], worth)
                     : moment.Expect(shares, worth);
             }

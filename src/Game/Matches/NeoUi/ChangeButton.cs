@@ -5,7 +5,8 @@ using Quorvin.Match.Data;
 using Quorvin.Match.Game.Ui;
 using Quorvin.Model;
 
-/// Beside the line-ups: brings in whom the skipper has picked on her bench, or says why not now. With nobody picked it changes the pitcher or the batter, as she may whenever she likes;
+/// Beside the line-ups: brings in whom the skipper has picked on her bench, or says why not now. With nobody picked it changes the pitcher
+/// or the batter, as she may whenever she likes;
 /// among the orders that only lies when it would help.
 public sealed class ChangeButton : Component, NeoMatchUiGadget
 {
@@ -42,7 +43,8 @@ public sealed class ChangeButton : Component, NeoMatchUiGadget
         bool hasToBat = change == null && SubstitutionCandidates.HasPitcherToBat;
         Object.Active = picked != null || change != null || hasToBat;
         label.Key = picked != null ? "MatchBenchPutIn" : hasToBat || change?.ToHitter() == true ? "MatchBenchPinchHit" : "MatchBenchRelieve";
-        Get<Button>()!.OpenUnless(picked is { LuaModel.appearance: true } ? "MatchBenchHasPlayed" : hasToBat ? "MatchBenchPitcherBats" : change == null ? "MatchBenchNotNow" : change.EnoughCost ? null : "MatchTacticsShort",
+        Get<Button>()!.OpenUnless(picked is { LuaModel.appearance: true } ? "MatchBenchHasPlayed" : hasToBat ? "MatchBenchPitcherBats"
+            : change == null ? "MatchBenchNotNow" : change.EnoughCost ? null : "MatchTacticsShort",
             change?.Cost, Context.LogicCore.RemainCost);
         if (Object.Active && !Get<Button>()!.Interactable) Get<Hint>()!.Show();
     }

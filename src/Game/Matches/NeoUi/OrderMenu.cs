@@ -30,13 +30,16 @@ public sealed class OrderMenu
     {
         var isOwn = orders.ToLookup(order => !order.IsLeftToBench);
         LetPlay = isOwn[false].Select(order => new OrderOffer(order, now)).FirstOrDefault();
-        OrderOffer[] all = [.. isOwn[true].Where(order => !IsForNewcomer(order)).OrderBy(order => order.Substitution).ThenBy(order => order.Cost).ThenBy(order => order.MasterTactic!.groupId).Select(order => new OrderOffer(order, now))];
+        OrderOffer[] all = [.. isOwn[true].Where(order => !IsForNewcomer(order)).OrderBy(order => order.Substitution)
+            .ThenBy(order => order.Cost).ThenBy(order => order.MasterTactic!.groupId).Select(order => new OrderOffer(order, now))];
         if (Sequence.Sequence.IsTutorial)
         {
             all = Array.FindAll(all, offer => !offer.IsNoseScratch);
-            if (Array.Exists(all, offer => offer.Order.EnoughCost && offer.Gain >= OrderOffer.Least)) all = Array.FindAll(all, offer => offer.Gain >= OrderOffer.Least);
+            if (Array.Exists(all, offer => offer.Order.EnoughCost && offer.Gain >= OrderOffer.Least))
+                all = Array.FindAll(all, offer => offer.Gain >= OrderOffer.Least);
             // As the lesson has chosen them, but nobody pays more for hardly more while there is something to save for.
-            Cards = Offers = Array.FindAll(all, offer => now.IsForTheLastOut || !Array.Exists(all, other => offer.Order.Cost > other.Order.Cost && offer.Gain < other.Gain + Step));
+            Cards = Offers = Array.FindAll(all,
+                offer => now.IsForTheLastOut || !Array.Exists(all, other => offer.Order.Cost > other.Order.Cost && offer.Gain < other.Gain + Step));
             return;
         }
         var plays = LadderOf(all.Where(offer => !offer.Order.Substitution && !offer.IsNoseScratch)).ToLookup(offer => offer.Order.EnoughCost);
@@ -46,16 +49,20 @@ public sealed class OrderMenu
         OrderOffer[] named = Array.FindAll(all, offer => offer.Order is { IsWeakSpot: true, EnoughCost: true } && Helps(offer));
         List<OrderOffer> cards = [.. plays[true].Except(named).TakeLast(Weighed - change.Length - named.Length), .. named, .. change];
         // It works only once, so it is kept for the moment in which there is little else.
-        if (cards.Count < 2 && (now.IsForTheLastOut || now.IsTurningPoint)) cards.AddRange(all.Where(offer => offer.IsNoseScratch && offer.Gain >= Step && !cards.Exists(card => card.IsPassedBy(offer))));
+        if (cards.Count < 2 && (now.IsForTheLastOut || now.IsTurningPoint))
+            cards.AddRange(all.Where(offer => offer.IsNoseScratch && offer.Gain >= Step && !cards.Exists(card => card.IsPassedBy(offer))));
         // What she can't pay shows what saving would have brought.
         if (cards.Count < Weighed) cards.AddRange(plays[false].TakeLast(1).Where(dear => !cards.Exists(dear.IsPassedBy)));
         Cards = Offers = Array.FindAll(all, cards.Contains);
-        Others = [.. all.Except(Offers).Where(offer => offer.IsToBeSeen).OrderBy(offer => offer.Order.Substitution).ThenByDescending(offer => offer.Brings!.Main.Gain)];
+        Others = [.. all.Except(Offers).Where(offer => offer.IsToBeSeen).OrderBy(offer => offer.Order.Substitution)
+            .ThenByDescending(offer => offer.Brings!.Main.Gain)];
         foreach (var offer in all) offer.Beside = Offers;
         LetPlay?.IsAlone = Offers.Length == 0;
     }
 
-    /// Each brings clearly more than the one before it, and the first than to order nothing; in the last inning, with energy for all of them, the strongest only has to be the strongest. None makes a win less likely, as a bunt may where one run hardly counts: the highest chance has to be a good one.
+    /// Each brings clearly more than the one before it, and the first than to order nothing; in the last inning, with energy for all of
+    /// them, the strongest only has to be the strongest. None makes a win less likely, as a bunt may where one run hardly counts: the
+    /// highest chance has to be a good one.
     List<OrderOffer> LadderOf(IEnumerable<OrderOffer> plays)
     {
         List<OrderOffer> ladder = [];
@@ -75,7 +82,8 @@ public sealed class OrderMenu
 
     /// Who has just been sent to bat or to the mound stays.
     static bool IsForNewcomer(Tactics order) => order.Substitution && (order.ToHitter() && Context.AtBat.Batter.PlaceNow == Model.Position.Index.PinchHitter
-        || order.ToPitcher() && Context.GameData!.OrderTally.Calls.Any(call => call.Reliever == Context.AtBat.Pitcher.memberId && call.OnMound is not { Outs: > 0 }));
+        || order.ToPitcher() && Context.GameData!.OrderTally.Calls.Any(call => call.Reliever == Context.AtBat.Pitcher.memberId
+            && call.OnMound is not { Outs: > 0 }));
 
     /// To order nothing.
     public OrderOffer? LetPlay { get; }
@@ -83,7 +91,8 @@ public sealed class OrderMenu
     /// What there is besides.
     public OrderOffer[] Offers { get; }
 
-    /// All else that can be ordered, by what it brings, and changes of players that help last. Nobody advises it, but who asks for a bunt sees what it would do.
+    /// All else that can be ordered, by what it brings, and changes of players that help last. Nobody advises it, but who asks for a bunt
+    /// sees what it would do.
     public OrderOffer[] Others { get; } = [];
 
     /// Those that lie there now.

@@ -98,7 +98,8 @@ public sealed class OrderOffer
     public bool IsClearlyBetterOnMound => IsBetterOnMound && (SavesRuns && runsSaved.Value * ClearPart >= RunsAhead.Now || Brings!.Main.Gain >= WorthAChange);
 
     /// What speaks for another pitcher now. Empty where nobody would do better.
-    public string ReasonOnMound => IsBetterOnMound && Coming?.PlayerCharacter?.ProfileMaster is { lastName: var name } ? Localize.I.Format("MatchBenchRelieveBetter", name) : "";
+    public string ReasonOnMound => IsBetterOnMound && Coming?.PlayerCharacter?.ProfileMaster is { lastName: var name }
+        ? Localize.I.Format("MatchBenchRelieveBetter", name) : "";
 
     // A fresh pitcher only goes for who is better for all that is left, not just for the next run.
     bool IsForTheRest => !IsKept && OrderMenu.IsTimeForChanges && IsBetterOnMound;
@@ -114,10 +115,12 @@ public sealed class OrderOffer
     /// Nor does anybody ride for what another card brings at that price without.
     public bool IsBetterWithTide => GainByTide >= Least && !Array.Exists(Beside, IsOutdoneWithTideBy);
 
-    bool IsOutdoneWithTideBy(OrderOffer card) => card != this && !card.Order.Substitution && card.Order.In(tidal: false).Cost <= Order.TidalCost && card.usual!.Main.Gain >= strong.Value!.Main.Gain;
+    bool IsOutdoneWithTideBy(OrderOffer card) => card != this && !card.Order.Substitution
+        && card.Order.In(tidal: false).Cost <= Order.TidalCost && card.usual!.Main.Gain >= strong.Value!.Main.Gain;
 
     /// Whoever comes in may get one of the others, too.
-    public bool LeavesTactic => Order.Substitution && (!IsRelief || now.IsTurningPoint) && Array.Exists(Beside, card => card.Order is { Substitution: false, EnoughCost: true });
+    public bool LeavesTactic => Order.Substitution && (!IsRelief || now.IsTurningPoint)
+        && Array.Exists(Beside, card => card.Order is { Substitution: false, EnoughCost: true });
 
     /// All that the menu advises.
     public OrderOffer[] Beside { get; set; } = [];
@@ -159,7 +162,8 @@ public sealed class OrderOffer
     /// The chance on its card, by which it is judged. All have that of the main aim, or nobody could compare them.
     public AimChance? Promise => Brings?.Main;
 
-    /// Why nobody advises it: what gets less likely with it, before all else what its chance is about. Null for the one that names its price itself. A second chance on the card would only be taken for the first.
+    /// Why nobody advises it: what gets less likely with it, before all else what its chance is about. Null for the one that names its
+    /// price itself. A second chance on the card would only be taken for the first.
     public string? Aside => Beside.Contains(this) || IsFor(TacticGroup.Overpower) || Brings is not { Other.Gain: <= -Felt } brings ? null
         : brings.Main.Gain <= -Felt ? brings.Main.Aim.LossWords(isMain: true) : brings.Other.Aim.LossWords(isMain: false);
 
@@ -170,7 +174,8 @@ public sealed class OrderOffer
         : $"MatchOrderHurts{Order.MasterTactic!.groupId}" is var key && Localize.I.HasKey(key) ? Localize.I.Get(key) : null;
 
     // As the ranks beside the cards show it.
-    static bool BatterHitsFar => Context.LogicCore.CurrentInning().atBatInfo.hitter is var batter && StatusRanks.Of((int)batter.Power) > StatusRanks.Of((int)batter.Meet);
+    static bool BatterHitsFar =>
+        Context.LogicCore.CurrentInning().atBatInfo.hitter is var batter && StatusRanks.Of((int)batter.Power) > StatusRanks.Of((int)batter.Meet);
 
     /// By how much the rivals have learnt to meet it, in percent.
     public int Worn => Order.TimesSeen > 0 && Brings != null ? now.AsNew(Order) - Brings.Main.After : 0;

@@ -4,7 +4,8 @@ using System.Collections;
 using Quorvin.GUI;
 using Quorvin.Match.Data;
 
-/// The cards of a menu side by side. Over them stands what their chances are about, and they are as wide together: so the first of them and the button at their end always lie in the same place. It unfolds all other orders above them.
+/// The cards of a menu side by side. Over them stands what their chances are about, and they are as wide together: so the first of them and
+/// the button at their end always lie in the same place. It unfolds all other orders above them.
 public sealed class OrderRow : Component
 {
     [Layout] readonly SceneObject cards = null!, letPlay = null!, order = null!, orderWithArt = null!, stake = null!;

@@ -3,7 +3,8 @@ namespace Quorvin.Match.Game.NeoUi;
 using Quorvin.Match.Data;
 using Quorvin.Match.NeoLogic.LuaData;
 
-/// The runs that a pitcher would still allow if she stayed to the end. The chances on the cards only know of this inning, and a fresh arm is for all that are left.
+/// The runs that a pitcher would still allow if she stayed to the end. The chances on the cards only know of this inning, and a fresh arm
+/// is for all that are left.
 public static class RunsAhead
 {
     const int MostInAnInning = 6;
@@ -22,7 +23,8 @@ public static class RunsAhead
     public static double InFieldWith(PlayerBase next) => Of(LuaHelper.GetReachInField(next.memberId), NewInning);
 
     static int Of(AtBatInfo atBat) =>
-        (int)Math.Round(Of(LuaHelper.GetReachAhead(atBat), Context.AtBat.AfterGameSituation is var now ? new(0, 0, now.outCount, now.baseSituation.Taken) : default));
+        (int)Math.Round(Of(LuaHelper.GetReachAhead(atBat),
+            Context.AtBat.AfterGameSituation is var now ? new(0, 0, now.outCount, now.baseSituation.Taken) : default));
 
     /// <param name="first">From where the first of these innings goes on.</param>
     static double Of(List<double> reachByInning, MatchMoment first) =>

@@ -50,17 +50,20 @@ public static class SubstitutionCandidates
     }
 
     /// In the next half somebody would have to play where she can't.
-    static bool LeavesGap(PlayerBase coming, PlayerBase leaving) => LuaHelper.GetNextFielders(coming.memberId, leaving.memberId).Exists(fielder => fielder.IsGap);
+    static bool LeavesGap(PlayerBase coming, PlayerBase leaving) =>
+        LuaHelper.GetNextFielders(coming.memberId, leaving.memberId).Exists(fielder => fielder.IsGap);
 
     /// Whom the bench would send to the mound.
     public static PlayerBase? NextPitcher => LuaHelper.GetReliever(Context.LogicCore.Simulator!) is var next
         ? Rested(Context.LogicCore.Simulator!.PlayerTeam()).Find(member => member.memberId == next) : null;
 
     /// While her side bats: who will be the first choice once it is back in the field.
-    public static PlayerBase? NextInField => Rested(Context.LogicCore.Simulator!.PlayerTeam()).Where(IsPitcher).MinBy(member => LuaHelper.GetReachInField(member.memberId).FirstOrDefault());
+    public static PlayerBase? NextInField => Rested(Context.LogicCore.Simulator!.PlayerTeam()).Where(IsPitcher)
+        .MinBy(member => LuaHelper.GetReachInField(member.memberId).FirstOrDefault());
 
     /// Nobody may bat for her: somebody is on the bench, but no other pitcher for the next half.
-    public static bool HasPitcherToBat => Context.AtBat is { IsPlayerTurn: true, Batter.Position: Position.Index.Pitcher } && Rested(Context.LogicCore.Simulator!.PlayerTeam()) is { Count: > 0 } rested
+    public static bool HasPitcherToBat => Context.AtBat is { IsPlayerTurn: true, Batter.Position: Position.Index.Pitcher }
+        && Rested(Context.LogicCore.Simulator!.PlayerTeam()) is { Count: > 0 } rested
         && !rested.Exists(IsPitcher) && !Context.LogicCore.GetActiveTactics().Exists(order => order.Substitution && order.ToHitter());
 
     static double WorthFor(Tactics tactic, Character member) => tactic.ToHitter() ? member.Meet + member.Power

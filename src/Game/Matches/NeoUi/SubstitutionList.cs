@@ -13,7 +13,8 @@ public sealed class SubstitutionList : Component, NeoMatchUiGadget, IFrontPanel
     [Layout] readonly SubstitutionCharacterDisplay substitutionTargetCharacter = null!, substitutionFormerCharacter = null!;
     [Layout] readonly Button submitButton = null!, cancelButton = null!, switchViewButton = null!;
     [Layout] readonly SceneObject advice = null!;
-    [Layout] readonly Text adviceText = null!, cancelText = null!, boost = null!, outlook = null!, farewell = null!, field = null!, stake = null!, stakeNow = null!;
+    [Layout] readonly Text adviceText = null!, cancelText = null!, boost = null!, outlook = null!, farewell = null!, field = null!,
+        stake = null!, stakeNow = null!;
 
     // A few have room to stand apart.
     const int Few = 5;
@@ -48,7 +49,8 @@ public sealed class SubstitutionList : Component, NeoMatchUiGadget, IFrontPanel
 
     /// The first who may come in is chosen at once, and who leaves where that is clear.
     /// <param name="wanted">Chosen instead of the first: the player has picked her already.</param>
-    public void Show(Tactics substitution, List<PlayerBase> targetCharacters, List<PlayerBase> formerCharacters, Action<PlayerBase, PlayerBase> callBack, ulong? wanted = null)
+    public void Show(Tactics substitution, List<PlayerBase> targetCharacters, List<PlayerBase> formerCharacters,
+        Action<PlayerBase, PlayerBase> callBack, ulong? wanted = null)
     {
         Object.Active = true;
         advice.Active = false;
@@ -96,13 +98,16 @@ public sealed class SubstitutionList : Component, NeoMatchUiGadget, IFrontPanel
         cancelButton.Object.Active = mayStay;
         string weaker = !mayStay ? "" : Math.Round(tired.LuaModel.LostSpeed) > 0 ? Localize.I.Format("MatchTacticsWorn", tired.LastName)
             : tired.LuaModel.runsAllowed is >= HitHard and var runs ? Localize.I.Format("MatchTacticsHitHard", tired.LastName, runs) : "";
-        adviceText.Value = weaker + Localize.I.Format(!mayStay ? "MatchTacticsNextPitcher" : isBetter ? TellsRuns(next, tired) ? "MatchTacticsRelieveAhead" : Context.GameData!.stopSetting.Pitchers.IsRepeating ? "MatchTacticsRelieveNow" : "MatchTacticsRelieve"
+        adviceText.Value = weaker + Localize.I.Format(!mayStay ? "MatchTacticsNextPitcher" : isBetter
+            ? TellsRuns(next, tired) ? "MatchTacticsRelieveAhead" : Context.GameData!.stopSetting.Pitchers.IsRepeating
+                ? "MatchTacticsRelieveNow" : "MatchTacticsRelieve"
             : offer.IsAlikeOnMound ? "MatchTacticsAlike" : "MatchTacticsStay", tired.LastName, next.LastName);
         Recommend(isBetter || !mayStay, mayStay && !isBetter);
     }
 
     bool IsBetter(PlayerBase next, PlayerBase former) =>
-        order.ToPitcher() ? new OrderOffer(order, new(), next).IsBetterOnMound : new AtBatOutlook().Of(order, next, former) is { Main.Gain: >= OrderOffer.Least };
+        order.ToPitcher() ? new OrderOffer(order, new(), next).IsBetterOnMound
+            : new AtBatOutlook().Of(order, next, former) is { Main.Gain: >= OrderOffer.Least };
 
     void Recommend(bool substitution, bool cancel)
     {
@@ -123,7 +128,8 @@ public sealed class SubstitutionList : Component, NeoMatchUiGadget, IFrontPanel
         if (former == null || former != SelectedFormerCharacter) ShowChances(former);
         (SelectedTargetCharacter, SelectedFormerCharacter) = (target, former);
         bool isWeak = order.ToPitcher() && target?.LuaModel?.IsWeakInHerJob == true;     // or nobody understands her chance
-        (boost.Value, boost.Colour) = (isWeak ? Localize.I.Get("MatchTacticsWeakInRelief") : order.EffectDescription, Theme.Colour(isWeak ? "warning.text" : "success.text"));
+        (boost.Value, boost.Colour) =
+            (isWeak ? Localize.I.Get("MatchTacticsWeakInRelief") : order.EffectDescription, Theme.Colour(isWeak ? "warning.text" : "success.text"));
         submitButton.Interactable = target != null && former != null;
         outlook.Value = target != null && former != null ? WordsFor(target, former) : "";
         farewell.Value = former == null ? ""
@@ -136,13 +142,15 @@ public sealed class SubstitutionList : Component, NeoMatchUiGadget, IFrontPanel
     }
 
     static string NextOnMound(PlayerBase leaving) => SubstitutionCandidates.NextInField is { LuaModel: { } now } next
-        ? Localize.I.Format("MatchTacticsPitcherFollows", leaving.LastName, next.LastName, (int)now.BallSpeed, RankMark.Write($"{StatusRanks.Of((int)now.Control)}"))
+        ? Localize.I.Format("MatchTacticsPitcherFollows", leaving.LastName, next.LastName, (int)now.BallSpeed,
+            RankMark.Write($"{StatusRanks.Of((int)now.Control)}"))
         : Localize.I.Format("MatchTacticsPitcherLeaves", leaving.LastName);
 
     /// What speaks for her or against her.
     string WordsFor(PlayerBase target, PlayerBase former)
     {
-        if (TellsRuns(target, former)) return former.LuaModel?.isPitcher == true ? Localize.I.Format("MatchTacticsRunsChange", RunsAhead.Now, RunsAhead.With(order, target))
+        if (TellsRuns(target, former)) return former.LuaModel?.isPitcher == true
+            ? Localize.I.Format("MatchTacticsRunsChange", RunsAhead.Now, RunsAhead.With(order, target))
             : Localize.I.Format("MatchTacticsRunsAhead", RunsAhead.With(order, target));
         return new AtBatOutlook().Of(order, target, former) is { Main: var main } ? OrderOutlook.Change(main.Aim.ChanceName, main.Before, main.After) : "";
     }
@@ -168,9 +176,11 @@ public sealed class SubstitutionList : Component, NeoMatchUiGadget, IFrontPanel
     /// Whoever pitches also bats, in the place of who has left.
     static string WeakBat(PlayerBase target, PlayerBase former)
     {
-        int waits = (former.LuaModel!.battingOrder - Context.LogicCore.Simulator!.PlayerTeam().order.next + MyOrder.StartingMemberOrderMax) % MyOrder.StartingMemberOrderMax;
+        int waits = (former.LuaModel!.battingOrder - Context.LogicCore.Simulator!.PlayerTeam().order.next + MyOrder.StartingMemberOrderMax)
+            % MyOrder.StartingMemberOrderMax;
         bool isWeak = StatusRanks.Of((int)Math.Max(target.LuaModel!.Meet, target.LuaModel.Power)) < StatusRank.E;
-        return isWeak && waits < MatchCommon.OutCountMax && !Context.AtBat.IsLastHalf() ? Localize.I.Format("MatchTacticsBatsWeakly", RankMark.Write($"{StatusRanks.Of((int)target.LuaModel.Power)}")) : "";
+        return isWeak && waits < MatchCommon.OutCountMax && !Context.AtBat.IsLastHalf()
+            ? Localize.I.Format("MatchTacticsBatsWeakly", RankMark.Write($"{StatusRanks.Of((int)target.LuaModel.Power)}")) : "";
     }
 
     void Submit()

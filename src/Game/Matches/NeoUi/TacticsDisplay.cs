@@ -158,7 +158,8 @@ public sealed class TacticsDisplay : Component, ITutorialTactics
             (target, former) =>
             {
                 Substitute(tactic, target, former);
-                if (tactic.ToPitcher() && !MayTurn || !Array.Exists(helpful, offer => !offer.Order.Substitution)) Speed.Play();     // else the cards wait for what she says about this batter
+                // else the cards wait for what she says about this batter
+                if (tactic.ToPitcher() && !MayTurn || !Array.Exists(helpful, offer => !offer.Order.Substitution)) Speed.Play();
             }, wanted);
     }
 

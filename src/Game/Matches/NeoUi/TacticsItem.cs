@@ -17,7 +17,8 @@ public sealed class TacticsItem : Component
 
     /// What the order does.
     public string Words => Offer.Coming?.PlayerCharacter?.ProfileMaster is { } girl
-        ? Localize.I.Format(Offer.IsForPitcher ? "MatchTacticsComesForPitcher" : "MatchTacticsComes", girl.FullName, Model.EffectDescription) : Model.EffectDescription;
+        ? Localize.I.Format(Offer.IsForPitcher ? "MatchTacticsComesForPitcher" : "MatchTacticsComes", girl.FullName,
+            Model.EffectDescription) : Model.EffectDescription;
 
     public Action<Tactics>? OnSelect { get; set; }
     public Action<Tactics>? OnLongPress { get; set; }
@@ -43,7 +44,8 @@ public sealed class TacticsItem : Component
         get
         {
             var atBat = Context.LogicCore.CurrentInning().atBatInfo;
-            StatusRank power = StatusRanks.Of((int)atBat.hitter.Power), contact = StatusRanks.Of((int)atBat.hitter.Meet), control = StatusRanks.Of((int)atBat.pitcher.Control);
+            StatusRank power = StatusRanks.Of((int)atBat.hitter.Power), contact = StatusRanks.Of((int)atBat.hitter.Meet),
+                control = StatusRanks.Of((int)atBat.pitcher.Control);
             return Model.Reason switch
             {
                 "Slugger" => power > contact,

@@ -3,7 +3,8 @@ namespace Quorvin.Match.Game.NeoUi;
 using Quorvin.GUI;
 using Quorvin.Match.Game.Ui;
 
-/// On the pitcher's card once she is tired, or hit hard and somebody would do better, with what speaks for that. Also while the match plays: it then glows, and the match stops for the change as soon as it can.
+/// On the pitcher's card once she is tired, or hit hard and somebody would do better, with what speaks for that. Also while the match
+/// plays: it then glows, and the match stops for the change as soon as it can.
 public sealed class TiredPitcherButton : Component, NeoMatchUiGadget
 {
     const int HitHard = 4; // runs
@@ -24,7 +25,8 @@ public sealed class TiredPitcherButton : Component, NeoMatchUiGadget
     protected override void OnCreated()
     {
         Get<Button>().OnOneClick(Press);
-        Watch(() => Orders.IsToRelieve, comes => (label.Key, Get<ButtonFace>()!.Kind) = comes ? ("MatchBenchRelieveComes", "primary") : ("MatchBenchRelieve", "secondary"));
+        Watch(() => Orders.IsToRelieve,
+            comes => (label.Key, Get<ButtonFace>()!.Kind) = comes ? ("MatchBenchRelieveComes", "primary") : ("MatchBenchRelieve", "secondary"));
     }
 
     protected override void OnFrame()
@@ -60,7 +62,8 @@ public sealed class TiredPitcherButton : Component, NeoMatchUiGadget
         }
     }
 
-    /// Once for each batter. Where nobody can come in any more, what was true before her turn stays, but not of another pitcher: it may name the one who has come.
+    /// Once for each batter. Where nobody can come in any more, what was true before her turn stays, but not of another pitcher: it may
+    /// name the one who has come.
     void Judge()
     {
         var atBat = Context.LogicCore.CurrentInning().atBatInfo;

@@ -134,7 +134,8 @@ public sealed class UITeamMember : Component, NeoMatchUiGadget
     {
         Hush();
         foreach (var side in Enumerable.Range(0, iconSlots.Length).GroupBy(IsLeft))
-            CallOut(LongestQuiet(side), (int)(isGlad ? MatchLiveEmotion.Occasion.OrderWorked : MatchLiveEmotion.Occasion.OrderFailed), Context.AtBat.InningNumber);
+            CallOut(LongestQuiet(side), (int)(isGlad ? MatchLiveEmotion.Occasion.OrderWorked : MatchLiveEmotion.Occasion.OrderFailed),
+                Context.AtBat.InningNumber);
     }
 
     bool IsLeft(int slot) => slot < iconSlots.Length / 2;

@@ -38,7 +38,8 @@ public sealed class DressedFigure : Component
     public float? Share { set => figure.Share = value; }
 
     /// Mirrored for those who throw or bat with the other hand.
-    public void SetImage(int profileId, bool mirrored, Uniform? uniform = null) => Show(Dressed(figure.Shot, null, PersonIds.Of(profileId), uniform, mirrored, Gaze));
+    public void SetImage(int profileId, bool mirrored, Uniform? uniform = null) =>
+        Show(Dressed(figure.Shot, null, PersonIds.Of(profileId), uniform, mirrored, Gaze));
 
     /// <param name="turns">Left-handers are turned round.</param>
     public void SetPlayer(ICharacter? player, bool isOwn, bool turns = true)
@@ -63,7 +64,8 @@ public sealed class DressedFigure : Component
     /// Has workers draw her in a motion that she will need.
     public static void Prepare(ICharacter player, bool isOwn, FigureMotion motion, Vector2 size, int gaze)
     {
-        var (studio, shot) = (CharacterStudio.Game, Dressed(new("", View.Small), motion, PersonIds.Of(player), Uniform.Of(player, isOwn), mirrored: null, gaze));
+        var (studio, shot) = (CharacterStudio.Game,
+            Dressed(new("", View.Small), motion, PersonIds.Of(player), Uniform.Of(player, isOwn), mirrored: null, gaze));
         foreach (string pose in studio.Kit.Frames(motion.Frames)) studio.Picture(shot with { Pose = pose }).Prepare(size);
     }
 
@@ -81,7 +83,8 @@ public sealed class DressedFigure : Component
         var (expression, mouth) = motion.Expression == "normal" ? Moods[person.Sum(letter => letter) % Moods.Length] : (motion.Expression, null);
         return FieldLight.On(shot) with
         {
-            Wear = motion.Wear, Expression = expression, Mouth = mouth, Mirrored = motion.Mirrored ?? mirrored, Gaze = motion.Watches ? gaze : null, LooksUp = motion.LooksUp,
+            Wear = motion.Wear, Expression = expression, Mouth = mouth, Mirrored = motion.Mirrored ?? mirrored,
+            Gaze = motion.Watches ? gaze : null, LooksUp = motion.LooksUp,
         };
     }
 }

@@ -4,7 +4,8 @@ using System.Numerics;
 using Quorvin.Match.Game.Sequence;
 using Quorvin.Match.Game.Ui;
 
-/// Looks from nearer at a ball in the infield and goes along with the throw, or goes to whoever deals with a ball in the outfield, past all who stand before her. Then it
+/// Looks from nearer at a ball in the infield and goes along with the throw, or goes to whoever deals with a ball in the outfield, past all
+/// who stand before her. Then it
 /// comes back for the runners. While a batter waits with somebody on base, or is feared herself, it is as near as it can see them all.
 /// In a fast match it goes less far, but no faster.
 public sealed class FieldEye : Component
@@ -128,7 +129,8 @@ public sealed class FieldEye : Component
     {
         if (Speed.IsWaiting) return Frame.Wide;
         if (Sequence.IsHurried || Sequence.IsStop || Sequence.IsTutorial || Context.Sequence?.DramaViewEnable != false) return Frame.Whole;
-        if (Context.Displays.Figures is not { IsBallInPlay: false, IsBatterOnHerWay: false } figures || !figures.HasRunner && !(figures.HasBatter && IsFeared)) return Frame.Whole;
+        if (Context.Displays.Figures is not { IsBallInPlay: false, IsBatterOnHerWay: false } figures
+            || !figures.HasRunner && !(figures.HasBatter && IsFeared)) return Frame.Whole;
         var (left, right) = figures.Contested;
         return Frame.Between(left, right);
     }

@@ -38,5 +38,6 @@ static class FieldLight
     public static Shot InScene(Shot shot) => Context.Sequence == null ? shot : shot with { Light = Now.Light };
 
     /// For a large picture of somebody.
-    public static Shot Nearby(Shot shot) => shot with { Light = Ground.LightOnPlayers, Backlight = !Rains && MatchCommonBg.LightNow == Hours.Length - 1 ? LowSun : null };
+    public static Shot Nearby(Shot shot) =>
+        shot with { Light = Ground.LightOnPlayers, Backlight = !Rains && MatchCommonBg.LightNow == Hours.Length - 1 ? LowSun : null };
 }

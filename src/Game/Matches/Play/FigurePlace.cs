@@ -75,7 +75,8 @@ public class FigurePlace : Component
 
     protected override void OnCreated()
     {
-        (shadow.Rect.Size, contact.Rect.Size, mark.Rect.Size) = (Rect.Size * new Vector2(0.55f, 0.08f), Rect.Size * new Vector2(0.42f, 0.045f), Rect.Size * new Vector2(0.74f, 0.12f));
+        (shadow.Rect.Size, contact.Rect.Size, mark.Rect.Size) =
+            (Rect.Size * new Vector2(0.55f, 0.08f), Rect.Size * new Vector2(0.42f, 0.045f), Rect.Size * new Vector2(0.74f, 0.12f));
         tacticEffect.Rect.Scale = new(Math.Clamp(Rect.Height / LargeMark, 0.6f, 1));
         shadow.Rect.Position = contact.Rect.Position = mark.Rect.Position = new(0, Rect.Height * Rect.Pivot.Y);
     }
@@ -176,6 +177,7 @@ public class FigurePlace : Component
         }
         stepBack(0);
 
-        static float Seconds() => Speed.IsWaiting ? HurriesIn : new Sequence.Interval(Story.StepsIn).Threshold;     // beside the cards nobody stands in the way of others
+        // beside the cards nobody stands in the way of others
+        static float Seconds() => Speed.IsWaiting ? HurriesIn : new Sequence.Interval(Story.StepsIn).Threshold;
     }
 }

@@ -9,7 +9,8 @@ using Position = Quorvin.Model.Position;
 public sealed partial class Figures
 {
     /// The grass between the feet of the infielders and the heads at the plate, on both sides of the mound.
-    const float FreeStrip = -328, BesideMound = 280, NextToMound = 200, WayOut = 430, Slightly = 180, Step = 20, FarthestAside = 320, FarthestDown = 100, RoomForSteps = 20;
+    const float FreeStrip = -328, BesideMound = 280, NextToMound = 200, WayOut = 430, Slightly = 180, Step = 20, FarthestAside = 320,
+        FarthestDown = 100, RoomForSteps = 20;
 
     /// At the catcher's feet, from the middle.
     static readonly Vector2 BesideCatcher = new(190, -505);
@@ -85,7 +86,8 @@ public sealed partial class Figures
             bool isLeft = !atBat.IsStrikeOut() || BoxPlaceOf(atBat.Batter.OrderMember) == leftBatter;
             return new(middle + (isLeft ? -BesideCatcher.X : BesideCatcher.X), BesideCatcher.Y);
         }
-        // In the middle it makes way for the next batter, who comes from her bench. A hit stays on the side where the batter runs: at third nobody would look for it, nor for a double play, which ends at first.
+        // In the middle it makes way for the next batter, who comes from her bench. A hit stays on the side where the batter runs: at third
+        // nobody would look for it, nor for a double play, which ends at first.
         float side = atBat.IsDoublePlay() ? 1 : MathF.Abs(aside) > Slightly ? MathF.Sign(aside) : atBat.IsPlayerTurn || atBat.IsHit() ? 1 : -1;
         // With nobody on her way to second, there is room right below the fielder.
         if (atBat.IsOut() && !atBat.IsOffenceScored() && atBat.BeforeGameSituation?.baseSituation.IsFirst == false)

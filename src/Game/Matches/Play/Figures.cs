@@ -73,7 +73,8 @@ public sealed partial class Figures : Component
         if (World.Drawn && Context.GameData is { } match) Run(Rehearsal.Begin(match, this));
     }
 
-    /// Whoever stands before this fielder and would hide her is gone at once, and so is a head without a body at the edge. In the outfield nobody else stands there without feet. All others stay.
+    /// Whoever stands before this fielder and would hide her is gone at once, and so is a head without a body at the edge. In the outfield
+    /// nobody else stands there without feet. All others stay.
     /// On its way back the eye finds everybody where she belongs as soon as she hides nobody.
     /// <param name="share">How near the eye is.</param>
     /// <param name="leaves">It is on its way back.</param>
@@ -84,7 +85,8 @@ public sealed partial class Figures : Component
         foreach (var place in rows)
         {
             bool isCut = place.Rect.Position.Y + place.Rect.Height * place.Rect.Scale.Y * cutOff < edgeAt(place.Rect.Position.X);
-            place.IsAway = place != fielder && share > Halfway && (isCut || fielder != null && (leaves ? place.IsAway && Hides(place, fielder) : place.IsAway || Hides(place, fielder)));
+            place.IsAway = place != fielder && share > Halfway
+                && (isCut || fielder != null && (leaves ? place.IsAway && Hides(place, fielder) : place.IsAway || Hides(place, fielder)));
         }
     }
 

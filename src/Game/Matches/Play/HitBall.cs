@@ -14,7 +14,8 @@ public sealed class HitBall : Component
     const float Tail = 0.12f, TailWidth = 7, TailFollows = 4; // as a share of the wait; at the plate
     const float Smallest = 0.65f, // on the screen, however far away it is: larger, it would hide faces
          BatHeight = 84, FoulHeight = 120;
-    const float FollowsAt = 0.04f, Goodbye = 0.15f, ShortestLabel = 1, LabelOfHit = 1.5f, Glance = 0.8f, PitchedAt = 0.45f, Margin = 12, AboveHead = 26, BesideMomentum = 330, BesideVerdict = 400, BetweenFireworks = 0.25f;
+    const float FollowsAt = 0.04f, Goodbye = 0.15f, ShortestLabel = 1, LabelOfHit = 1.5f, Glance = 0.8f, PitchedAt = 0.45f, Margin = 12,
+        AboveHead = 26, BesideMomentum = 330, BesideVerdict = 400, BetweenFireworks = 0.25f;
     const float Readable = 0.8f; // of its size: so large the label begins
 
     // Of right-handers, as a share of their height from their feet.
@@ -130,7 +131,8 @@ public sealed class HitBall : Component
         if (!Object.Active) return;
         arcs = [];
         foreach (var stroke in strokes) stroke.Object.Active = false;
-        leaving = Get<Group>()!.FadeTo(0, Goodbye).Delay(IsInHurry ? Goodbye : (float)Math.Max(0, labelledUntil - World.Time)).Then(() => Object.Active = false);
+        leaving = Get<Group>()!.FadeTo(0, Goodbye).Delay(IsInHurry ? Goodbye : (float)Math.Max(0, labelledUntil - World.Time))
+            .Then(() => Object.Active = false);
     }
 
     /// The next batter comes, and the words would seem to be about her.
@@ -213,7 +215,8 @@ public sealed class HitBall : Component
     void KeepLabelInSight()
     {
         labelPlace.Scale = new(1 / eye.Zoom);
-        Vector2 middle = new Vector2(Screen.Width, -Screen.Height) / 2 + eye.Place, reach = (Screen.Size / 2 - new Vector2(Margin) - label.Rect.Size / 2) / (eye.Zoom * eye.Zoom);
+        Vector2 middle = new Vector2(Screen.Width, -Screen.Height) / 2 + eye.Place,
+            reach = (Screen.Size / 2 - new Vector2(Margin) - label.Rect.Size / 2) / (eye.Zoom * eye.Zoom);
         var cards = new Vector2(0, eye.KeepsCards ? FieldEye.CardsHeight / eye.Zoom : 0);       // they stay
         if (outfielder != null)
         {
@@ -226,7 +229,8 @@ public sealed class HitBall : Component
     }
 
     /// It comes before these words have gone, and most need no more than usual.
-    static float RoomForVerdict => Context.Displays.OrderVerdict is { IsSeen: true } verdict ? Math.Max(BesideVerdict, verdict.Rect.Width + 3 * Margin) : BesideVerdict;
+    static float RoomForVerdict =>
+        Context.Displays.OrderVerdict is { IsSeen: true } verdict ? Math.Max(BesideVerdict, verdict.Rect.Width + 3 * Margin) : BesideVerdict;
 
     /// What the ball has left behind is soon with it in the glove, or it would lie over her.
     static float SinceCatch(HitBallArc arc, float time) => arc.ToHeight > 0 ? Math.Max(0, time - arc.End) : 0;

@@ -77,7 +77,8 @@ public sealed class MoundView : Component
         entrance = Run(Appear());
     }
 
-    /// The field is seen until workers have drawn all three, or the umpire would stand there alone. Where they take long, the pitcher has moved on meanwhile, and they begin anew.
+    /// The field is seen until workers have drawn all three, or the umpire would stand there alone. Where they take long, the pitcher has
+    /// moved on meanwhile, and they begin anew.
     IEnumerator Appear()
     {
         for (var drawn = HeadStart.DrawPictures(view); !drawn.IsCompleted || !pitcher.IsSeen || !catcher.IsSeen || !Batter.IsSeen;) yield return null;

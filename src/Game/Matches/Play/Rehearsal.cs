@@ -21,8 +21,10 @@ sealed class Rehearsal(Figures figures)
         if (match.LogicCore.Simulator is not { } now) yield break;
         var rehearsal = new Rehearsal(figures);
         bool ownBats = now.IsPlayerTurn();
-        (Team Team, Order Now, bool Bats)[] sides = [(match.playerTeam, now.PlayerTeam().order, ownBats), (match.rivalTeam, now.OpponentTeam().order, !ownBats)];
-        var nines = sides.SelectMany(side => NineOf(side.Team, side.Now).Select(at => (at.Member, IsOwn: side.Team.isPlayer, Gaze: FigurePlace.Gaze(figures.PlaceOf(at.Position).Post, Depth.Plate),
+        (Team Team, Order Now, bool Bats)[] sides = [(match.playerTeam, now.PlayerTeam().order, ownBats),
+            (match.rivalTeam, now.OpponentTeam().order, !ownBats)];
+        var nines = sides.SelectMany(side => NineOf(side.Team, side.Now)
+            .Select(at => (at.Member, IsOwn: side.Team.isPlayer, Gaze: FigurePlace.Gaze(figures.PlaceOf(at.Position).Post, Depth.Plate),
             Parts: rehearsal.PartsOf(at.Member, at.Position, side.Bats, side.Team.isPlayer ? "Left" : "Right").ToArray()))).ToArray();
         // Everybody's first pose comes before anybody's second one.
         for (int part = 0; part < nines.Max(at => at.Parts.Length); part++)
@@ -74,10 +76,12 @@ sealed class Rehearsal(Figures figures)
         string role = position == Position.Index.Catcher ? "Catcher" : "Defense";
         yield return (position == Position.Index.Pitcher ? "PitcherPosture" : $"{role}Posture", size);
         if (position == Position.Index.Pitcher)
-            foreach (string motion in (string[])["PitcherPitch", "DefensePoints", "DefenseTurns", "DefenseRunLeft", "DefenseRunRight", "DefenseFist"]) yield return (motion, size);
+            foreach (string motion in (string[])["PitcherPitch", "DefensePoints", "DefenseTurns", "DefenseRunLeft", "DefenseRunRight",
+                "DefenseFist"]) yield return (motion, size);
         if (position == Position.Index.Catcher) yield return ("CatcherWatches", size);
         if (position > Position.Index.Catcher)
-            foreach (string motion in (string[])["DefenseReady", "DefenseTurns", "DefenseRunLeft", "DefenseRunRight", "DefenseWithFist", "DefenseAtEase"]) yield return (motion, size);
+            foreach (string motion in (string[])["DefenseReady", "DefenseTurns", "DefenseRunLeft", "DefenseRunRight", "DefenseWithFist",
+                "DefenseAtEase"]) yield return (motion, size);
         foreach (var motion in WithBall) yield return ($"{role}{motion}", size * place.CloseScale * Room);
         if (position is >= Position.Index.First and <= Position.Index.ShortStop)
             yield return (position == Position.Index.First ? "DefenseThrowLeft" : "DefenseThrowRight", size * place.CloseScale * Room);

@@ -33,9 +33,12 @@ sealed record Relay(Position.Index Receiver, FigurePlace Place, float Arrives)
     {
         var fielder = atBat.GetDefensePlayerForDirection();
         if (atBat.IsTriple()) return new(Position.Index.Third, figures.PlaceOf(Position.Index.Third), Story.LateThrowArrives);
-        if (atBat.IsDouble()) return new(fielder == Position.Index.Left ? Position.Index.Second : Position.Index.ShortStop, figures.SecondBase, Story.LateThrowArrives);
-        if (atBat.IsSacrificefly() || atBat.IsSingle() && atBat.IsOffenceScored()) return new(Position.Index.Catcher, figures.PlaceOf(Position.Index.Catcher), Story.LateThrowArrives);
+        if (atBat.IsDouble())
+            return new(fielder == Position.Index.Left ? Position.Index.Second : Position.Index.ShortStop, figures.SecondBase, Story.LateThrowArrives);
+        if (atBat.IsSacrificefly() || atBat.IsSingle() && atBat.IsOffenceScored())
+            return new(Position.Index.Catcher, figures.PlaceOf(Position.Index.Catcher), Story.LateThrowArrives);
         return !atBat.IsInfieldHit() ? null
-            : new(fielder == Position.Index.First ? Position.Index.Pitcher : Position.Index.First, figures.PlaceOf(Position.Index.First), Story.LateThrowArrives);
+            : new(fielder == Position.Index.First ? Position.Index.Pitcher : Position.Index.First, figures.PlaceOf(Position.Index.First),
+                Story.LateThrowArrives);
     }
 }

@@ -8,7 +8,8 @@ using Quorvin.Match.Game.Sequence;
 /// Where somebody stands who runs the bases: beside one, on her way to it, or at home.
 public class RunnerPlace : FigurePlace
 {
-    const float Lead = 16, SlideLength = 0.2f, LastStep = 0.12f, GetsUp = 0.95f, Beaten = 0.86f, BeatenAtFirst = 0.7f, LeavesWithPitch = 0.45f, HeadStart = 0.26f;
+    const float Lead = 16, SlideLength = 0.2f, LastStep = 0.12f, GetsUp = 0.95f, Beaten = 0.86f, BeatenAtFirst = 0.7f,
+        LeavesWithPitch = 0.45f, HeadStart = 0.26f;
 
     static readonly Vector2 OutsideLine = new(900, -498);
 
@@ -122,13 +123,17 @@ public class RunnerPlace : FigurePlace
             {
                 isSeenNearby = Context.Cameras?.ShowsField == false;
                 yield return null;
-                if (isThrownOut) run = BeatenAtFirst * Story.RunUntil(play, true, outAt!.Value) + (1 - BeatenAtFirst) * play.Within(outAt.Value, Story.IsPastFirst);     // or she would stand before whoever has the ball
-                else run = float.Lerp(ahead, length, outAt is { } end ? Story.RunUntil(play, Base == 0, end) : Story.Run(play, Base == 0, way.Count, followers));
+                // or she would stand before whoever has the ball
+                if (isThrownOut)
+                    run = BeatenAtFirst * Story.RunUntil(play, true, outAt!.Value) + (1 - BeatenAtFirst) * play.Within(outAt.Value, Story.IsPastFirst);
+                else run = float.Lerp(ahead, length,
+                    outAt is { } end ? Story.RunUntil(play, Base == 0, end) : Story.Run(play, Base == 0, way.Count, followers));
                 if (run <= 0) continue;
                 int leg = Math.Min((int)run, way.Count - 1);
                 var (from, to) = (leg == 0 ? this : way[leg - 1], way[leg]);
                 bool isDown = slides && run > length - SlideLength;
-                string motion = strains && run > 1 - LastStep ? "RunnerReachesFirst" : isDown ? to.Spot.X < from.Spot.X ? "RunnerSlideLeft" : "RunnerSlideRight" : RunningMotion(to.Spot - from.Spot);
+                string motion = strains && run > 1 - LastStep ? "RunnerReachesFirst" : isDown
+                    ? to.Spot.X < from.Spot.X ? "RunnerSlideLeft" : "RunnerSlideRight" : RunningMotion(to.Spot - from.Spot);
                 if (motion != last) Pose(motion);
                 last = motion;
                 Rect.Position = from.Base == 0 ? BesideLine(from.Spot, to.Spot, run) : Vector2.Lerp(from.Spot, to.Spot, run - leg);

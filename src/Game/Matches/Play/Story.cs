@@ -53,8 +53,10 @@ static class Story
     public static float TellingOf(IUsableAtBat atBat) =>
         atBat.IsDouble() || atBat.IsTriple() || atBat.IsInfieldHit() || atBat.IsSacrificefly() ? RunnersArrive : EndOf(atBat);
 
-    /// When a scene may lie over the field: whoever scores has been seen, and the fireworks for a home run. The last steps of a run that wins the match belong to its scene.
-    public static float WordsFor(IUsableAtBat atBat) => atBat.IsHomeRun() ? HomeRunIsCheered : atBat.IsWalkOff() ? ThrowArrives : atBat.IsOffenceScored() ? RunnersArrive : TellingOf(atBat);
+    /// When a scene may lie over the field: whoever scores has been seen, and the fireworks for a home run. The last steps of a run that
+    /// wins the match belong to its scene.
+    public static float WordsFor(IUsableAtBat atBat) =>
+        atBat.IsHomeRun() ? HomeRunIsCheered : atBat.IsWalkOff() ? ThrowArrives : atBat.IsOffenceScored() ? RunnersArrive : TellingOf(atBat);
 
     /// How much of her way a runner has behind her. She sees what the ball does, then she hurries; for a long way there is no time to wait.
     /// <param name="swings">She has hit the ball, and has to let the bat go round first.</param>

@@ -102,7 +102,8 @@ sealed class Trajectory
     {
         var (last, spot, height) = (arcs[^1], relay.Spot, relay.Place.Rect.Height);
         var glove = spot + new Vector2(MathF.Sign(last.To.X - spot.X) * Stretch * height, 0);
-        arcs.Add(new(last.To, Released * thrower, glove, Stretched * height, HopHeight, last.ToHeight == 0 ? Story.IsThrownIn : Math.Max(last.End, Story.BallIsThrown), relay.Arrives));
+        arcs.Add(new(last.To, Released * thrower, glove, Stretched * height, HopHeight,
+            last.ToHeight == 0 ? Story.IsThrownIn : Math.Max(last.End, Story.BallIsThrown), relay.Arrives));
         thrower = height;
     }
 

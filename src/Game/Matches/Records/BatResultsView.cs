@@ -17,7 +17,8 @@ public sealed class BatResultsView : Component
         var batter = records[index].TeamCharacter;
         var team = calculator.IsPlayerRecord ? Context.GameData?.playerTeam : Context.GameData?.rivalTeam;
         var card = calculator.IsPlayerRecord ? batter.Character : null;
-        row.Get<BatRecordComponent>()!.Set(records[index], calculator.PlaceOf(batter), card ?? team?.GetMember(batter.id)?.PlayerCharacter, enemy: !calculator.IsPlayerRecord, maxCount);
+        row.Get<BatRecordComponent>()!.Set(records[index], calculator.PlaceOf(batter), card ?? team?.GetMember(batter.id)?.PlayerCharacter,
+            enemy: !calculator.IsPlayerRecord, maxCount);
     };
 
     public void Set(RecordCalculator calculator)

@@ -4,7 +4,8 @@ using SkiaSharp;
 
 namespace Quorvin.Dialog.MatchIndividualRecord;
 
-/// One at-bat: what came of it in a word, and where when she points at it, the runs it brought (red if they are hers), and the inning with whose first at-bat it was.
+/// One at-bat: what came of it in a word, and where when she points at it, the runs it brought (red if they are hers), and the inning with
+/// whose first at-bat it was.
 public sealed class BatUnitRecord : Component
 {
     [Layout] readonly Shape pointBase = null!;

@@ -72,7 +72,8 @@ public sealed class MatchResultLogScene : SceneBase<MatchResultLogScene>
         OnShowingView.ResetList();
         storeCount.Value = Localize.I.Format("MatchRecordsCount", recordFilterState.GetMatchResultCount());
         // As long as she may miss that one.
-        maxStoreCount.Value = Localize.I.Format(Store.GetMatchResultCount() < MatchResultStore.MaxStoreCount ? "MatchResultLogWithoutFirst" : "MatchResultLogExplanatory", MatchResultStore.MaxStoreCount);
+        maxStoreCount.Value = Localize.I.Format(Store.GetMatchResultCount() < MatchResultStore.MaxStoreCount ? "MatchResultLogWithoutFirst"
+            : "MatchResultLogExplanatory", MatchResultStore.MaxStoreCount);
     }
 
     void Bind(Toggle check, FilterSetting.MatchType kind)
@@ -89,7 +90,8 @@ public sealed class MatchResultLogScene : SceneBase<MatchResultLogScene>
     void InitPicker()
     {
         recordFilterState.UpperGradeValue = Store.GetMaxGradeScore();
-        grades = [.. Master.TeamGradeScore.DistinctBy(LetterOf).Where((grade, place) => place == 0 || grade.minimumGradeScore < recordFilterState.UpperGradeValue)];
+        grades = [.. Master.TeamGradeScore.DistinctBy(LetterOf)
+            .Where((grade, place) => place == 0 || grade.minimumGradeScore < recordFilterState.UpperGradeValue)];
         evaluationPicker.Options = grades.ConvertAll(LetterOf);
         evaluationPicker.Value = Math.Clamp(Preferences.GetInt(PickerIndex), 0, grades.Count - 1);
         recordFilterState.LowerGradeValue = grades[evaluationPicker.Value].minimumGradeScore;

@@ -10,7 +10,8 @@ public static class CloseCall
         if (match.innings.FindLast(half => half.isPlayerTurn) is { EndSituation: { IsDrawing: true, baseSituation.IsScoringArea: true } } turn)
             return Localize.I.Get(turn.IsTop ? "MatchResultDrawnOneHit" : "MatchResultDrawnWalkOff");
         if (match.innings.FindLast(half => half.IsOffenceScored) is not { } last) return Localize.I.Get("MatchResultDrawnScoreless");
-        return last.isPlayerTurn ? Localize.I.Format("MatchResultDrawnCaughtUp", match.innings.Max(half => half.EndSituation is { IsPlayerLosing: true } end ? end.PointDiff : 0))
+        return last.isPlayerTurn ? Localize.I.Format("MatchResultDrawnCaughtUp",
+            match.innings.Max(half => half.EndSituation is { IsPlayerLosing: true } end ? end.PointDiff : 0))
             : Localize.I.Format("MatchResultDrawnCaught", last.number);
     }
 }

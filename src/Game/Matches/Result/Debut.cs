@@ -20,5 +20,6 @@ public static class Debut
     }
 
     static IUsableAtBat? BestHomeRun(Game match, TeamCharacter girl) =>
-        match.innings.Where(half => half.isPlayerTurn).SelectMany(half => half.atBats).Where(atBat => atBat.Batter.memberId == girl.id && atBat.IsHomeRun()).MaxBy(atBat => atBat.Point());
+        match.innings.Where(half => half.isPlayerTurn).SelectMany(half => half.atBats)
+            .Where(atBat => atBat.Batter.memberId == girl.id && atBat.IsHomeRun()).MaxBy(atBat => atBat.Point());
 }

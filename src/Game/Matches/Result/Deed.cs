@@ -11,7 +11,8 @@ public static class Deed
     // Of the chance to win. One more run in a rout is nothing to speak of.
     const double Precious = 0.08;
 
-    /// What her figures below it don't say. A batter's is the hit that ended the match, else her biggest home run, or what has helped most to win. Null if there is none.
+    /// What her figures below it don't say. A batter's is the hit that ended the match, else her biggest home run, or what has helped most
+    /// to win. Null if there is none.
     public static string? Of(Game match, Record record)
     {
         if (record.ShinesOnMound) return OnMound(match, record);
@@ -27,7 +28,8 @@ public static class Deed
         if (match.Record.IsShutout(record)) return record.HitsAllowed == 0 ? null : Localize.I.Format("MatchResultDeedShutout", record.HitsAllowed);
         if (record.IsLongOnMound && match.Record.IsOnlyPitcher(record)) return Localize.I.Get("MatchResultDeedComplete");
         if (record.HitsAllowed == 0) return Localize.I.Get("MatchResultDeedNoHits");
-        int jams = match.innings.Count(half => !half.isPlayerTurn && !half.IsOffenceScored && half.atBats.Exists(play => play.AfterGameSituation.baseSituation.IsScoringArea)
+        int jams = match.innings.Count(half => !half.isPlayerTurn && !half.IsOffenceScored
+            && half.atBats.Exists(play => play.AfterGameSituation.baseSituation.IsScoringArea)
             && half.atBats.TrueForAll(play => play.Pitcher.memberId == record.TeamCharacter!.id));
         return jams >= Jams ? Localize.I.Format("MatchResultDeedJams", jams)
             : record.HitsAllowed < record.FullPitchedInningCount ? Localize.I.Format("MatchResultDeedHits", record.HitsAllowed) : null;
@@ -45,7 +47,8 @@ public static class Deed
         _ when hit.IsOffenceFirstPoint() => Localize.I.Get("MatchResultDeedFirst"),
         _ when hit.IsTakeLead() => Localize.I.Get("MatchResultDeedLead"),
         _ when hit.IsOffenceEqualized() => Localize.I.Get("MatchResultDeedTied"),
-        _ when hit.IsPlayerTurn && hit.Point() == 1 && hit.IsHit() && !hit.IsHomeRun() && hit.ChanceGained() >= Precious => Localize.I.Get("MatchResultDeedOneRun"),
+        _ when hit.IsPlayerTurn && hit.Point() == 1 && hit.IsHit() && !hit.IsHomeRun() && hit.ChanceGained() >= Precious =>
+            Localize.I.Get("MatchResultDeedOneRun"),
         _ => "",
     };
 
@@ -53,7 +56,8 @@ public static class Deed
     public static string NameOf(IUsableAtBat hit) => TurnOf(hit) + KindOf(hit);
 
     /// "Two-run single".
-    public static string HitOf(IUsableAtBat hit) => (!hit.IsHomeRun() && hit.Point() > 1 ? Localize.I.Get($"MatchResultDeedRuns{hit.Point()}") : "") + KindOf(hit);
+    public static string HitOf(IUsableAtBat hit) =>
+        (!hit.IsHomeRun() && hit.Point() > 1 ? Localize.I.Get($"MatchResultDeedRuns{hit.Point()}") : "") + KindOf(hit);
 
     static string KindOf(IUsableAtBat hit) => Localize.I.Get(hit.IsHomeRun() ? $"MatchResultDeedHomeRun{hit.Point()}"
         : hit.IsTriple() ? "MatchResultDeedTriple" : hit.IsDouble() ? "MatchResultDeedDouble" : hit.IsWalk() ? "MatchResultDeedWalk" : "MatchResultDeedSingle");

@@ -7,7 +7,8 @@ public sealed class DropItemView : Component
     const float RoomOfGauge = 50, RoomOfWords = 46;
 
     [Layout] readonly SceneObject dropItemPosition = null!, collected = null!, points = null!, ahead = null!, restored = null!;
-    [Layout] readonly Text noReward = null!, othersAmount = null!, collectedAmount = null!, occasion = null!, headway = null!, use = null!, pointsAmount = null!, restoredAmount = null!;
+    [Layout] readonly Text noReward = null!, othersAmount = null!, collectedAmount = null!, occasion = null!, headway = null!, use = null!,
+        pointsAmount = null!, restoredAmount = null!;
     [Layout] readonly GiftableObjectIcon rewardIcon = null!;
     [Layout] readonly Button others = null!;
 
@@ -19,7 +20,8 @@ public sealed class DropItemView : Component
     {
         dropItemPosition.DestroyChildren();
         if (argument.Result is not { } result) return;
-        rewards = [.. Sorted([.. result.Budget, .. result.DropRewards, .. result.setClearRewards, .. result.dailyRewards, .. result.firstWinRewards, .. result.yellRewards])
+        rewards = [.. Sorted([.. result.Budget, .. result.DropRewards, .. result.setClearRewards, .. result.dailyRewards,
+            .. result.firstWinRewards, .. result.yellRewards])
             .OrderByDescending(IsForFirstWin)];
         // Better seen twice than an empty panel, but not as if she had them already.
         bool waits = rewards.Length == 0 && argument.Mode.Coming(argument) is { Count: > 0 };

@@ -75,7 +75,8 @@ public sealed class HeroineCharacter : Component
         string? praise = Praise.Of(game, recommended, best);
         // Her own figures stand below: beside somebody else's last hit they would seem to be about that.
         string[] lines = [.. new[] { Deed.OfFinisher(game, best) ?? Deed.Of(game, best), praise }.OfType<string>()];
-        return lines switch { [] => null, [var only] when only == praise => only, [var first, .. var others] => string.Join('\n', [InFront(first), .. others]) };
+        return lines switch { [] => null, [var only] when only == praise => only,
+            [var first, .. var others] => string.Join('\n', [InFront(first), .. others]) };
     }
 
     static string InFront(string words) => $"<color=accent.700>{words}</color>";
@@ -103,7 +104,8 @@ public sealed class HeroineCharacter : Component
         Object.Active = member?.Character != null;
         if (member?.Character is not { } card) return;
         // That crop lifts whoever is small above the plate.
-        Stand(new(PersonIds.Of(card.CharacterProfileId)) { Crop = "card-standing", Pose = pose ?? Feelings.StandingJoyOf(card), Expression = expression, Outfit = "match" });
+        Stand(new(PersonIds.Of(card.CharacterProfileId)) { Crop = "card-standing", Pose = pose ?? Feelings.StandingJoyOf(card),
+            Expression = expression, Outfit = "match" });
         position.Position = Context.GameData?.Record.PlaceOf(member) ?? member.Position;
         position.Object.Active = position.Position != Position.Index.Bench;
         caption.Value = Localize.I.Get(captionKey);

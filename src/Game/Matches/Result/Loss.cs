@@ -87,7 +87,8 @@ public sealed record Loss
         {
             Behind = match.rivalScore - match.playerScore,
             Energy = match.LogicCore.Simulator == null ? 0 : match.LogicCore.RemainCost,
-            HasRunDry = match.LogicCore is { Simulator: not null, RemainCost: < DearEnough } && match.innings.LastOrDefault()?.isPlayerTurn == true && match.OrderTally.Calls.Count > 0
+            HasRunDry = match.LogicCore is { Simulator: not null, RemainCost: < DearEnough }
+                && match.innings.LastOrDefault()?.isPlayerTurn == true && match.OrderTally.Calls.Count > 0
                 && !match.OrderTally.Calls.Any(call => call.IsOwnTurn && Match.MatchCommon.IsDecidingInning(call.Inning)),
             Turn = TurningHalf.Of(match),
             Called = match.LogicCore.CalledOrders,
@@ -101,7 +102,8 @@ public sealed record Loss
             WeakArms = [.. weakArms.Select(cell => cell.Character!)],
             RunsOffWeak = faced.Where(atBat => weakArms.Exists(cell => cell.id == atBat.Pitcher.memberId)).Sum(atBat => atBat.Point()),
             HitsAllowed = faced.Count(atBat => atBat.IsHit()),
-            WeakBat = match.playerScore <= FewRuns && WeakLinks.InMiddleOfOrder.Find(cell => IsSilent(match, cell.id)) is { } silent ? (silent.Character!, silent.battingOrder) : null,
+            WeakBat = match.playerScore <= FewRuns && WeakLinks.InMiddleOfOrder.Find(cell => IsSilent(match, cell.id)) is { } silent
+                ? (silent.Character!, silent.battingOrder) : null,
             HasScored = match.playerScore > 0,
             Short = recommended > 0 ? recommended - match.playerTeam.teamGradeScore : null,
             Gap = match.rivalTeam.teamGradeScore / (double)Math.Max(1, match.playerTeam.teamGradeScore) - 1,
@@ -124,7 +126,8 @@ public sealed record Loss
         get
         {
             if (!HasScored) return Cause.Other;
-            (Cause Cause, int Runs, int Least)[] all = [(Cause.TiredArm, RunsOffTired, ManyRuns), (Cause.Errors, Given.OnErrors, 1), (Cause.Walks, Given.OnWalks, ManyRuns)];
+            (Cause Cause, int Runs, int Least)[] all = [(Cause.TiredArm, RunsOffTired, ManyRuns), (Cause.Errors, Given.OnErrors, 1),
+                (Cause.Walks, Given.OnWalks, ManyRuns)];
             return all.Where(one => one.Runs >= Math.Max(Math.Max(Behind, BigInning), one.Least)).DefaultIfEmpty().MaxBy(one => one.Runs).Cause;
         }
     }
@@ -146,7 +149,8 @@ public sealed record Loss
     {
         Cause.TiredArm => Localize.I.Format("MatchResultLostTired", TiredSince),
         Cause.Errors => IsFumblerMisplaced
-            ? Localize.I.Format("MatchResultLostMisplaced", Fumbler!.ProfileMaster?.firstName, Position.GetPositionName(Given.Fumbler.Place).ToLowerInvariant(), Given.OnErrors)
+            ? Localize.I.Format("MatchResultLostMisplaced", Fumbler!.ProfileMaster?.firstName,
+                Position.GetPositionName(Given.Fumbler.Place).ToLowerInvariant(), Given.OnErrors)
             : Localize.I.Format("MatchResultLostErrors", Given.OnErrors),
         Cause.Walks => Localize.I.Format("MatchResultLostWalks", Given.OnWalks),
         Cause.WeakArms => Localize.I.Format("MatchResultLostWeakArms", HitsAllowed),
@@ -188,7 +192,8 @@ public sealed record Loss
         {
             if (!WasLed) return Scouted != 0 ? Next("Scouted", TitleOf(Scouted)) : null;
             if (HasRunDry) return Next("Spare");
-            if (Turn != null && Promises.BestIn(Turn.Inning, Turn.IsOwn, Called) is { Chance.Gain: >= WorthAWord } missed) return Next("Order", TitleOf(missed.Group));
+            if (Turn != null && Promises.BestIn(Turn.Inning, Turn.IsOwn, Called) is { Chance.Gain: >= WorthAWord } missed)
+                return Next("Order", TitleOf(missed.Group));
             return Energy >= SpareEnergy && Promises.HasAnyIn(Last.Inning, Last.IsOwn) ? Next("Energy", Energy) : null;
         }
     }

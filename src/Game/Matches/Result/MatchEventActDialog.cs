@@ -5,7 +5,8 @@ using Quorvin.Scene.TacticsTree;
 
 namespace Quorvin.Dialog;
 
-/// Celebrates the school's new rank, and tells what that has opened and, from the second day on, that its stamina is back. The answer is true if she wants to see the new tactics.
+/// Celebrates the school's new rank, and tells what that has opened and, from the second day on, that its stamina is back. The answer is
+/// true if she wants to see the new tactics.
 public sealed class MatchEventActDialog : DialogBase<MatchEventActDialog, MatchEventActDialog.Argument, bool>
 {
     /// <param name="Rewards">For the rank, if nothing else has shown them.</param>
@@ -22,7 +23,8 @@ public sealed class MatchEventActDialog : DialogBase<MatchEventActDialog, MatchE
     public override void Show(Argument argument)
     {
         (textRankBefore.Value, textRankAfter.Value) = ($"{argument.RankBefore}", $"{argument.After.youthRank}");
-        List<string> words = [.. Enumerable.Range(argument.RankBefore + 1, Math.Max(0, argument.After.youthRank - argument.RankBefore)).Select(NewsOf).OfType<string>()];
+        List<string> words = [.. Enumerable.Range(argument.RankBefore + 1, Math.Max(0, argument.After.youthRank - argument.RankBefore))
+            .Select(NewsOf).OfType<string>()];
         List<Tactic> newTactics = [.. Master.TacticNode.GetNewTactics(argument.RankBefore, argument.After.youthRank)];
         tactics.Fill(newTactics, (plate, tactic) => plate.Show(tactic, tactic.title, hasWorked: true));
         // On the first day it has always been enough.
@@ -32,7 +34,8 @@ public sealed class MatchEventActDialog : DialogBase<MatchEventActDialog, MatchE
             words.Add(Localize.I.Format("ActRecoveryMatchResultYouthRankUp",
                 Master.ActGrowthCurve.Where(row => row.youthRank > argument.RankBefore && row.youthRank <= argument.After.youthRank).Sum(row => row.actMax)));
         }
-        if (argument.Rewards is { Count: > 0 } rewards) words.Add(Localize.I.Format("RankUpGift", Localize.I.List(rewards.Select(reward => Localize.I.Format("GiftItemTitle",
+        if (argument.Rewards is { Count: > 0 } rewards) words.Add(Localize.I.Format("RankUpGift",
+            Localize.I.List(rewards.Select(reward => Localize.I.Format("GiftItemTitle",
             GiftItem.GetGiftName(reward.giftableType, reward.giftableId), GiftableTypeHelper.AmountOf(reward.giftableType, reward.quantity))))));
         bodyText.Value = string.Join('\n', words);
         // The board begins with what is best learned next: nobody is led to another tactic than she has been told of.

@@ -38,7 +38,8 @@ public sealed partial class MatchResultScene : SceneBase<MatchResultScene, Match
     {
         buttonFullScreen.OnClick(() => tapped |= !IsTooLate);
         // The first frames come before the start.
-        if (Match.Context.GameData is { } match) matchCommonBg.SetBg(match.weather, match.stadiumId, match.rivalTeam?.Uniform, MatchCommonBg.LastLight, match.resultArg.MainMatchParam.ChapterId);
+        if (Match.Context.GameData is { } match)
+            matchCommonBg.SetBg(match.weather, match.stadiumId, match.rivalTeam?.Uniform, MatchCommonBg.LastLight, match.resultArg.MainMatchParam.ChapterId);
     }
 
     protected override void SceneStart(Argument? argument)
@@ -53,7 +54,8 @@ public sealed partial class MatchResultScene : SceneBase<MatchResultScene, Match
         }
         // Whatever else is missing, nobody may be caught here.
         buttonNext.Set(argument);
-        matchCommonBg.SetBg(argument.Weather, argument.StadiumId, Match.Context.GameData?.rivalTeam?.Uniform, MatchCommonBg.LastLight, argument.MainMatchParam.ChapterId);
+        matchCommonBg.SetBg(argument.Weather, argument.StadiumId, Match.Context.GameData?.rivalTeam?.Uniform, MatchCommonBg.LastLight,
+            argument.MainMatchParam.ChapterId);
         AudioManager.I.PlayBgm(argument.Mode.MusicAfter(argument), isLoop: true, fade: false);
         Run(Show(argument));
     }

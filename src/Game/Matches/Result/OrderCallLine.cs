@@ -3,7 +3,8 @@ using Quorvin.Match.Data;
 
 namespace Quorvin.Dialog;
 
-/// An order in the list of a match: what its card has promised, the play after it, and what came of both. Golden is what paid off, and pale what was golden on the field alone; changes of players just tell what she did.
+/// An order in the list of a match: what its card has promised, the play after it, and what came of both. Golden is what paid off, and pale
+/// what was golden on the field alone; changes of players just tell what she did.
 public sealed class OrderCallLine : Component
 {
     [Layout] readonly Text inning = null!, title = null!, play = null!, outcome = null!;
@@ -17,7 +18,8 @@ public sealed class OrderCallLine : Component
             : call.Promise is { } promise ? Localize.I.Format("MatchResultOrdersPromise", turn, promise.Aim.Hope, promise.After) : turn;
         (icon.Picture, title.Value) = (IconAtlasManager.I.GetTacticsIcon(call.Order.groupId), call.Order.title);
         string who = call.OnMound?.TeamCharacter?.Character?.ProfileMaster?.lastName ?? (call.Play?.BaseStealRunner ?? call.Play?.Batter)?.LastName ?? "";
-        string deed = call.OnMound is { } day ? Localize.I.Format("MatchResultOrdersMound", day.InningsInWords, day.RunsAllowed) : call.Play == null ? "" : DeedIn(call);
+        string deed = call.OnMound is { } day ? Localize.I.Format("MatchResultOrdersMound", day.InningsInWords, day.RunsAllowed)
+            : call.Play == null ? "" : DeedIn(call);
         (play.Value, outcome.Value) = call.IsChange ? (who, deed)
             : (deed == "" ? who : Localize.I.Format("MatchFieldBrief", who, deed), call.Verdict);
         plate.Object.Active = outcome.Value != "";

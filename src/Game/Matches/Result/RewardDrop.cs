@@ -27,7 +27,8 @@ public sealed class RewardDrop : Component
     public void ShowWayOn(MatchResultScene.Argument argument, WayOn way, Action done)
     {
         teamImproveButton.Set(argument, way.Step, done);
-        (teamImproveButton.IsAdvised, rematchButton.IsAdvised, nextButton.IsAdvised) = (way.Best == WayOn.Way.Improve, way.Best == WayOn.Way.Again, way.Best == WayOn.Way.Next);
+        (teamImproveButton.IsAdvised, rematchButton.IsAdvised, nextButton.IsAdvised) =
+            (way.Best == WayOn.Way.Improve, way.Best == WayOn.Way.Again, way.Best == WayOn.Way.Next);
     }
 
     public void SetActiveButtonGroup(bool active)

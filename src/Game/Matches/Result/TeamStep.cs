@@ -25,11 +25,14 @@ public sealed record TeamStep(string Title, string Words, int Gain, Action<Actio
             .Where(step => step.Gain >= Player.Team.StrengthWith() * LeastGain).MaxBy(step => step.Gain)
         ?? Newcomer
         ?? (loss.IsByLateRelief ? new(Localize.I.Get("MatchResultRelief"), loss.Tip!, 0, _ => SceneUtility.ChangeSceneByPath("order/notes"))
-            : CanScout ? new(Localize.I.Get("MatchResultScout"), loss.Wanted, 0, _ => SceneUtility.ChangeSceneByPath(Icon?.freeWishes > 0 && FromSecondDay.HasCome ? "assortment" : "gacha"))
-            : TacticsCommon.IsAnyUnlockable ? new(Localize.I.Get("MatchResultLearnTactic"), Localize.I.Get("MatchResultStepTactic"), 0, _ => SceneUtility.ChangeSceneByPath("tactic")) : null);
+            : CanScout ? new(Localize.I.Get("MatchResultScout"), loss.Wanted, 0,
+                _ => SceneUtility.ChangeSceneByPath(Icon?.freeWishes > 0 && FromSecondDay.HasCome ? "assortment" : "gacha"))
+            : TacticsCommon.IsAnyUnlockable
+            ? new(Localize.I.Get("MatchResultLearnTactic"), Localize.I.Get("MatchResultStepTactic"), 0, _ => SceneUtility.ChangeSceneByPath("tactic")) : null);
 
     /// Somebody on the bench who does better, training, or the way to an awakening.
-    static TeamStep? Mend(LineUpProposal? better, IReadOnlyList<Character> weak) => weak.Any(girl => girl.id == better?.Substitution?.Replaced?.id) ? LineUp(better!)
+    static TeamStep? Mend(LineUpProposal? better, IReadOnlyList<Character> weak) => weak.Any(girl => girl.id
+        == better?.Substitution?.Replaced?.id) ? LineUp(better!)
         : weak.Select(TrainingOf).OfType<TeamStep>().Where(step => step.Gain > 0).MaxBy(step => step.Gain)
         ?? (weak.Where(girl => girl.Goal != null).MaxBy(girl => girl.Goal!.Share) is { } next ? AwakeningOf(next, next.Goal!) : null);
 
@@ -37,16 +40,22 @@ public sealed record TeamStep(string Title, string Words, int Gain, Action<Actio
     static TeamStep AwakeningOf(Character girl, GrowthGoal goal)
     {
         string? name = girl.ProfileMaster?.firstName;
-        return new(Localize.I.Format("MatchResultAwakening", name), Localize.I.Format($"MatchResultStepAwakening{Own(girl)}", name, goal.Thing, goal.Needed - goal.Held), 0,
+        return new(Localize.I.Format("MatchResultAwakening", name),
+            Localize.I.Format($"MatchResultStepAwakening{Own(girl)}", name, goal.Thing, goal.Needed - goal.Held), 0,
             _ => CharacterTrainingScene.ChangeScene(girl.id, ViewModeName.Awakening));
     }
 
     /// The captain says it of herself.
     static string Own(Character girl) => girl.id == Player.Team.Data?.order?.CaptainId ? "Own" : "";
 
-    static TeamStep LineUp(LineUpProposal better) => better.Substitution is { Coming: var girl, Replaced: var replaced } && Player.Team.NameOf(girl, girl.ProfileMaster?.CardName) is var name
-        ? new(Localize.I.Format("MatchResultPutIn", name), Localize.I.Format(replaced == null ? "MatchResultStepPutIn" : "MatchResultStepPutInFor", name, replaced?.ProfileMaster?.CardName), better.Gain, done => SceneManager.I.CurrentScene!.Run(StrongerLineUpTag.LineUp(better, done)), LeadsAway: false)
-        : new(Localize.I.Get("MatchResultBetterLineUp"), Localize.I.Get("MatchResultStepLineUp"), better.Gain, _ => SceneUtility.ChangeSceneByPath(OrderPlaces.Best));
+    static TeamStep LineUp(LineUpProposal better) => better.Substitution is { Coming: var girl, Replaced: var replaced }
+        && Player.Team.NameOf(girl, girl.ProfileMaster?.CardName) is var name
+        ? new(Localize.I.Format("MatchResultPutIn", name),
+            Localize.I.Format(replaced == null ? "MatchResultStepPutIn" : "MatchResultStepPutInFor", name,
+                replaced?.ProfileMaster?.CardName), better.Gain,
+                done => SceneManager.I.CurrentScene!.Run(StrongerLineUpTag.LineUp(better, done)), LeadsAway: false)
+        : new(Localize.I.Get("MatchResultBetterLineUp"), Localize.I.Get("MatchResultStepLineUp"), better.Gain,
+            _ => SceneUtility.ChangeSceneByPath(OrderPlaces.Best));
 
     static TeamStep? Trust
     {
@@ -55,13 +64,15 @@ public sealed record TeamStep(string Title, string Words, int Gain, Action<Actio
             var paid = Player.CharacterProfiles.PaidSteps.ToDictionary();
             var outlook = new TrustOutlook(paid);
             int[] girls = [.. paid.Keys.Union(outlook.Learners)];
-            return girls.Length == 0 ? null : new(Localize.I.Get("TrustDetailTitleBoth"), WordsOf("MatchResultStepTrust", girls), outlook.Gain, TrustDeepening.DeepenAll, LeadsAway: false);
+            return girls.Length == 0 ? null
+                : new(Localize.I.Get("TrustDetailTitleBoth"), WordsOf("MatchResultStepTrust", girls), outlook.Gain, TrustDeepening.DeepenAll, LeadsAway: false);
         }
     }
 
     /// Newcomers still learn how one girl is trained.
     static TeamStep? Together => !Player.Mypage.IsNewcomer && new TeamTraining() is { Shares.Count: > 1 and var count } together
-        ? new(Localize.I.Format("MatchResultTrainTogether", count), WordsOf("MatchResultStepTogether", together.Shares.Select(share => share.Girl.CharacterProfileId)), together.Gain,
+        ? new(Localize.I.Format("MatchResultTrainTogether", count),
+            WordsOf("MatchResultStepTogether", together.Shares.Select(share => share.Girl.CharacterProfileId)), together.Gain,
             _ => CharacterMenuScene.ChangeScene(new(HasLost: true))) : null;
 
     /// By the name of one of them. The captain doesn't speak of herself.
@@ -78,19 +89,22 @@ public sealed record TeamStep(string Title, string Words, int Gain, Action<Actio
         if (girl.NextGrowth is not { } growth) return null;
         string? name = girl.ProfileMaster?.firstName;
         int levels = growth.Step == GrowthStep.Training ? growth.After.level - girl.level : 0;
-        return new(growth.WordsWithPrice(name), Localize.I.Format((levels > 0 ? "MatchResultStepLevels" : "MatchResultStepGrowth") + Own(girl), name, levels), Player.Team.GainBy(growth.After),
+        return new(growth.WordsWithPrice(name),
+            Localize.I.Format((levels > 0 ? "MatchResultStepLevels" : "MatchResultStepGrowth") + Own(girl), name, levels), Player.Team.GainBy(growth.After),
             _ => CharacterTrainingScene.ChangeScene(girl.id, growth.Step == GrowthStep.Awakening ? ViewModeName.Awakening : null));
     }
 
     /// Somebody in the club who only lacks training to play.
-    static TeamStep? Newcomer => !Player.Mypage.IsNewcomer && Prospect.Find() is var (girl, gain) && Player.Team.NameOf(girl, girl.ProfileMaster?.firstName) is var name
+    static TeamStep? Newcomer => !Player.Mypage.IsNewcomer && Prospect.Find() is var (girl, gain)
+        && Player.Team.NameOf(girl, girl.ProfileMaster?.firstName) is var name
         ? new(Localize.I.Format("MatchResultTrainFor", name), PromiseOf(girl, name), gain, _ => CharacterTrainingScene.ChangeScene(girl.id)) : null;
 
     /// Where another card of hers plays there, she starts already.
     static string PromiseOf(Character girl, string? name)
     {
         var place = girl.GetThumbnailPositionIndex();
-        return Player.Team.GetTeamCharacters().Exists(cell => cell.Plays && cell.TargetPosition == place && cell.Character?.CharacterProfileId == girl.CharacterProfileId)
+        return Player.Team.GetTeamCharacters()
+            .Exists(cell => cell.Plays && cell.TargetPosition == place && cell.Character?.CharacterProfileId == girl.CharacterProfileId)
             ? Localize.I.Format("MatchResultStepOutgrow", name, girl.ProfileMaster?.firstName)
             : Localize.I.Format("MatchResultStepTrainFor", name, Position.GetPositionName(place).ToLowerInvariant());
     }

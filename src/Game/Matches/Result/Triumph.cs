@@ -8,7 +8,8 @@ namespace Quorvin.Scene.MatchResult;
 /// How the best player of a won match is glad: by what she did in it, by her temper, and as nobody was in that match.
 static class Triumph
 {
-    static readonly string[] Slugger = ["challenge", "fist-up", "muscle"], CalmPitcher = ["fingertips", "brim"], LivelyPitcher = ["show-ball", "to-sky", "glove-wave"];
+    static readonly string[] Slugger = ["challenge", "fist-up", "muscle"], CalmPitcher = ["fingertips", "brim"],
+        LivelyPitcher = ["show-ball", "to-sky", "glove-wave"];
 
     // Above the words about her all hands can be seen.
     static readonly Dictionary<Element, string[]> Ways = new()

@@ -32,7 +32,8 @@ public sealed record TurningHalf(int Inning, bool IsOwn, int Runs, int LeftOnBas
     static bool HasWalkedIn(Inning half)
     {
         ulong[] walked = [.. half.atBats.Where(atBat => atBat.IsWalk() && atBat.IsIntentionalWalk()).Select(atBat => atBat.Batter.memberId)];
-        return walked.Length > 0 && !half.atBats.Exists(atBat => atBat.IsError()) && half.atBats.Exists(atBat => atBat.BeforeGameSituation!.baseSituation.Runners.Take(atBat.Point()).Any(walked.Contains));
+        return walked.Length > 0 && !half.atBats.Exists(atBat => atBat.IsError())
+            && half.atBats.Exists(atBat => atBat.BeforeGameSituation!.baseSituation.Runners.Take(atBat.Point()).Any(walked.Contains));
     }
 
     /// From the best moment of the half to its end: full bases and no run hurt as much as a home run.
@@ -49,5 +50,6 @@ public sealed record TurningHalf(int Inning, bool IsOwn, int Runs, int LeftOnBas
     }
 
     public string Words => IsOwn ? Localize.I.Format(LeftOnBase > 0 ? "MatchResultLostLeftOnBase" : "MatchResultLostQuiet", Inning, LeftOnBase)
-        : Localize.I.Format(Runs == 0 ? "MatchResultLostClose" : IsWalkOff ? "MatchResultLostWalkOff" : IsByWalked ? "MatchResultLostWalked" : "MatchResultLostRuns", Inning, Runs);
+        : Localize.I.Format(Runs == 0 ? "MatchResultLostClose" : IsWalkOff ? "MatchResultLostWalkOff" : IsByWalked
+            ? "MatchResultLostWalked" : "MatchResultLostRuns", Inning, Runs);
 }

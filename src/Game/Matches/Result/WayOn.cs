@@ -24,7 +24,10 @@ public sealed record WayOn(WayOn.Way Best, TeamStep? Step = null, string? Words 
         var loss = Loss.Of(match, argument.Mode.RecommendedStrength(argument));
         var step = TeamStep.Find(better, loss);
         bool isBest = argument.IsDefeat && !argument.RestoreGame
-            && (step?.Gain >= Player.Team.StrengthWith() * MuchStronger || loss.Tip == null && (step?.Gain > 0 || step != null && (loss.IsByStrength || loss.WeakOnes.Count > 0)));
-        return isBest ? new(Way.Improve, step, step!.Words) : usual with { Step = step, Words = loss.Tip ?? loss.Reminder ?? (loss.WeakSpot == null && loss.WeakOnes.Count == 0 ? null : step?.Words ?? loss.Wanted) };
+            && (step?.Gain >= Player.Team.StrengthWith() * MuchStronger
+                || loss.Tip == null && (step?.Gain > 0 || step != null && (loss.IsByStrength || loss.WeakOnes.Count > 0)));
+        return isBest ? new(Way.Improve, step, step!.Words)
+            : usual with { Step = step, Words = loss.Tip ?? loss.Reminder
+                ?? (loss.WeakSpot == null && loss.WeakOnes.Count == 0 ? null : step?.Words ?? loss.Wanted) };
     }
 }

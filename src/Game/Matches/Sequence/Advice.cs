@@ -19,7 +19,8 @@ sealed class Advice(Sequence sequence)
     /// She knows that nothing more is to be expected.
     public bool HasOfferedEnd { get; private set; }
 
-    /// Who can't pay anything where she expects a question hears why none comes, once in a half. Where the match runs too fast to read it, the moment would be over before she did.
+    /// Who can't pay anything where she expects a question hears why none comes, once in a half. Where the match runs too fast to read it,
+    /// the moment would be over before she did.
     public void TellOfLack()
     {
         if (Sequence.SpeedXTimeUnit == 0 || lackIn == sequence.HalfInningIndex || OrderMenu.ForAll() is not { IsBeyondMeans: true } menu) return;
@@ -27,21 +28,26 @@ sealed class Advice(Sequence sequence)
         sequence.Show(() => Context.Displays.Announcer?.SayNews(menu.Lack("MatchFieldNoEnergy")));
     }
 
-    /// The notes promise a closer for a small lead. Where nobody on the bench would do better, as the button on the pitcher's card judges it, too, the match doesn't stop, and she hears why.
+    /// The notes promise a closer for a small lead. Where nobody on the bench would do better, as the button on the pitcher's card judges
+    /// it, too, the match doesn't stop, and she hears why.
     public void TellOfCloser(GameSituation now)
     {
-        if (Sequence.SpeedXTimeUnit == 0 || sequence.AtBatIndex > 0 || !MatchCommon.IsDecidingInning(sequence.InningIndex + 1) || now.isPlayerTurn || !now.IsPlayerWinning || now.PointDiff > ClosersLead
-            || !Context.LogicCore.Simulator!.PlayerTeam().GuardsLead || Context.AtBat.Pitcher is not { LuaModel.PitcherTurn: < (int)Position.PitcherTurn.Stopper } pitcher
+        if (Sequence.SpeedXTimeUnit == 0 || sequence.AtBatIndex > 0 || !MatchCommon.IsDecidingInning(sequence.InningIndex + 1)
+            || now.isPlayerTurn || !now.IsPlayerWinning || now.PointDiff > ClosersLead
+            || !Context.LogicCore.Simulator!.PlayerTeam().GuardsLead
+            || Context.AtBat.Pitcher is not { LuaModel.PitcherTurn: < (int)Position.PitcherTurn.Stopper } pitcher
             || SubstitutionCandidates.NextPitcher == null || PitcherWatch.Relief is { } relief && new OrderOffer(relief, new()).IsBetterOnMound) return;
         sequence.Show(() => Context.Displays.Announcer?.SayNews(Localize.I.Format("MatchFieldNoCloser", pitcher.LastName)));
     }
 
-    /// Who has seen enough of a decided match gets a button that leads to its end, and hears of it once. It stays for the rivals' last half; in her own nobody gives up.
+    /// Who has seen enough of a decided match gets a button that leads to its end, and hears of it once. It stays for the rivals' last
+    /// half; in her own nobody gives up.
     public void OfferEnd(GameSituation now)
     {
         if (Sequence.IsTutorial || now.outCount >= MatchCommon.OutCountMax) return;
         var moment = new MatchMoment(now, sequence.HalfInningIndex);
-        offersEnd = moment.Certainty >= (offersEnd ? StillSure : moment.Half >= MatchMoment.FifthHalf ? Sure : SureEarly) && (!moment.MayEnd || HasOfferedEnd && !now.isPlayerTurn);
+        offersEnd = moment.Certainty >= (offersEnd ? StillSure : moment.Half >= MatchMoment.FifthHalf ? Sure : SureEarly)
+            && (!moment.MayEnd || HasOfferedEnd && !now.isPlayerTurn);
         sequence.Show(() => Context.Displays.SpeedHints?.OffersEnd = offersEnd);
         if (HasOfferedEnd || !offersEnd || Sequence.SpeedXTimeUnit == 0) return;
         HasOfferedEnd = true;

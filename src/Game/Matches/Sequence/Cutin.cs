@@ -174,17 +174,21 @@ public sealed class Cutin : Component
         return shown ? StageDirector.GetLibrettoFull(AtBat, Parent) : null;
     }
 
-    /// Both look at each other before a pitch that may change the lead, or that somebody feared waits for: once an inning, and never the same two again. What comes of it has no say in that, or the scene would give it away.
+    /// Both look at each other before a pitch that may change the lead, or that somebody feared waits for: once an inning, and never the
+    /// same two again. What comes of it has no say in that, or the scene would give it away.
     /// Whoever plays for the skipper for the first time has hers in any case.
     public Libretto? GetStandoff()
     {
-        if (Sequence.IsTutorial || sequence.DramaViewEnable || sequence.OperatePickOffThrow || AtBat.IsStealBase() || AtBat.IsIntentionalWalk() || sequence.IsBunt()) return null;      // what they call out is about a pitch and a swing
+        // what they call out is about a pitch and a swing
+        if (Sequence.IsTutorial || sequence.DramaViewEnable || sequence.OperatePickOffThrow || AtBat.IsStealBase()
+            || AtBat.IsIntentionalWalk() || sequence.IsBunt()) return null;
         var moment = new MatchMoment(AtBat.BeforeGameSituation!, sequence.HalfInningIndex);
         bool isFateful = moment is { IsInLastInning: true, IsTurningPoint: true, IsBig: true } && !Speed.IsRushing;       // nobody lets it run by
         if (!isFateful && (SelectedFrequently != Frequently.Full || IsBrief)) return null;
         bool isDebut = IsOwnHalf && moment.HasScorer && AtBat.Batter.memberId == Debutante.Now?.id;
         bool isTense = moment.IsTurningPoint || moment is { IsOpen: true, HasScorer: true } && BatterStory.IsFeared(AtBat);
-        if (!isDebut && !isFateful && (!isTense || lastInningOfStandoff == sequence.InningIndex) || !standoffs.Add((AtBat.Batter.memberId, AtBat.Pitcher.memberId))) return null;
+        if (!isDebut && !isFateful && (!isTense || lastInningOfStandoff == sequence.InningIndex)
+            || !standoffs.Add((AtBat.Batter.memberId, AtBat.Pitcher.memberId))) return null;
         lastInningOfStandoff = sequence.InningIndex;
         return StageDirector.GetLibrettoStandoff(AtBat, Parent);
     }
@@ -198,7 +202,8 @@ public sealed class Cutin : Component
     /// An easy catch is no more than an out, and little is made of the others while there is time.
     public Libretto? GetDefensePreventAllyPinch()
     {
-        if (SelectedFrequently >= Frequently.Light || SelectedFrequently == Frequently.Middle && sequence.InningIndex < LastInning || sequence.DramaViewEnable) return null;
+        if (SelectedFrequently >= Frequently.Light || SelectedFrequently == Frequently.Middle && sequence.InningIndex < LastInning
+            || sequence.DramaViewEnable) return null;
         if (IsOwnHalf || !AtBat.IsOut() || AtBat.AfterGameSituation.outCount < MatchCommon.OutCountMax || IsGreatEscape) return null;
         if (AtBat.IsCaughtBattingOut() && !AtBat.IsDoublePlay() && !AtBat.IsFinePlay()) return null;
         var bases = AtBat.BeforeGameSituation!.baseSituation;
@@ -216,7 +221,8 @@ public sealed class Cutin : Component
         return false;
     }
 
-    /// The half is over: the bases were full with an out to spare, and nobody came home. Comes however the last out was made, also in a duel, and once in a match.
+    /// The half is over: the bases were full with an out to spare, and nobody came home. Comes however the last out was made, also in a
+    /// duel, and once in a match.
     public Libretto? GetGreatEscape()
     {
         if (!IsGreatEscape || SelectedFrequently >= Frequently.Light) return null;
@@ -224,12 +230,15 @@ public sealed class Cutin : Component
         return StageDirector.GetLibrettoEscape(sequence.Data.GetCurrentHalfInning()!.atBats[^1], Parent);
     }
 
-    bool IsGreatEscape => !isEscapeShown && sequence.Data.GetCurrentHalfInning() is { IsPlayerTurn: false, HasHeldFullBases: true } half && !half.atBats[^1].WinsWithOut();
+    bool IsGreatEscape => !isEscapeShown && sequence.Data.GetCurrentHalfInning() is { IsPlayerTurn: false, HasHeldFullBases: true } half
+        && !half.atBats[^1].WinsWithOut();
 
     /// What has become of the skipper's order, when much hung on it. Runs have scenes of their own, and of her last out one wants to see the ball.
-    public Libretto? GetOrderResult() => !sequence.DramaViewEnable && !(IsOwnHalf && AtBat.IsLastOut()) && !AtBat.IsStealBase() && !AtBat.IsOffenceScored() && (!AtBat.IsStrikeOut() || Feats.IsBigStrikeout(AtBat))
+    public Libretto? GetOrderResult() => !sequence.DramaViewEnable && !(IsOwnHalf && AtBat.IsLastOut()) && !AtBat.IsStealBase()
+        && !AtBat.IsOffenceScored() && (!AtBat.IsStrikeOut() || Feats.IsBigStrikeout(AtBat))
         && (AtBat.IsOut() || IsOwnHalf && AtBat.IsHit())
-        && sequence.Data.OrderBehind(AtBat) != null && sequence.WasBigMoment(AtBat) && !IsPraisedTooOften() ? StageDirector.GetLibrettoOnlyResult(AtBat, Parent) : null;
+        && sequence.Data.OrderBehind(AtBat) != null && sequence.WasBigMoment(AtBat) && !IsPraisedTooOften()
+        ? StageDirector.GetLibrettoOnlyResult(AtBat, Parent) : null;
 
     /// A stolen base from which a run would tie or win.
     public Libretto? GetStealMakeAllyChance()
@@ -246,13 +255,15 @@ public sealed class Cutin : Component
 
     /// A rival's home run hurts. What turns the match late is as large for both sides, also a fly or an error: whoever hit it is seen as well.
     /// One that ends it everybody sees.
-    /// At any speed it is told when her side takes the lead, or catches up without a hit. Another run of the rivals is told with the face of whoever has to bear it.
+    /// At any speed it is told when her side takes the lead, or catches up without a hit. Another run of the rivals is told with the face
+    /// of whoever has to bear it.
     /// <param name="isNamed">What the play was could be read already.</param>
     public Libretto? GetScore(bool isNamed = false)
     {
         var scene = FindScoreScene();
         if (!isNamed || scene != StageDirector.GetLibrettoOnlyScore) return scene?.Invoke(AtBat, Parent);
-        return ResultSpriteController.ScoreSituationOf(AtBat) == null ? null : StageDirector.GetLibrettoOnlyTurn(AtBat, Parent);     // the run counts itself in the corner
+        // the run counts itself in the corner
+        return ResultSpriteController.ScoreSituationOf(AtBat) == null ? null : StageDirector.GetLibrettoOnlyTurn(AtBat, Parent);
     }
 
     /// What will build that scene.

@@ -8,10 +8,12 @@ using Quorvin.Match.Game.Ui;
 sealed class EarlierPitches(Sequence sequence)
 {
     // As the match's units of time.
-    const int Shortest = 60, Longest = 80, LongestInBigMoment = 150, Unseen = 8, MostSeen = 3, QuietShare = 4, Ticks = 2, SlowEnoughForPitches = 35, SwingInVain = 60;
+    const int Shortest = 60, Longest = 80, LongestInBigMoment = 150, Unseen = 8, MostSeen = 3, QuietShare = 4, Ticks = 2,
+        SlowEnoughForPitches = 35, SwingInVain = 60;
 
     /// How many there is time for, after the first ones.
-    public static int Seen(bool isDuel) => isDuel ? MatchCommon.BallCountMax + MatchCommon.StrikeCountMax : MatchTutorial.IsOpening ? 1 : Speed.Shortens ? Ticks : MostSeen;
+    public static int Seen(bool isDuel) =>
+        isDuel ? MatchCommon.BallCountMax + MatchCommon.StrikeCountMax : MatchTutorial.IsOpening ? 1 : Speed.Shortens ? Ticks : MostSeen;
 
     /// <param name="time">What it takes, unless much hangs on them or they are too many to be seen in it.</param>
     public IEnumerator Show(int time, bool swings)
@@ -45,7 +47,8 @@ sealed class EarlierPitches(Sequence sequence)
         foreach (var (i, (balls, strikes)) in pitches.Index())
         {
             bool isSeen = i >= unseen, isStrike = strikes > (i > 0 ? pitches[i - 1].Strikes : 0);
-            bool isShown = isSeen && Sequence.SpeedXTimeUnit >= SlowEnoughForPitches, isSwing = swings && isShown && isStrike && World.Current.Random.Next(3) > 0;
+            bool isShown = isSeen && Sequence.SpeedXTimeUnit >= SlowEnoughForPitches,
+                isSwing = swings && isShown && isStrike && World.Current.Random.Next(3) > 0;
             if (isShown) sequence.Move(sequence.Figures.Pitch);
             if (isSwing) sequence.Move(sequence.Figures.BeginSwing);
             yield return sequence.Pause(isSeen ? each : Unseen);

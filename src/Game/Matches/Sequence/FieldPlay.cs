@@ -84,9 +84,12 @@ sealed class FieldPlay(Sequence sequence, Cutin cutIn, IUsableAtBat atBat, bool 
             if (!atBat.IsStealBase() && sequence.HasOrdered(TacticGroup.HitAndRun)) sequence.Move(Figures.RunWithPitch);
             if (!bunts && !atBat.IsWalk() && !scenes.Any) sequence.Move(Figures.BeginSwing);
         }
-        if (!scenes.Any || (atBat.IsWalkOff() ? atBat.IsHit() && !atBat.IsHomeRun() && !atBat.IsPlayAtHome() : atBat.IsPlayAtHome() || atBat.IsHomeRun())) Add(SecondCamera.For);     // of a walk-off the scene shows the run home
+        // of a walk-off the scene shows the run home
+        if (!scenes.Any || (atBat.IsWalkOff() ? atBat.IsHit() && !atBat.IsHomeRun() && !atBat.IsPlayAtHome()
+            : atBat.IsPlayAtHome() || atBat.IsHomeRun())) Add(SecondCamera.For);
         if (scenes.Any) sequence.Reactions.SeeScene(sequence.HalfInningIndex);
-        else if (nearby.Count == 0 || !atBat.IsCaughtBattingOut() || atBat.IsLastOut()) Add(SecondCamera.After);     // whoever has caught it is seen with the ball
+        // whoever has caught it is seen with the ball
+        else if (nearby.Count == 0 || !atBat.IsCaughtBattingOut() || atBat.IsLastOut()) Add(SecondCamera.After);
         bench = sequence.Ask(() => SecondCamera.Bench(atBat, sequence));
         yield return sequence.Pause(100);
         yield return scenes.Until(scene => scene.HasReached(Libretto.StageState.Result));
@@ -98,7 +101,8 @@ sealed class FieldPlay(Sequence sequence, Cutin cutIn, IUsableAtBat atBat, bool 
     void Add(Func<IUsableAtBat, Sequence, SecondCamera?> camera)
     {
         if (sequence.Ask(() => camera(atBat, sequence)) is not { } found) return;
-        if (nearby.Count > 0 || scenes.Any && (atBat.IsWalkOff() || atBat.IsHomeRun())) found.HideWords();        // the first one has told it, or the scene will
+        // the first one has told it, or the scene will
+        if (nearby.Count > 0 || scenes.Any && (atBat.IsWalkOff() || atBat.IsHomeRun())) found.HideWords();
         found.TellsRun &= !hidesWords;
         nearby.Enqueue(found);
     }

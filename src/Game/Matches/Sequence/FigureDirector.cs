@@ -41,7 +41,8 @@ public sealed class FigureDirector : Component
     public void Rejoice() => Figures.Rejoice();
 
     public void RejoiceAtHome(IUsableAtBat last) =>
-        Figures.RejoiceAtHome(BattersOf(last).Prepend(last.Batter).Select(girl => girl.OrderMember).OfType<Member>().DistinctBy(girl => girl.id), last.IsPlayerTurn);
+        Figures.RejoiceAtHome(BattersOf(last).Prepend(last.Batter).Select(girl => girl.OrderMember).OfType<Member>()
+            .DistinctBy(girl => girl.id), last.IsPlayerTurn);
 
     public void BatterLeaves() => Figures.HideBatter();
 
@@ -62,7 +63,8 @@ public sealed class FigureDirector : Component
 
     /// Both benches order that, and the skipper's waits for the pitch.
     /// <returns>Whether somebody has to go.</returns>
-    public bool TakePlaces() => Figures.TakePlaces(Data.CurrentTacticDic.Values.FirstOrDefault(order => order.TargetIndex == TacticsTarget.Fielder)?.MasterTactic?.groupId
+    public bool TakePlaces() => Figures.TakePlaces(Data.CurrentTacticDic.Values.FirstOrDefault(order => order.TargetIndex
+        == TacticsTarget.Fielder)?.MasterTactic?.groupId
         ?? Context.LogicCore.CurrentInning().defenceTeam.fieldersOrder);
 
     public void BatterPostureAndRunnerLead()
@@ -86,14 +88,16 @@ public sealed class FigureDirector : Component
 
     public void PitcherPosture() => Figures.ShowPitcherPosture(Data.GetCurrentPitcher(), Side);
 
-    /// Every other batter is seen over the pitcher's shoulder until the ball is hit. Where runners wait, only the first pitches are, and only if much hangs on them.
+    /// Every other batter is seen over the pitcher's shoulder until the ball is hit. Where runners wait, only the first pitches are, and
+    /// only if much hangs on them.
     public void ChooseView()
     {
         if (Context.Displays.MoundView is not { } mound) return;
         mound.Close();
         wasSeenFromMound = !wasSeenFromMound && !FieldEye.IsBrief && Data.CurrentTacticDic.Count == 0
             && (!Figures.HasRunner || Get<Sequence>()!.IsBigMoment(Context.AtBat.AfterGameSituation));
-        if (wasSeenFromMound && Data.GetCurrentPitcher() is { } pitcher && Data.GetCurrentDefense(Position.Index.Catcher) is { } catcher && Data.GetCurrentBatter() is { } batter)
+        if (wasSeenFromMound && Data.GetCurrentPitcher() is { } pitcher && Data.GetCurrentDefense(Position.Index.Catcher) is { } catcher
+            && Data.GetCurrentBatter() is { } batter)
             mound.Open(pitcher, catcher, batter, Side);
     }
 
@@ -172,7 +176,8 @@ public sealed class FigureDirector : Component
             return;
         }
         var (motion, isCatch) = MotionOf(atBat);
-        if (atBat.GetDefensePlayerForDirection() is { } fielder) Figures.ShowDefense(Fielders([fielder]), motion, Side, isCatch, atBat.IsError(), Figures.ThrownTo(atBat), Trajectory.RestOf(atBat, Figures));
+        if (atBat.GetDefensePlayerForDirection() is { } fielder)
+            Figures.ShowDefense(Fielders([fielder]), motion, Side, isCatch, atBat.IsError(), Figures.ThrownTo(atBat), Trajectory.RestOf(atBat, Figures));
         Figures.ShowReceivers(atBat);
         if (Sequence.SpeedXTimeUnit > 0) Figures.ShowSupport(atBat);
     }
@@ -267,7 +272,8 @@ public sealed class FigureDirector : Component
     public void StealBase()
     {
         var atBat = AtBat;
-        var runner = atBat.IsStealBaseThird() ? Data.GetRunner(atBat, Runner.Third) ?? Data.GetRunner(atBat, Runner.Second) : atBat.BaseStealRunner?.OrderMember;
+        var runner = atBat.IsStealBaseThird() ? Data.GetRunner(atBat, Runner.Third) ?? Data.GetRunner(atBat, Runner.Second)
+            : atBat.BaseStealRunner?.OrderMember;
         if (atBat.IsStealBaseThird()) PitcherPosture();     // at second base she would hide what happens
         Figures.ShowSlide(atBat, runner, Data.GetCurrentDefense(TaggerOf(atBat)), Side);
     }

@@ -32,7 +32,8 @@ public static class HalfResult
         int RunsOf(bool isOwn) => scored.Where(one => one.Half.IsPlayerTurn == isOwn).Sum(one => one.Play.Point());
         var best = BestOf(news.Select(one => one.Play));
         return new(Localize.I.Format("MatchFieldHalvesRuns", RunsOf(true), RunsOf(false)),
-            HeroOf(best), best.IsHomeRun() || best.IsTurn() && best.IsHit() ? Localize.I.Format("MatchFieldBrief", NameOf(scored.First(one => one.Play == best).Half), DeedOf(best)) : "") { IsNews = true };
+            HeroOf(best), best.IsHomeRun() || best.IsTurn() && best.IsHit()
+                ? Localize.I.Format("MatchFieldBrief", NameOf(scored.First(one => one.Play == best).Half), DeedOf(best)) : "") { IsNews = true };
     }
 
     public static string ScoreOf(GameSituation now) =>
@@ -43,14 +44,16 @@ public static class HalfResult
         : Localize.I.Format("MatchFieldComesHome", ScorerOf(play));
 
     public static string ScorerOf(IUsableAtBat play) =>
-        (play.IsPlayerTurn ? Context.GameData!.playerTeam : Context.GameData!.rivalTeam).GetMember(play.Scorers().First())?.PlayerCharacter?.ProfileMaster?.lastName ?? "";
+        (play.IsPlayerTurn ? Context.GameData!.playerTeam
+            : Context.GameData!.rivalTeam).GetMember(play.Scorers().First())?.PlayerCharacter?.ProfileMaster?.lastName ?? "";
 
     /// How the runners have got on base, the one nearest to home first: "Nami: single · Yui: walk".
     public static string OfRunners(GameSituation now, Inning half) => string.Join(" · ", now.baseSituation.Runners
         .Select(runner => half.atBats.LastOrDefault(play => play.Batter.memberId == runner && !play.IsStealBase())).OfType<IUsableAtBat>()
         .Select(play => Localize.I.Format("MatchHalfReached", play.Batter.LastName, Localize.I.Get($"MatchHalfReached{WayOnOf(play)}"))));
 
-    static string WayOnOf(IUsableAtBat play) => play.IsTriple() ? "Triple" : play.IsDouble() ? "Double" : play.IsHit() ? "Single" : play.IsWalk() ? "Walk" : play.IsError() ? "Error" : "Other";
+    static string WayOnOf(IUsableAtBat play) => play.IsTriple() ? "Triple" : play.IsDouble() ? "Double" : play.IsHit() ? "Single"
+        : play.IsWalk() ? "Walk" : play.IsError() ? "Error" : "Other";
 
     static (string Key, PlayerBase? Hero, object[] Figures) StoryOf(bool isOwn, IReadOnlyList<IUsableAtBat> plays)
     {
@@ -59,19 +62,23 @@ public static class HalfResult
         if (runs > 0)
         {
             var best = BestOf(plays);
-            return ((isOwn ? "Scored" : "Lost") + (best.IsError() ? "ByError" : ""), HeroOf(best), [runs, HomersIn(plays, runs) ?? DeedOf(best, isAll: best.Point() == runs)]);
+            return ((isOwn ? "Scored" : "Lost") + (best.IsError() ? "ByError" : ""), HeroOf(best),
+                [runs, HomersIn(plays, runs) ?? DeedOf(best, isAll: best.Point() == runs)]);
         }
         int strikeouts = plays.Count(atBat => atBat.IsStrikeOut()), onBase = (isOwn ? [last] : plays).Max(play => play.AfterGameSituation.baseSituation.Taken);
         var pitcher = last.Pitcher;
         bool isAlone = plays.All(atBat => atBat.Pitcher.memberId == pitcher.memberId), isInOrder = isAlone && plays.All(atBat => atBat.IsOut());
         // Those for whom she has batted: a double play takes one of them.
-        if (isOwn) return onBase > 0 ? ("Left", last.Batter, [RunnersOn(last.IsStealBase() ? onBase : last.Before().baseSituation.Taken)]) : (isInOrder ? "Silent" : "Quiet", pitcher, []);
+        if (isOwn)
+            return onBase > 0 ? ("Left", last.Batter, [RunnersOn(last.IsStealBase() ? onBase : last.Before().baseSituation.Taken)])
+                : (isInOrder ? "Silent" : "Quiet", pitcher, []);
         // One on first was a chance, but is no danger.
         return onBase > 1 ? (strikeouts >= ManyStrikeouts ? "EscapedAlone" : "Escaped", last.Pitcher, [RunnersOn(onBase), strikeouts])
             : (isAlone && strikeouts == MatchCommon.OutCountMax ? isInOrder ? "StruckOut" : "ThreeStrikeouts" : isInOrder ? "InOrder" : "Kept", pitcher, []);
     }
 
-    /// None with an out, if anything else has scored: late the last one that has brought the lead, else one that has tied it. Before that the one with most runs.
+    /// None with an out, if anything else has scored: late the last one that has brought the lead, else one that has tied it. Before that
+    /// the one with most runs.
     public static IUsableAtBat BestOf(IEnumerable<IUsableAtBat> plays) => plays.Where(play => play.IsOffenceScored()).Index()
         .MaxBy(one => (!one.Item.IsOut(), one.Item.InningNumber >= MatchCommon.LateInning ? 0 : one.Item.Point(),
             one.Item.IsTurn(), one.Item.IsTurn() && one.Item.AfterGameSituation.IsOffenceWinning ? one.Index : -1, one.Item.ChanceGained())).Item;

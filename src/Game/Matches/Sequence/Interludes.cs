@@ -48,13 +48,15 @@ sealed class Interludes(Sequence sequence, Cutin cutIn, AtBatDramaController due
         int inning = sequence.InningIndex + 1;
         bool isDeciding = MatchCommon.IsDecidingInning(inning), isNewInning = sequence.HalfIndex == 0;
         // Up to the last inning she has only seen a little come back.
-        string energy = isDeciding && isNewInning && sequence.EnergyAtPlay > energyBefore ? Localize.I.Format("MatchFieldEnergyFilled", energyBefore, sequence.EnergyAtPlay) : "";
+        string energy = isDeciding && isNewInning && sequence.EnergyAtPlay > energyBefore
+            ? Localize.I.Format("MatchFieldEnergyFilled", energyBefore, sequence.EnergyAtPlay) : "";
         if (inning == MatchCommon.InningMax + 1 && isNewInning)
         {
             yield return sequence.Proceed(TieBreak.Play());
             if (energy != "") yield return Tell(new(energy));
         }
-        else if (MatchCommon.IsTieBreak(inning) && isNewInning) yield return Tell(new(Localize.I.Format("MatchFieldTieBreakGoesOn", inning)) { Energy = energy });
+        else if (MatchCommon.IsTieBreak(inning) && isNewInning)
+            yield return Tell(new(Localize.I.Format("MatchFieldTieBreakGoesOn", inning)) { Energy = energy });
         else if (isDeciding && isNewInning) yield return Tell(Finale.Opening(now) with { Energy = energy });
         else if (isDeciding && now is { isPlayerTurn: true, IsDrawing: true } && StageGoal.Current == null) yield return Tell(Finale.LastTurnTied);
         else if (Sequence.IsTutorial) yield break;
@@ -86,12 +88,15 @@ sealed class Interludes(Sequence sequence, Cutin cutIn, AtBatDramaController due
         if (libretto != null)
         {
             // A scene that promises a decision would be followed by none.
-            if (!isAsked && !sequence.DramaViewEnable && !Sequence.IsTutorial && sequence.Ask(OrderMenu.ForPlay) is { IsBeyondMeans: true } menu) yield return Tell(new(menu.Lack("MatchFieldUpToHer")));
+            if (!isAsked && !sequence.DramaViewEnable && !Sequence.IsTutorial
+                && sequence.Ask(OrderMenu.ForPlay) is { IsBeyondMeans: true } menu) yield return Tell(new(menu.Lack("MatchFieldUpToHer")));
             yield return PlayLocked(libretto);
             Announce();
             if (!sequence.DramaViewEnable) yield return sequence.Pause(400);     // a duel begins at once
         }
-        else if (isLastOutNew && !isAsked && !sequence.DramaViewEnable && (!now.isPlayerTurn || now.IsPointDifferenceWithIn(Reachable) && Context.Displays.Speed is not { IsWithoutCards: true })) yield return Tell(new(Finale.OneOutToGo(now)));
+        else if (isLastOutNew && !isAsked && !sequence.DramaViewEnable
+            && (!now.isPlayerTurn || now.IsPointDifferenceWithIn(Reachable)
+                && Context.Displays.Speed is not { IsWithoutCards: true })) yield return Tell(new(Finale.OneOutToGo(now)));
     }
 
     public IEnumerator ShowTideBreaks()

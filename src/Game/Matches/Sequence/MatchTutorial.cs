@@ -14,10 +14,12 @@ using R3;
 public static class MatchTutorial
 {
     /// Here the players may be trusted as well, and the match goes on without an order.
-    static readonly string[] Trusting = ["matchPartAInning2_1", "matchPartAInning5_2", "matchPartAInning7_1", "matchPartAInning8_1", "matchPartAInning9_2", "matchPartAInning9_1"];
+    static readonly string[] Trusting = ["matchPartAInning2_1", "matchPartAInning5_2", "matchPartAInning7_1", "matchPartAInning8_1",
+        "matchPartAInning9_2", "matchPartAInning9_1"];
 
     /// The same without a word: she knows by now what the cards are for.
-    static readonly string[] Silent = ["matchPartAInning3_2", "matchPartAInning6_2", "matchPartAInning7_2", "matchPartAInning8_2", "matchPartAInning8_3", "matchPartAInning8_4", "matchPartAInning9_4", IfOnBase, "matchPartAInning9_6", "matchPartAInning9_7", "matchPartAInning9_3"];
+    static readonly string[] Silent = ["matchPartAInning3_2", "matchPartAInning6_2", "matchPartAInning7_2", "matchPartAInning8_2",
+        "matchPartAInning8_3", "matchPartAInning8_4", "matchPartAInning9_4", IfOnBase, "matchPartAInning9_6", "matchPartAInning9_7", "matchPartAInning9_3"];
 
     /// Whether a runner is left here depends on her last order. Without one there is nothing to ask.
     const string IfOnBase = "matchPartAInning9_5";
@@ -49,7 +51,9 @@ public static class MatchTutorial
     public static bool IsToBeSeen => Sequence.IsTutorial && IsNow("matchPartAInning5_3");
 
     static IEnumerable<Func<IEnumerator>> DueLessons =>
-        (Sequence.IsTutorial ? Lessons : []).Where(moment => IsNow(moment.Key) && (moment.Key != IfOnBase || Context.AtBat.AfterGameSituation.NumOfBaseRunner > 0)).Select(moment => moment.Lesson);
+        (Sequence.IsTutorial ? Lessons
+            : []).Where(moment => IsNow(moment.Key) && (moment.Key != IfOnBase || Context.AtBat.AfterGameSituation.NumOfBaseRunner > 0))
+            .Select(moment => moment.Lesson);
 
     public static bool IsDialogTiming() => DueLessons.Any();
 
@@ -79,7 +83,8 @@ public static class MatchTutorial
     static IEnumerator ShowSpeed()
     {
         if (Context.Displays.Speed is not { } speed) yield break;
-        yield return Explain(speed.TutorialButtons, "matchPartAInning3_1", CommentaryPosition.Right, readable: [.. Board, .. Cards, .. new[] { Context.Displays.TeamMember?.Object }.OfType<SceneObject>()]);
+        yield return Explain(speed.TutorialButtons, "matchPartAInning3_1", CommentaryPosition.Right,
+            readable: [.. Board, .. Cards, .. new[] { Context.Displays.TeamMember?.Object }.OfType<SceneObject>()]);
     }
 
     /// After the first match she may step in by herself. The match waits until she has done so once: she gets her cards for it.
@@ -136,7 +141,8 @@ public static class MatchTutorial
             yield return StopForCards();
             if (Panel is not { TutorialItems: { } items } panel) yield break;
             int chosen = 0;
-            yield return PointAt(items, words, GuideFingerData.Direction.Around, inSight: [.. Board], then: place => chosen = place, announcer: CommentaryPosition.Upside);
+            yield return PointAt(items, words, GuideFingerData.Direction.Around, inSight: [.. Board], then: place => chosen = place,
+                announcer: CommentaryPosition.Upside);
             panel.SelectTutorialItem(chosen);
         }
         finally { Speed.Play(); }
@@ -161,7 +167,8 @@ public static class MatchTutorial
     }
 
     /// With what she speaks of in the light. Who answers by a click on a button there meant the button.
-    static IEnumerator Explain(IEnumerable<SceneObject?> parts, string key, CommentaryPosition place = CommentaryPosition.Upside, IReadOnlyList<SceneObject>? readable = null)
+    static IEnumerator Explain(IEnumerable<SceneObject?> parts, string key, CommentaryPosition place = CommentaryPosition.Upside,
+        IReadOnlyList<SceneObject>? readable = null)
     {
         SceneObject[] seen = [.. parts.OfType<SceneObject>().Where(part => part.ActiveInTree)];
         List<CommentaryData> pages = [CommentaryData.Words(key, position: place) with { Readable = readable ?? [] }];

@@ -33,7 +33,8 @@ sealed class MissedPlays
 
     /// The rivals had full bases, and haven't scored.
     static Notice? OfEscape((Inning Half, IUsableAtBat Play)[] missed) =>
-        Array.FindLast(missed, one => one.Half is { IsPlayerTurn: false, HasHeldFullBases: true } && one.Play.IsEndOffense()).Half is { } half ? HalfResult.Of(half) with { IsNews = true } : null;
+        Array.FindLast(missed, one => one.Half is { IsPlayerTurn: false, HasHeldFullBases: true }
+            && one.Play.IsEndOffense()).Half is { } half ? HalfResult.Of(half) with { IsNews = true } : null;
 
     /// She has seen her get on base, and her half has ended since then. Of one with runs that would tell what she knows.
     static Notice? OfOwnRunner((Inning Half, IUsableAtBat Play)[] missed) =>

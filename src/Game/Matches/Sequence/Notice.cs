@@ -38,7 +38,8 @@ public sealed record Notice(string Words, PlayerBase? Face = null, string Below 
             verdict.Leave();
         }
         var plate = Layouts.Get("Match/Notice").Copy<Animator>(Context.Sequence!.CutInParent);
-        plate.Speed = Math.Min(Speed.ScenePace, Stay / Math.Min(ReadingTime.AtAGlance(Words + Below + Energy), LongestStay) * (Directing.HasShortBanners && !IsNews ? Hurry : 1));
+        plate.Speed = Math.Min(Speed.ScenePace,
+            Stay / Math.Min(ReadingTime.AtAGlance(Words + Below + Energy), LongestStay) * (Directing.HasShortBanners && !IsNews ? Hurry : 1));
         var words = plate.Object.Find<Text>("words");
         words.Value = Words;
         words.Object.GetOrAdd<LayoutElement>().PreferredWidth = Math.Min(Widest, words.Measure(Axis.X).Preferred);

@@ -71,7 +71,8 @@ sealed class OrderStops(Sequence sequence, Advice advice)
     /// A run has just ended here.
     public bool HasArrived => isOnTheWay && !Speed.IsRushing;
 
-    /// A run to the next question ends there. One to the end also does where the match turns, or might and she can still do something. Where she can't, she sees what happens.
+    /// A run to the next question ends there. One to the end also does where the match turns, or might and she can still do something.
+    /// Where she can't, she sees what happens.
     public bool EndRun()
     {
         Speed.RunOn();
@@ -102,7 +103,10 @@ sealed class OrderStops(Sequence sequence, Advice advice)
         string runners = isOnTheWay && !isShown && !MatchStopSetting.IsAboutRelief && (now.NumOfBaseRunner > 1 || now.baseSituation.IsScoringArea)
             ? HalfResult.OfRunners(now, Context.GameData!.innings[^1]) : "";
         string score = HalfResult.ScoreOf(now);
-        if (news != null) news = news with { Below = news.Below != "" ? $"{news.Below} · {score}" : runners != "" && !now.baseSituation.IsFullBase ? $"{score} · {runners}" : score };     // three runners are too long
+        // three runners are too long
+        if (news != null)
+            news = news with { Below = news.Below != "" ? $"{news.Below} · {score}" : runners != "" && !now.baseSituation.IsFullBase
+                ? $"{score} · {runners}" : score };
         else if (runners != "") news = new(StopInformationHelper.TitleFor(Context.AtBat), Below: runners) { IsNews = true };
         isOnTheWay = false;
         return news;
@@ -181,11 +185,13 @@ sealed class OrderStops(Sequence sequence, Advice advice)
         if (hasNews) yield return Wait.Seconds(NewsBeforeStop);
     }
 
-    /// Who calls where no card lies has the match stopped at the next batter for whom there is one. So it is once a runner has stolen, for nobody stops a match only to scratch her nose.
+    /// Who calls where no card lies has the match stopped at the next batter for whom there is one. So it is once a runner has stolen, for
+    /// nobody stops a match only to scratch her nose.
     bool HasNothingToOrder() => Speed.IsCalled && Context.Displays.Speed is { IsWithoutCards: true } && !TiredPitcherButton.IsWanted
         || IsOnlyNoseLeft;
 
-    static bool IsOnlyNoseLeft => Context.LogicCore.CurrentInning().doBaseStealThisAtBat && !LogicCore.GetValidTactics().Exists(tactic => !tactic.IsLeftToBench && tactic.MasterTactic!.groupId != TacticGroup.ScratchNose);
+    static bool IsOnlyNoseLeft => Context.LogicCore.CurrentInning().doBaseStealThisAtBat
+        && !LogicCore.GetValidTactics().Exists(tactic => !tactic.IsLeftToBench && tactic.MasterTactic!.groupId != TacticGroup.ScratchNose);
 
     MatchMoment Moment => new(Context.AtBat.AfterGameSituation, sequence.HalfInningIndex);
 
@@ -196,7 +202,8 @@ sealed class OrderStops(Sequence sequence, Advice advice)
     /// <param name="decides">She has a say in this at-bat.</param>
     public void TellBench(bool decides)
     {
-        if (decides && Context.AtBat.IsPlayerTurn && new MatchMoment(Context.AtBat.AfterGameSituation, sequence.HalfInningIndex).CanSteal) Context.LogicCore.HoldRunners();
+        if (decides && Context.AtBat.IsPlayerTurn && new MatchMoment(Context.AtBat.AfterGameSituation, sequence.HalfInningIndex).CanSteal)
+            Context.LogicCore.HoldRunners();
         // Said again, it tells the players to leave the energy to a skipper who is there.
         if (decides && Setting.EntrustToPlayer) AutoMatchSimulator.SetInitialOperation();
         // Who was asked once has the say as long as she wants to be asked.

@@ -41,7 +41,8 @@ public sealed class PitchCount
         if (IsWalkOrdered) (Strikes, IsWalkOrdered) = (before.Strikes, false);
         Earlier = [.. PitchesBetween(before, (Balls, Strikes))];
 
-        int Draw(int now, int end) => World.Current.Random.Next(now, Math.Min(end, now + Math.Max(0, most - (Balls - before.Balls) - (Strikes - before.Strikes)) + 1));
+        int Draw(int now, int end) =>
+            World.Current.Random.Next(now, Math.Min(end, now + Math.Max(0, most - (Balls - before.Balls) - (Strikes - before.Strikes)) + 1));
     }
 
     /// Neither side runs far ahead of what it will come to.

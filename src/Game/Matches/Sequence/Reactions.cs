@@ -6,7 +6,8 @@ using Quorvin.Match.Game.Play;
 using Quorvin.Match.Game.Ui;
 using Inning = Quorvin.Match.Data.Inning;
 
-/// Picks whose face is seen after a play: who has done it, or who has to bear it. Never the same kind twice in a row, but for what turns the match and for a run of the rivals.
+/// Picks whose face is seen after a play: who has done it, or who has to bear it. Never the same kind twice in a row, but for what turns
+/// the match and for a run of the rivals.
 sealed class Reactions
 {
     const float AfterPlay = 0.86f;
@@ -33,7 +34,8 @@ sealed class Reactions
     /// The bench, once in a half in which a run still matters, and for each play that has its time.
     public BallisticAnimation.Argument? PickBench(IUsableAtBat atBat, int half)
     {
-        if (!atBat.IsPlayerTurn || !atBat.IsOffenceScored() || atBat.EndsMatch() || atBat.StaysApart(Cutin.DecidedLead) || half == cheered && !Finale.HasItsTime(atBat)) return null;
+        if (!atBat.IsPlayerTurn || !atBat.IsOffenceScored() || atBat.EndsMatch() || atBat.StaysApart(Cutin.DecidedLead)
+            || half == cheered && !Finale.HasItsTime(atBat)) return null;
         cheered = half;
         PlayerBase[] mates = [.. FigureDirector.MatesOf(atBat)];
         int first = half / 2 % mates.Length;        // or the top of the order would always stand in front
@@ -43,7 +45,8 @@ sealed class Reactions
     /// A scene has shown somebody of this half.
     public void SeeScene(int half) => nextEnd = Math.Max(nextEnd, half + 1);
 
-    /// Whoever has made a half what it was. In a hurry nobody else has been seen. Every third half is enough, and shows the sides in turn; but of a big inning of her own the skipper sees the best play.
+    /// Whoever has made a half what it was. In a hurry nobody else has been seen. Every third half is enough, and shows the sides in turn;
+    /// but of a big inning of her own the skipper sees the best play.
     public Reaction? PickEnd(Inning half, int index)
     {
         var best = half is { IsPlayerTurn: true, Runs: >= BigInning } ? HalfResult.BestOf(half.atBats) : null;
@@ -64,7 +67,8 @@ sealed class Reactions
             return atBat.IsPlayerTurn ? [beaten, proud] : [proud, beaten];
         }
         if (atBat.IsRunForTwoOuts()) return [OfField("Proud", atBat.Pitcher, AfterPlay)];
-        if (atBat.IsOffenceScored() && !atBat.IsHit() && !atBat.IsError()) return [atBat.IsPlayerTurn ? Of("OnBase", ScorerOf(atBat), true, AfterPlay, ComesHome) : OfField("Stung", atBat.Pitcher, AfterPlay)];
+        if (atBat.IsOffenceScored() && !atBat.IsHit() && !atBat.IsError())
+            return [atBat.IsPlayerTurn ? Of("OnBase", ScorerOf(atBat), true, AfterPlay, ComesHome) : OfField("Stung", atBat.Pitcher, AfterPlay)];
         if (!atBat.IsBat() || atBat.IsHomeRun() || atBat.GetDefensePlayerForDirection() is not { } position) return [];
         var fielder = AtBatDramaController.PeopleOf(atBat, position).DefenceCharacter;
         if (atBat.IsPlayerTurn && atBat.IsLastOut()) return [OfBatter("Beaten", AfterPlay)];
@@ -82,7 +86,8 @@ sealed class Reactions
 
     /// The first one who has come home.
     public static PlayerBase ScorerOf(IUsableAtBat atBat) => atBat.GetReturnedPlayers() is [var first, ..]
-        && Context.LogicCore.Simulator!.OffenceTeam().order.characters.Find(member => member.id == first) is { } runner ? new(runner, !atBat.IsPlayerTurn) : atBat.Batter;
+        && Context.LogicCore.Simulator!.OffenceTeam().order.characters.Find(member => member.id == first) is { } runner
+        ? new(runner, !atBat.IsPlayerTurn) : atBat.Batter;
 
     /// <param name="Begins">As a share of the play.</param>
     public sealed record Reaction(string Scene, BallisticAnimation.Argument People, float Begins);

@@ -3,7 +3,8 @@ namespace Quorvin.Match.Game.Sequence;
 using Quorvin.Match.Data;
 using Quorvin.Match.Game.Ui;
 
-/// Looks after a match that runs to its end unseen. It stops with the best plays of her own side and after a play that turns it, where somebody may score late in a close match, and late where the player's side still has to score;
+/// Looks after a match that runs to its end unseen. It stops with the best plays of her own side and after a play that turns it, where
+/// somebody may score late in a close match, and late where the player's side still has to score;
 /// also once where it slips away, where the lead is in danger, or a decided match has opened again or may still turn.
 sealed class RushWatch
 {
@@ -26,9 +27,12 @@ sealed class RushWatch
 
     static int Leader => Math.Sign(Now.playerScore - Now.rivalScore);
 
-    /// A play that ties the match or brings either side the lead, the end of a no-hitter, or an own home run, on the way to the end only before the match is decided: she wants to see it, not to hear of it.
+    /// A play that ties the match or brings either side the lead, the end of a no-hitter, or an own home run, on the way to the end only
+    /// before the match is decided: she wants to see it, not to hear of it.
     public static bool IsToBeSeen(IUsableAtBat play, int half) =>
-        play.IsTurn() || Feats.EndsNoHitter(play) || play is { IsPlayerTurn: true, BeforeGameSituation: { } before } && play.IsHomeRun() && (Speed.IsSeeking || new MatchMoment(before, half).Certainty < Safe);
+        play.IsTurn() || Feats.EndsNoHitter(play)
+            || play is { IsPlayerTurn: true, BeforeGameSituation: { } before } && play.IsHomeRun()
+                && (Speed.IsSeeking || new MatchMoment(before, half).Certainty < Safe);
 
     /// The player sees the match herself, and knows how it stands.
     public void Forget(int half)
@@ -65,10 +69,12 @@ sealed class RushWatch
     static double ChanceOf(MatchMoment moment) => Now.isPlayerTurn ? moment.Chance : 1 - moment.Chance;
 
     /// Level or behind, with few innings left.
-    static bool IsOwnChance(GameSituation now, MatchMoment moment) => moment.Half >= MatchMoment.SeventhHalf && now is { isPlayerTurn: true, IsPlayerWinning: false } && moment.Certainty < Safe;
+    static bool IsOwnChance(GameSituation now, MatchMoment moment) =>
+        moment.Half >= MatchMoment.SeventhHalf && now is { isPlayerTurn: true, IsPlayerWinning: false } && moment.Certainty < Safe;
 
     /// What was lost is in reach again, in her last half.
-    static bool IsRally(GameSituation now, MatchMoment moment) => moment is { IsInLastHalf: true, IsInReach: true } && now is { isPlayerTurn: true, IsPlayerLosing: true }
+    static bool IsRally(GameSituation now, MatchMoment moment) => moment is { IsInLastHalf: true, IsInReach: true }
+        && now is { isPlayerTurn: true, IsPlayerLosing: true }
         && Context.LogicCore.CurrentInning().inningScore > 0;
 
     /// The tying run is on base, or comes to bat behind others.

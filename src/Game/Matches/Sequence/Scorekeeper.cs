@@ -95,7 +95,8 @@ public sealed class Scorekeeper : Component
     public void SetLastHalfInningScore()
     {
         bool isAllyLast = !Context.GameData!.isBatFirst;
-        string? runs = Board?.GetScore(isAllyLast, Sequence.InningIndex), mark = MatchCommon.GetMatchGameSetStatus(Context.GameData.resultArg.InningScores) switch
+        string? runs = Board?.GetScore(isAllyLast, Sequence.InningIndex),
+            mark = MatchCommon.GetMatchGameSetStatus(Context.GameData.resultArg.InningScores) switch
         {
             MatchCommon.MatchGameSetStatus.NoAfter => MatchCommon.GetXString(),
             MatchCommon.MatchGameSetStatus.WalkOff => Localize.I.Format("MatchBoardWalkOff", runs),

@@ -50,22 +50,29 @@ sealed class SecondCamera
     /// Null when the field shows it well enough, or there is no time. Make it with the pitch, so that workers draw it meanwhile.
     public static SecondCamera? For(IUsableAtBat atBat, Sequence sequence)
     {
-        if (FieldEye.StaysAway && !Finale.HasItsTime(atBat) || Sequence.IsTutorial && !(atBat.IsPlayerTurn && atBat.IsHomeRun()) || sequence.DramaViewEnable || sequence.OperatePickOffThrow) return null;
-        if (atBat.IsStealBase()) return Sequence.IsHurried ? null : new(sequence, atBat, atBat.IsStealBaseThird() ? "StealThird" : "Steal", PeopleOfSteal(atBat), 0, 0);
+        if (FieldEye.StaysAway && !Finale.HasItsTime(atBat) || Sequence.IsTutorial && !(atBat.IsPlayerTurn && atBat.IsHomeRun())
+            || sequence.DramaViewEnable || sequence.OperatePickOffThrow) return null;
+        if (atBat.IsStealBase())
+            return Sequence.IsHurried ? null : new(sequence, atBat, atBat.IsStealBaseThird() ? "StealThird" : "Steal", PeopleOfSteal(atBat), 0, 0);
         if (!atBat.IsBat() || atBat.GetDefensePlayerForDirection() is not { } fielder) return null;
         if (atBat.IsHomeRun()) return !atBat.IsPlayerTurn && atBat.StaysApart(Cutin.HopelessLead) ? null : Of("HomeRun", BallFlies, Story.HomeRunLands);
-        if (atBat.IsPlayAtHome()) return Of(BallisticAnimationController.PickAnimation(atBat)[0], Story.BallArrives, atBat.IsOffenceScored() ? Story.RunnersArrive : Story.ThrowArrives);
+        if (atBat.IsPlayAtHome())
+            return Of(BallisticAnimationController.PickAnimation(atBat)[0], Story.BallArrives,
+                atBat.IsOffenceScored() ? Story.RunnersArrive : Story.ThrowArrives);
         if (FieldEye.IsBrief && !atBat.IsTurn()) return null;
         if (atBat.IsSacrificefly()) return Of("HomeThrow", Story.BallIsThrown, Story.LateThrowArrives);
-        if (atBat.IsInfieldHit() || atBat.IsForceOut()) return Of(BallisticAnimationController.PickAnimation(atBat)[^1], Story.BallIsThrown, atBat.IsOut() ? Story.ThrowArrives : 1);
+        if (atBat.IsInfieldHit() || atBat.IsForceOut())
+            return Of(BallisticAnimationController.PickAnimation(atBat)[^1], Story.BallIsThrown, atBat.IsOut() ? Story.ThrowArrives : 1);
         if (atBat.Ballistic?.Area != Ballistic.AreaEnum.Outfield) return Ordinary();
         if (atBat.IsCaughtBattingOut() && Context.Displays.Figures?.PlaceOf(fielder).IsBackToWall == true) return Of("AtFence", BallFlies, Story.BallArrives);
         bool isLongHit = atBat.IsTriple() || atBat.IsDouble() && sequence.WasBigMoment(atBat);
-        return isLongHit || atBat.IsFinePlay() || atBat.IsHit() && atBat.IsTurn() ? Of(BallisticAnimationController.PickAnimation(atBat)[0], BallFlies, isLongHit ? Story.Chases : Story.BallArrives) : Ordinary();
+        return isLongHit || atBat.IsFinePlay() || atBat.IsHit() && atBat.IsTurn()
+            ? Of(BallisticAnimationController.PickAnimation(atBat)[0], BallFlies, isLongHit ? Story.Chases : Story.BallArrives) : Ordinary();
 
         // What follows has been seen, but for the runners' last steps.
         SecondCamera? Ordinary() => !atBat.IsDoublePlay() && !atBat.IsOffenceScored() && sequence.CloseUps.Pick(atBat) is { } name
-            ? new(sequence, atBat, name, AtBatDramaController.PeopleOf(atBat, fielder), BallFlies, atBat.IsOut() && !atBat.IsLastOut() ? 1 : Story.ThrowArrives) { IsOrdinary = true } : null;
+            ? new(sequence, atBat, name, AtBatDramaController.PeopleOf(atBat, fielder), BallFlies,
+                atBat.IsOut() && !atBat.IsLastOut() ? 1 : Story.ThrowArrives) { IsOrdinary = true } : null;
 
         SecondCamera Of(string name, float begins, float ends)
         {
@@ -75,21 +82,26 @@ sealed class SecondCamera
     }
 
     /// A face, once it is decided.
-    public static SecondCamera? After(IUsableAtBat atBat, Sequence sequence) => HasTimeForFace(atBat, sequence) && sequence.Reactions.Pick(atBat) is { } reaction
-        ? new(sequence, atBat, reaction.Scene, reaction.People, reaction.Begins, 1) { IsOrdinary = true, TellsRun = atBat.IsRunAgainst() || atBat.IsTurn() } : null;
+    public static SecondCamera? After(IUsableAtBat atBat, Sequence sequence) => HasTimeForFace(atBat, sequence)
+        && sequence.Reactions.Pick(atBat) is { } reaction
+        ? new(sequence, atBat, reaction.Scene, reaction.People, reaction.Begins, 1) { IsOrdinary = true,
+            TellsRun = atBat.IsRunAgainst() || atBat.IsTurn() } : null;
 
     /// Those who wait for their turn, when a run is on the board.
-    public static SecondCamera? Bench(IUsableAtBat atBat, Sequence sequence) => HasTimeForFace(atBat, sequence) && sequence.Reactions.PickBench(atBat, sequence.HalfInningIndex) is { } mates
+    public static SecondCamera? Bench(IUsableAtBat atBat, Sequence sequence) => HasTimeForFace(atBat, sequence)
+        && sequence.Reactions.PickBench(atBat, sequence.HalfInningIndex) is { } mates
         ? new(sequence, atBat, "Bench", mates, 1, 1) { IsOrdinary = true, hasWords = false } : null;
 
     /// Who comes to bat, when there is something to tell of her.
-    public static SecondCamera? Before(IUsableAtBat next, Sequence sequence) => !Sequence.IsTutorial && Speed.Shortens && !sequence.DramaViewEnable && !sequence.OperatePickOffThrow
+    public static SecondCamera? Before(IUsableAtBat next, Sequence sequence) => !Sequence.IsTutorial && Speed.Shortens
+        && !sequence.DramaViewEnable && !sequence.OperatePickOffThrow
         && sequence.WalkUps.Pick(next) is { } story
         ? new(sequence, next, "StepsIn", new(IsSafe: true, next.IsPlayerTurn, next.Batter, null, null, next.Pitcher), 0, 0) { story = story } : null;
 
     /// How a half went, where its plays have gone by too fast for faces. The announcer goes on telling it.
     public static SecondCamera? AfterHalf(Inning half, Sequence sequence) =>
-        !Sequence.IsTutorial && Sequence.IsHurried && !FieldEye.StaysAway && !Speed.IsRushing && sequence.Reactions.PickEnd(half, sequence.HalfInningIndex) is { } reaction
+        !Sequence.IsTutorial && Sequence.IsHurried && !FieldEye.StaysAway && !Speed.IsRushing
+            && sequence.Reactions.PickEnd(half, sequence.HalfInningIndex) is { } reaction
             ? new(sequence, half.atBats[^1], reaction.Scene, reaction.People, 0, 0) { story = HalfResult.Of(half).Words } : null;
 
     static bool HasTimeForFace(IUsableAtBat atBat, Sequence sequence) => !sequence.DramaViewEnable && !sequence.OperatePickOffThrow
@@ -130,7 +142,8 @@ sealed class SecondCamera
                 words.Tell(story, isOurs ? true : null);
             }
             else if (hasWords) view.Find<ResultPlate>("words").Show(atBat);
-            for (double end = World.Current.Time + (TellsRun ? ReadingRun : story != null ? ReadingStory : Reading / pace); World.Current.Time < end && !isTapped;) yield return null;
+            for (double end = World.Current.Time
+                + (TellsRun ? ReadingRun : story != null ? ReadingStory : Reading / pace); World.Current.Time < end && !isTapped;) yield return null;
             playing.Stop();
             sequence.Moment?.PassTo(Ends);
             if (Ends == 1 || atBat.IsHomeRun() || atBat.IsCaughtBattingOut() || atBat.IsStealBase()) Context.Displays.HitBall?.EndLook();

@@ -3,7 +3,8 @@ namespace Quorvin.Match.Game.Sequence;
 using Quorvin.Match.Data;
 using Quorvin.Match.Game.Ui;
 
-/// Picks batters whose face is seen as they come up: those of whom there is something to tell, not more than every third. What her day tells is said once of her, what is true of many once a match.
+/// Picks batters whose face is seen as they come up: those of whom there is something to tell, not more than every third. What her day
+/// tells is said once of her, what is true of many once a match.
 sealed class WalkUps
 {
     const int Between = 2;
@@ -17,7 +18,8 @@ sealed class WalkUps
     {
         if (passed++ < Between) return null;
         string? own = BatterStory.Of(next);
-        if (BatterStory.ReasonsToWatch(next).FirstOrDefault(reason => told.Add((reason == own ? next.Batter.memberId : Anybody, reason))) is not { } reason) return null;
+        if (BatterStory.ReasonsToWatch(next)
+            .FirstOrDefault(reason => told.Add((reason == own ? next.Batter.memberId : Anybody, reason))) is not { } reason) return null;
         passed = 0;
         return Localize.I.Format(reason, next.Batter.LastName);
     }

@@ -86,7 +86,8 @@ public sealed class MatchStopSetting
         if (!LogicCore.CanOrder || now.isPlayerTurn && SimpleStopTiming == SimpleStopTiming.AtPinch && !isLastTurn) return StopWish.No;
         if (now.isPlayerTurn && CompletesStage(now)) return StopFor(StopInformationHelper.CauseType.PointGet);
         bool isNearlyOver = now is { isPlayerTurn: false, outCount: MatchCommon.OutCountMax - 1, NumOfBaseRunner: 0 };
-        return SimpleStopTiming == SimpleStopTiming.AtRunnerExistsScoringPositionFielding && now.IsPlayerLosing && !isNearlyOver ? StopWish.Always : StopWish.IfWorth;
+        return SimpleStopTiming == SimpleStopTiming.AtRunnerExistsScoringPositionFielding && now.IsPlayerLosing && !isNearlyOver
+            ? StopWish.Always : StopWish.IfWorth;
     }
 
     static StopWish StopFor(StopInformationHelper.CauseType reason)
@@ -96,7 +97,8 @@ public sealed class MatchStopSetting
     }
 
     /// A hit may bring what a stage still asks for.
-    static bool CompletesStage(GameSituation situation) => Match.VictoryCondition.StageGoal.Current?.RunsLeft(situation.playerScore, situation.rivalScore) switch
+    static bool CompletesStage(GameSituation situation) => Match.VictoryCondition.StageGoal.Current?.RunsLeft(situation.playerScore,
+        situation.rivalScore) switch
     {
         1 => situation.baseSituation.IsScoringArea,
         2 => situation.baseSituation.IsScoringAreaTwoRunner,

@@ -6,7 +6,8 @@ using Quorvin.Match.Game.Ui;
 
 namespace Quorvin.Scene.MatchSetting;
 
-/// Sees when it is time to think of another pitcher, as after somebody has batted for her or when a tired one gives up a run. Tells it once of each, and once more in a later inning if she
+/// Sees when it is time to think of another pitcher, as after somebody has batted for her or when a tired one gives up a run. Tells it once
+/// of each, and once more in a later inning if she
 /// goes on being hit or has nothing left.
 public sealed class PitcherWatch
 {
@@ -55,5 +56,7 @@ public sealed class PitcherWatch
     public static Tactics? Relief => LogicCore.GetValidTactics().Find(tactic => tactic.Substitution && tactic.ToPitcher());
 
     /// Otherwise all advice would be to keep her, or two chances that look alike.
-    static bool HasBetterRelief(bool isLittleEnough) => Relief is { } relief && new OrderOffer(relief, new()) is { Brings.Main.Gain: >= OrderOffer.Least } offer && (isLittleEnough ? offer.IsBetterOnMound : offer.IsClearlyBetterOnMound);
+    static bool HasBetterRelief(bool isLittleEnough) => Relief is { } relief
+        && new OrderOffer(relief, new()) is { Brings.Main.Gain: >= OrderOffer.Least } offer
+        && (isLittleEnough ? offer.IsBetterOnMound : offer.IsClearlyBetterOnMound);
 }

@@ -5,7 +5,8 @@ using Quorvin.Match.Game.Ui;
 
 namespace Quorvin.Scene.MatchSetting;
 
-/// When a match asks its skipper, if a card helps: once one of hers is on base, before each batter with somebody on second or third, late wherever the match may turn, and before each batter who may be her last. Who is clearly ahead is asked once in a half.
+/// When a match asks its skipper, if a card helps: once one of hers is on base, before each batter with somebody on second or third, late
+/// wherever the match may turn, and before each batter who may be her last. Who is clearly ahead is asked once in a half.
 /// Whatever she has set, it never stops where nothing can be done.
 public sealed class StopPace
 {
@@ -47,7 +48,8 @@ public sealed class StopPace
         };
 
     /// A card helps, and there is something it could save: until it gets late nobody stops at bat for a hopeless chance.
-    static bool HasQuestion(MatchMoment moment) => OrderMenu.ForAll() is { IsSure: false } menu && (!Context.AtBat.IsPlayerTurn || moment.IsLate || !menu.IsHopeless) && menu.Payable.Any(offer => offer.Gain >= OrderOffer.Least);
+    static bool HasQuestion(MatchMoment moment) => OrderMenu.ForAll() is { IsSure: false } menu
+        && (!Context.AtBat.IsPlayerTurn || moment.IsLate || !menu.IsHopeless) && menu.Payable.Any(offer => offer.Gain >= OrderOffer.Least);
 
     /// She expects a question here, if any card helps.
     public bool IsMoment(MatchMoment moment)
@@ -65,9 +67,11 @@ public sealed class StopPace
         && Context.GameData!.innings is [.., var half] && Feats.OfPitchers(half) != null;
 
     /// There is something left for her to decide: she isn't clearly ahead, or one hit may change that.
-    public static bool IsOpen(MatchMoment moment) => moment.IsOpen && ((Context.AtBat.IsPlayerTurn ? moment.Chance : 1 - moment.Chance) < Clear || moment.IsTurningPoint);
+    public static bool IsOpen(MatchMoment moment) =>
+        moment.IsOpen && ((Context.AtBat.IsPlayerTurn ? moment.Chance : 1 - moment.Chance) < Clear || moment.IsTurningPoint);
 
     /// The pitcher is at bat, and a run may come in, or is needed soon.
-    static bool CallsForPinchHitter(MatchMoment moment) => Context.AtBat is { IsPlayerTurn: true, Batter.LuaModel.isPitcher: true } && OrderMenu.IsTimeForChanges
+    static bool CallsForPinchHitter(MatchMoment moment) => Context.AtBat is { IsPlayerTurn: true, Batter.LuaModel.isPitcher: true }
+        && OrderMenu.IsTimeForChanges
         && moment is { HasScorer: true, Lead: <= 0 } or { IsLate: true, IsClose: true, Lead: <= 0 };
 }

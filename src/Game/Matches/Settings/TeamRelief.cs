@@ -4,7 +4,8 @@ using Quorvin.Match.Game.NeoUi;
 
 namespace Quorvin.Scene.MatchSetting;
 
-/// Looks after a tired pitcher where nobody asks the skipper about her. Whom the line-up and the bench notes name for it comes in, if the cards would speak for her, too.
+/// Looks after a tired pitcher where nobody asks the skipper about her. Whom the line-up and the bench notes name for it comes in, if the
+/// cards would speak for her, too.
 public static class TeamRelief
 {
     /// Before an at-bat. Null if the one on the mound stays.
@@ -12,7 +13,8 @@ public static class TeamRelief
     {
         AtBatFromSimulator.ClearCache(keepBefore: true);
         if (Context.AtBat.IsPlayerTurn || !OrderOffer.IsPitcherTired || Context.GameData!.stopSetting.Pitchers.IsKept || PitcherWatch.Relief is not { } relief
-            || SubstitutionCandidates.NextPitcher is not { LuaModel: { } pitcher } coming || !Context.LogicCore.Simulator!.PlayerTeam().MayRelieveBy(pitcher) || !new OrderOffer(relief, new(), coming).IsBetterOnMound) return null;
+            || SubstitutionCandidates.NextPitcher is not { LuaModel: { } pitcher } coming
+            || !Context.LogicCore.Simulator!.PlayerTeam().MayRelieveBy(pitcher) || !new OrderOffer(relief, new(), coming).IsBetterOnMound) return null;
         Context.LogicCore.SendReliever(relief, coming.memberId);
         AtBatFromSimulator.ClearCache(keepBefore: true);
         return coming;

@@ -19,14 +19,16 @@ public static class BatterStory
         var now = next.AfterGameSituation;
         if (!next.IsPlayerTurn || now.outCount > 0) yield break;
         if (now.NumOfBaseRunner > 0) yield return "MatchFieldStoryRally";
-        else if (next.InningNumber > Opening && !now.IsPlayerWinning && Context.LogicCore.CurrentInning().inningScore == 0) yield return "MatchFieldStoryLeadoff";
+        else if (next.InningNumber > Opening && !now.IsPlayerWinning && Context.LogicCore.CurrentInning().inningScore == 0)
+            yield return "MatchFieldStoryLeadoff";
     }
 
     /// With somebody on base, one swing of hers brings several home. Also true of an at-bat that is over.
     public static bool IsFeared(IUsableAtBat next) => IsCleanup(next) || IsSlugger(next);
 
     static bool IsCleanup(IUsableAtBat next) => (next.Batter.LuaModel?.battingOrder ?? next.BattingOrder) == Cleanup;
-    static bool IsSlugger(IUsableAtBat next) => StatusRanks.Of((int)(next.Batter.LuaModel?.Power ?? next.Batter.PlayerCharacter?.FielderStatus?.power ?? 0)) >= StatusRank.A;
+    static bool IsSlugger(IUsableAtBat next) =>
+        StatusRanks.Of((int)(next.Batter.LuaModel?.Power ?? next.Batter.PlayerCharacter?.FielderStatus?.power ?? 0)) >= StatusRank.A;
 
     /// <returns>The key of the line, which takes her name.</returns>
     public static string? Of(IUsableAtBat next)
@@ -36,7 +38,8 @@ public static class BatterStory
         if (day.Count < Streak || Feats.OfBatter(next) != null) return null;
         return day.Exists(one => one.IsHomeRun()) ? Homer
             : day.TakeLast(Streak).All(one => one.IsHit()) ? "MatchFieldStoryStreak"
-            : next.IsPlayerTurn && next.AfterGameSituation.NumOfBaseRunner > 0 && day.Count == Tries && day.TrueForAll(one => one.IsOut()) ? "MatchFieldStoryThirdTry"
+            : next.IsPlayerTurn && next.AfterGameSituation.NumOfBaseRunner > 0 && day.Count == Tries && day.TrueForAll(one => one.IsOut())
+            ? "MatchFieldStoryThirdTry"
             : null;
     }
 }

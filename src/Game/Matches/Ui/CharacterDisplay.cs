@@ -62,7 +62,8 @@ public class CharacterDisplay : Component
     /// Nobody is to come to bat before her picture has been drawn.
     public void Prepare()
     {
-        foreach (var member in (viewMode == ViewMode.Player ? Context.GameData!.playerTeam : Context.GameData!.rivalTeam).members) DrawFace(member.PlayerCharacter);
+        foreach (var member in (viewMode == ViewMode.Player ? Context.GameData!.playerTeam : Context.GameData!.rivalTeam).members)
+            DrawFace(member.PlayerCharacter);
         Reload();
     }
 
@@ -108,7 +109,9 @@ public class CharacterDisplay : Component
         if (Sequence.MatchTutorial.IsOpening) return;       // her name has all the room
         turnedFor = Context.AtBat.Batter.memberId;
         // What skills do is for later matches.
-        CurrentDisplayMode = CurrentDisplayMode == (Sequence.Sequence.IsTutorial ? RealTimeDisplayMode.Record : RealTimeDisplayMode.SkillEffect) ? RealTimeDisplayMode.Status : CurrentDisplayMode + 1;
+        CurrentDisplayMode = CurrentDisplayMode
+            == (Sequence.Sequence.IsTutorial ? RealTimeDisplayMode.Record : RealTimeDisplayMode.SkillEffect) ? RealTimeDisplayMode.Status
+            : CurrentDisplayMode + 1;
         ShowView(CharacterModel);
     }
 
@@ -150,7 +153,8 @@ public class CharacterDisplay : Component
         float begin = GetIndicatorPosition(skills.Length, skills.Length, skillIndicatorOrigin.Rect.Width);
         marksText.Rect.Position = marksText.Rect.Position with { X = begin };
         marksText.Rect.Width = WordsEnd - begin;        // where the sign for turning the card stands
-        marksText.Value = skills.Length > 0 && skills.All(skill => skill.SkillMaster?.isWorry == true) ? RankReason.OfWorries(model) : Localize.I.Get("MatchBenchAtWork");
+        marksText.Value = skills.Length > 0 && skills.All(skill => skill.SkillMaster?.isWorry == true) ? RankReason.OfWorries(model)
+            : Localize.I.Get("MatchBenchAtWork");
         skillProbabilityDecreasedLabel?.Active =
             model.LuaModel?.activeSkills.Exists(skill => skill.probabilityDecreasedList.Values.Any(value => value > 0)) == true;
     }

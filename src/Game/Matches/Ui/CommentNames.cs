@@ -19,7 +19,8 @@ public static class CommentNames
         string[] names =
         [
             Harmless(own), Harmless(rival), Harmless(offense), Harmless(defense),
-            atBat?.Batter.LastName ?? "", atBat?.Pitcher.LastName ?? "", orderName, atBat?.IsForceOut() == true ? Localize.I.Get($"MatchFieldBase{atBat.ForceOutBase()}") : "",
+            atBat?.Batter.LastName ?? "", atBat?.Pitcher.LastName ?? "", orderName,
+            atBat?.IsForceOut() == true ? Localize.I.Get($"MatchFieldBase{atBat.ForceOutBase()}") : "",
         ];
         foreach (var (key, name) in Keys.Zip(names)) line = line.Replace(key, name);
         return line;

@@ -10,5 +10,6 @@ public sealed class EnergyBadge : Component
     // Alone it would look like a price.
     static int Most => LuaHelper.GetRawOperationCost();
 
-    static int Left => Context.Sequence is { IsAtBatDecided: true } sequence ? sequence.EnergyAtPlay : Context.GameData?.LogicCore is { Simulator: not null } core ? core.RemainCost : 0;
+    static int Left => Context.Sequence is { IsAtBatDecided: true } sequence ? sequence.EnergyAtPlay
+        : Context.GameData?.LogicCore is { Simulator: not null } core ? core.RemainCost : 0;
 }

@@ -2,10 +2,12 @@ namespace Quorvin.Match.Game.Ui;
 
 using Quorvin.Match.Data;
 
-/// The energy that is left, the inning, what the players have used so far for orders of their own, what has come back for orders that weren't needed, and in which half.
+/// The energy that is left, the inning, what the players have used so far for orders of their own, what has come back for orders that
+/// weren't needed, and in which half.
 public readonly record struct EnergyFlow(int Left, int Inning, int SpentByPlayers, int Repaid = 0, bool IsTop = false)
 {
-    public static EnergyFlow Now => new(Context.LogicCore.RemainCost, Context.AtBat.InningNumber, Context.LogicCore.Simulator!.spentByPlayers, Context.LogicCore.Simulator.PlayerTeam().repaid, Context.AtBat.TopFlag);
+    public static EnergyFlow Now => new(Context.LogicCore.RemainCost, Context.AtBat.InningNumber,
+        Context.LogicCore.Simulator!.spentByPlayers, Context.LogicCore.Simulator.PlayerTeam().repaid, Context.AtBat.TopFlag);
 
     /// Before the ninth inning all of it comes back, and before each one after it.
     public bool IsFilledSince(EnergyFlow before) => MatchCommon.IsDecidingInning(Inning) && before.Inning < Inning;

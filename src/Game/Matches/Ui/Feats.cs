@@ -9,30 +9,37 @@ public static class Feats
 
     static Data.Game Game => Context.GameData!;
 
-    static IEnumerable<IUsableAtBat> PlaysOf(bool isPlayerTurn) => Game.innings.Where(half => half.isPlayerTurn == isPlayerTurn).SelectMany(half => half.atBats);
+    static IEnumerable<IUsableAtBat> PlaysOf(bool isPlayerTurn) =>
+        Game.innings.Where(half => half.isPlayerTurn == isPlayerTurn).SelectMany(half => half.atBats);
 
     /// Of those who have pitched in that half.
     public static string? OfPitchers(Inning half)
     {
         var faced = PlaysOf(half.isPlayerTurn).ToList();
         if (half.number < FirstInning || faced.Exists(atBat => atBat.IsHit())) return null;
-        return Localize.I.Format(faced.TrueForAll(atBat => atBat.IsOut()) ? "MatchFieldPerfectGame" : "MatchFieldNoHitter", WhoPitchedTo(half.isPlayerTurn), half.number);
+        return Localize.I.Format(faced.TrueForAll(atBat => atBat.IsOut()) ? "MatchFieldPerfectGame" : "MatchFieldNoHitter",
+            WhoPitchedTo(half.isPlayerTurn), half.number);
     }
 
     /// One pitcher, or the school of several.
-    static string WhoPitchedTo(bool isPlayerTurn) => PlaysOf(isPlayerTurn).Select(atBat => atBat.Pitcher).DistinctBy(pitcher => pitcher.memberId).ToList() is [var only]
+    static string WhoPitchedTo(bool isPlayerTurn) => PlaysOf(isPlayerTurn).Select(atBat => atBat.Pitcher)
+        .DistinctBy(pitcher => pitcher.memberId).ToList() is [var only]
         ? only.LastName : (isPlayerTurn ? Game.rivalTeam : Game.playerTeam).SchoolName;
 
     /// Of the hit that ends a no-hitter: praise for whoever of the player's side has earned it.
     public static string? OfFirstHit(IUsableAtBat play) => !EndsNoHitter(play) ? null
-        : play.IsPlayerTurn ? Localize.I.Format("MatchFieldNoHitterBroken", play.Batter.LastName) : Localize.I.Format("MatchFieldNoHitterLost", WhoPitchedTo(isPlayerTurn: false));
+        : play.IsPlayerTurn ? Localize.I.Format("MatchFieldNoHitterBroken", play.Batter.LastName)
+        : Localize.I.Format("MatchFieldNoHitterLost", WhoPitchedTo(isPlayerTurn: false));
 
     /// A side's first hit, so late that everybody has been counting.
-    public static bool EndsNoHitter(IUsableAtBat play) => play.InningNumber > FirstInning && play.IsHit() && PlaysOf(play.IsPlayerTurn).Count(atBat => atBat.IsHit()) == 1;
+    public static bool EndsNoHitter(IUsableAtBat play) =>
+        play.InningNumber > FirstInning && play.IsHit() && PlaysOf(play.IsPlayerTurn).Count(atBat => atBat.IsHit()) == 1;
 
     /// Most strikeouts are only an out. It strands somebody, is the last of the match, or makes ten for her pitcher.
-    public static bool IsBigStrikeout(IUsableAtBat strikeout) => strikeout.IsEndOffense() && strikeout.BeforeGameSituation!.NumOfBaseRunner > 0 || strikeout.IsLastOut()
-        || (strikeout.IsPlayerTurn ? Game.rivalTeam : Game.playerTeam).GetMember(strikeout.Pitcher.memberId)?.pitchingHistory.GetResult(strikeout.SerialNumber).numOfStrikeout == Strikeouts - 1;
+    public static bool IsBigStrikeout(IUsableAtBat strikeout) => strikeout.IsEndOffense()
+        && strikeout.BeforeGameSituation!.NumOfBaseRunner > 0 || strikeout.IsLastOut()
+        || (strikeout.IsPlayerTurn ? Game.rivalTeam
+            : Game.playerTeam).GetMember(strikeout.Pitcher.memberId)?.pitchingHistory.GetResult(strikeout.SerialNumber).numOfStrikeout == Strikeouts - 1;
 
     /// Of who comes to bat.
     public static string? OfBatter(IUsableAtBat next)

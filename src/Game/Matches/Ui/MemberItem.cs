@@ -47,7 +47,8 @@ public sealed class MemberItem : Component
     static string DayOf(Member member)
     {
         var (pitching, batting) = (member.pitchingHistory.GetResult(RecordRoot.SeenUntil), member.battingHistory.GetResult(RecordRoot.SeenUntil));
-        return pitching.numOfButter > 0 ? Localize.I.Format("MatchBenchDayOnMound", RecordCalculator.Record.InningsOf(pitching.numOfOuts), pitching.numOfScoresLost)
+        return pitching.numOfButter > 0
+            ? Localize.I.Format("MatchBenchDayOnMound", RecordCalculator.Record.InningsOf(pitching.numOfOuts), pitching.numOfScoresLost)
             : batting.numOfAtBat == 0 ? ""
             : Localize.I.Format(batting.rbi > 0 ? "MatchBenchDayWithRuns" : "MatchBenchDayAtBat", batting.numOfAtBatCountable, batting.numOfHits, batting.rbi);
     }

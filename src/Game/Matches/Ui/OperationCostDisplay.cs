@@ -43,7 +43,8 @@ public class OperationCostDisplay : Component
     static bool IsLastHalf => Context.AtBat.Moment().MayEnd;
 
     /// Else it would be lost. In the first match she can't call before each batter.
-    static bool IsToBeSpent => (Context.LogicCore.WastesEnergy || !Sequence.Sequence.IsTutorial && RemainCost > 0 && MatchCommon.IsDecidingInning(Context.AtBat.InningNumber)) && OrderMenu.ForPlay().HasDear;
+    static bool IsToBeSpent => (Context.LogicCore.WastesEnergy
+        || !Sequence.Sequence.IsTutorial && RemainCost > 0 && MatchCommon.IsDecidingInning(Context.AtBat.InningNumber)) && OrderMenu.ForPlay().HasDear;
 
     static bool IsWasted => Context.LogicCore.WastesEnergy && IsToBeSpent;
 
@@ -86,7 +87,8 @@ public class OperationCostDisplay : Component
         Get<Hint>()?.Words = refill;
         newsWords.Value = sources ?? refill;
         // As the number that comes in, unlike what is still to come.
-        (newsPlate.Fill, newsWords.Colour) = sources != null ? (Theme.Colour("accent.500"), Theme.Colour("ink.text")) : (Theme.Colour("ink.navy"), Theme.Colour("ink.textAccentOnDark"));
+        (newsPlate.Fill, newsWords.Colour) = sources != null ? (Theme.Colour("accent.500"), Theme.Colour("ink.text"))
+            : (Theme.Colour("ink.navy"), Theme.Colour("ink.textAccentOnDark"));
         news.Active = sources != null || refill != "" && (IsToBeSpent || !Context.LogicCore.WastesEnergy);
     }
 
@@ -108,7 +110,8 @@ public class OperationCostDisplay : Component
             TellNews();
         });
         gauge.FillTo(ShareOf(RemainCost));
-        Tweens.Number(before.Left, RemainCost, Theme.Seconds("countUp.duration"), cost => Write((int)MathF.Round(cost)), remainCostText).Ease(Curve.Parse("out"));
+        Tweens.Number(before.Left, RemainCost, Theme.Seconds("countUp.duration"), cost => Write((int)MathF.Round(cost)), remainCostText)
+            .Ease(Curve.Parse("out"));
     }
 
     void Write(int cost) => remainCostText.Value = $"{cost}/{Capacity}";

@@ -5,20 +5,25 @@ using Quorvin.Model.Enum;
 
 namespace Quorvin.Match.Game.Ui;
 
-/// Which of a player's ranks is another than on her card, and why: what her bench has called, a skill or worry of hers, her form, or the skills of her team. Of a tired pitcher, what that means. Where all ranks are as usual, what her own skill raises a little.
-/// Of a rival it says before all else what her bench has called: that may halve a chance, and nothing on the field shows it. Of who bats for her own team, what the number on the cards can't say.
+/// Which of a player's ranks is another than on her card, and why: what her bench has called, a skill or worry of hers, her form, or the
+/// skills of her team. Of a tired pitcher, what that means. Where all ranks are as usual, what her own skill raises a little.
+/// Of a rival it says before all else what her bench has called: that may halve a chance, and nothing on the field shows it. Of who bats
+/// for her own team, what the number on the cards can't say.
 public static class RankReason
 {
     static readonly string[] Statuses = ["Meet", "Power", "Agility", "Defence", "BallSpeed", "Control"];
 
     static readonly int[] RaisingCalls = [TacticGroup.PitchToContact, TacticGroup.WatchRunners, TacticGroup.Huddle, TacticGroup.ScratchNose];
 
-    /// "Team skill: control up", for the first that differs, or "Off form: abilities down" if others do for the same cause. Empty where all are those on her card, unless a skill of hers works.
+    /// "Team skill: control up", for the first that differs, or "Off form: abilities down" if others do for the same cause. Empty where all
+    /// are those on her card, unless a skill of hers works.
     public static string For(PlayerBase player)
     {
         if (player is not { LuaModel: { } now, PlayerCharacter: { FielderStatus: { } card } girl }) return "";
         // Whoever reads there that she is tired looks for somebody to follow her.
-        if (Sequence.Sequence.IsTutorial) return player is { IsPitcher: true, opponent: false } && now.PercentageOfStamina() < OrderOffer.Tired ? Localize.I.Get("MatchBenchNoOtherPitcher") : "";
+        if (Sequence.Sequence.IsTutorial)
+            return player is { IsPitcher: true, opponent: false } && now.PercentageOfStamina() < OrderOffer.Tired
+                ? Localize.I.Get("MatchBenchNoOtherPitcher") : "";
         if (player.opponent && Master.Tactic.Get(LuaHelper.GetRivalOrder()) is { } rivalCall) return Localize.I.Format("MatchBenchRivalCall", rivalCall.title);
         if (!player.opponent && player.memberId == Context.AtBat.Batter.memberId && AboutTurn is { } turn) return turn;
         (string Status, double Now, int Card)[] statuses = player.IsPitcher
@@ -42,7 +47,8 @@ public static class RankReason
 
     static string OfOwnSkill(PlayerBase player, IEnumerable<string> statuses)
     {
-        var own = player.LuaModel!.GetAllAffectedSkillInformations().FindAll(effect => effect.sourceCharacter.id == player.memberId && Master.Skill.Get(effect.skill.id) is { isWorry: false });
+        var own = player.LuaModel!.GetAllAffectedSkillInformations()
+            .FindAll(effect => effect.sourceCharacter.id == player.memberId && Master.Skill.Get(effect.skill.id) is { isWorry: false });
         return statuses.FirstOrDefault(status => own.Exists(effect => effect.skill.HasAttribute(status))) is { } raised
             ? Localize.I.Format("MatchBenchRankUp", Localize.I.Get("MatchBenchRankSkill"), Localize.I.Get(raised).ToLowerInvariant()) : "";
     }
@@ -51,9 +57,12 @@ public static class RankReason
     {
         var now = player.LuaModel!;
         if (steps > 0 && CallFor(player) is { } call) return call.groupId == TacticGroup.ScratchNose ? Localize.I.Get("MatchBenchRankFooled") : call.title;
-        var causes = now.GetAllAffectedSkillInformations().FindAll(effect => effect.skill.HasAttribute(status) && Master.Skill.Get(effect.skill.id)?.isWorry == steps < 0);
+        var causes = now.GetAllAffectedSkillInformations()
+            .FindAll(effect => effect.skill.HasAttribute(status) && Master.Skill.Get(effect.skill.id)?.isWorry == steps < 0);
         if (steps > 0 && causes.Exists(cause => cause.skill.WaitsForTiredness)) return Localize.I.Get("MatchBenchRankTiredSkill");
-        if (causes is [var first, ..]) return Localize.I.Get(steps < 0 ? "MatchBenchRankWorry" : first.sourceCharacter.id == player.memberId ? "MatchBenchRankSkill" : "MatchBenchRankMate");
+        if (causes is [var first, ..])
+            return Localize.I.Get(steps < 0 ? "MatchBenchRankWorry" : first.sourceCharacter.id == player.memberId ? "MatchBenchRankSkill"
+                : "MatchBenchRankMate");
         var form = (Condition)player.PlayerCharacter!.Condition;
         return Math.Sign(form - Condition.Normal) == Math.Sign(steps) ? Localize.I.Get($"Condition{form}")
             : steps > 0 && IsRaisedByTeam(now, status) ? Localize.I.Get("MatchBenchRankTeam") : "";
@@ -66,21 +75,26 @@ public static class RankReason
     {
         var atBat = Context.AtBat;
         string? status = player.memberId == atBat.Batter.memberId ? "Meet" : player.memberId == atBat.Pitcher.memberId ? "Control" : null;
-        return status != null && player.PlayerCharacter?.Potential.Willpower.Value > 0 && atBat.AfterGameSituation.baseSituation.IsScoringArea ? $"{Localize.I.Get(status)} ↑" : "";
+        return status != null && player.PlayerCharacter?.Potential.Willpower.Value > 0
+            && atBat.AfterGameSituation.baseSituation.IsScoringArea ? $"{Localize.I.Get(status)} ↑" : "";
     }
 
     /// "Contact, Power ↑": what the skills of her team do for her. Empty if they don't.
     public static string RaisedByTeam(PlayerBase player)
     {
-        var raised = player.LuaModel is not { } now ? [] : (player.IsPitcher ? Statuses[^2..] : Statuses[..^2]).Where(status => IsRaisedByTeam(now, status)).Select(status => Localize.I.Get(status)).ToList();
+        var raised = player.LuaModel is not { } now ? []
+            : (player.IsPitcher ? Statuses[^2..] : Statuses[..^2]).Where(status => IsRaisedByTeam(now, status))
+                .Select(status => Localize.I.Get(status)).ToList();
         return raised.Count == 0 ? "" : $"{string.Join(Localize.I.Get("ListSeparator"), raised)} ↑";
     }
 
     /// "Nervous: less contact".
     public static string OfWorries(PlayerBase player)
     {
-        var worries = player.LuaModel?.GetAllAffectedSkillInformations().FindAll(effect => effect.sourceCharacter.id == player.memberId && Master.Skill.Get(effect.skill.id)?.isWorry == true) ?? [];
-        string[] statuses = [.. Statuses.Where(status => worries.Exists(effect => effect.skill.HasAttribute(status))).Select(status => Localize.I.Get(status).ToLowerInvariant())];
+        var worries = player.LuaModel?.GetAllAffectedSkillInformations()
+            .FindAll(effect => effect.sourceCharacter.id == player.memberId && Master.Skill.Get(effect.skill.id)?.isWorry == true) ?? [];
+        string[] statuses = [.. Statuses.Where(status => worries.Exists(effect => effect.skill.HasAttribute(status)))
+            .Select(status => Localize.I.Get(status).ToLowerInvariant())];
         return statuses.Length == 0 ? Localize.I.Get("MatchBenchWorried") : Localize.I.Format("MatchBenchRankWorries", Localize.I.List(statuses));
     }
 

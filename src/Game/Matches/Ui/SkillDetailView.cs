@@ -8,7 +8,8 @@ using Quorvin.Model.Enum;
 /// All skills of a player with what they do, the best first.
 public sealed class SkillDetailView : Component, IFrontPanel
 {
-    [Layout] readonly SceneObject skill = null!, skillRoot = null!, talentRoot = null!, talentBase = null!, worryRoot = null!, worryBase = null!, resting = null!, empty = null!;
+    [Layout] readonly SceneObject skill = null!, skillRoot = null!, talentRoot = null!, talentBase = null!, worryRoot = null!,
+        worryBase = null!, resting = null!, empty = null!;
     [Layout] readonly SceneObject ability = null!, abilities = null!;
 
     /// Also what only she can do.
@@ -49,7 +50,8 @@ public sealed class SkillDetailView : Component, IFrontPanel
         empty.Active = allSkills.Count == 0;
         if (RankReason.RaisedByTeam(player) is not "" and var raised) Add("MatchBenchRankTeam", raised, "");
         if (RankReason.RaisedByWillpower(player) is not "" and var steady) Add("Willpower", steady, Localize.I.Get("WillpowerHint"));
-        if ((Condition?)player.PlayerCharacter?.Condition is { } form && ConditionMark.Explain(form) is not "" and var effect) Add("Condition", Localize.I.Get($"Condition{form}"), effect);
+        if ((Condition?)player.PlayerCharacter?.Condition is { } form && ConditionMark.Explain(form) is not "" and var effect)
+            Add("Condition", Localize.I.Get($"Condition{form}"), effect);
     }
 
     public void Close() => Object.Active = false;

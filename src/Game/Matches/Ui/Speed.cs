@@ -45,7 +45,8 @@ public sealed partial class Speed : Component
 
     public int SpeedIndex { get; private set; } = MaxIndex;
 
-    /// Nobody has found her place yet: until she says otherwise, the first half of her first match isn't shown faster than at the first step. All others go on as she has watched before.
+    /// Nobody has found her place yet: until she says otherwise, the first half of her first match isn't shown faster than at the first
+    /// step. All others go on as she has watched before.
     public bool IsBeginning { get; set; }
 
     public bool IsHeldBack => IsBeginning && SpeedIndex is > 0 and var step && step < MaxIndex;
@@ -63,7 +64,8 @@ public sealed partial class Speed : Component
     /// Little hangs on this at-bat, so it needn't take long. In the first match that only leaves out pitches.
     public bool IsQuiet { get; set; }
 
-    /// One out has been like the other, with nobody on base, or the lead is big. The next one needn't be watched like them: how the half went is told at its end.
+    /// One out has been like the other, with nobody on base, or the lead is big. The next one needn't be watched like them: how the half
+    /// went is told at its end.
     public bool PassesBy { get; set; }
 
     /// This at-bat is shown like one on which something hangs.
@@ -73,7 +75,8 @@ public sealed partial class Speed : Component
     public static bool Shortens => Context.Displays.Speed is { IsQuiet: true } && !Sequence.Sequence.IsHurried;
 
     /// Who watches at one of the first steps wants to know who bats, also where the at-bat is short: so many seconds before the first pitch.
-    public static float TimeToRead => !IsRushing && !IsSkip && Context.Displays.Speed is { IsQuiet: true, IsFieldHidden: false, Pace: var pace } && pace < ReadingTimes.Length ? ReadingTimes[pace] : 0;
+    public static float TimeToRead => !IsRushing && !IsSkip
+        && Context.Displays.Speed is { IsQuiet: true, IsFieldHidden: false, Pace: var pace } && pace < ReadingTimes.Length ? ReadingTimes[pace] : 0;
 
     /// There is no card for this batter. A call then waits for one, instead of stopping the match only to let them play.
     public bool IsWithoutCards { get; set; }
@@ -210,7 +213,8 @@ public sealed partial class Speed : Component
     /// Anything but a step means the fastest.
     public void Set(int multiply) => ApplyToggleIndex(multiply >= 0 && multiply < MaxIndex ? multiply : MaxIndex);
 
-    /// The fastest step needs a long press: whole innings would be gone by one press too many. Nobody presses at the one before it to see all in slow motion, which only follows the fastest.
+    /// The fastest step needs a long press: whole innings would be gone by one press too many. Nobody presses at the one before it to see
+    /// all in slow motion, which only follows the fastest.
     public void ToggleSpeed()
     {
         int seen = Pace;

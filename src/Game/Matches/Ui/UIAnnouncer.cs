@@ -210,12 +210,14 @@ public sealed class UIAnnouncer : Component
         return words;
     }
 
-    /// One who has come without the skipper's call would only seem to throw in another way. Who has pitched already, in a duel or while the match ran, is no news, but for one of her own whom she may not expect yet.
+    /// One who has come without the skipper's call would only seem to throw in another way. Who has pitched already, in a duel or while the
+    /// match ran, is no news, but for one of her own whom she may not expect yet.
     void SeePitcher(IUsableAtBat next)
     {
         ulong known = pitchers[next.IsPlayerTurn ? 1 : 0], now = next.Pitcher.memberId;
         if (known != 0 && known != now && !Game.OrderTally.Calls.Any(call => call.Reliever == now))
-            news.Add(Localize.I.Format(next.IsPlayerTurn ? "MatchFieldNewRivalPitcher" : ExplainsNotes(now) ? "MatchFieldNewPitcherByNotes" : "MatchFieldNewPitcher", next.Pitcher.LastName));
+            news.Add(Localize.I.Format(next.IsPlayerTurn ? "MatchFieldNewRivalPitcher" : ExplainsNotes(now) ? "MatchFieldNewPitcherByNotes"
+                : "MatchFieldNewPitcher", next.Pitcher.LastName));
     }
 
     static bool KnowsNotes => Preferences.GetInt(NotesKey) >= TimesToKnowNotes;
@@ -245,7 +247,8 @@ public sealed class UIAnnouncer : Component
 
     /// In a hurry only who has a story gets a line, and most others do without, too.
     string Introduction(IUsableAtBat next, bool isToldOf = false) => (isToldOf ? null : StoryOf(next))
-        ?? (!IsHurried && batters % EveryNth == 0 && Introductions.ElementAtOrDefault(batters / EveryNth - 1) is { } key ? Localize.I.Format(key, next.Batter.LastName) : "");
+        ?? (!IsHurried && batters % EveryNth == 0 && Introductions.ElementAtOrDefault(batters / EveryNth - 1) is { } key
+            ? Localize.I.Format(key, next.Batter.LastName) : "");
 
     /// Nobody else has the same one within an inning or two.
     string? StoryOf(IUsableAtBat next)
@@ -258,7 +261,8 @@ public sealed class UIAnnouncer : Component
     }
 
     /// The match may end with her.
-    static string? LastOutOf(IUsableAtBat next) => next.Moment() is { IsInLastHalf: true, Outs: OutsBeforeLast, Lead: >= -CloseGame } ? "MatchFieldLastOut" : null;
+    static string? LastOutOf(IUsableAtBat next) =>
+        next.Moment() is { IsInLastHalf: true, Outs: OutsBeforeLast, Lead: >= -CloseGame } ? "MatchFieldLastOut" : null;
 
     /// Somebody comes to bat. After a steal she is still there, and nothing is said again.
     /// <param name="isIntroduced">Her face has been seen, with words about her.</param>
@@ -272,7 +276,8 @@ public sealed class UIAnnouncer : Component
         greeted = next.Batter.memberId;
         var now = next.AfterGameSituation;
         SeePitcher(next);
-        if (!knowsNobodyFollows && !next.IsPlayerTurn && next.Pitcher.LuaModel?.PercentageOfStamina() <= StatusRealTimeDisplay.Spent && NeoUi.SubstitutionCandidates.NextPitcher == null)
+        if (!knowsNobodyFollows && !next.IsPlayerTurn && next.Pitcher.LuaModel?.PercentageOfStamina() <= StatusRealTimeDisplay.Spent
+            && NeoUi.SubstitutionCandidates.NextPitcher == null)
         {
             knowsNobodyFollows = true;
             news.Add(Localize.I.Format("MatchFieldNobodyFollows", next.Pitcher.LastName));
@@ -312,8 +317,10 @@ public sealed class UIAnnouncer : Component
     void SayOrderResult(IUsableAtBat atBat, Tactic order)
     {
         bool hasHelped = atBat.HasHelped(order) == true, isBig = Context.Sequence!.WasBigMoment(atBat);
-        bool isAboutOrder = !atBat.HoldsAtThird() && !atBat.HasSurpassed(order) && Game.OrderTally.HasComeTrue(order) == hasHelped && (hasHelped || isBig || atBat.IsStealBase() || atBat.HasCostMuch());
-        var lines = isAboutOrder ? LinesFor(MasterMatchLiveCommentController.ConditionTypeOrderResult, (hasHelped ? 1 : 0) + (isBig ? BigResult : 0)) : LinesAbout(atBat);
+        bool isAboutOrder = !atBat.HoldsAtThird() && !atBat.HasSurpassed(order) && Game.OrderTally.HasComeTrue(order) == hasHelped
+            && (hasHelped || isBig || atBat.IsStealBase() || atBat.HasCostMuch());
+        var lines = isAboutOrder ? LinesFor(MasterMatchLiveCommentController.ConditionTypeOrderResult,
+            (hasHelped ? 1 : 0) + (isBig ? BigResult : 0)) : LinesAbout(atBat);
         Say(InTime(lines, atBat, BeforeNextStroke, order.title) is { Count: > 0 } brief ? brief : lines, atBat, order.title);
         if (isBig) Context.Displays.TeamMember?.React(hasHelped);
         // Else the batter's out would seem to settle it. Told before the next one.
@@ -354,7 +361,8 @@ public sealed class UIAnnouncer : Component
             // Nobody praises the fielders while the others score.
             : atBat.IsOut() && hasScored && !atBat.IsSacrificefly() ? MasterMatchLiveCommentController.ConditionTypeScoringOut : null;
         return special != null ? LinesFor(special, side)
-            : LinesFor(MasterMatchLiveCommentController.ConditionTypeAtbatResult, Master.MatchLiveConditionAtbatResult.SelectConditionId(side, atBat.Result), [.. WordsOf(atBat)]);
+            : LinesFor(MasterMatchLiveCommentController.ConditionTypeAtbatResult,
+                Master.MatchLiveConditionAtbatResult.SelectConditionId(side, atBat.Result), [.. WordsOf(atBat)]);
     }
 
     /// What is true of the ball.

@@ -31,7 +31,8 @@ public sealed class UIBalloon : Component
     static bool IsSeenFromMound => Context.Displays.MoundView is { IsOpen: true };
 
     /// She would come by behind the words, or is about to: whoever still stands there has batted.
-    static bool IsInBattersWay => Context.Displays.Figures is { IsBatterEntering: true } or { HasBatter: false } || Context.Sequence is { IsAtBatDecided: true };
+    static bool IsInBattersWay =>
+        Context.Displays.Figures is { IsBatterEntering: true } or { HasBatter: false } || Context.Sequence is { IsAtBatDecided: true };
 
     /// What became of the play is read first.
     static bool IsPlayNamed => Context.Displays.HitBall is { HasWords: true };
@@ -46,7 +47,8 @@ public sealed class UIBalloon : Component
         group.Alpha = 0;
         for (var drawn = HeadStart.DrawPictures(Object); !drawn.IsCompleted || IsCovered;) yield return null;
         group.Alpha = 1;
-        for (double end = World.RealTime + seconds; World.RealTime < end && !IsAboutChange && !IsSeenFromMound && !IsPlayNamed;) yield return null;     // where frames take long, the world's time is slower
+        // where frames take long, the world's time is slower
+        for (double end = World.RealTime + seconds; World.RealTime < end && !IsAboutChange && !IsSeenFromMound && !IsPlayNamed;) yield return null;
         Object.Destroy();
     }
 

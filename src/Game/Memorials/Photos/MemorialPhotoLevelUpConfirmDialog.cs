@@ -26,7 +26,8 @@ public sealed class MemorialPhotoLevelUpConfirmDialog : DialogBase<MemorialPhoto
         beforeDetail.Set(photo);
         afterPhoto.Set(raised);
         afterDetail.Set(raised);
-        (string Type, int Id, int Amount) film = ($"{GiftableType.Item}::{ItemType.TrainingMaterial}", SharedConstants.I.memorialPhoto.levelupItemTrainingMaterialId, 1);
+        (string Type, int Id, int Amount) film = ($"{GiftableType.Item}::{ItemType.TrainingMaterial}",
+            SharedConstants.I.memorialPhoto.levelupItemTrainingMaterialId, 1);
         material.Show(film.Type, film.Id, film.Amount);
         routesButton.ShowUnlessEnough(submitButton, [film]);
     }

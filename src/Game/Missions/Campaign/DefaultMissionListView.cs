@@ -58,7 +58,8 @@ public sealed class DefaultMissionListView : Component
             rows.Add(row.Object.Copy<MissionViewListItem>(rowPlace));
             Bind(rows[^1]);
         }
-        var rungs = sheet.missions.SelectMany(mission => mission.GetMissionSteps()).ToLookup(step => (step.MissionType, step.TargetId), step => step.TargetValue);
+        var rungs = sheet.missions.SelectMany(mission => mission.GetMissionSteps())
+            .ToLookup(step => (step.MissionType, step.TargetId), step => step.TargetValue);
         rows.Fill(steps, (row, step) => row.SetData(step, [.. rungs[(step.MissionType, step.TargetId)].Order()]));
         receiveAllButton.OpenUnless(Open.Any(open => Waiting(open).Any()) ? null : "NothingToCollect");
         words.Value = Advice(steps);

@@ -39,7 +39,8 @@ public sealed class MissionViewListItem : Component
     public void SetData(MissionStep step, int[] rungs)
     {
         MissionStep = step;
-        titleText?.Value = rungs.Length > 1 ? Localize.I.Format("MissionRung", step.Title, Array.IndexOf(rungs, step.TargetValue) + 1, rungs.Length) : step.Title;
+        titleText?.Value = rungs.Length > 1
+            ? Localize.I.Format("MissionRung", step.Title, Array.IndexOf(rungs, step.TargetValue) + 1, rungs.Length) : step.Title;
         icon?.Picture = MissionIcon.Of(step.LinkPath);
         ShowProgress(step.Cleared ? step.TargetValue : step.Progress, step.TargetValue);
         ShowState(step.RewardReceivable, step.RewardReceived);

@@ -24,7 +24,8 @@ public sealed class MissionRewardDialog : RewardDialog<MissionRewardDialog, IEnu
         Quote([]);
     }
 
-    /// What the senders wrote and what a new thing is for, each line once, and only as many as are easy to read. False when very many rewards need all the room.
+    /// What the senders wrote and what a new thing is for, each line once, and only as many as are easy to read. False when very many
+    /// rewards need all the room.
     public bool Quote(IEnumerable<string> lines)
     {
         if (kinds > MostWithWords) return false;

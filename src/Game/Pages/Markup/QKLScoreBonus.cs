@@ -28,7 +28,8 @@ public static class QKLScoreBonus
             .OrderByDescending(card => card.Coefficient).ThenBy(card => card.IsSecret).ThenBy(card => card.TargetId).ToList();
         int highest = cards.Select(card => card.Coefficient).DefaultIfEmpty().Max();
         var together = cards.Where(card => !card.IsSecret).GroupBy(card => Master.Character.Get(card.TargetId)!.characterProfileId)
-            .Where(girl => girl.DistinctBy(card => card.Coefficient).Count() == 1 && girl.Count() == CardsOf(girl.Key)).ToLookup(girl => girl.First().Coefficient);
+            .Where(girl => girl.DistinctBy(card => card.Coefficient).Count() == 1 && girl.Count() == CardsOf(girl.Key))
+            .ToLookup(girl => girl.First().Coefficient);
         foreach (var girls in together)
             Layouts.Get($"{Templates}Girls").Copy<QKLScoreBonusGirls>(parent).InitData(girls.Key, [.. girls.Select(girl => girl.Key)]);
         foreach (var group in cards.Except(together.SelectMany(girls => girls).SelectMany(girl => girl)).GroupBy(card => card.GroupId))

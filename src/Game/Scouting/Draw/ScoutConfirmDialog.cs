@@ -67,6 +67,7 @@ public sealed class ScoutConfirmDialog : DialogBase<ScoutConfirmDialog, ScoutCon
         var ties = gacha.GetConversion();
         pointConversionRoot.Active = ties != null;
         if (ties == null) return;
-        pointAmount.Value = Localize.I.Format("ScoutConversionPointConfirm", ties.point, ties.CanConversion() ? ties.point : ties.point + way.packCount, ties.price);
+        pointAmount.Value = Localize.I.Format("ScoutConversionPointConfirm", ties.point,
+            ties.CanConversion() ? ties.point : ties.point + way.packCount, ties.price);
     }
 }

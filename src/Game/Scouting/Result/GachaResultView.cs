@@ -45,7 +45,8 @@ public sealed partial class GachaResultView : Component
         });
         Watch(() => Player.Character.CanGetCharacter(Player.User.User?.characterCapacity ?? 0), room => rosterFull.Active = !room);
         // Nobody thinks of sending away whom she has only just met.
-        Watch(() => rosterFull.Active || scoutResult.RemainItems.Any(item => item.Model is Character { isNew: false }), there => sellButton.Object.Active = there);
+        Watch(() => rosterFull.Active || scoutResult.RemainItems.Any(item => item.Model is Character { isNew: false }),
+            there => sellButton.Object.Active = there);
         shareResultButton.Message = () => resultArgument!.isAssortmentOrder ? Localize.I.Get("SocialShare.SingleScout")
             : Localize.I.Format("SocialShare.MultiScout", resultArgument.characters.Count);
         scoutResult.OnScoutResultItemLongPress = item => CharacterDetailDialog.Open(new(item.Model));

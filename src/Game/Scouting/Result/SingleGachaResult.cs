@@ -51,7 +51,8 @@ public sealed class SingleGachaResult : Component
         first = !(isNew && isPromising) && TutorialData.GetTutorialFinished() && other?.Rarity >= character.Rarity ? other : null;
         bool breaksLimit = CharacterLevelupExtensions.IsPossibleExcesses(character, first);
         if (!breaksLimit && (IsFirstEvening || first?.IsMaxLevel() == true)) first = null;
-        words.Value = first != null ? Localize.I.Format(breaksLimit ? "ScoutSecondCard" : "ScoutWeaker", profile.CardName) : other != null ? promise : profile.description;
+        words.Value = first != null ? Localize.I.Format(breaksLimit ? "ScoutSecondCard" : "ScoutWeaker", profile.CardName) : other != null
+            ? promise : profile.description;
         mergeButton.Object.Find<Text>("label").Key = breaksLimit ? "TrainingBreaksTitle" : "MemberTrain";
         (mergeButton.Object.Active, trainButton.Object.Active) = (first != null, first == null && isPromising && !IsFirstEvening);
         newIcon.Active = isNewcomer;

@@ -73,7 +73,8 @@ public sealed class GachaAnimation : Component
             scoutResult.SetCharacter(girl, currentCharacterRarity, passes);
             scoutIntro.Object.Active = false;
             before?.Object.Destroy();
-            yield return Wait.Until(() => state == AnimationState.DoneResult || passes && isDoneAnimation || isMeeting && state == AnimationState.PlayingCardApper);
+            yield return Wait.Until(() => state == AnimationState.DoneResult || passes && isDoneAnimation
+                || isMeeting && state == AnimationState.PlayingCardApper);
             if (passes && state != AnimationState.DoneResult) yield return Wait.Seconds(Glance);
             AudioManager.I.StopVoice();
         }
@@ -90,7 +91,8 @@ public sealed class GachaAnimation : Component
 
     /// The club has her already, with a card that is no worse: she goes by without a tap.
     static bool IsFamiliar(Character girl, List<Character> drawn) => girl.Rarity <= RarityEnum.R && (!girl.isNew
-        || Player.Character.GetCharactersByProfileId(girl.CharacterProfileId).Exists(card => card.Rarity >= girl.Rarity && !drawn.Exists(one => one.id == card.id)));
+        || Player.Character.GetCharactersByProfileId(girl.CharacterProfileId)
+            .Exists(card => card.Rarity >= girl.Rarity && !drawn.Exists(one => one.id == card.id)));
 
     void DoneAnimation()
     {
@@ -102,7 +104,8 @@ public sealed class GachaAnimation : Component
     public void DoSkipAll()
     {
         // A second press was meant for the others.
-        if (state is >= AnimationState.PlayingCharaApper and < AnimationState.PlayingCardApper && shown is { } girl && IsStar(girl) && !scoutResult!.HasArrived) return;
+        if (state is >= AnimationState.PlayingCharaApper and < AnimationState.PlayingCardApper && shown is { } girl && IsStar(girl)
+            && !scoutResult!.HasArrived) return;
         AudioManager.I.StopSe();
         AudioManager.I.StopVoice();
         isSkipped = true;

@@ -151,7 +151,8 @@ public sealed class ScoutGachaResultAnimation : PlayAudio
 
     public void Speak(bool on) => speaking = on && monologue.Active;
 
-    public void PlayRarity() => PlaySE(targetCharacter.Rarity switch { >= RarityEnum.SSR => Sound.BestReveal, RarityEnum.SR => Sound.RareReveal, _ => Sound.Reveal });
+    public void PlayRarity() =>
+        PlaySE(targetCharacter.Rarity switch { >= RarityEnum.SSR => Sound.BestReveal, RarityEnum.SR => Sound.RareReveal, _ => Sound.Reveal });
 
     public void CountUp()
     {

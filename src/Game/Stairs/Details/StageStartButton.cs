@@ -28,7 +28,8 @@ public sealed class StageStartButton : Component
     public void Set(Stage stage)
     {
         this.stage = stage;
-        simplifiedAutoButton.Object.Active = stage.MasterModel?.canPerformSimplePresentation == true && !Player.Mypage.IsNewcomer;     // who hasn't seen a match yet
+        // who hasn't seen a match yet
+        simplifiedAutoButton.Object.Active = stage.MasterModel?.canPerformSimplePresentation == true && !Player.Mypage.IsNewcomer;
     }
 
     /// Whoever has counted games to skip doesn't play one.

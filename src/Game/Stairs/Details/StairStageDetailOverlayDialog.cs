@@ -156,7 +156,8 @@ public class StairStageDetailOverlayDialog
             if (icon.NameText != null && reward.isCertain && sorted.Count(other => other.isCertain) == 1) icon.Rect.Width = certainDrops.Rect.Width;
             if (IsSought(reward.giftableType, reward.giftableId)) soughtFrame.Copy(icon.Object);
         }
-        if (certainDrops.Children.Count == 1) certainDrops.Children[0].Rect.Width = certainDrops.Rect.Width;       // or a long name would be tiny beside an empty half
+        // or a long name would be tiny beside an empty half
+        if (certainDrops.Children.Count == 1) certainDrops.Children[0].Rect.Width = certainDrops.Rect.Width;
         ItemDetailPopupGiftableObjectIconExtension.LevelNames(firstWinRewardLocator, certainDrops, drops);
         dropsLabel.Active = drops.Children.Any();
         noDropReward.Active = Stage.dropRewards.Count == 0;
@@ -171,7 +172,8 @@ public class StairStageDetailOverlayDialog
         var same = Stage.dropRewards.Where(drop => (drop.giftableType, drop.giftableId) == (icon.CurrentTypeString, icon.CurrentId)).ToList();
         int least = same.Where(drop => drop.isCertain).Sum(drop => drop.quantity), most = same.Sum(drop => drop.quantity);
         string amount = GiftableTypeHelper.AmountOf(icon.CurrentTypeString, least);
-        if (most > 1) icon.NameText?.Value = Localize.I.Format("GiftItemTitle", icon.Name, least < most ? Localize.I.Format("StageDropsBetween", amount, most) : amount);
+        if (most > 1)
+            icon.NameText?.Value = Localize.I.Format("GiftItemTitle", icon.Name, least < most ? Localize.I.Format("StageDropsBetween", amount, most) : amount);
     }
 
     /// As long as each has a line of its own, every name fits in one size.

@@ -11,6 +11,7 @@ public sealed class SkipStateView : Component
     {
         int wanted = stage.MasterModel?.requireMatchGradeForSkip ?? 0;
         Object.Active = wanted == 0 ? !stage.cleared : stage.bestMatchGrade < wanted;
-        skipStateText.Value = wanted == 0 ? Localize.I.Get("MatchSkipNormalCondition") : Localize.I.Format("MatchSkipScoreCondition", wanted, stage.bestMatchGrade);
+        skipStateText.Value = wanted == 0 ? Localize.I.Get("MatchSkipNormalCondition")
+            : Localize.I.Format("MatchSkipScoreCondition", wanted, stage.bestMatchGrade);
     }
 }

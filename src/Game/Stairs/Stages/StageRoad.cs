@@ -32,7 +32,8 @@ sealed class StageRoad(IReadOnlyCollection<Stage> stages, ChapterLayout layout, 
     /// A festival opens several games at once. This one the player can pay for, and her school is strong enough for it.
     /// It may have been won: its prizes pay for the next one.
     Stage? HardestMatch => WaitingMatches.Count == 0 ? null
-        : inOrder.FindLast(match => match is { stageType: StageType.Match, state: 0, isBonus: false } && IsPayable(match) && !match.IsPlayerOrderUnderRecommendation)
+        : inOrder.FindLast(match => match is { stageType: StageType.Match, state: 0, isBonus: false } && IsPayable(match)
+            && !match.IsPlayerOrderUnderRecommendation)
         ?? WaitingMatches.Find(IsPayable) ?? WaitingMatches[^1];
 
     static bool IsPayable(Stage match) =>

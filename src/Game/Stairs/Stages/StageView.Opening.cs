@@ -25,7 +25,8 @@ public sealed partial class StageView
     Stage? Linked => CurrentContext.fromSceneUtility ? Road.Find(CurrentContext.currentSelectedStage) : null;
 
     /// A link leads past what has opened meanwhile.
-    bool LeadsElsewhere => Linked is { state: 0 } linked && CurrentContext.currentChapterDetail?.unlockStages.Exists(unlock => unlock.stageId == linked.stageId) != true;
+    bool LeadsElsewhere => Linked is { state: 0 } linked
+        && CurrentContext.currentChapterDetail?.unlockStages.Exists(unlock => unlock.stageId == linked.stageId) != true;
 
     /// All that may be due when somebody comes to the map, in its order. Of what opens by itself only the first does.
     IEnumerator Arrive()
@@ -169,7 +170,8 @@ public sealed partial class StageView
         if (!isInSight)
         {
             var symbol = stageSymbols[next.stageId];
-            yield return PlayLocked([new AutoMoveTo(chart, symbol.CachedTransform, AutoMoveDuration), .. next.isBonus ? [] : new[] { new MovePin(symbol, AttachPin) }]);
+            yield return PlayLocked([new AutoMoveTo(chart, symbol.CachedTransform, AutoMoveDuration),
+                .. next.isBonus ? [] : new[] { new MovePin(symbol, AttachPin) }]);
             next = pressed ?? next;
             if (GoesBack()) yield break;
         }

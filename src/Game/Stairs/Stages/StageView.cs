@@ -179,7 +179,8 @@ public sealed partial class StageView : Component
                 continue;
             }
             var made = connectors[ends] = connector.Copy<SymbolConnector>(connectorParent.Object, $"F{ends.From}T{ends.To}");
-            made.Set(from.GetPort(road.fromPort), to.GetPort(road.toPort), open.Contains(ends.From) && open.Contains(ends.To) && !toBeWon.Contains(ends.From) ? 1 : 0);
+            made.Set(from.GetPort(road.fromPort), to.GetPort(road.toPort),
+                open.Contains(ends.From) && open.Contains(ends.To) && !toBeWon.Contains(ends.From) ? 1 : 0);
         }
     }
 }

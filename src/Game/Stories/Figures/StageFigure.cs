@@ -25,7 +25,8 @@ public sealed class StageFigure : Component
 
     static readonly string[]
         Outfits = ["match", "practice", "school", "track", "summer", "festival", "suit", "apron", "samue", "kid", "coach", "work"],
-        Arms = ["rest", "cheer", "bat", "glove", "wave", "folded", "sit", "bow", "rice", "halves", "wave-high", "wave-cool", "cheer-high", "glove-high", "toss", "shoulder", "chin", "nape"],
+        Arms = ["rest", "cheer", "bat", "glove", "wave", "folded", "sit", "bow", "rice", "halves", "wave-high", "wave-cool", "cheer-high",
+            "glove-high", "toss", "shoulder", "chin", "nape"],
         Expressions = ["normal", "laugh", "sad", "serious", "surprised", "asleep", "shout", "tears", "shy", "gasp", "wail"];
 
     // What somebody does with her arms when another on the stage does the same already.
@@ -104,7 +105,8 @@ public sealed class StageFigure : Component
 
     // Her hands say it, too, if they have nothing else to do.
     static Shot Speaking(Shot shot) =>
-        shot.Pose is Shot.AtEase or Ashamed && CharacterStudio.Game.Kit.GestureOf(shot.Person, shot.Expression) is { } gesture ? shot with { Pose = gesture } : shot;
+        shot.Pose is Shot.AtEase or Ashamed && CharacterStudio.Game.Kit.GestureOf(shot.Person, shot.Expression) is { } gesture
+            ? shot with { Pose = gesture } : shot;
 
     /// While she speaks.
     public bool MouthOpen
@@ -167,7 +169,8 @@ public sealed class StageFigure : Component
     /// Nobody plays with a ball, waves or holds up her glove while she is sad or ashamed. A wail may throw up its arms.
     static Shot Downcast(Shot shot) => (shot.Expression, shot.Pose) switch
     {
-        ("sad" or "tears" or "shy", "rest" or "cheer" or "wave" or "wave-high" or "wave-cool" or "cheer-high" or "toss" or "shoulder") or ("wail", "rest" or "wave") => shot with { Pose = Ashamed },
+        ("sad" or "tears" or "shy", "rest" or "cheer" or "wave" or "wave-high" or "wave-cool" or "cheer-high" or "toss" or "shoulder")
+            or ("wail", "rest" or "wave") => shot with { Pose = Ashamed },
         ("sad" or "tears" or "shy" or "wail", "glove" or "glove-high") => shot with { Pose = "glove-chest" },
         _ => shot,
     };

@@ -43,7 +43,8 @@ public sealed class SuccessCardAreaController : Component
     public void SetMissing(string words, string why)
     {
         (executionLabel.Value, missingText.Value) = (words == "" ? practise : words, why);
-        executionButton.Get<Hint>()!.WhyNot = executionButton.Interactable ? null : why != "" ? why : words != "" ? words : Localize.I.Get("SuccessChooseCards");
+        executionButton.Get<Hint>()!.WhyNot = executionButton.Interactable ? null : why != "" ? why : words != "" ? words
+            : Localize.I.Get("SuccessChooseCards");
     }
 
     /// Says which cards went back into the hand for the one just chosen, unless there is something to do.

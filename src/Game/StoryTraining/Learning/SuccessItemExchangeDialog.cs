@@ -48,7 +48,8 @@ public sealed class SuccessItemExchangeDialog : DialogBase<SuccessItemExchangeDi
 
     /// When goods can be had again.
     public static string WeeklyReset() =>
-        Localize.I.Format("SuccessItemChangeListResetMessage", Localize.I.Get($"{(DayOfWeek)SharedConstants.I.success.resetPoint}"), SharedConstants.I.startTimeOfDay);
+        Localize.I.Format("SuccessItemChangeListResetMessage", Localize.I.Get($"{(DayOfWeek)SharedConstants.I.success.resetPoint}"),
+            SharedConstants.I.startTimeOfDay);
 
     void Renew()
     {

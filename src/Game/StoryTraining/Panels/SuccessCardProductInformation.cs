@@ -19,7 +19,8 @@ public sealed class SuccessCardProductInformation : Component
         card.HideCategoryLabel();
         cardName.Value = model.Title ?? "";
         // It is paid for once and brings its points again and again.
-        cardDescription.Value = model.TrialCard ? "" : model.TrainingCard ? Localize.I.Format("SuccessShopEachTime", model.Description) : model.Description ?? "";
+        cardDescription.Value = model.TrialCard ? "" : model.TrainingCard ? Localize.I.Format("SuccessShopEachTime", model.Description)
+            : model.Description ?? "";
         price.Show(model.Price, purse);
         int total = SuccessCardManager.I.GameScore.Total;
         string now = LetterOf(total), then = LetterOf(total - model.Price.Sum);

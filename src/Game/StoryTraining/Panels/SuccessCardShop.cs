@@ -75,7 +75,8 @@ public sealed class SuccessCardShop : Component
     void ShowState()
     {
         buyButton.Object.Active = selected != null;
-        buyButton.OpenUnless(selected == null || !Cards.Buyable ? "CardShopAdded" : Purse.IsEnoughOf(selected.Model.CardModel.Price) ? null : "NotEnoughOfThese");
+        buyButton.OpenUnless(selected == null || !Cards.Buyable ? "CardShopAdded" : Purse.IsEnoughOf(selected.Model.CardModel.Price) ? null
+            : "NotEnoughOfThese");
         buyButton.Object.Find<Text>("label").Value = Localize.I.Get(Cards.Buyable ? "CardShopAdd" : "CardShopAdded");
         noSelectText.Value = Localize.I.Get(Cards.Buyable ? "SuccessShopChoose" : "SuccessShopSoldToday");
         warningTextForPurchased.Value = Cards.Buyable ? Localize.I.Format("SuccessShopOncePerDay", Cards.DaysLeft, Cards.PlaysOfNext)

@@ -100,7 +100,8 @@ public sealed class SuccessCardAnimationPlayer : Component
     {
         int partner = practice.Model.characterProfileId;
         var deck = session.CreateInitialData().SpecialDeckList.Where(card => Master.Character.Get(card.Id)?.characterProfileId != partner).ToList();
-        return Masked(specialPracticeAnimator.PlaySpecialPracticeStartAnimation(practice.Name, deck, ProfilesOf(TeamOf(session)).FindAll(girl => girl != partner)));
+        return Masked(specialPracticeAnimator.PlaySpecialPracticeStartAnimation(practice.Name, deck,
+            ProfilesOf(TeamOf(session)).FindAll(girl => girl != partner)));
     }
 
     public IEnumerator PlaySpecialPracticeFinishAnimation(SpecialPracticePartner partner)

@@ -43,7 +43,8 @@ public sealed class NextMatchGoal : Component
         team.Active = conditions.GradeScore > 0;
         either.Active = team.Active && conditions.BondsEvidences.Count > 0;
         string? rival = Session?.Matches.FirstOrDefault(next => next.sectionId == section)?.TeamNames.Rival;
-        title.Value = rival == null ? Localize.I.Get("SuccessNextMatchGoal") : Localize.I.Format(match.forceGameOver ? "SuccessLastRivalGoal" : "SuccessNextRivalGoal", rival);
+        title.Value = rival == null ? Localize.I.Get("SuccessNextMatchGoal")
+            : Localize.I.Format(match.forceGameOver ? "SuccessLastRivalGoal" : "SuccessNextRivalGoal", rival);
         strength.Value = $"{ours:N0}/{conditions.GradeScore:N0}";
     }
 }

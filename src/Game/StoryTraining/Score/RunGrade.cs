@@ -36,7 +36,8 @@ public sealed class RunGrade : Component
         ahead.Value = ShareOf(total + gain);
         var above = SuccessPointGrade.Above(SuccessCardManager.I.StoryId, total);
         bool reached = above != null && total + gain >= above.minimumTotalScore;
-        next.Value = above == null ? "" : Localize.I.Format(reached ? "SuccessGradeReached" : "SuccessGradeNext", above.minimumTotalScore - total - gain, above.Letter);
+        next.Value = above == null ? ""
+            : Localize.I.Format(reached ? "SuccessGradeReached" : "SuccessGradeNext", above.minimumTotalScore - total - gain, above.Letter);
         next.Colour = Theme.Colour(reached ? "grass.700" : "ink.text");
     }
 

@@ -12,5 +12,6 @@ static class LeavingNine
         return names.Length > 0 ? Localize.I.Format("LineUpLeaveNine", Localize.I.List(names)) : null;
     }
 
-    static IEnumerable<int> GirlsIn(List<TeamCharacter> cells) => cells.GetStartingMembers().Select(cell => cell.Character).OfType<Character>().Select(girl => girl.CharacterProfileId).Distinct();
+    static IEnumerable<int> GirlsIn(List<TeamCharacter> cells) =>
+        cells.GetStartingMembers().Select(cell => cell.Character).OfType<Character>().Select(girl => girl.CharacterProfileId).Distinct();
 }

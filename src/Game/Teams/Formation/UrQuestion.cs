@@ -19,7 +19,8 @@ public static class UrQuestion
                 if (!screen.Draft.AppointAsMember(place, newcomer)) return;
                 screen.GetView(ViewType.ReplaceCompare)?.Exit();
                 var now = screen.Draft.EditingStrength.Score;
-                if (now.IsLoweredByBench(before)) PassingNote.Show(Localize.I.Format("LineUpBenchFilled", newcomer.Character?.ProfileMaster?.firstName), "InfoToast");
+                if (now.IsLoweredByBench(before))
+                    PassingNote.Show(Localize.I.Format("LineUpBenchFilled", newcomer.Character?.ProfileMaster?.firstName), "InfoToast");
                 else if (screen.Draft.NewCaptainSince(captain) is { } words) PassingNote.Show(words, "InfoToast");
             }
         }

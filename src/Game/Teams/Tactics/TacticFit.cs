@@ -9,7 +9,8 @@ namespace Quorvin.Scene.TacticsTree;
 public sealed record TacticFit(Character Girl, string Ability, int Value, bool Helps)
 {
     /// With her grade: in a match nobody sees the figure behind it.
-    public string Words => Localize.I.Format(Helps ? "TacticsHelps" : "TacticsSuits", Girl.ProfileMaster?.firstName, Localize.I.Get(Ability), RankMark.Write($"{StatusRanks.Of(Value)}"));
+    public string Words => Localize.I.Format(Helps ? "TacticsHelps" : "TacticsSuits", Girl.ProfileMaster?.firstName,
+        Localize.I.Get(Ability), RankMark.Write($"{StatusRanks.Of(Value)}"));
 
     /// Null for a tactic that serves every team alike.
     public static TacticFit? Of(Model.Master.Tactic tactic) => tactic.groupId switch

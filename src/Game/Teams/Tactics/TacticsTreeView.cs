@@ -198,7 +198,8 @@ public sealed partial class TacticsTreeView : Component
         viewScrollRect.StopMovement();
         var content = viewScrollRect.Content!;
         var way = WayToMiddle(icon.Rect) - new Vector2(listOverlayUIRootRect.Width / 2, 0);
-        way.X += names.Select(name => name.Width / 2 - name.ScreenPosition.X - way.X).Where(hidden => hidden > 0 && hidden < names[0].Width).DefaultIfEmpty().Max();
+        way.X += names.Select(name => name.Width / 2 - name.ScreenPosition.X - way.X).Where(hidden => hidden > 0 && hidden < names[0].Width)
+            .DefaultIfEmpty().Max();
         content.MoveTo(content.Position + way, ScrollTime);
     }
 

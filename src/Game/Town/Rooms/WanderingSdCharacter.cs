@@ -39,7 +39,8 @@ public sealed class WanderingSdCharacter : Component
     /// Who hasn't joined the club comes from class, without its shirt.
     public static string? OutfitOf(int costume, int profile) => Wardrobe.InSeason(Outfits.ElementAtOrDefault(costume) switch
     {
-        "practice" or "track" when Master.CharacterProfile.Get(profile)?.constancy == true && Player.Character.GetCharactersByProfileId(profile).Count == 0 => "school",
+        "practice" or "track" when Master.CharacterProfile.Get(profile)?.constancy == true
+            && Player.Character.GetCharactersByProfileId(profile).Count == 0 => "school",
         var outfit => outfit,
     });
 

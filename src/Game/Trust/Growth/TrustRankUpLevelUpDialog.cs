@@ -55,7 +55,8 @@ public sealed class TrustRankUpLevelUpDialog : DialogBase<TrustRankUpLevelUpDial
         okButton.Object.Active = routesButton.Object.Active = false;
         if (!offered) return;
         var needed = argument.TotalRequirements;
-        routesButton.ShowUnlessEnough(okButton, (needed.MaterialRequirements ?? []).Select(thing => (thing.GiftableType, thing.itemTrustRankMaterialId, thing.amount)),
+        routesButton.ShowUnlessEnough(okButton,
+            (needed.MaterialRequirements ?? []).Select(thing => (thing.GiftableType, thing.itemTrustRankMaterialId, thing.amount)),
             wayToPlay: needed.IsValid(argument.ProfileId) ? null : "TrustEarnHearts");
     }
 

@@ -14,7 +14,8 @@ public sealed class TrustSupporterSelectDialog : DialogBase<TrustSupporterSelect
     [Layout] readonly GridViewControllerForCharaListSquareFull gridViewController = null!;
     [Layout] readonly SceneObject noCharacterObject = null!, captainSkillPoint = null!, personalSkillPoint = null!;
     [Layout] readonly Portrait girl = null!, supporter = null!;
-    [Layout] readonly Text pairText = null!, bringsText = null!, worthText = null!, requireCharacterText = null!, requireEvaluationText = null!, skillPointText = null!;
+    [Layout] readonly Text pairText = null!, bringsText = null!, worthText = null!, requireCharacterText = null!,
+        requireEvaluationText = null!, skillPointText = null!;
     [Layout] readonly RankMark requireEvaluationRank = null!;
     [Layout] readonly Toggle supportToggle = null!, conditionToggle = null!;
     [Layout] readonly Button submitButton = null!, closeButton = null!;
@@ -59,7 +60,8 @@ public sealed class TrustSupporterSelectDialog : DialogBase<TrustSupporterSelect
         // Who is here already stays until the player wants somebody else.
         proposed = supporterId != 0 ? 0 : pool.Propose(candidates, node)?.id ?? 0;
         // A second card of the same character would bring no more.
-        allCharacters = [.. candidates.OrderByDescending(candidate => candidate.Character.id == supporterId).DistinctBy(candidate => candidate.Character.characterId)
+        allCharacters = [.. candidates.OrderByDescending(candidate => candidate.Character.id == supporterId)
+            .DistinctBy(candidate => candidate.Character.characterId)
             .OrderByDescending(candidate => candidate.Character.id == proposed)];
         SetConditions();
         SetCharacters();
@@ -120,7 +122,8 @@ public sealed class TrustSupporterSelectDialog : DialogBase<TrustSupporterSelect
         characterOnSelect = element;
         gridViewController.ClearAllTargetObject();
         ShowPair(element?.Chara ?? allCharacters.Find(candidate => candidate.Character.id == supporterId)?.Character);
-        submitButton.OpenUnless(element?.Chara is not { } card ? "NobodyChosenYet" : CandidateOf(card).Passes(trustNode) ? null : "CannotChooseInsufficientAbility");
+        submitButton.OpenUnless(element?.Chara is not { } card ? "NobodyChosenYet" : CandidateOf(card).Passes(trustNode) ? null
+            : "CannotChooseInsufficientAbility");
     }
 
     void ShowPair(Character? card)
@@ -128,7 +131,8 @@ public sealed class TrustSupporterSelectDialog : DialogBase<TrustSupporterSelect
         string? she = Master.CharacterProfile.Get(trustNode.characterProfileId)?.CardName;
         girl.Person = PersonIds.Of(trustNode.characterProfileId);
         supporter.Person = card == null ? "" : PersonIds.Of(card.CharacterProfileId);
-        pairText.Value = card == null ? Localize.I.Format("TrustSupporterWho", she) : Localize.I.Format("TrustSupporterPair", card.ProfileMaster?.CardName, she);
+        pairText.Value = card == null ? Localize.I.Format("TrustSupporterWho", she)
+            : Localize.I.Format("TrustSupporterPair", card.ProfileMaster?.CardName, she);
         worthText.Value = card == null ? "" : Worth(CandidateOf(card));
     }
 

@@ -51,7 +51,8 @@ public sealed class AnnouncerWords : Component
         (commentText.Value, int expression) = LocalizeTutorial.I.Get(key);
         var words = commentText.Rect;
         words.OffsetMax = words.OffsetMax with { X = page != null ? -PageMargin : -words.OffsetMin.X };
-        Rect[] faces = [.. World.Scenes.Loaded.SelectMany(scene => scene.Roots).SelectMany(root => root.AllInChildren<KeptInSight>()).Select(face => face.Object.Rect)];
+        Rect[] faces = [.. World.Scenes.Loaded.SelectMany(scene => scene.Roots).SelectMany(root => root.AllInChildren<KeptInSight>())
+            .Select(face => face.Object.Rect)];
         var best = stands.OrderBy(stand => about.Sum(stand.Hides)).ThenBy(stand => faces.Sum(stand.Hides)).ThenBy(stand => readable.Sum(stand.Hides))
             .ThenBy(stand => stand.Position != wish).ToList();
         var chosen = best.Find(HasRoom) ?? best[0];

@@ -28,7 +28,8 @@ sealed class Journeys : Feature
 
     /// A souvenir lies there once. Where it is home already, there are points.
     public static int SouvenirOf(int content) =>
-        Master.AdventureSquareContent.Get(content) is { } row && Master.AdventureRewardSet.GetRewards(row.value1) is [{ resourceType: AdventureItemInfo.ToolType } thing]
+        Master.AdventureSquareContent.Get(content) is { } row
+            && Master.AdventureRewardSet.GetRewards(row.value1) is [{ resourceType: AdventureItemInfo.ToolType } thing]
             ? thing.resourceId : 0;
 
     static AdventureStep Told(Journey journey) => new()

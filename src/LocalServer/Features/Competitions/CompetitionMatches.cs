@@ -20,7 +20,8 @@ sealed class CompetitionMatches : Feature
     public static int Tomorrow(Call c)
     {
         var month = CompetitionMonth.Now(c);
-        return c.StartOf(c.Today + 1) < month.End && c.Save.Competitions.entries.Exists(entry => entry.month == month.Number && entry.places == null) ? ADay : 0;
+        return c.StartOf(c.Today + 1) < month.End
+            && c.Save.Competitions.entries.Exists(entry => entry.month == month.Number && entry.places == null) ? ADay : 0;
     }
 
     public static int LeftToday(Call c, CompetitionEntry entry) => Math.Max(0, ADay - entry.today.On(c.Today));

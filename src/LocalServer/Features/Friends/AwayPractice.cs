@@ -56,7 +56,8 @@ sealed class AwayPractice : Feature
             school = sister.id,
             returnAt = c.Now + Period(c),
             souvenirs = Souvenirs(c, sister.localId),
-            skill = c.Random.Next(Percent) < book.Of(sister).coachingPower ? AwayLessons.For(sister.usherPolicy, girl).LotteryByWeight(_ => 1, c.Random)?.id : null,
+            skill = c.Random.Next(Percent) < book.Of(sister).coachingPower
+                ? AwayLessons.For(sister.usherPolicy, girl).LotteryByWeight(_ => 1, c.Random)?.id : null,
         };
         Missions.Count(c, MissionType.PracticeSend);
     }

@@ -28,7 +28,8 @@ static class Triumphs
         var games = Master.OrivelleStairsGameStage.Where(stage => stage.chapterId == chapter && !stage.isBonus).ToList();
         var last = games.MaxBy(stage => stage.id)!;
         bool IsWon(OrivelleStairsGameStage stage) => c.Save.Stair.IsCleared(stage.id);
-        var (rival, next) = (Fixtures.SchoolOf(c.Content, last), Fixtures.SchoolOf(c.Content, games.Where(stage => !IsWon(stage)).MinBy(stage => stage.id) ?? last));
+        var (rival, next) = (Fixtures.SchoolOf(c.Content, last),
+            Fixtures.SchoolOf(c.Content, games.Where(stage => !IsWon(stage)).MinBy(stage => stage.id) ?? last));
         return new()
         {
             chapter = chapter, place = $"match/{chapter}", school = rival.name, schoolSuffix = rival.suffix, captain = rival.captain, uniform = rival.Uniform,

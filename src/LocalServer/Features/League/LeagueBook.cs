@@ -205,7 +205,8 @@ sealed partial class LeagueBook
         // Schools without girls of their own share some: nobody meets the same girl twice in a set.
         // Those that wait in the tournament have a strength of their own there.
         var offered = c.Save.Competitions.Offered;
-        var regulars = Master.CompetitionClass.Select(row => c.Content.Table<School>().Get(c.Content.Table<Fixture>().Get(row.matchId)!.schoolId)!.name).ToHashSet();
+        var regulars = Master.CompetitionClass.Select(row => c.Content.Table<School>()
+            .Get(c.Content.Table<Fixture>().Get(row.matchId)!.schoolId)!.name).ToHashSet();
         var drawn = new List<OtherSchool>();
         while (drawn.Count < Level.matchCount)
             drawn.Add(c.Content.OtherSchools.All.Where(school => !school.HasStory && !regulars.Contains(school.Name) && !offered.Contains(school.Id)

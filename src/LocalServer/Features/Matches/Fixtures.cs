@@ -5,7 +5,8 @@ namespace Quorvin.LocalServer;
 /// Who waits on a stage, where and in what weather.
 public static class Fixtures
 {
-    // Of the player's best team. A school that has waited long has trained, too: who orders well beats it in two of three games, who only wants the result in half of them.
+    // Of the player's best team. A school that has waited long has trained, too: who orders well beats it in two of three games, who only
+    // wants the result in half of them.
     // Every third has trained harder, and orders make up for it. In the first chapter they are beginners like her, but for the last.
     const double Beginning = 0.95, Worthy = 0.99, Strong = 1.03;
 
@@ -85,7 +86,8 @@ public static class Fixtures
     // They come every day, and follow the club until it is a match for the next one that takes no more than stamina.
     static int AtFestival(Call c, OrivelleStairsGameStage stage, int first)
     {
-        var harder = Master.OrivelleStairsGameStage.FirstOrDefault(other => other.chapterId == stage.chapterId && other.id > stage.id && other.Price?.IsAct() == true);
+        var harder = Master.OrivelleStairsGameStage.FirstOrDefault(other => other.chapterId == stage.chapterId && other.id > stage.id
+            && other.Price?.IsAct() == true);
         int next = harder == null ? int.MaxValue : SchoolOf(c.Content, harder).PointsBy(c.Content);
         return Math.Max(first, Math.Min(next, (int)(Worthy * Townspeople.BestTeamOf(c))));
     }
@@ -101,7 +103,8 @@ public static class Fixtures
         int now = Townspeople.BestTeamOf(c);
         if (Stairs.IsFirst(c, stage.chapterId) || c.Save.Stair.chapters.GetValueOrDefault(stage.chapterId) is not { } chapter) return now;
         if (chapter.clubStrength == 0) chapter.clubStrength = now;
-        double growth = Math.Max(LeastGrowth, 1 - chapter.clubStrength / GoodClub), expected = chapter.clubStrength * (1 + growth * (stage.id % 100 - 1) / GamesOfChapter);
+        double growth = Math.Max(LeastGrowth, 1 - chapter.clubStrength / GoodClub),
+            expected = chapter.clubStrength * (1 + growth * (stage.id % 100 - 1) / GamesOfChapter);
         return isOpen ? Math.Min(now, expected) : expected;
     }
 

@@ -61,7 +61,8 @@ public sealed class MatchStart
             weather = fixture.weather,
             policyNote = policy,
             tactics = [.. KnownToAll.Concat(tactics).Select(id => book.Tactics.GetValueOrDefault(id)).OfType<Playbook.TacticRow>()
-                .GroupBy(tactic => tactic.groupId).Select(levels => levels.MaxBy(tactic => tactic.id)!).Select(tactic => tactic.groupId == terms.Scouted ? tactic.Advised() : tactic)],
+                .GroupBy(tactic => tactic.groupId).Select(levels => levels.MaxBy(tactic => tactic.id)!)
+                .Select(tactic => tactic.groupId == terms.Scouted ? tactic.Advised() : tactic)],
             skillEffects = skills.Where(book.SkillEffects.ContainsKey).ToDictionary(id => id, id => book.SkillEffects[id]),
             breakingBalls = [.. Master.BreakingBall.Where(row => pitches.Contains(row.id))],
             arts = [.. cards.SelectMany(id => book.Arts.GetValueOrDefault(id, []))],
@@ -101,9 +102,11 @@ public sealed class MatchStart
     static void Check(MatchDetailOrder order, string team)
     {
         var starters = order.characters.Where(member => !member.IsBenchMember).ToArray();
-        string fault = !starters.Select(member => member.position).Order().SequenceEqual(Enumerable.Range((int)Position.Index.Pitcher, MyOrder.StartingMemberOrderMax))
+        string fault = !starters.Select(member => member.position).Order()
+            .SequenceEqual(Enumerable.Range((int)Position.Index.Pitcher, MyOrder.StartingMemberOrderMax))
             ? "a place in the field is empty or taken twice"
-            : !starters.Select(member => member.battingOrder).Order().SequenceEqual(Enumerable.Range(1, MyOrder.StartingMemberOrderMax)) ? "the batting order has a gap"
+            : !starters.Select(member => member.battingOrder).Order().SequenceEqual(Enumerable.Range(1, MyOrder.StartingMemberOrderMax))
+            ? "the batting order has a gap"
             : order.characters.DistinctBy(member => member.id).Count() < order.characters.Count ? "somebody is in it twice"
             : order.characters.Exists(member => member.id > LargestId) ? "an id is too large for the scripts"
             : "";

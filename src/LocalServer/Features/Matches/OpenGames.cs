@@ -42,7 +42,8 @@ static class OpenGames
         .Select(i => $$"""{"step":{{i * OrderEvery}},"id":{{start.tactics[i % start.tactics.Length].id}},"tidal":false,"members":[]}"""))}]";
 
     /// A tie-break is close, however many runs it brings.
-    static bool IsOpen(int[] leads) => leads.Take(MatchCommon.InningMax).Select((lead, inning) => Math.Abs(lead) <= (inning + 1 >= SeventhInning ? Near : Far)).All(isNear => isNear);
+    static bool IsOpen(int[] leads) => leads.Take(MatchCommon.InningMax)
+        .Select((lead, inning) => Math.Abs(lead) <= (inning + 1 >= SeventhInning ? Near : Far)).All(isNear => isNear);
 
     /// Of the side that bats first, after each inning.
     static int[] LeadsOf(Call c, string match, string? orders = null)

@@ -24,7 +24,8 @@ static class Occasions
     /// All that are due come together: nobody opens the same box three times.
     static void SendLetters(Call c)
     {
-        foreach (var letter in c.Content.Record<Letters>("presents").letters.Where(letter => letter.youthRank > 0 && IsDue(c, letter)).OrderBy(letter => letter.youthRank))
+        foreach (var letter in c.Content.Record<Letters>("presents").letters.Where(letter => letter.youthRank > 0 && IsDue(c, letter))
+            .OrderBy(letter => letter.youthRank))
             Presents.SendOnce(c, letter.name, letter.name);
     }
 

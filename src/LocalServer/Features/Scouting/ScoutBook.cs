@@ -21,7 +21,8 @@ sealed class ScoutBook
     public bool HasFreeDraw => Gachas.Exists(IsFree);
 
     public int UsableTickets => Gachas.SelectMany(gacha => gacha.variations)
-        .Where(way => way is { resourceType: GachaVariation.ResourceType.GachaTicket, IsDrawPossible: true } && HeldTickets(way) >= way.discountedResourceAmount)
+        .Where(way => way is { resourceType: GachaVariation.ResourceType.GachaTicket, IsDrawPossible: true }
+            && HeldTickets(way) >= way.discountedResourceAmount)
         .DistinctBy(way => way.resourceId).Sum(HeldTickets);
 
     public int NewestTheme => themes.Newest;
@@ -138,9 +139,11 @@ sealed class ScoutBook
         get
         {
             var first = c.Content.Record<NewPlayer>("newplayer");
-            var girls = first.characters.Where(girl => girl.Rarity == RarityEnum.N && first.order.Characters.Exists(cell => cell.id == girl.id && !cell.IsBenchMember))
+            var girls = first.characters.Where(girl => girl.Rarity == RarityEnum.N
+                && first.order.Characters.Exists(cell => cell.id == girl.id && !cell.IsBenchMember))
                 .Select(girl => girl.CharacterProfileId).ToHashSet();
-            return Without(TurnedDown).ToDictionary(cards => cards.Key, cards => cards.Key == "r" ? cards.Value : Array.FindAll(cards.Value, id => girls.Contains(ProfileOf(id))));
+            return Without(TurnedDown).ToDictionary(cards => cards.Key,
+                cards => cards.Key == "r" ? cards.Value : Array.FindAll(cards.Value, id => girls.Contains(ProfileOf(id))));
         }
     }
 

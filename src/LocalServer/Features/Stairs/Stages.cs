@@ -72,7 +72,8 @@ sealed class Stages : Feature
             beatenScore = Fixtures.BeatenStrength(c, stage),
             bestMatchGrade = record?.mostCheers ?? -1,
             dropRewards = [.. c.Content.Table<Drop>().Where(drop => drop.stageId == stage.id)
-                .Select(drop => new Reward { giftableType = drop.giftableType, giftableId = drop.giftableId, quantity = drop.quantity, isCertain = drop.percent >= 100 })],
+                .Select(drop => new Reward { giftableType = drop.giftableType, giftableId = drop.giftableId, quantity = drop.quantity,
+                    isCertain = drop.percent >= 100 })],
             firstWinRewards = [.. FirstWinRewards(stage.id).Select(row => Shown(row.giftableType, row.giftableId, row.quantity, row.isAttractive))],
             winCondition = condition == null ? null : new()
             {

@@ -42,7 +42,8 @@ sealed class StairMatches : Feature
             else Rewards.Give(c, price.resourceType, price.resourceId, price.amount);
         }
         int bonus = ChapterBonuses.RateOf(c, stage.chapterId);
-        bool meetsCondition = outcome.Won && (Master.MatchWinCondition.Get(stage.WinCondition?.matchWinConditionId ?? 0) is not { } condition || outcome.Meets(condition, cheers));
+        bool meetsCondition = outcome.Won
+            && (Master.MatchWinCondition.Get(stage.WinCondition?.matchWinConditionId ?? 0) is not { } condition || outcome.Meets(condition, cheers));
         List<MatchReward> finds = outcome.Won ? Drops(c, stage) : [];
         Collecting.Count(c, stage.chapterId, finds);
         Contests.CountMatch(c, stage, outcome.Won, outcome.Cheered.GetValueOrDefault(CheeredPlays.Homeruns), cheers, finds);

@@ -40,7 +40,8 @@ sealed class Stairs : Feature
 
     /// The chapter of the year that the school plays now. Null when it has won all that are open.
     public static OrivelleStairsChapter? Next(Call c) =>
-        Master.OrivelleStairsChapter.FirstOrDefault(chapter => !chapter.IsFestival && IsOpen(c, chapter) && !FlagsOf(c, chapter.id).HasFlag(ChapterFlag.IsClear));
+        Master.OrivelleStairsChapter.FirstOrDefault(chapter => !chapter.IsFestival && IsOpen(c, chapter)
+            && !FlagsOf(c, chapter.id).HasFlag(ChapterFlag.IsClear));
 
     public static bool IsOpen(Call c, OrivelleStairsChapter chapter) =>
         c.Save.Stair.chapters.ContainsKey(chapter.id) && c.Content.Table<Schedule>().Get(chapter.scheduleId)?.IsOn(c.Now) == true;
@@ -59,7 +60,8 @@ sealed class Stairs : Feature
             // Neither the very first chapter nor a festival is announced.
             else if (stair.chapters.TryAdd(unlock.id, new() { openedAt = now }) && unlock.afterStage != 0) stair.newChapters.Add((uint)unlock.id);
 
-        bool IsPassed(int stage) => stair.stages.GetValueOrDefault(stage) is { } record && (record.cleared || IsWalkover(Master.OrivelleStairsGameStage.Get(stage)));
+        bool IsPassed(int stage) =>
+            stair.stages.GetValueOrDefault(stage) is { } record && (record.cleared || IsWalkover(Master.OrivelleStairsGameStage.Get(stage)));
 
         // A strong school begins a festival where it fits. What it has passed over stays open.
         bool IsWalkover(OrivelleStairsGameStage? game) => game != null && !IsMain(game.chapterId)

@@ -23,7 +23,8 @@ static class Debut
         Swap(place);
         // As the match knows them: the server has no other way to their statuses.
         var nine = Orders.Of(save, save.Team).characters.ToDictionary(member => member.id, member => member.Character);
-        int turn = AutoFormation.ReorderStartingMember(starters.ConvertAll(cell => cell.PlayedBy(nine[cell.id]))).Find(cell => cell.id == girl.id)!.battingOrder;
+        int turn = AutoFormation.ReorderStartingMember(starters.ConvertAll(cell => cell.PlayedBy(nine[cell.id])))
+            .Find(cell => cell.id == girl.id)!.battingOrder;
         var other = starters.Find(cell => cell.battingOrder == turn)!;
         (other.battingOrder, place.battingOrder) = (place.battingOrder, turn);
 

@@ -196,7 +196,8 @@ public sealed class CardGame
             case CommandType.UseHand: UseHand(item.args); break;
             case CommandType.Buy: Buy(item.args[0]); break;
             case CommandType.Match: Match(); break;
-            default: throw new ArgumentOutOfRangeException("The stored card game has a step that doesn't exist", new ArgumentException("UnknownCommandHistory"));
+            default: throw new ArgumentOutOfRangeException("The stored card game has a step that doesn't exist",
+                new ArgumentException("UnknownCommandHistory"));
         }
     }
 

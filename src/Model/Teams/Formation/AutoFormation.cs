@@ -67,7 +67,8 @@ public static class AutoFormation
             .OrderByDescending(girl => new BenchCalculator(new SimulatableCharacter(girl, Position.Index.Bench)).Score).ToList();
         int strength = strengthOf(cells);
         bool hasCatcher = cells.HasCatcherOnBench();
-        foreach (var seat in cells.Where(cell => cell is { IsBenchMember: true, pitcherTurn: 0, Character: { } girl } && girl.CharacterProfileId != captain && !members.Contains(girl)))
+        foreach (var seat in cells.Where(cell => cell is { IsBenchMember: true, pitcherTurn: 0, Character: { } girl }
+            && girl.CharacterProfileId != captain && !members.Contains(girl)))
         {
             var others = cells.FindAll(cell => cell != seat);
             if (members.Find(girl => girl.GoesWith(others)) is not { } member) return;
@@ -139,5 +140,6 @@ public static class AutoFormation
 
     static int AsRunner(FielderStatus status) => status.meet + status.agility;
 
-    static float BatOf(TeamCharacter cell, Func<FielderStatus, int> strength) => cell.GetPositionCoefficient() * strength(cell.Character?.FielderStatus ?? new());
+    static float BatOf(TeamCharacter cell, Func<FielderStatus, int> strength) =>
+        cell.GetPositionCoefficient() * strength(cell.Character?.FielderStatus ?? new());
 }

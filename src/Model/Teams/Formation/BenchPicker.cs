@@ -31,9 +31,11 @@ sealed class BenchPicker
 
     /// <param name="now">As many will sit there, and who does keeps her seat if nobody is better.</param>
     /// <param name="captain">This girl leads them, from the bench if she doesn't play.</param>
-    public BenchPicker(int seats, List<Character> cards, int[][] excluded, List<TeamCharacter> now, int captain, int[] circles, Customs customs, GroupBonuses bonuses)
+    public BenchPicker(int seats, List<Character> cards, int[][] excluded, List<TeamCharacter> now, int captain, int[] circles,
+        Customs customs, GroupBonuses bonuses)
     {
-        (this.seats, this.excluded, this.captain, this.circles, this.customs, this.bonuses, isOut) = (seats, excluded, captain, circles, customs, bonuses, new bool[cards.Count]);
+        (this.seats, this.excluded, this.captain, this.circles, this.customs, this.bonuses, isOut) =
+            (seats, excluded, captain, circles, customs, bonuses, new bool[cards.Count]);
         members = now.CountOnBench();
         share = 0.1f * TeamGradeScoreCalculator.ShareOfBench(members);
         (relievers, closers, strongest) = (Sitting(Position.Index.Receiver), Sitting(Position.Index.Closer), Sitting(Position.Index.Bench));
@@ -41,7 +43,8 @@ sealed class BenchPicker
 
         Contender[] Sitting(Position.Index job) => [.. cards.Index().Where(card => job == Position.Index.Bench || card.Item.IsPitcher())
             .Select(card => new Contender(card.Index, card.Item, job)
-                { HasPlace = now.Exists(cell => cell.id == card.Item.id && cell.IsBenchMember && (cell.pitcherTurn == 0 ? Position.Index.Bench : cell.PitcherPosition) == job) })
+                { HasPlace = now.Exists(cell => cell.id == card.Item.id && cell.IsBenchMember
+                    && (cell.pitcherTurn == 0 ? Position.Index.Bench : cell.PitcherPosition) == job) })
             .OrderByDescending(WorthOf).ThenByDescending(girl => girl.HasPlace)];
     }
 
@@ -107,12 +110,14 @@ sealed class BenchPicker
         Seat([pitchers.Relief], seats);
         if (pitchers.Closer != null) Seat([pitchers.Closer], seats);
 
-        List<Contender> FirstOf(Contender[] pitchers) => [.. pitchers.Where(girl => !isOut[girl.Card]).Index().Where(girl => girl.Index < PitchersTried || girl.Item.HasPlace || IsCaptain(girl.Item)).Select(girl => girl.Item)];
+        List<Contender> FirstOf(Contender[] pitchers) => [.. pitchers.Where(girl => !isOut[girl.Card]).Index()
+            .Where(girl => girl.Index < PitchersTried || girl.Item.HasPlace || IsCaptain(girl.Item)).Select(girl => girl.Item)];
     }
 
     // What somebody else brings there if the captain pitches, since she has to sit on the bench anyway.
     float WorthOfHerSeat() => Array.Find(captains, girl => !isOut[girl.Card]) is { } idle
-        && strongest.Where(girl => !isOut[girl.Card]).ElementAtOrDefault(Math.Max(0, members - customs.Relievers - 1)) is { } other ? WorthOf(other) - WorthOf(idle) : 0;
+        && strongest.Where(girl => !isOut[girl.Card]).ElementAtOrDefault(Math.Max(0, members - customs.Relievers - 1)) is { } other
+        ? WorthOf(other) - WorthOf(idle) : 0;
 
     // A longer bench counts by its average.
     void SeatWhoeverHelps()

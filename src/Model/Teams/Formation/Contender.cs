@@ -62,5 +62,6 @@ sealed class Contender : ITeamMember
     bool ITeamMember.HasSkill(int skillId) => Girl.HasSkillInLink(skillId);
 
     /// Her cell in a line-up.
-    public TeamCharacter ToCell(int battingOrder) => new() { id = cell.id, position = cell.position, pitcherTurn = cell.pitcherTurn, battingOrder = battingOrder };
+    public TeamCharacter ToCell(int battingOrder) =>
+        new() { id = cell.id, position = cell.position, pitcherTurn = cell.pitcherTurn, battingOrder = battingOrder };
 }

@@ -14,13 +14,15 @@ sealed record Customs(bool CaptainPlays, bool StarterIsTrained, bool HasCatcher,
 
     /// All of them. Nobody more has to sit on the bench for it.
     /// <param name="captain">The girl who leads the team.</param>
-    public static Customs All(List<TeamCharacter> now, int captain) => new(Plays(captain, now) || Plays(captain, Player.Team.GetTeamCharacters()), true, true, ReliefJobs, 0);
+    public static Customs All(List<TeamCharacter> now, int captain) =>
+        new(Plays(captain, now) || Plays(captain, Player.Team.GetTeamCharacters()), true, true, ReliefJobs, 0);
 
     /// Those that a team keeps by now. Free seats are there for relievers whom it lacks.
     public static Customs Of(List<TeamCharacter> now, int captain)
     {
         int members = now.CountOnBench(), relievers = Math.Min(ReliefJobs, now.CountRelievers());
-        return new(Plays(captain, now), now.HasTrainedStarter(), now.HasCatcherOnBench(), Math.Min(ReliefJobs, relievers + now.SeatsOnBench() - members), members - relievers);
+        return new(Plays(captain, now), now.HasTrainedStarter(), now.HasCatcherOnBench(),
+            Math.Min(ReliefJobs, relievers + now.SeatsOnBench() - members), members - relievers);
     }
 
     static bool Plays(int girl, List<TeamCharacter> cells) => cells.Exists(cell => cell.IsStartingMember && cell.Character?.CharacterProfileId == girl);

@@ -63,14 +63,16 @@ sealed class StrongestTeam
         (this.now, this.captain, this.customs, this.withForm) = (now, captain, customs, withForm);
         cards = Player.Character.Trainable;
         int[] girls = [.. cards.Select(card => card.CharacterProfileId)];
-        excluded = [.. cards.Select((girl, card) => cards.Index().Where(other => girls[card] == girls[other.Index] || !Character.CanCoexistUrWith(girl, other.Item))
+        excluded = [.. cards.Select((girl,
+            card) => cards.Index().Where(other => girls[card] == girls[other.Index] || !Character.CanCoexistUrWith(girl, other.Item))
             .Select(other => other.Index).ToArray())];
         isStarter = [.. cards.Select(TeamCharacterListExtension.IsTrainedStarter)];
         circles = [.. cards.Select(girl => Player.BuddyAchievement.BuddyAchievementOrder.GetSkillEvaluation([girl.CharacterProfileId]))];
         at = Array.ConvertAll(Field, place => cards.Select((girl, card) =>
             (place == Position.Index.Starting ? girl.IsPitcher() : girl.IsFielder()) ? new Contender(card, girl, place) : null).ToArray());
         ranked = Array.ConvertAll(at, girls => girls.OfType<Contender>().OrderByDescending(girl => girl.Strength).ToArray());
-        standing = [.. at.Select((girls, place) => now.Find(cell => cell.position == place + 1) is { id: var id } ? Array.Find(girls, girl => girl?.Girl.id == id) : null)];
+        standing = [.. at.Select((girls, place) => now.Find(cell => cell.position == place + 1) is { id: var id }
+            ? Array.Find(girls, girl => girl?.Girl.id == id) : null)];
         benchPicker = new(now.SeatsOnBench(), cards, excluded, now, captain, circles, customs, bonuses);
     }
 
@@ -100,13 +102,15 @@ sealed class StrongestTeam
         while (true)
         {
             // The best card of each girl. Nobody is needed who isn't among the first for any place.
-            var best = Array.ConvertAll(ranked, choice => choice.Where(girl => !refused.Contains(girl.Card)).OrderByDescending(Worth).DistinctBy(girl => girl.Profile)
+            var best = Array.ConvertAll(ranked,
+                choice => choice.Where(girl => !refused.Contains(girl.Card)).OrderByDescending(Worth).DistinctBy(girl => girl.Profile)
                 .Take(Places).ToDictionary(girl => girl.Profile));
             var girls = best.SelectMany(choice => choice.Keys).Distinct();
             var chosen = BestPlaces.Fill(girls, Places, girl => Array.ConvertAll(best, choice => choice.TryGetValue(girl, out var card) ? Worth(card) : Never));
             if (chosen == null || !chosen.Zip(best).All(place => place.Second.ContainsKey(place.First))) return null;
             Contender[] nine = [.. chosen.Zip(best, (girl, choice) => choice[girl])];
-            if (Array.Find(nine, girl => Array.Exists(nine, other => other != girl && other.Strength >= girl.Strength && excluded[girl.Card].Contains(other.Card)))
+            if (Array.Find(nine, girl => Array.Exists(nine,
+                other => other != girl && other.Strength >= girl.Strength && excluded[girl.Card].Contains(other.Card)))
                 is not { } weaker) return nine;
             refused.Add(weaker.Card);
         }
@@ -128,7 +132,8 @@ sealed class StrongestTeam
         }
         return (best!.Girls, best.Wished);
 
-        Nine[] Strongest(IEnumerable<Contender[]> nines) => [.. nines.Where(IsNew).Select(nine => Look(nine)).OrderByDescending(nine => nine.Worth).Take(Followed)
+        Nine[] Strongest(IEnumerable<Contender[]> nines) => [.. nines.Where(IsNew).Select(nine => Look(nine))
+            .OrderByDescending(nine => nine.Worth).Take(Followed)
             .Select(WithBetterRank).OrderByDescending(nine => nine.Worth)];
 
         bool IsNew(Contender[] nine) => seen.Add(string.Concat(nine.Select(girl => (char)girl.Card)));

@@ -11,7 +11,8 @@ public sealed record Substitution(Character Coming, Character? Leaving, Characte
     /// For the rest of the gain no more is changed.
     const double NearlyAll = 0.8;
 
-    /// Of ways that bring about the same, one that lets the girls play where they belong, then the one that takes the place of a girl of whom the player knows less.
+    /// Of ways that bring about the same, one that lets the girls play where they belong, then the one that takes the place of a girl of
+    /// whom the player knows less.
     const double AboutTheSame = 0.9;
 
     /// She comes no further than the bench.
@@ -26,7 +27,8 @@ public sealed record Substitution(Character Coming, Character? Leaving, Characte
             Coming.ProfileMaster?.CardName, Leaving?.ProfileMaster?.CardName);
 
     string WordsOfChange => Localize.I.Format(
-        Leaving == null ? Moving == null ? "LineUpJoined" : "LineUpCameForBench" : Moving == null ? "LineUpCame" : MovesTo == Position.Index.Bench ? "LineUpCameToStart" : "LineUpCameWithMove",
+        Leaving == null ? Moving == null ? "LineUpJoined" : "LineUpCameForBench" : Moving == null ? "LineUpCame"
+            : MovesTo == Position.Index.Bench ? "LineUpCameToStart" : "LineUpCameWithMove",
         NameOf(Coming), NameOf(Leaving), Moving?.ProfileMaster?.CardName, Position.GetPositionName(MovesTo).ToLowerInvariant());
 
     /// The same where there is little room.
@@ -54,8 +56,10 @@ public sealed record Substitution(Character Coming, Character? Leaving, Characte
     /// One girl of that line-up who alone brings nearly as much, or else all of it, unless it breaks a promise.
     public static LineUpProposal? InsteadOf(LineUpProposal best)
     {
-        var way = best.Cells.FindAll(cell => cell is { IsStartingMember: true, Character: not null }).Select(cell => For(cell.Character!)).MaxBy(way => way?.Gain);
-        return way?.Gain >= best.Gain * NearlyAll || Debutante.Now is { } girl && !best.Cells.Exists(cell => cell.id == girl.id && cell.position == girl.position)
+        var way = best.Cells.FindAll(cell => cell is { IsStartingMember: true, Character: not null }).Select(cell => For(cell.Character!))
+            .MaxBy(way => way?.Gain);
+        return way?.Gain >= best.Gain * NearlyAll
+            || Debutante.Now is { } girl && !best.Cells.Exists(cell => cell.id == girl.id && cell.position == girl.position)
             ? way : best;
     }
 
@@ -78,7 +82,8 @@ public sealed record Substitution(Character Coming, Character? Leaving, Characte
         static LineUpProposal? Best(IEnumerable<LineUpProposal?> ways)
         {
             List<LineUpProposal> all = [.. ways.OfType<LineUpProposal>().OrderByDescending(way => way.Gain)];
-            return all.FindAll(way => way.Gain >= all[0].Gain * AboutTheSame).MinBy(way => (-way.Cells.CountAtHome(), way.Substitution!.Replaced?.ProfileMaster?.priority));
+            return all.FindAll(way => way.Gain >= all[0].Gain * AboutTheSame)
+                .MinBy(way => (-way.Cells.CountAtHome(), way.Substitution!.Replaced?.ProfileMaster?.priority));
         }
 
         // Each takes the place of the next. Whoever is last gets her seat, or leaves.
@@ -98,7 +103,8 @@ public sealed record Substitution(Character Coming, Character? Leaving, Characte
                 if (coming == null || !seat.IsOpenTo(coming)) return null;
                 cells.Find(cell => cell.battingOrder == seat.battingOrder)!.id = coming.id;
             }
-            else if (coming != null && girl.CharacterProfileId != coming.CharacterProfileId && (hasFreeSeat || coming.CharacterProfileId == Character.DefaultCharacterProfileId)
+            else if (coming != null && girl.CharacterProfileId != coming.CharacterProfileId
+                && (hasFreeSeat || coming.CharacterProfileId == Character.DefaultCharacterProfileId)
                 || !girl.GoesWith(cells.FindAll(cell => cell.id != girl.id))) return null;
             if (now.OriginOrder.HasTrainedStarter() && !cells.HasTrainedStarter()) return null;
             if (way[^1].IsBenchMember && now.OriginOrder.HasCatcherOnBench() && !cells.HasCatcherOnBench()) return null;

@@ -23,11 +23,13 @@ public sealed record TeamStrength(TeamSkill Skill, TeamGradeScoreCalculator.Resu
     }
 
     /// Led by that captain, or by whoever would follow her if she is missing there.
-    public static TeamStrength LedBy(ulong captainId, List<TeamCharacter> cells) => Of(cells, LineUpDraft.GetCaptainSkills(cells, MyOrder.ChooseCaptain(cells, captainId)));
+    public static TeamStrength LedBy(ulong captainId, List<TeamCharacter> cells) =>
+        Of(cells, LineUpDraft.GetCaptainSkills(cells, MyOrder.ChooseCaptain(cells, captainId)));
 
     /// With what the form of those in the field adds in a match, or takes.
     public int WithFormOf(List<TeamCharacter> cells) => Score.TotalScore + (int)MathF.Round(0.1f * cells
-        .Where(cell => cell is { IsStartingMember: true, Character: not null }).Sum(cell => new StartingCalculator(cell).Score * (cell.Character!.FormInMatch - 1)));
+        .Where(cell => cell is { IsStartingMember: true, Character: not null })
+        .Sum(cell => new StartingCalculator(cell).Score * (cell.Character!.FormInMatch - 1)));
 
     /// Of a line-up that earns nothing together: its members count, and its captain.
     public static TeamStrength WithoutBonuses(IEnumerable<IScoreCalculableCharacter> members, List<Skill>? captainSkills = null) =>

@@ -33,7 +33,8 @@ public sealed class AwakeningResultDialog : DialogBase<AwakeningResultDialog, Aw
 
     /// Only the rarest have these.
     [Layout] readonly SceneObject dawn = null!, shirt = null!, climb = null!, urViewRoot = null!, mastery = null!;
-    [Layout] readonly Text shirtNumber = null!, artTitle = null!, artEffect = null!, bondsEffect = null!, masteryTitle = null!, masteryEffect = null!, climbWords = null!;
+    [Layout] readonly Text shirtNumber = null!, artTitle = null!, artEffect = null!, bondsEffect = null!, masteryTitle = null!,
+        masteryEffect = null!, climbWords = null!;
 
     /// What she says to it and what comes next, where nothing else has to be shown.
     [Layout] readonly SceneObject outlook = null!;

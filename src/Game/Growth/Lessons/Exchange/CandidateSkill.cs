@@ -14,14 +14,16 @@ public sealed record CandidateSkill(Model.Master.Skill Skill, int Priority, long
     public static List<CandidateSkill> All()
     {
         var starters = Starters;
-        var targets = Player.Character.Characters.OrderByDescending(girl => starters.Contains(girl.id)).ThenByDescending(girl => girl.Evaluation.EvaluationScoreRaw)
+        var targets = Player.Character.Characters.OrderByDescending(girl => starters.Contains(girl.id))
+            .ThenByDescending(girl => girl.Evaluation.EvaluationScoreRaw)
             .SelectMany(girl => girl.GetLearnableSkills().Select(skill => (skill.id, Girl: girl, Lesson: new Lesson(girl, skill))))
             .OrderByDescending(offer => offer.Lesson.Learned.active).ToLookup(offer => offer.id, offer => offer.Girl);
         return [.. (Player.CharacterSkillAcquisitionList.Data?.skillExchanges ?? [])
             .Select(offer => Master.Skill.Get(offer.skillId) is { } skill
                 ? new CandidateSkill(skill, offer.priority, offer.endAt, [.. targets[skill.id]]) : null)
             .OfType<CandidateSkill>().OrderByDescending(candidate => candidate.IsPossible)
-            .ThenByDescending(candidate => candidate.Targets is [var best, ..] && starters.Contains(best.id) && new Lesson(best, candidate.Skill).Learned.active)
+            .ThenByDescending(candidate => candidate.Targets is [var best, ..] && starters.Contains(best.id)
+                && new Lesson(best, candidate.Skill).Learned.active)
             .ThenByDescending(candidate => candidate.Priority).ThenByDescending(candidate => candidate.Skill.gradePoint)];
     }
 }

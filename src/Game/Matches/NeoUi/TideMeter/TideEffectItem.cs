@@ -10,6 +10,7 @@ public sealed class TideEffectItem : Component
     {
         bool isOurs = type == TideEffectType.Defence || type != TideEffectType.EnemyDefence && bats;
         string play = type == TideEffectType.EnemyDefence ? $"{TideEffectType.Defence}" : $"{type}";
-        Get<Text>()!.Value = Localize.I.Format($"TideEffectItem{play}{(value > 0 ? "More" : "Less")}", Localize.I.Get(isOurs ? "TideEffectWe" : "TideEffectThey"));
+        Get<Text>()!.Value = Localize.I.Format($"TideEffectItem{play}{(value > 0 ? "More" : "Less")}",
+            Localize.I.Get(isOurs ? "TideEffectWe" : "TideEffectThey"));
     }
 }

@@ -17,7 +17,8 @@ public sealed class DirarorevSelectorDefault : Component
     public int Answers => options.Count;
 
     /// The answers cover this place of the screen, or leave no more than a gap.
-    public bool Hides(Vector2 place) => selectors.Exists(answer => answer.Object.Active && answer.Rect.ShareAt(place) is { X: >= 0 and <= 1, Y: >= -0.5f and <= 1.5f });
+    public bool Hides(Vector2 place) =>
+        selectors.Exists(answer => answer.Object.Active && answer.Rect.ShareAt(place) is { X: >= 0 and <= 1, Y: >= -0.5f and <= 1.5f });
 
     protected override void OnCreated()
     {

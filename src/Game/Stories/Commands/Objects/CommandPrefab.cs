@@ -26,7 +26,8 @@ public sealed class CommandPrefab : DramaCommand
         AddLocking("changeBgTime", arguments => SetBackgroundTime(FindObject(arguments.Target)?.Get<SimpleBGController>(), arguments));
         AddLocking("mob", arguments =>
         {
-            if (FindObject(arguments.Target) is { } thing && Crowd(thing, arguments.Int("mobNo", -1)) is { } crowd) crowd.Active = arguments.Bool("visible", true);
+            if (FindObject(arguments.Target) is { } thing && Crowd(thing, arguments.Int("mobNo", -1)) is { } crowd)
+                crowd.Active = arguments.Bool("visible", true);
         });
     }
 

@@ -48,7 +48,8 @@ public sealed class CommandSprite : DramaCommand
     /// A copy of a template on the stage, placed and named as the arguments say. Null without the template.
     internal static SceneObject? Make(string template, Arguments arguments)
     {
-        if (CommonDef.FindBase(CommonDef.StageLayer.First) is not { } stage || ResourceManager.I.LoadObject<SceneObject>(template) is not { } known) return null;
+        if (CommonDef.FindBase(CommonDef.StageLayer.First) is not { } stage
+            || ResourceManager.I.LoadObject<SceneObject>(template) is not { } known) return null;
         var copy = known.Copy(stage, arguments.Target);
         copy.Layer = CommonDef.LayerName;
         copy.Rect.Size = new(arguments.Float("w"), arguments.Float("h"));

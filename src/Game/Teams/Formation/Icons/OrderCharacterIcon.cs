@@ -103,7 +103,8 @@ public sealed class OrderCharacterIcon : Component
     public void SetEnemy(MatchDetailCharacter enemyCharacter)
     {
         Draw(enemyCharacter.Character, enemyCharacter, enemyCharacter.EvaluationScore);
-        foreach (var own in (ReadOnlySpan<Component>)[favoriteIcon, elementMark, characterRankingBonus, pointAdjustDisplay, tirednessDisplay]) own.Object.Active = false;
+        foreach (var own in (ReadOnlySpan<Component>)[favoriteIcon, elementMark, characterRankingBonus, pointAdjustDisplay,
+            tirednessDisplay]) own.Object.Active = false;
         fit.Active = false;
         HideThumbnailMask();
         Object.Find("disabled")?.Get<Shape>()?.Fill = Fill.Parse("clear");       // nothing is wrong with her

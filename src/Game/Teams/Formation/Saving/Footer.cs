@@ -80,10 +80,12 @@ public sealed class Footer : Component
     string? NewsSince(List<TeamCharacter> before, ulong captain, TeamGradeScoreCalculator.Result strength, OrderRecommendEnum recommend)
     {
         var now = this.Draft.EditingOrder;
-        if (before.ValueEquals(now) && captain == this.Draft.EditingCaptainId) return Localize.I.Get(recommend is OrderRecommendEnum.Balance or OrderRecommendEnum.Condition ? "LineUpStrongest" : "LineUpSame");
+        if (before.ValueEquals(now) && captain == this.Draft.EditingCaptainId)
+            return Localize.I.Get(recommend is OrderRecommendEnum.Balance or OrderRecommendEnum.Condition ? "LineUpStrongest" : "LineUpSame");
         string?[] news = [now.NamesSince(before), this.Draft.NewCaptainSince(captain),
             this.Draft.EditingStrength.Score.IsLoweredByBench(strength) ? Localize.I.Get("LineUpBenchAverage") : null,
-            recommend == OrderRecommendEnum.Condition && WithForm(now) - WithForm(before) is > 0 and var gain ? Localize.I.Format("LineUpGainWithForm", gain) : null];
+            recommend == OrderRecommendEnum.Condition && WithForm(now) - WithForm(before) is > 0 and var gain
+                ? Localize.I.Format("LineUpGainWithForm", gain) : null];
         if (news.OfType<string>().ToArray() is { Length: > 0 } lines) return string.Join('\n', lines);
         return before.TrueForAll(IsWhereSheWas) ? Localize.I.Get("LineUpNewBattingOrder") : null;
 

@@ -18,7 +18,8 @@ public sealed class BonusDetailView : Component
         title.Value = bonus.rank > 0 ? bonus.Title : Localize.I.Get($"TeamSkillBonus{bonus.BonusType}");
         effectDescription.Value = baseRank < TeamSkillOracle.BonusStartRank
             ? Localize.I.Format("LineUpBonusesAhead", TeamSkillOracle.BonusStartRank)
-            : bonus is { rank: 0 } and (TeamSkillElementCount or TeamSkillElementBattingOrder) ? Localize.I.Get("TeamSkillEffectOfElement") : bonus.EffectDescription;
+            : bonus is { rank: 0 } and (TeamSkillElementCount or TeamSkillElementBattingOrder) ? Localize.I.Get("TeamSkillEffectOfElement")
+            : bonus.EffectDescription;
         levelStars.Value = TeamSkillOracle.LevelOf(bonus.rank);
         levelStars.Count = TeamSkillOracle.LevelOf(baseRank);
         var members = this.Draft.EditingOrder.FindAll(cell => cell.Character != null);

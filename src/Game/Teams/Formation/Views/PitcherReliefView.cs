@@ -38,7 +38,8 @@ public sealed class PitcherReliefView : PlacesView
             ? cell.Position == Position.Index.Pitcher
             : cell is { IsBenchMember: true, id: 0 } && this.Draft.IsAvailableBench(cell.battingOrder));
         if (seat != null) ChooseFor(seat, (int)turn);
-        else if (cells.GetPitcherMembers().FindAll(cell => cell is { IsBenchMember: true, pitcherTurn: 0 }).MaxBy(cell => cell.Character!.Evaluation.EvaluationScore) is { } idle)
+        else if (cells.GetPitcherMembers().FindAll(cell => cell is { IsBenchMember: true, pitcherTurn: 0 })
+            .MaxBy(cell => cell.Character!.Evaluation.EvaluationScore) is { } idle)
             Swap(() => this.Draft.AppointPitcherTurn(new() { pitcherTurn = (int)turn }, idle));
         // Whoever comes takes the seat of the weakest.
         else ChooseFor(cells.Where(cell => cell is { IsBenchMember: true, pitcherTurn: 0, id: not 0 })

@@ -204,7 +204,8 @@ public abstract class PlacesView : Component, IOrderFormationView, IAttentionMod
     bool TakesChosen(TeamCharacter place)
     {
         bool takes = IsRoomFor(this.Draft.ReplaceAfter, place);
-        if (!takes) PassingNote.Show(Localize.I.Get(this.Draft.ReplaceAfter!.Character!.IsPitcher() ? "ReplaceFieldersOnly" : "ReplacePitchersOnly"), "InfoToast");
+        if (!takes)
+            PassingNote.Show(Localize.I.Get(this.Draft.ReplaceAfter!.Character!.IsPitcher() ? "ReplaceFieldersOnly" : "ReplacePitchersOnly"), "InfoToast");
         return takes;
     }
 
