@@ -128,7 +128,13 @@ public sealed class DirarorevMainScene : SceneBase<DirarorevMainScene, Dirarorev
     {
         ButtonAutoTap.Object.Active = fastForward.IsInProcess;
         ButtonAutoTapOff.Object.Active = !fastForward.IsInProcess;
-        ButtonLog.OpenUnless(fastForward.IsInProcess ? "DramaLogAfterAuto" : null);
+        SetButtonLogEnabled(!fastForward.IsInProcess);
+    }
+
+    public void SetButtonLogEnabled(bool value)
+    {
+        ButtonLog.OpenUnless(value ? null : "DramaLogAfterAuto");
+        ButtonLog.Interactable &= SceneParameter is { Log: not null };
     }
 
     public void ChangeFastForwardSpeed()
