@@ -6,8 +6,7 @@ using Quorvin.Match.Game.Ui;
 using Quorvin.Model;
 
 /// Beside the line-ups: brings in whom the skipper has picked on her bench, or says why not now. With nobody picked it changes the pitcher
-/// or the batter, as she may whenever she likes;
-/// among the orders that only lies when it would help.
+/// or the batter, as she may whenever she likes; among the orders that only lies when it would help.
 public sealed class ChangeButton : Component, NeoMatchUiGadget
 {
     [Layout] readonly TacticsDisplay orders = null!;

@@ -98,8 +98,7 @@ public static class RankReason
         return statuses.Length == 0 ? Localize.I.Get("MatchBenchWorried") : Localize.I.Format("MatchBenchRankWorries", Localize.I.List(statuses));
     }
 
-    static Model.Master.Tactic? CallFor(PlayerBase player) =>
-        player.opponent ? null : Context.Sequence?.Data.GivenOrders.FindLast(Raises);
+    static Model.Master.Tactic? CallFor(PlayerBase player) => player.opponent ? null : Context.Sequence?.Data.GivenOrders.FindLast(Raises);
 
     static bool Raises(Model.Master.Tactic call) => RaisingCalls.Contains(call.groupId);
 }
