@@ -83,9 +83,10 @@ public sealed class OrderCall(Tactic order, IUsableAtBat now)
         int energy = repaid?.Invoke(order.groupId) ?? 0;
         // Nobody runs hard for a walk or a home run: no order boasts of what went well without it. It says so, or the player would look for what it has done.
         WasSpared = !IsChange && energy > 0;
-        string outcome = play.HasGotOnlyOne(order) ? "MatchCallOnlyOne" : energy > 0 && play.IsError() ? "MatchCallTheirErrorAlone"
-            : WasSpared && !play.HasStoppedAtThird(order) && !play.HasHeldRunners(order) && !play.HasScoredPast(order)
-            ? "MatchCallNotNeeded" : play.OutcomeOf(order);
+        string outcome = play.HasGotOnlyOne(order) ? "MatchCallOnlyOne"
+            : energy > 0 && play.IsError() ? "MatchCallTheirErrorAlone"
+            : WasSpared && !play.HasStoppedAtThird(order) && !play.HasHeldRunners(order) && !play.HasScoredPast(order) ? "MatchCallNotNeeded"
+            : play.OutcomeOf(order);
         string words = Localize.I.Format(outcome, play.Point());
         return new(order, energy > 0 ? Localize.I.Format("MatchCallRepaid", words, energy) : words, HasWorked);
     }

@@ -114,7 +114,7 @@ public sealed class Dugout : Component
         {
             if (Master.Tactic.Get(id) is not { groupId: not TacticGroup.TrustPlayers } order) continue;
             var call = new OrderCall(order, now) { Reliever = order.groupId == TacticGroup.Relief ? member : null };
-            if (member != 0 && !call.IsChange) continue;
+            if (member != 0 && !call.IsChange) continue;        // nobody counts who runs or fields for somebody
             if (member == 0) Data.GivenOrders.Add(order);
             Context.GameData!.OrderTally.Add(call);
         }
