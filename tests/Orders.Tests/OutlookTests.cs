@@ -279,9 +279,8 @@ public sealed class OutlookTests : MatchOnScreen
     {
         HashSet<bool> tired = [];
         foreach (var _ in AtBats(matches: 4))
-            if (Context.AtBat.Pitcher.LuaModel is { } pitcher
-                && pitcher.GetAllAffectedSkillInformations()
-                    .Exists(one => one.skill.WaitsForTiredness)) tired.Add(pitcher.PercentageOfStamina() < OrderOffer.Tired);
+            if (Context.AtBat.Pitcher.LuaModel is { } pitcher && pitcher.GetAllAffectedSkillInformations().Exists(one => one.skill.WaitsForTiredness))
+                tired.Add(pitcher.PercentageOfStamina() < OrderOffer.Tired);
         Assert.Equal([true], tired);
     }
 

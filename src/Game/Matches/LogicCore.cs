@@ -11,7 +11,7 @@ namespace Quorvin.Match;
 /// again, and repeats the steps silently when that happens.
 public sealed class LogicCore : IMatchLogicInterface<string>
 {
-    bool begun, restoring, recalling;
+    bool begun, restoring;
     int breakPoint;
 
     /// None before the match and after <see cref="DiscardingPreparation"/>.
@@ -24,7 +24,7 @@ public sealed class LogicCore : IMatchLogicInterface<string>
     public bool RestoreGame => restoring = restoring && Simulator?.processCount < breakPoint;
 
     /// Orders from before it was broken off still come back.
-    public bool IsRecalling => recalling;
+    public bool IsRecalling { get; private set; }
 
     /// How many of them are left.
     public int StepsToRepeat => RestoreGame ? breakPoint - Simulator!.processCount : 0;
@@ -55,7 +55,7 @@ public sealed class LogicCore : IMatchLogicInterface<string>
     }
 
     /// The match that begins is the one that was broken off.
-    public void BeginRestore() => (begun, restoring, recalling, breakPoint) = (true, true, true, MatchRestoreManager.LoadBreakPoint());
+    public void BeginRestore() => (begun, restoring, IsRecalling, breakPoint) = (true, true, true, MatchRestoreManager.LoadBreakPoint());
 
     public void ProcessInning()
     {
@@ -101,8 +101,8 @@ public sealed class LogicCore : IMatchLogicInterface<string>
     /// <param name="note">Hears of each before it counts.</param>
     public void RecallOrders(Action<Tactics> note)
     {
-        if (!recalling) return;
-        recalling = false;
+        if (!IsRecalling) return;
+        IsRecalling = false;
         var orders = MatchRestoreManager.LoadWaitingOrders(AtBat);
         foreach (var tactic in GetValidTactics().Where(tactic => orders.ContainsKey(tactic.Id)))
         {

@@ -46,8 +46,8 @@ public sealed class ResultPlate : Component
     public static string WordsFor(IUsableAtBat atBat, string texts = Labels)
     {
         if (atBat.IsStealBase())
-            return Localize.I.Get(!atBat.IsSuccessStealBase() ? "MatchFieldResultcaughtstealing" : atBat.IsPlayerTurn
-                ? "MatchFieldResultsteal" : "MatchCutinCaughtStealingFailed");
+            return Localize.I.Get(!atBat.IsSuccessStealBase() ? "MatchFieldResultcaughtstealing"
+                : atBat.IsPlayerTurn ? "MatchFieldResultsteal" : "MatchCutinCaughtStealingFailed");
         if (texts == Labels && atBat.IsOffenceScored())
         {
             if (atBat.IsSacrificeBunt()) return Localize.I.Get("MatchTacticsSqueeze");

@@ -32,7 +32,7 @@ public sealed class DuelTests : MatchOnScreen
     /// The first duel of a match, with the player's side at bat or in the field and these orders to choose from.
     void Reach(bool bats, params int[] orders)
     {
-        string wanted = $"{bats} {string.Join(' ', orders)}";
+        string wanted = KeyOf(bats, orders);
         for (seed = Seeds.GetValueOrDefault(wanted, 1); ; seed++)
         {
             Assert.True(seed < MostSeeds, "No match has such a duel");
@@ -43,6 +43,8 @@ public sealed class DuelTests : MatchOnScreen
         }
         Seeds[wanted] = seed;
     }
+
+    static string KeyOf(bool bats, params int[] orders) => $"{bats} {string.Join(' ', orders)}";
 
     void Enter(bool goesOn = false)
     {
@@ -171,7 +173,7 @@ public sealed class DuelTests : MatchOnScreen
                 return !IsOpen;
             }, frame: 0.02f);
             if (seenAt is { } start) return host.World.Time - start;
-            Seeds[$"{true} "] = seed + 1;       // no ball was hit
+            Seeds[KeyOf(bats: true)] = seed + 1;       // no ball was hit
             return StandsAt(speed);
         }
         Assert.InRange(StandsAt(0), 1.4, 3);

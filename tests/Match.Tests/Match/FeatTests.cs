@@ -144,8 +144,8 @@ public sealed class FeatTests
             half.atBats.Add(book.OwnPlay(hits[i] - '0', batter, hits[i + 1] - '0'));
             book.Game.innings.Add(half);
         }
-        Assert.Equal(hit == null ? null
-            : Localize.I.Format("MatchResultDeed", inning, turn == "" ? "" : Localize.I.Get(turn!), Localize.I.Get(hit)), Deed.Of(book.Game, book.Of(batter)));
+        string? words = hit == null ? null : Localize.I.Format("MatchResultDeed", inning, turn == "" ? "" : Localize.I.Get(turn!), Localize.I.Get(hit));
+        Assert.Equal(words, Deed.Of(book.Game, book.Of(batter)));
     }
 
     /// She and her team don't say the same.

@@ -202,8 +202,9 @@ sealed partial class Choices
             }
             if (isDue)
             {
-                reasons.Add((duels.Played.Count > course.Duels ? "Duel"
-                    : MatchStopSetting.Reason?.ToString() ?? (pace.HasAskedIn(half) ? "again" : "first of a half"), inning >= MatchCommon.LateInning));
+                string why = duels.Played.Count > course.Duels ? "Duel"
+                    : MatchStopSetting.Reason?.ToString() ?? (pace.HasAskedIn(half) ? "again" : "first of a half");
+                reasons.Add((why, inning >= MatchCommon.LateInning));
                 if (duels.Played.Count > course.Duels)
                 {
                     duelInnings.Add(inning);

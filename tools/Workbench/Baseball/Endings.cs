@@ -255,8 +255,10 @@ static class Endings
                 for (var half = AutoMatchSimulator.HalfInning(); half.MoveNext();) { }
                 match.LogicCore.FinishInning();
             }
-            if (wanted != (match.IsWin ? Outcome.Won : match.IsLose
-                ? wanted == Outcome.LostByErrors && Loss.Of(match).WeakSpot != null ? wanted : Outcome.Lost : Outcome.Drawn)) continue;
+            var outcome = match.IsWin ? Outcome.Won
+                : !match.IsLose ? Outcome.Drawn
+                : wanted == Outcome.LostByErrors && Loss.Of(match).WeakSpot != null ? wanted : Outcome.Lost;
+            if (wanted != outcome) continue;
             GiveOrders(match);
             (match.resultArg.MatchType, match.resultArg.StadiumId, match.resultArg.Weather) = (type, 1, 1);
             (match.resultArg.Bat1St, match.resultArg.RivalSchoolNameFull) =
@@ -282,9 +284,9 @@ static class Endings
                         play) { Reliever = play.Pitcher.memberId });
                 if (!isGiven && before.NumOfBaseRunner > 0)
                 {
+                    var aim = new Match.Game.NeoUi.Aim(half.isPlayerTurn ? "MatchOutlookOwn" : "MatchOutlookRival", 1, IsKeptAway: !half.isPlayerTurn);
                     match.OrderTally.Add(new(Manager.Master.Tactic.First(order => order.groupId == group),
-                        new AtBatSnapShot(play) { AfterGameSituation = before }) { Promise = new(new(half.isPlayerTurn ? "MatchOutlookOwn"
-                            : "MatchOutlookRival", 1, IsKeptAway: !half.isPlayerTurn), 50, 54) });
+                        new AtBatSnapShot(play) { AfterGameSituation = before }) { Promise = new(aim, 50, 54) });
                     isGiven = true;
                 }
                 match.OrderTally.See(play);

@@ -12,7 +12,7 @@ def stand(a, o, H):
 
 
 def cap_wave(a, f, o):
-    # everybody in the stands shall see it
+    # for everybody in the stands
     H = (440, 806)
     N, (sl, sr) = stand(a, o, H)
     A = (sr, (656, 700), (566, 600))

@@ -71,8 +71,8 @@ public sealed class StageCharacter : Component
         foreach (var wait in waits.Concat(windups)) wait.Object.Active = wait == Shown;
     }
 
-    int WayOf(ICharacter? character) => character?.SkinCharacter is not { } card ? 0 : windups.Length > 0
-        ? ((int)card.Element + Duels.Value) % waits.Length : (int)BattingStyles.Of(card);
+    int WayOf(ICharacter? character) => character?.SkinCharacter is not { } card ? 0
+        : windups.Length > 0 ? ((int)card.Element + Duels.Value) % waits.Length : (int)BattingStyles.Of(card);
 
     /// <param name="ease">How well things go for her, 0 for neither way.</param>
     public void Set(ICharacter? character, bool isOwn, int ease)

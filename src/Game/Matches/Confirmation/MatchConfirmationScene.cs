@@ -114,7 +114,7 @@ public sealed partial class MatchConfirmationScene : SceneBase<MatchConfirmation
     {
         strongerNow.Object.Active = false;
         // Whoever has trained since she left the team plays again only if somebody thinks of her.
-        if (argument!.Mode.LineUp(argument) == "order") yield return strongerLineUp.Compare();
+        if (HasClubsLineUp) yield return strongerLineUp.Compare();
         if (strongerLineUp.Object.Active || Player.Mypage.IsNewcomer) yield break;
         strongerNow.Show("MatchConfirmationTrust", Player.CharacterProfiles.ToldGainByDeepening, 0, () => TrustDeepening.DeepenAll(GrowStronger));
         if (strongerNow.Object.Active) yield break;
@@ -137,16 +137,19 @@ public sealed partial class MatchConfirmationScene : SceneBase<MatchConfirmation
     bool IsBehind => TeamEvaluation.MissingTo(RecommendedGrade) > 0
         || !argument!.Mode.IsRivalSecret(argument) && argument.opponent?.teamGradeScore > Player.Team.StrengthWith();
 
+    /// The team of the club plays, and not one that is put together for such matches alone.
+    bool HasClubsLineUp => argument!.Mode.LineUp(argument) == "order";
+
     /// Who begins on the mound, but isn't up to this rival.
-    Model.Character? WeakStarter => argument!.Mode.LineUp(argument) == "order" && !argument.Mode.IsRivalSecret(argument) && argument.opponent is { } rival
+    Model.Character? WeakStarter => HasClubsLineUp && !argument!.Mode.IsRivalSecret(argument) && argument.opponent is { } rival
         ? WeakLinks.OnMound(rival.teamGradeScore).Find(cell => cell.IsStartingMember)?.Character : null;
 
     /// Stands at the door to the line-up. Without a reliever a tired pitcher goes on to the end, so that comes first.
     void ShowWhoIsMissing()
     {
-        string? pitching = argument!.Mode.LineUp(argument) == "order" && LacksRelief() ? "MatchConfirmationNoRelief" : WeakStarter != null
-            ? "MatchConfirmationWeakPitching" : null;
-        trustBadge.Active = pitching != null || argument.Mode.BringsTrust && MissesPartner();
+        string? pitching = HasClubsLineUp && LacksRelief() ? "MatchConfirmationNoRelief"
+            : WeakStarter != null ? "MatchConfirmationWeakPitching" : null;
+        trustBadge.Active = pitching != null || argument!.Mode.BringsTrust && MissesPartner();
         trustBadge.Find<Text>("label").Value = pitching != null ? Localize.I.Get(pitching) : WishOfPartner;
     }
 

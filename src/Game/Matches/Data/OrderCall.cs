@@ -36,7 +36,8 @@ public sealed class OrderCall(Tactic order, IUsableAtBat now)
     /// Its play did what it is for. That is golden on the field, so it is counted at the end.
     public bool HasWorked => !WasSpared && IsMerit;
 
-    public bool HasPaidOff => !IsChange && HasWorked && (Promise == null ? runs > 0 == IsOwnTurn : HasComeTrue == true);
+    /// Without a promise, as after a match that was taken up again, the runs of its half tell.
+    public bool HasPaidOff => !IsChange && HasWorked && (Promise == null ? IsOwnTurn == runs > 0 : HasComeTrue == true);
 
     // Nobody is praised for what her card has advised against.
     bool IsMerit => Promise is not { Gain: < 0 } && Play?.IsMeritOf(order) == true;
@@ -82,9 +83,10 @@ public sealed class OrderCall(Tactic order, IUsableAtBat now)
         int energy = repaid?.Invoke(order.groupId) ?? 0;
         // Nobody runs hard for a walk or a home run: no order boasts of what went well without it. It says so, or the player would look for what it has done.
         WasSpared = !IsChange && energy > 0;
-        string outcome = play.HasGotOnlyOne(order) ? "MatchCallOnlyOne" : energy > 0 && play.IsError() ? "MatchCallTheirErrorAlone"
-            : WasSpared && !play.HasStoppedAtThird(order) && !play.HasHeldRunners(order) && !play.HasScoredPast(order)
-            ? "MatchCallNotNeeded" : play.OutcomeOf(order);
+        string outcome = play.HasGotOnlyOne(order) ? "MatchCallOnlyOne"
+            : energy > 0 && play.IsError() ? "MatchCallTheirErrorAlone"
+            : WasSpared && !play.HasStoppedAtThird(order) && !play.HasHeldRunners(order) && !play.HasScoredPast(order) ? "MatchCallNotNeeded"
+            : play.OutcomeOf(order);
         string words = Localize.I.Format(outcome, play.Point());
         return new(order, energy > 0 ? Localize.I.Format("MatchCallRepaid", words, energy) : words, HasWorked);
     }

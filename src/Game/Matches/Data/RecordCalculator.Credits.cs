@@ -14,8 +14,8 @@ public sealed partial class RecordCalculator
     /// A starter who didn't stay long enough loses the win to the best of her relievers.
     public void JudgePitcherCreditAfterGame(bool fiveInningCalled)
     {
-        // Her ninth out may have ended the match.
-        if (WinPitcher != null && lastPitcher != null && lastPitcher != WinPitcher && FindRecord(lastPitcher.id)?.Outs >= SaveOuts) SavePitcher = lastPitcher;
+        // Three innings until the end save any lead.
+        if (WinPitcher != null && lastPitcher is { } last && last != WinPitcher && FindRecord(last.id)?.Outs >= SaveOuts) SavePitcher = last;
         if (WinPitcher is not { IsBenchMember: false } starter) return;
         if (FindRecord(starter.id)?.FullPitchedInningCount >= (fiveInningCalled ? StarterInnings - 1 : StarterInnings)) return;
         var relievers = Records.FindAll(record => record.TeamCharacter!.id != starter.id && record.Outs > 0);
@@ -52,11 +52,7 @@ public sealed partial class RecordCalculator
         if (before.IsPlayerWinning)
         {
             if (justIn) WinPitcher ??= pitcher;
-            if (WinPitcher != pitcher)
-            {
-                if (justIn && SavePitcher != pitcher) SavePitcher = IsSaveChance(before) ? pitcher : null;
-                if (record?.Outs >= SaveOuts) SavePitcher = pitcher;
-            }
+            if (justIn && WinPitcher != pitcher && SavePitcher != pitcher) SavePitcher = IsSaveChance(before) ? pitcher : null;
         }
         if (rivalAhead) (WinPitcher, LosePitcher, SavePitcher) = (null, pitcher, null);
         if (atBat.IsOffenceEqualized()) (WinPitcher, SavePitcher) = (null, null);

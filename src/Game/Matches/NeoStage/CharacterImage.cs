@@ -86,8 +86,8 @@ public sealed class CharacterImage : Component
         smallFigure?.SetPlayer(character, isOwn: !Enemy, turns: !lockLr);
         characterName?.Value = character.ProfileMaster?.MatchName ?? "";
         if (serif != null)
-            Say(Game.Sequence.Sequence.IsHurried ? null : Master.CharacterSerifInVoice.LineOf(Model, serifCue) is { } own
-                ? Calls.Next((int)occasion, Model.characterProfileId, own) : null);
+            Say(Game.Sequence.Sequence.IsHurried || Master.CharacterSerifInVoice.LineOf(Model, serifCue) is not { } own ? null
+                : Calls.Next((int)occasion, Model.characterProfileId, own));
     }
 
     /// Nobody is as tall as her neighbour or hops in step with her.

@@ -16,15 +16,14 @@ public sealed class ResultSpriteController : Component
     public void SetResultSprite(IUsableAtBat atBat)
     {
         isOnHerWay = atBat.IsPlayerTurn && atBat.IsHomeRun() && !atBat.EndsMatch();
-        string? situation = ScoreSituationOf(atBat);
-        Write(scoreSituation, isOnHerWay ? null : situation);
+        string? situation = ScoreSituationOf(atBat), what = ResultOf(atBat);
+        bool isTurn = situation != null && TurnsMatch(atBat);
+        Write(scoreSituation, isOnHerWay || isTurn ? null : situation);
         Write(gameEnding, atBat.EndsMatch() ? "WalkOff" : atBat.WinsWithOut() ? "LastOut" : null);
         Write(baseSituation, BaseSituationOf(atBat) ?? (IsOwnIdea(atBat) ? "OwnIdea" : IsTradedForRunner(atBat) ? "BatterSafe" : null));
-        Write(result, ResultOf(atBat),
+        Write(result, what,
             atBat.IsPlayerTurn ? atBat.IsHit() || atBat.IsSacrificeBunt() || atBat.IsOffenceScored() : EndsThreat(atBat) || atBat.WinsWithOut());
-        if (situation == null || !TurnsMatch(atBat)) return;
-        scoreSituation.Object.Active = false;
-        WriteTurn(baseSituation, result, situation, atBat, ResultOf(atBat));
+        if (isTurn) WriteTurn(baseSituation, result, situation!, atBat, what);
     }
 
     /// They can be read.

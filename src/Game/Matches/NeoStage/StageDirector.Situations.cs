@@ -57,8 +57,8 @@ public static partial class StageDirector
     {
         if (tactics.MasterTactic is not { } order) return LibrettoOf();
         ICharacter[] people = [.. TargetsOf(tactics).OfType<ICharacter>()];
-        return LibrettoOf(Build<TacticsAnimationController>(people.Length > Infielders.Length ? "TeamTactics" : people.Length > 1
-            ? "GroupTactics" : "Tactics", parent, StageState.Tactics, scene =>
+        string layout = people.Length > Infielders.Length ? "TeamTactics" : people.Length > 1 ? "GroupTactics" : "Tactics";
+        return LibrettoOf(Build<TacticsAnimationController>(layout, parent, StageState.Tactics, scene =>
         {
             scene.SetTactic(order);
             scene.SetPlayerCharacters(people);

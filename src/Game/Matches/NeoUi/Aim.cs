@@ -68,8 +68,10 @@ public readonly record struct Aim(string Key, int Runs, bool IsKeptAway = false)
         // nothing is left to save energy for, and a clean inning to play for
         bool isSafe = !bats && now is { IsInLastHalf: true, IsWithinOneSwing: false };
         bool isForScore = now.MayEnd && !isSafe || bats && now is { Half: >= MatchMoment.SeventhHalf, Lead: < 0, IsWithinOneSwing: true };
-        int[] runs = !isForScore ? [1, 2] : now.Lead >= 0 ? [1] : isFar ? [0, -now.Lead] : bats && now.HasLeadOnBase
-            ? [1 - now.Lead, -now.Lead] : [-now.Lead, 1 - now.Lead];
+        int[] runs = !isForScore ? [1, 2]
+            : now.Lead >= 0 ? [1]
+            : isFar ? [0, -now.Lead]
+            : bats && now.HasLeadOnBase ? [1 - now.Lead, -now.Lead] : [-now.Lead, 1 - now.Lead];
         bool isFarApart = now is { Lead: < 0, IsClose: false }, mayBeOneTooMany = !bats && now is { IsLate: true, Lead: 0 or -1 };
         bool isForTwo = !isForScore && !mayBeOneTooMany && now.HasScorer
             && now.ChanceOf(2) > (isFarApart || wasForTwo ? Nearly : Clearly) * (1 - now.ChanceOf(1));

@@ -6,8 +6,7 @@ using Quorvin.Match.Game.Ui;
 using Quorvin.Model;
 
 /// Beside the line-ups: brings in whom the skipper has picked on her bench, or says why not now. With nobody picked it changes the pitcher
-/// or the batter, as she may whenever she likes;
-/// among the orders that only lies when it would help.
+/// or the batter, as she may whenever she likes; among the orders that only lies when it would help.
 public sealed class ChangeButton : Component, NeoMatchUiGadget
 {
     [Layout] readonly TacticsDisplay orders = null!;
@@ -43,9 +42,11 @@ public sealed class ChangeButton : Component, NeoMatchUiGadget
         bool hasToBat = change == null && SubstitutionCandidates.HasPitcherToBat;
         Object.Active = picked != null || change != null || hasToBat;
         label.Key = picked != null ? "MatchBenchPutIn" : hasToBat || change?.ToHitter() == true ? "MatchBenchPinchHit" : "MatchBenchRelieve";
-        Get<Button>()!.OpenUnless(picked is { LuaModel.appearance: true } ? "MatchBenchHasPlayed" : hasToBat ? "MatchBenchPitcherBats"
-            : change == null ? "MatchBenchNotNow" : change.EnoughCost ? null : "MatchTacticsShort",
-            change?.Cost, Context.LogicCore.RemainCost);
+        string? whyNot = picked is { LuaModel.appearance: true } ? "MatchBenchHasPlayed"
+            : hasToBat ? "MatchBenchPitcherBats"
+            : change == null ? "MatchBenchNotNow"
+            : change.EnoughCost ? null : "MatchTacticsShort";
+        Get<Button>()!.OpenUnless(whyNot, change?.Cost, Context.LogicCore.RemainCost);
         if (Object.Active && !Get<Button>()!.Interactable) Get<Hint>()!.Show();
     }
 

@@ -68,7 +68,7 @@ public sealed class OrderMenu
         List<OrderOffer> ladder = [];
         int step = now.IsInLastInning ? 1 : Step;
         foreach (var offer in plays.OrderBy(offer => offer.Order.Cost).ThenByDescending(offer => offer.Gain))
-            if (Helps(offer) && !(offer.Gain < ladder.LastOrDefault()?.Gain + step)) ladder.Add(offer);
+            if (Helps(offer) && (ladder is not [.., var cheaper] || offer.Gain >= cheaper.Gain + step)) ladder.Add(offer);
         return ladder;
     }
 

@@ -133,15 +133,13 @@ public sealed class OrderOffer
         : IsNoseScratch ? Localize.I.Get("MatchTacticsOnce")
         : "";
 
-    string RideNote => IsPassed ? Localize.I.Get("MatchTacticsRidesDear")
-        : !(GainByTide > 0) ? Localize.I.Get("MatchTacticsRidesInVain")
+    string RideNote => !(GainByTide > 0) ? Localize.I.Get("MatchTacticsRidesInVain")
         : GainByTide < Least ? Localize.I.Format("MatchTacticsRidesLittle", GainByTide)
-        : !IsBetterWithTide ? Localize.I.Get("MatchTacticsRidesDear")
+        : IsPassed || !IsBetterWithTide ? Localize.I.Get("MatchTacticsRidesDear")
         : Order.Tidal ? Localize.I.Format("MatchTacticsRides", GainByTide) : Localize.I.Format("MatchTacticsRidesNeeds", Order.TidalCost);
 
     /// Whoever comes bats or runs for the pitcher, who can't go on then.
-    public bool IsForPitcher => Order.Substitution && !IsRelief
-        && Leaving?.LuaModel?.isPitcher == true;
+    public bool IsForPitcher => Order.Substitution && !IsRelief && Leaving?.LuaModel?.isPitcher == true;
 
     /// Who can't come back after it. Null where the player has to choose her first.
     public PlayerBase? Leaving => SubstitutionCandidates.FirstToLeave(Order, Coming, SubstitutionCandidates.Leaving(Order, Context.LogicCore.CurrentInning()));
@@ -203,6 +201,6 @@ public sealed class OrderOffer
     /// One that gains nothing by it, or can't pay it, stays as it is.
     public void Ride(bool tide) => (isAskedToRide, IsPassed, Order.Tidal) = (tide, false, tide && CanRide);
 
-    /// This one stays as it is.
+    /// Another card is the better one for its price, so this one stays as it is.
     public void StayBehind() => (IsPassed, Order.Tidal) = (true, false);
 }

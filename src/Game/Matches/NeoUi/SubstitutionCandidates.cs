@@ -61,7 +61,7 @@ public static class SubstitutionCandidates
     public static PlayerBase? NextInField => Rested(Context.LogicCore.Simulator!.PlayerTeam()).Where(IsPitcher)
         .MinBy(member => LuaHelper.GetReachInField(member.memberId).FirstOrDefault());
 
-    /// Nobody may bat for her: somebody is on the bench, but no other pitcher for the next half.
+    /// Her pitcher is at bat, and nobody may bat for her: somebody is on the bench, but no other pitcher for the next half.
     public static bool HasPitcherToBat => Context.AtBat is { IsPlayerTurn: true, Batter.Position: Position.Index.Pitcher }
         && Rested(Context.LogicCore.Simulator!.PlayerTeam()) is { Count: > 0 } rested
         && !rested.Exists(IsPitcher) && !Context.LogicCore.GetActiveTactics().Exists(order => order.Substitution && order.ToHitter());

@@ -98,10 +98,11 @@ public sealed class SubstitutionList : Component, NeoMatchUiGadget, IFrontPanel
         cancelButton.Object.Active = mayStay;
         string weaker = !mayStay ? "" : Math.Round(tired.LuaModel.LostSpeed) > 0 ? Localize.I.Format("MatchTacticsWorn", tired.LastName)
             : tired.LuaModel.runsAllowed is >= HitHard and var runs ? Localize.I.Format("MatchTacticsHitHard", tired.LastName, runs) : "";
-        adviceText.Value = weaker + Localize.I.Format(!mayStay ? "MatchTacticsNextPitcher" : isBetter
-            ? TellsRuns(next, tired) ? "MatchTacticsRelieveAhead" : Context.GameData!.stopSetting.Pitchers.IsRepeating
-                ? "MatchTacticsRelieveNow" : "MatchTacticsRelieve"
-            : offer.IsAlikeOnMound ? "MatchTacticsAlike" : "MatchTacticsStay", tired.LastName, next.LastName);
+        string words = !mayStay ? "MatchTacticsNextPitcher"
+            : !isBetter ? offer.IsAlikeOnMound ? "MatchTacticsAlike" : "MatchTacticsStay"
+            : TellsRuns(next, tired) ? "MatchTacticsRelieveAhead"
+            : Context.GameData!.stopSetting.Pitchers.IsRepeating ? "MatchTacticsRelieveNow" : "MatchTacticsRelieve";
+        adviceText.Value = weaker + Localize.I.Format(words, tired.LastName, next.LastName);
         Recommend(isBetter || !mayStay, mayStay && !isBetter);
     }
 

@@ -223,7 +223,8 @@ public sealed class HitBall : Component
             labelSpot = outfielder.Rect.Position + new Vector2(0, outfielder.Rect.Height * outfielder.Rect.Scale.Y + AboveHead / eye.Zoom);
             float free = (Screen.Width - label.Rect.Width) / 2;
             labelSpot.X = Math.Max(labelSpot.X, middle.X - (free - BesideMomentum) / eye.Zoom);
-            if (isOnOrder) labelSpot.X = Math.Min(labelSpot.X, middle.X + (free - RoomForVerdict) / eye.Zoom);      // which is new, too
+            // It rather hides the momentum than other news.
+            if (isOnOrder) labelSpot.X = Math.Min(labelSpot.X, middle.X + (free - RoomForVerdict) / eye.Zoom);
         }
         labelPlace.Position = Vector2.Clamp(labelSpot, middle - reach + cards, middle + reach);
     }

@@ -132,8 +132,9 @@ public class RunnerPlace : FigurePlace
                 int leg = Math.Min((int)run, way.Count - 1);
                 var (from, to) = (leg == 0 ? this : way[leg - 1], way[leg]);
                 bool isDown = slides && run > length - SlideLength;
-                string motion = strains && run > 1 - LastStep ? "RunnerReachesFirst" : isDown
-                    ? to.Spot.X < from.Spot.X ? "RunnerSlideLeft" : "RunnerSlideRight" : RunningMotion(to.Spot - from.Spot);
+                string motion = strains && run > 1 - LastStep ? "RunnerReachesFirst"
+                    : !isDown ? RunningMotion(to.Spot - from.Spot)
+                    : to.Spot.X < from.Spot.X ? "RunnerSlideLeft" : "RunnerSlideRight";
                 if (motion != last) Pose(motion);
                 last = motion;
                 Rect.Position = from.Base == 0 ? BesideLine(from.Spot, to.Spot, run) : Vector2.Lerp(from.Spot, to.Spot, run - leg);

@@ -6,7 +6,7 @@ namespace Quorvin.Scene.MatchResult;
 /// What the best performer is proud of, in one line.
 public static class Deed
 {
-    const int Jams = 2;
+    const int ManyJams = 2;
 
     // Of the chance to win. One more run in a rout is nothing to speak of.
     const double Precious = 0.08;
@@ -31,7 +31,7 @@ public static class Deed
         int jams = match.innings.Count(half => !half.isPlayerTurn && !half.IsOffenceScored
             && half.atBats.Exists(play => play.AfterGameSituation.baseSituation.IsScoringArea)
             && half.atBats.TrueForAll(play => play.Pitcher.memberId == record.TeamCharacter!.id));
-        return jams >= Jams ? Localize.I.Format("MatchResultDeedJams", jams)
+        return jams >= ManyJams ? Localize.I.Format("MatchResultDeedJams", jams)
             : record.HitsAllowed < record.FullPitchedInningCount ? Localize.I.Format("MatchResultDeedHits", record.HitsAllowed) : null;
     }
 

@@ -27,8 +27,8 @@ public sealed record TeamStep(string Title, string Words, int Gain, Action<Actio
         ?? (loss.IsByLateRelief ? new(Localize.I.Get("MatchResultRelief"), loss.Tip!, 0, _ => SceneUtility.ChangeSceneByPath("order/notes"))
             : CanScout ? new(Localize.I.Get("MatchResultScout"), loss.Wanted, 0,
                 _ => SceneUtility.ChangeSceneByPath(Icon?.freeWishes > 0 && FromSecondDay.HasCome ? "assortment" : "gacha"))
-            : TacticsCommon.IsAnyUnlockable
-            ? new(Localize.I.Get("MatchResultLearnTactic"), Localize.I.Get("MatchResultStepTactic"), 0, _ => SceneUtility.ChangeSceneByPath("tactic")) : null);
+            : !TacticsCommon.IsAnyUnlockable ? null
+            : new(Localize.I.Get("MatchResultLearnTactic"), Localize.I.Get("MatchResultStepTactic"), 0, _ => SceneUtility.ChangeSceneByPath("tactic")));
 
     /// Somebody on the bench who does better, training, or the way to an awakening.
     static TeamStep? Mend(LineUpProposal? better, IReadOnlyList<Character> weak) => weak.Any(girl => girl.id

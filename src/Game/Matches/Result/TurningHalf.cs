@@ -50,6 +50,7 @@ public sealed record TurningHalf(int Inning, bool IsOwn, int Runs, int LeftOnBas
     }
 
     public string Words => IsOwn ? Localize.I.Format(LeftOnBase > 0 ? "MatchResultLostLeftOnBase" : "MatchResultLostQuiet", Inning, LeftOnBase)
-        : Localize.I.Format(Runs == 0 ? "MatchResultLostClose" : IsWalkOff ? "MatchResultLostWalkOff" : IsByWalked
-            ? "MatchResultLostWalked" : "MatchResultLostRuns", Inning, Runs);
+        : Localize.I.Format(Runs == 0 ? "MatchResultLostClose"
+            : IsWalkOff ? "MatchResultLostWalkOff"
+            : IsByWalked ? "MatchResultLostWalked" : "MatchResultLostRuns", Inning, Runs);
 }

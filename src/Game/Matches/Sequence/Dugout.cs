@@ -15,7 +15,7 @@ public sealed class Dugout : Component
 
     Sequence sequence = null!;
     Cutin cutIn = null!;
-    int repeated;
+    int repeatedCalls;
 
     /// An order is being shown.
     public bool IsGiving => orderCover.Active;
@@ -110,15 +110,15 @@ public sealed class Dugout : Component
     public void NoteRepeated(IUsableAtBat now)
     {
         var calls = Context.LogicCore.Simulator!.Calls;
-        foreach (var (id, member) in calls.Skip(repeated))
+        foreach (var (id, member) in calls.Skip(repeatedCalls))
         {
             if (Master.Tactic.Get(id) is not { groupId: not TacticGroup.TrustPlayers } order) continue;
             var call = new OrderCall(order, now) { Reliever = order.groupId == TacticGroup.Relief ? member : null };
-            if (member != 0 && !call.IsChange) continue;
+            if (member != 0 && !call.IsChange) continue;        // nobody counts who runs or fields for somebody
             if (member == 0) Data.GivenOrders.Add(order);
             Context.GameData!.OrderTally.Add(call);
         }
-        repeated = calls.Count;
+        repeatedCalls = calls.Count;
     }
 
     /// Those that wait for the coming pitch.

@@ -29,8 +29,8 @@ public static class Finale
     /// "Last Inning: 2 Ahead", and whether the player's side still bats after this half: so long she may keep some energy. What a stage
     /// asks for besides the win comes first.
     public static Notice Opening(GameSituation now) => new(
-        Localize.I.Format(now.IsDrawing ? "MatchFieldLastInningTied" : now.IsPlayerWinning ? "MatchFieldLastInningAhead"
-            : "MatchFieldLastInningBehind", now.PointDiff),
+        Localize.I.Format(now.IsDrawing ? "MatchFieldLastInningTied"
+            : now.IsPlayerWinning ? "MatchFieldLastInningAhead" : "MatchFieldLastInningBehind", now.PointDiff),
         Below: StageGoal.Current?.WordsForLastInning(now)
             ?? Localize.I.Get(now.isPlayerTurn ? now.IsPlayerLosing ? "MatchFieldLastTurnBehind" : "MatchFieldLastTurn"
             : now.IsPlayerWinning ? "MatchFieldHoldToWin" : now.IsDrawing ? "MatchFieldHoldForLastTurn" : "MatchFieldTurnComes"));

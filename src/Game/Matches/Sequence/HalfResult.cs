@@ -44,8 +44,8 @@ public static class HalfResult
         : Localize.I.Format("MatchFieldComesHome", ScorerOf(play));
 
     public static string ScorerOf(IUsableAtBat play) =>
-        (play.IsPlayerTurn ? Context.GameData!.playerTeam
-            : Context.GameData!.rivalTeam).GetMember(play.Scorers().First())?.PlayerCharacter?.ProfileMaster?.lastName ?? "";
+        (play.IsPlayerTurn ? Context.GameData!.playerTeam : Context.GameData!.rivalTeam).GetMember(play.Scorers().First())
+            ?.PlayerCharacter?.ProfileMaster?.lastName ?? "";
 
     /// How the runners have got on base, the one nearest to home first: "Nami: single · Yui: walk".
     public static string OfRunners(GameSituation now, Inning half) => string.Join(" · ", now.baseSituation.Runners

@@ -51,8 +51,8 @@ public static class MatchTutorial
     public static bool IsToBeSeen => Sequence.IsTutorial && IsNow("matchPartAInning5_3");
 
     static IEnumerable<Func<IEnumerator>> DueLessons =>
-        (Sequence.IsTutorial ? Lessons
-            : []).Where(moment => IsNow(moment.Key) && (moment.Key != IfOnBase || Context.AtBat.AfterGameSituation.NumOfBaseRunner > 0))
+        (Sequence.IsTutorial ? Lessons : [])
+            .Where(moment => IsNow(moment.Key) && (moment.Key != IfOnBase || Context.AtBat.AfterGameSituation.NumOfBaseRunner > 0))
             .Select(moment => moment.Lesson);
 
     public static bool IsDialogTiming() => DueLessons.Any();

@@ -103,10 +103,12 @@ sealed class OrderStops(Sequence sequence, Advice advice)
         string runners = isOnTheWay && !isShown && !MatchStopSetting.IsAboutRelief && (now.NumOfBaseRunner > 1 || now.baseSituation.IsScoringArea)
             ? HalfResult.OfRunners(now, Context.GameData!.innings[^1]) : "";
         string score = HalfResult.ScoreOf(now);
-        // three runners are too long
         if (news != null)
-            news = news with { Below = news.Below != "" ? $"{news.Below} · {score}" : runners != "" && !now.baseSituation.IsFullBase
-                ? $"{score} · {runners}" : score };
+        {
+            string below = news.Below != "" ? $"{news.Below} · {score}"
+                : runners != "" && !now.baseSituation.IsFullBase ? $"{score} · {runners}" : score;      // three runners are too long
+            news = news with { Below = below };
+        }
         else if (runners != "") news = new(StopInformationHelper.TitleFor(Context.AtBat), Below: runners) { IsNews = true };
         isOnTheWay = false;
         return news;

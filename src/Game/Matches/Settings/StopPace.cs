@@ -55,8 +55,8 @@ public sealed class StopPace
     public bool IsMoment(MatchMoment moment)
     {
         bool isFirst = !HasAskedIn(moment.Half), bats = Context.AtBat.IsPlayerTurn;
-        if (bats && moment is { IsInLastInning: true, Lead: <= 0 } && (isFirst || moment.Lead < 0) || IsOutFromNoHitter(moment)) return true;
-        if (moment.HasFullBases) return true;
+        if (bats && moment is { IsInLastInning: true, Lead: <= 0 } && (isFirst || moment.Lead < 0)) return true;
+        if (moment.HasFullBases || IsOutFromNoHitter(moment)) return true;
         if (!moment.IsLate && TimesIn(moment.Half) >= MostInHalf || !isFirst && !IsOpen(moment)) return false;
         // Nobody who skips sees a runner on first, and a long hit would bring her home.
         return moment.HasScorer || isFirst && (bats || Speed.IsSeeking) && moment.Runners > 0

@@ -39,7 +39,6 @@ public static class BatterStory
         return day.Exists(one => one.IsHomeRun()) ? Homer
             : day.TakeLast(Streak).All(one => one.IsHit()) ? "MatchFieldStoryStreak"
             : next.IsPlayerTurn && next.AfterGameSituation.NumOfBaseRunner > 0 && day.Count == Tries && day.TrueForAll(one => one.IsOut())
-            ? "MatchFieldStoryThirdTry"
-            : null;
+                ? "MatchFieldStoryThirdTry" : null;
     }
 }

@@ -36,10 +36,10 @@ public static class Feats
         play.InningNumber > FirstInning && play.IsHit() && PlaysOf(play.IsPlayerTurn).Count(atBat => atBat.IsHit()) == 1;
 
     /// Most strikeouts are only an out. It strands somebody, is the last of the match, or makes ten for her pitcher.
-    public static bool IsBigStrikeout(IUsableAtBat strikeout) => strikeout.IsEndOffense()
-        && strikeout.BeforeGameSituation!.NumOfBaseRunner > 0 || strikeout.IsLastOut()
-        || (strikeout.IsPlayerTurn ? Game.rivalTeam
-            : Game.playerTeam).GetMember(strikeout.Pitcher.memberId)?.pitchingHistory.GetResult(strikeout.SerialNumber).numOfStrikeout == Strikeouts - 1;
+    public static bool IsBigStrikeout(IUsableAtBat strikeout) => strikeout.IsLastOut()
+        || strikeout.IsEndOffense() && strikeout.BeforeGameSituation!.NumOfBaseRunner > 0
+        || (strikeout.IsPlayerTurn ? Game.rivalTeam : Game.playerTeam).GetMember(strikeout.Pitcher.memberId)?.pitchingHistory
+            .GetResult(strikeout.SerialNumber).numOfStrikeout == Strikeouts - 1;
 
     /// Of who comes to bat.
     public static string? OfBatter(IUsableAtBat next)

@@ -61,8 +61,8 @@ public static class RankReason
             .FindAll(effect => effect.skill.HasAttribute(status) && Master.Skill.Get(effect.skill.id)?.isWorry == steps < 0);
         if (steps > 0 && causes.Exists(cause => cause.skill.WaitsForTiredness)) return Localize.I.Get("MatchBenchRankTiredSkill");
         if (causes is [var first, ..])
-            return Localize.I.Get(steps < 0 ? "MatchBenchRankWorry" : first.sourceCharacter.id == player.memberId ? "MatchBenchRankSkill"
-                : "MatchBenchRankMate");
+            return Localize.I.Get(steps < 0 ? "MatchBenchRankWorry"
+                : first.sourceCharacter.id == player.memberId ? "MatchBenchRankSkill" : "MatchBenchRankMate");
         var form = (Condition)player.PlayerCharacter!.Condition;
         return Math.Sign(form - Condition.Normal) == Math.Sign(steps) ? Localize.I.Get($"Condition{form}")
             : steps > 0 && IsRaisedByTeam(now, status) ? Localize.I.Get("MatchBenchRankTeam") : "";
@@ -98,8 +98,7 @@ public static class RankReason
         return statuses.Length == 0 ? Localize.I.Get("MatchBenchWorried") : Localize.I.Format("MatchBenchRankWorries", Localize.I.List(statuses));
     }
 
-    static Model.Master.Tactic? CallFor(PlayerBase player) =>
-        player.opponent ? null : Context.Sequence?.Data.GivenOrders.FindLast(Raises);
+    static Model.Master.Tactic? CallFor(PlayerBase player) => player.opponent ? null : Context.Sequence?.Data.GivenOrders.FindLast(Raises);
 
     static bool Raises(Model.Master.Tactic call) => RaisingCalls.Contains(call.groupId);
 }

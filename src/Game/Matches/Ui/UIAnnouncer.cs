@@ -216,8 +216,8 @@ public sealed class UIAnnouncer : Component
     {
         ulong known = pitchers[next.IsPlayerTurn ? 1 : 0], now = next.Pitcher.memberId;
         if (known != 0 && known != now && !Game.OrderTally.Calls.Any(call => call.Reliever == now))
-            news.Add(Localize.I.Format(next.IsPlayerTurn ? "MatchFieldNewRivalPitcher" : ExplainsNotes(now) ? "MatchFieldNewPitcherByNotes"
-                : "MatchFieldNewPitcher", next.Pitcher.LastName));
+            news.Add(Localize.I.Format(next.IsPlayerTurn ? "MatchFieldNewRivalPitcher"
+                : ExplainsNotes(now) ? "MatchFieldNewPitcherByNotes" : "MatchFieldNewPitcher", next.Pitcher.LastName));
     }
 
     static bool KnowsNotes => Preferences.GetInt(NotesKey) >= TimesToKnowNotes;

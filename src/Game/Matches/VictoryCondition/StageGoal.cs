@@ -27,7 +27,8 @@ public sealed record StageGoal(string Title, Common.Type Kind, int Count, int Wi
     string Heading => Localize.I.Format("MatchGoalTitle", Title);
 
     /// What the title doesn't say. The run that wins in the last half ends the match, so nobody could score more there.
-    public string Meaning => Localize.I.Get(IsForRuns ? "MatchGoalOrWalkOff" : Kind != Common.Type.WinningStreak ? "MatchGoalBesideWin"
+    public string Meaning => Localize.I.Get(IsForRuns ? "MatchGoalOrWalkOff"
+        : Kind != Common.Type.WinningStreak ? "MatchGoalBesideWin"
         : Wins + 1 < Count ? "MatchGoalFirstWin" : "MatchGoalLastWin");
 
     public string Progress(int own, int rival) => Kind switch
