@@ -71,7 +71,7 @@ public static class AutoFormation
             && girl.CharacterProfileId != captain && !members.Contains(girl)))
         {
             var others = cells.FindAll(cell => cell != seat);
-            if (members.Find(girl => girl.GoesWith(others)) is not { } member) return;
+            if (members.Find(girl => girl.GoesWith(others)) is not { } member) continue;
             ulong newcomer = seat.id;
             seat.id = member.id;
             if (strengthOf(cells) < strength || cells.HasCatcherOnBench() != hasCatcher) seat.id = newcomer;

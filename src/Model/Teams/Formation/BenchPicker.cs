@@ -17,10 +17,7 @@ sealed class BenchPicker
     readonly Customs customs;
     readonly GroupBonuses bonuses;
 
-    /// The cards that can't be in a team with each one, herself among them.
     readonly int[][] excluded;
-
-    /// What each card brings wherever she is.
     readonly int[] circles;
 
     readonly Contender[] relievers, closers, strongest, catchers, captains;
@@ -31,12 +28,11 @@ sealed class BenchPicker
 
     /// <param name="now">As many will sit there, and who does keeps her seat if nobody is better.</param>
     /// <param name="captain">This girl leads them, from the bench if she doesn't play.</param>
-    public BenchPicker(int seats, List<Character> cards, int[][] excluded, List<TeamCharacter> now, int captain, int[] circles,
+    public BenchPicker(List<Character> cards, int[][] excluded, List<TeamCharacter> now, int captain, int[] circles,
         Customs customs, GroupBonuses bonuses)
     {
-        (this.seats, this.excluded, this.captain, this.circles, this.customs, this.bonuses, isOut) =
-            (seats, excluded, captain, circles, customs, bonuses, new bool[cards.Count]);
-        members = now.CountOnBench();
+        (this.excluded, this.captain, this.circles, this.customs, this.bonuses) = (excluded, captain, circles, customs, bonuses);
+        (members, seats, isOut) = (now.CountOnBench(), now.SeatsOnBench(), new bool[cards.Count]);
         share = 0.1f * TeamGradeScoreCalculator.ShareOfBench(members);
         (relievers, closers, strongest) = (Sitting(Position.Index.Receiver), Sitting(Position.Index.Closer), Sitting(Position.Index.Bench));
         (catchers, captains) = (Array.FindAll(strongest, IsCatcher), Array.FindAll(strongest, IsCaptain));
