@@ -7,7 +7,8 @@ namespace Quorvin.Scene.OrderFormation.Logic;
 /// Chooses who sits on the bench behind nine starters: whoever brings most, and those whom a match needs.
 sealed class BenchPicker
 {
-    const int PitchersTried = 3;
+    /// Of a long list of girls, the best first, so many are enough to find who brings most.
+    const int FirstFew = 3;
 
     readonly int members, seats, captain;
 
@@ -17,6 +18,7 @@ sealed class BenchPicker
     readonly Customs customs;
     readonly GroupBonuses bonuses;
 
+    // By card, as StrongestTeam knows them.
     readonly int[][] excluded;
     readonly int[] circles;
 
@@ -51,7 +53,7 @@ sealed class BenchPicker
         seated.Clear();
         Array.Clear(isOut);
         foreach (var girl in nine) Exclude(girl);
-        int rank = bonuses.RankOf([.. nine, .. strongest.Where(girl => !isOut[girl.Card]).Take(PitchersTried)]);
+        int rank = bonuses.RankOf([.. nine, .. strongest.Where(girl => !isOut[girl.Card]).Take(FirstFew)]);
         SeatPitchers(nine[0], rank);
         int least = Math.Clamp(customs.Others + seated.Count, members, seats);
         Seat(captains, seated.Count + 1);
@@ -107,7 +109,7 @@ sealed class BenchPicker
         if (pitchers.Closer != null) Seat([pitchers.Closer], seats);
 
         List<Contender> FirstOf(Contender[] pitchers) => [.. pitchers.Where(girl => !isOut[girl.Card]).Index()
-            .Where(girl => girl.Index < PitchersTried || girl.Item.HasPlace || IsCaptain(girl.Item)).Select(girl => girl.Item)];
+            .Where(girl => girl.Index < FirstFew || girl.Item.HasPlace || IsCaptain(girl.Item)).Select(girl => girl.Item)];
     }
 
     // What somebody else brings there if the captain pitches, since she has to sit on the bench anyway.
