@@ -267,7 +267,8 @@ public sealed class JourneyRoadTests : IDisposable
     [Fact]
     public void Whoever_starts_over_may_still_stay_at_home()
     {
-        game.Become("items", new { items = new[] { new { itemType = "AdventureSupport", itemId = Master.ItemAdventureSupport.ObjectList[0].id, amount = 1 } } });
+        int tool = Master.ItemAdventureSupport.ObjectList[0].id;
+        game.Become("items", new { items = new[] { new { itemType = "AdventureSupport", itemId = tool, amount = 1 } } });
         game.Send(new Network.ItemsTask());
         EnterFromHome();
         game.Tap("startButton");

@@ -9,8 +9,10 @@ sealed record KitRules(
     Dictionary<string, string> Paths, KitRules.PartList Parts, KitRules.NumberStyles Numbers, Dictionary<string, string> Digits,
     KitRules.PaletteList Palettes, KitRules.BadgeList Badges, KitRules.PeopleList People)
 {
+    const float Beside = 0.25f;
+
     /// As a share of its width, how far arms and hair may reach beyond the piece that somebody is placed by.
-    public static float Overhang(Shot shot) => shot is { View: View.CloseUp or View.Small, Seen: null } ? 0.25f : 0;
+    public static float Overhang(Shot shot) => shot is { View: View.CloseUp or View.Small, Seen: null } ? Beside : 0;
 
     /// Ease are the arms of those who have nothing to do. Ways are those with which they wave, cheer or show a glove,
     /// gestures those they speak with, by their faces.
@@ -42,8 +44,6 @@ sealed record KitRules(
         public float[] Piece(Shot shot) =>
             shot.Crop == "card" && Poses.GetValueOrDefault(shot.Pose ?? "")?.Card is { } card ? card
             : shot.Crop == "wide" ? [Canvas[0] * -Beside, 0, Canvas[0] * (1 + 2 * Beside), Canvas[1]] : [0, 0, .. Canvas];
-
-        const float Beside = 0.25f;
     }
 
     /// Hand is the one she throws with, where she holds a glove or the ball while she looks at somebody.

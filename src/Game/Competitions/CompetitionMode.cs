@@ -78,8 +78,8 @@ public sealed class CompetitionMode() : MatchMode(MatchCommon.MatchType.Competit
     public override bool MeetsOthers => true;
 
     /// Today's matches are still those from before this one.
-    public override bool OffersRematch(MatchResultScene.Argument result) => Player.Competition.CurrentCompetition is { InHolding: true,
-        Status: { } status } current
+    public override bool OffersRematch(MatchResultScene.Argument result) =>
+        Player.Competition.CurrentCompetition is { InHolding: true, Status: { } status } current
         && status.TodayRemainMatchCount > Math.Max(1, Match.Context.GameData?.SelectedTags.ValueOf(ChallengeTagType.MatchCount) ?? 1)
         && !current.IsMost(result.CompetitionParam.CompetitionResult?.Point ?? current.Point);
 

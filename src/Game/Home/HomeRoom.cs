@@ -16,8 +16,8 @@ public sealed class HomeRoom : Component
     CharacterWanderingSpace? room;
     TimePeriod time;
 
-    static TownMapSpotData? Spot => TownMapSpotLibrary.GetById(SpotEachTimePeriodLibrary.GetCurrentSpotId()) is { transferSpot: SpotTransferType.WanderingSpace } spot
-        ? spot : null;
+    static TownMapSpotData? Spot => TownMapSpotLibrary.GetById(SpotEachTimePeriodLibrary.GetCurrentSpotId())
+        is { transferSpot: SpotTransferType.WanderingSpace } spot ? spot : null;
 
     /// Has a worker read and draw the room that will be shown.
     public static void ReadAhead()

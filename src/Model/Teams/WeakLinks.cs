@@ -3,7 +3,7 @@ namespace Quorvin.Model;
 /// Who plays, but doesn't keep up with the rest of the line-up. One of them may cost a match that the team should win.
 public static class WeakLinks
 {
-    // Of the average of the others.
+    // Of the average in the field.
     const double Enough = 0.8;
 
     // Where a line-up has its best bats.
@@ -20,7 +20,7 @@ public static class WeakLinks
             .FindAll(cell => cell is { Plays: true, Character: not null } && IsPitcher(cell) && cell.EvaluationScore < needed);
     }
 
-    /// Batters.
+    /// Batters who fill the places of the best.
     public static List<TeamCharacter> InMiddleOfOrder
     {
         get

@@ -15,6 +15,15 @@ public class LineUpTests
         return Player.Team.Data!.order!.CreateMyOrder();
     }
 
+    /// The first team, and so many cards of all kinds and levels.
+    static void OwnSome(Random random, int cards)
+    {
+        FirstTeam();
+        var rows = Manager.Master.Character.ObjectList.Where(row => !row.IsMaterial()).ToArray();
+        random.Shuffle(rows);
+        foreach (var row in rows.Take(cards)) School.Own(row.id, random.Next(1, 50));
+    }
+
     static string Cells(MyOrder order, params int[] places) =>
         string.Join(' ', places.Select(place => order.GetOrderCharacter(place)).Select(cell => $"{cell.id}@{cell.position}"));
 
@@ -280,11 +289,7 @@ public class LineUpTests
     [InlineData(7, 200)]
     public void No_change_by_hand_makes_a_proposal_stronger(int seed, int cards)
     {
-        FirstTeam();
-        var random = new Random(seed);
-        var rows = Manager.Master.Character.ObjectList.Where(row => !row.IsMaterial()).ToArray();
-        random.Shuffle(rows);
-        foreach (var row in rows.Take(cards)) School.Own(row.id, random.Next(1, 50));
+        OwnSome(new(seed), cards);
         var team = Proposal(null);
         var captain = MyOrder.ChooseCaptain(team, Player.Team.Data!.order!.CaptainId);
         var draft = new LineUpDraft();
@@ -325,11 +330,8 @@ public class LineUpTests
     [InlineData(36, 80)]
     public void A_proposal_is_as_strong_from_wherever_one_begins(int seed, int cards)
     {
-        FirstTeam();
         var random = new Random(seed);
-        var rows = Manager.Master.Character.ObjectList.Where(row => !row.IsMaterial()).ToArray();
-        random.Shuffle(rows);
-        foreach (var row in rows.Take(cards)) School.Own(row.id, random.Next(1, 50));
+        OwnSome(random, cards);
         var draft = new LineUpDraft();
         draft.Init();
         int promised = StrengthOf(Proposal(null));

@@ -28,6 +28,17 @@ public sealed class TrainingTests : GameFixture
         Await<CharacterTrainingScene>();
     }
 
+    /// Their numbers begin with 901.
+    static void AddSpares(int count)
+    {
+        for (int i = 1; i <= count; i++)
+        {
+            var spare = Manager.Master.Character.Get(1550011)!.CreateCharacter(1);
+            spare.id = (ulong)(900 + i);
+            Player.Character.Characters.Add(spare);
+        }
+    }
+
     List<MaterialListItem> Supplies => game.Host.World.Scenes.Find<SupplyList>()!.Object.AllInChildren<MaterialListItem>();
     MaterialListItem Supply(int kind) => Supplies.Single(item => item.MaterialData.characterId == kind);
 
@@ -266,12 +277,7 @@ public sealed class TrainingTests : GameFixture
     [Fact]
     public void The_list_says_how_many_girls_may_be_chosen_when_there_are_more()
     {
-        for (ulong id = 901; id <= 911; id++)
-        {
-            var spare = Manager.Master.Character.Get(1550011)!.CreateCharacter(1);
-            spare.id = id;
-            Player.Character.Characters.Add(spare);
-        }
+        AddSpares(11);
         Train(Shortstop);
         Tap("playerTab");
         Tap("button");
@@ -308,12 +314,7 @@ public sealed class TrainingTests : GameFixture
         Train(Shortstop);
         Tap("playerTab");
         Assert.False(game.Host.Find("limitBreakButton").Get<Button>()!.Interactable);
-        for (ulong id = 901; id <= 904; id++)
-        {
-            var spare = Manager.Master.Character.Get(1550011)!.CreateCharacter(1);
-            spare.id = id;
-            Player.Character.Characters.Add(spare);
-        }
+        AddSpares(4);
         Train(Shortstop);
         Tap("playerTab");
         Tap("limitBreakButton");

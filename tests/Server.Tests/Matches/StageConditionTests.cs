@@ -17,6 +17,6 @@ public sealed class StageConditionTests
     [InlineData(GainLoss, 2, 4, 3, false, false)]
     [InlineData(GainLoss, 2, 4, 3, true, true)]
     public void A_walk_off_is_as_good_as_any_number_of_runs(int type, int value, int runs, int allowed, bool isWalkOff, bool isMet) =>
-        Assert.Equal(isMet, new MatchOutcome(runs, allowed, false,
-            []) { IsWalkOff = isWalkOff }.Meets(new() { conditionType = type, value1 = value }, cheers: 0));
+        Assert.Equal(isMet, new MatchOutcome(runs, allowed, false, []) { IsWalkOff = isWalkOff }
+            .Meets(new() { conditionType = type, value1 = value }, cheers: 0));
 }

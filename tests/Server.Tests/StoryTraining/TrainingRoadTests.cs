@@ -340,7 +340,7 @@ public sealed class TrainingRoadTests : IDisposable
         int skill = offers[0].Object.InChildren<SkillTitle>()!.Skill!.id;
         offers[1].Get<Button>()!.Click();       // a visitor takes one home
         game.Host.Seconds(0.5f);
-        Assert.Equal(Localize.I.Get("SkillReplaceFull"), game.Host.World.Scenes.Find<PassingNote>()?.Object.InChildren<Text>()?.Value);
+        Assert.Equal(Localize.I.Get("VisitorOneSkill"), game.Host.World.Scenes.Find<PassingNote>()?.Object.InChildren<Text>()?.Value);
         Tap("acceptButton");
         Learn();
         game.Until(() => game.Shows<SuccessResultScene>());

@@ -81,7 +81,10 @@ public sealed class StairStoryTests : IDisposable
     public void The_first_evening_leads_from_the_first_win_to_the_club_room(string answer)
     {
         TutorialData.ClearTutorialFlags();
-        game.Become("stair", new { stages = new Dictionary<string, object> { [$"{First}101"] = new { starts = 1, cleared = true, seen = true }, [Opening] = new { seen = true } } });
+        game.Become("stair", new { stages = new Dictionary<string, object>
+        {
+            [$"{First}101"] = new { starts = 1, cleared = true, seen = true }, [Opening] = new { seen = true },
+        } });
         SceneUtility.ChangeSceneByPath($"match/{First}/{Opening}");
         Tap<StairStoryStageDetailDialog>(answer);
         if (answer == "confirmButton")
@@ -96,7 +99,10 @@ public sealed class StairStoryTests : IDisposable
     [Theory, InlineData(false), InlineData(true)]
     public void The_door_at_home_opens_what_it_names(bool hasWon)
     {
-        game.Become("stair", new { stages = new Dictionary<string, object> { [$"{First}101"] = new { starts = 1, cleared = hasWon, seen = true }, [Opening] = new { seen = true } } });
+        game.Become("stair", new { stages = new Dictionary<string, object>
+        {
+            [$"{First}101"] = new { starts = 1, cleared = hasWon, seen = true }, [Opening] = new { seen = true },
+        } });
         MyPageScene.ChangeScene();
         game.Until(() => game.Shows<MyPageScene>());
         game.Host.Seconds(2);

@@ -16,7 +16,8 @@ public static class TrainingTogether
             OnSuccess = () =>
             {
                 AudioManager.I.PlaySe(Sound.LevelUp);
-                PassingNote.Show($"{Localize.I.Format("TeamTrained", together.Shares.Count)} {Localize.I.Format("TeamGrown", before, Player.Team.StrengthWith())}");
+                string trained = Localize.I.Format("TeamTrained", together.Shares.Count);
+                PassingNote.Show($"{trained} {Localize.I.Format("TeamGrown", before, Player.Team.StrengthWith())}");
                 done();
             },
         });

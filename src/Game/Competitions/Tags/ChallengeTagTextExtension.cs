@@ -59,8 +59,8 @@ public static class ChallengeTagTextExtension
         }
 
         /// Names the first of the chosen tags that is in the way.
-        public string GetLimitNgTagDescription(IEnumerable<CompetitionChallengeTag> selected) => selected.FirstOrDefault(other => other.id != tag.id
-            && other.Excludes(tag)) is { } first
+        public string GetLimitNgTagDescription(IEnumerable<CompetitionChallengeTag> selected) =>
+            selected.FirstOrDefault(other => other.id != tag.id && other.Excludes(tag)) is { } first
             ? Red(Localize.I.Format("CompetitionChallengeNgTagNameFormat", first.title) + Localize.I.Get("CompetitionChallengeNgTagDescription")) : "";
     }
 

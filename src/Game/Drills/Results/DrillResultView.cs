@@ -77,7 +77,8 @@ public sealed class DrillResultView : DrillPanel<List<ulong>?>
                 drillInfos.ForEach(info => info.TransferResult());
                 if (Destroyed) return;      // whoever has left the screen meanwhile
                 // Where somebody has no level left to gain, others are proposed next.
-                foreach (var info in drillInfos.Where(info => info.DrillCharacters.Exists(member => Player.Character.GetCharacterById(member.id)?.IsMaxLevel() == true)))
+                foreach (var info in drillInfos.Where(info =>
+                    info.DrillCharacters.Exists(member => Player.Character.GetCharacterById(member.id)?.IsMaxLevel() == true)))
                     Screen.FieldView.DrillCharactersCacheDic.Remove(info.Model.drillFieldId);
                 Open(then);
                 isClicked = false;

@@ -50,8 +50,8 @@ public sealed class ItemObtainingRouteDialog : DialogBase<ItemObtainingRouteDial
         thing.SetGiftItem(wanted.giftableType, wanted.giftableId, 0);
         titleText.Value = Localize.I.Format("ItemObtainingRouteDialogTitle", GiftableTypeHelper.GetTitleOfMaster(wanted.giftableType, wanted.giftableId));
         SetSearchRoute(wanted);
-        if (Master.SuccessPointExchangeItem.Any(goods => (goods.giftableType, goods.giftableId)
-            == (wanted.giftableType, wanted.giftableId))) SetSuccessRoutes();
+        if (Master.SuccessPointExchangeItem.Any(goods => goods.giftableType == wanted.giftableType && goods.giftableId == wanted.giftableId))
+            SetSuccessRoutes();
         if (PointResource.GiftableTypeToType(wanted.giftableType) == PointResourceType.ClubBudget) SetBudgetRoutes();
         if (PointResource.GiftableTypeToType(wanted.giftableType) == PointResourceType.YouthPoint) SetRankRoutes();
         if (Player.ItemObtainingRoute.MappingByGiftableTypeAndId(wanted.giftableType, wanted.giftableId) is { } routes)

@@ -16,6 +16,9 @@ public sealed class SkillExchangePart : Component
 
     public event Action<Model.Master.Skill?>? OnSkillInformationRequested;
 
+    string WhyNot => exchange.Learner.RemainingSlot > 0 ? "NotEnoughOfThese"
+        : exchange.Learner.VisitorModel != null ? "VisitorOneSkill" : "SkillReplaceFull";
+
     protected override void OnCreated()
     {
         infoButton.OnClick(() => OnSkillInformationRequested?.Invoke(exchange.Skill));
@@ -24,8 +27,7 @@ public sealed class SkillExchangePart : Component
             bool before = exchange.Selection;
             exchange.SetSelection(!before);
             if (exchange.Selection && !before && !exchange.Learned) Object.Rect.Pop();
-            if (exchange.Selection == before)
-                PassingNote.Show(Localize.I.Get(exchange.Learner.RemainingSlot > 0 ? "NotEnoughOfThese" : "SkillReplaceFull"), "InfoToast");
+            if (exchange.Selection == before) PassingNote.Show(Localize.I.Get(WhyNot), "InfoToast");
             OnSelected?.Invoke(exchange.Skill);
         });
     }

@@ -44,7 +44,7 @@ public sealed class StorySession
     public StoryResultStatus ResultStatus => data.resultStatus;
     public SuccessScore FinalScore => data.finalScore.GetScore();
 
-    /// Whoever has ended the story once is asked before each of its dramas.
+    /// Whoever skips dramas is asked before each one of a story that she has ended once.
     public bool AsksToSkip => Story.finishCount > 0 && EventSkip;
 
     /// Whoever plays a story for the first time plays all of it herself.

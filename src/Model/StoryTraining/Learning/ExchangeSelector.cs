@@ -45,8 +45,8 @@ public sealed class ExchangeSelector
     {
         foreach (var aim in aims)
         {
-            var exchange = Learners.FirstOrDefault(learner => learner.Character.id
-                == aim.Girl)?.Exchanges.FirstOrDefault(offer => offer.Skill!.id == aim.Skill);
+            var exchange = Learners.FirstOrDefault(learner => learner.Character.id == aim.Girl)
+                ?.Exchanges.FirstOrDefault(offer => offer.Skill!.id == aim.Skill);
             exchange?.SetSelection(true);
             if (exchange is { Selection: false }) return exchange;
         }

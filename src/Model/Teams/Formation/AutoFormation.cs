@@ -37,9 +37,9 @@ public static class AutoFormation
             return (TeamPicker.Pick(recommend, withUr: true) ?? TeamPicker.Pick(recommend, withUr: false)) is { } chosen ? ReorderStartingMember(chosen) : now;
         captainId = StrongestCaptain(now, captainId);
         int captain = Player.Character.GetCharacterById(captainId)?.CharacterProfileId ?? 0, strength = StrengthOf(now);
-        bool isLacking = now.Exists(cell => cell.Character?.IsInPractice() == true);
+        bool isSomebodyAway = now.Exists(cell => cell.Character?.IsInPractice() == true);
         if (Best(Customs.All(now, captain)) is not { } best) return now;
-        if (isLacking || StrengthOf(best) >= strength) return best;
+        if (isSomebodyAway || StrengthOf(best) >= strength) return best;
         best = Best(Customs.Of(now, captain))!;
         // A girl can be in a team twice if the player likes, and the game proposes that to nobody.
         return StrengthOf(best) >= strength || best.CountRelievers() > now.CountRelievers() ? best : now;
@@ -71,7 +71,7 @@ public static class AutoFormation
             && girl.CharacterProfileId != captain && !members.Contains(girl)))
         {
             var others = cells.FindAll(cell => cell != seat);
-            if (members.Find(girl => girl.GoesWith(others)) is not { } member) return;
+            if (members.Find(girl => girl.GoesWith(others)) is not { } member) continue;
             ulong newcomer = seat.id;
             seat.id = member.id;
             if (strengthOf(cells) < strength || cells.HasCatcherOnBench() != hasCatcher) seat.id = newcomer;

@@ -7,7 +7,8 @@ namespace Quorvin.Scene.OrderFormation.Logic;
 /// Chooses who sits on the bench behind nine starters: whoever brings most, and those whom a match needs.
 sealed class BenchPicker
 {
-    const int PitchersTried = 3;
+    /// Of a long list of girls, the best first, so many are enough to find who brings most.
+    const int FirstFew = 3;
 
     readonly int members, seats, captain;
 
@@ -17,10 +18,8 @@ sealed class BenchPicker
     readonly Customs customs;
     readonly GroupBonuses bonuses;
 
-    /// The cards that can't be in a team with each one, herself among them.
+    // By card, as StrongestTeam knows them.
     readonly int[][] excluded;
-
-    /// What each card brings wherever she is.
     readonly int[] circles;
 
     readonly Contender[] relievers, closers, strongest, catchers, captains;
@@ -31,12 +30,11 @@ sealed class BenchPicker
 
     /// <param name="now">As many will sit there, and who does keeps her seat if nobody is better.</param>
     /// <param name="captain">This girl leads them, from the bench if she doesn't play.</param>
-    public BenchPicker(int seats, List<Character> cards, int[][] excluded, List<TeamCharacter> now, int captain, int[] circles,
+    public BenchPicker(List<Character> cards, int[][] excluded, List<TeamCharacter> now, int captain, int[] circles,
         Customs customs, GroupBonuses bonuses)
     {
-        (this.seats, this.excluded, this.captain, this.circles, this.customs, this.bonuses, isOut) =
-            (seats, excluded, captain, circles, customs, bonuses, new bool[cards.Count]);
-        members = now.CountOnBench();
+        (this.excluded, this.captain, this.circles, this.customs, this.bonuses) = (excluded, captain, circles, customs, bonuses);
+        (members, seats, isOut) = (now.CountOnBench(), now.SeatsOnBench(), new bool[cards.Count]);
         share = 0.1f * TeamGradeScoreCalculator.ShareOfBench(members);
         (relievers, closers, strongest) = (Sitting(Position.Index.Receiver), Sitting(Position.Index.Closer), Sitting(Position.Index.Bench));
         (catchers, captains) = (Array.FindAll(strongest, IsCatcher), Array.FindAll(strongest, IsCaptain));
@@ -55,7 +53,7 @@ sealed class BenchPicker
         seated.Clear();
         Array.Clear(isOut);
         foreach (var girl in nine) Exclude(girl);
-        int rank = bonuses.RankOf([.. nine, .. strongest.Where(girl => !isOut[girl.Card]).Take(PitchersTried)]);
+        int rank = bonuses.RankOf([.. nine, .. strongest.Where(girl => !isOut[girl.Card]).Take(FirstFew)]);
         SeatPitchers(nine[0], rank);
         int least = Math.Clamp(customs.Others + seated.Count, members, seats);
         Seat(captains, seated.Count + 1);
@@ -111,7 +109,7 @@ sealed class BenchPicker
         if (pitchers.Closer != null) Seat([pitchers.Closer], seats);
 
         List<Contender> FirstOf(Contender[] pitchers) => [.. pitchers.Where(girl => !isOut[girl.Card]).Index()
-            .Where(girl => girl.Index < PitchersTried || girl.Item.HasPlace || IsCaptain(girl.Item)).Select(girl => girl.Item)];
+            .Where(girl => girl.Index < FirstFew || girl.Item.HasPlace || IsCaptain(girl.Item)).Select(girl => girl.Item)];
     }
 
     // What somebody else brings there if the captain pitches, since she has to sit on the bench anyway.

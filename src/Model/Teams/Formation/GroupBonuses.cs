@@ -61,15 +61,14 @@ sealed class GroupBonuses
         if (bench.Find(girl => girl.Place == Position.Index.Receiver) is { } relief)
             points += OfPitchers(nine[0], relief, bench.Find(girl => girl.Place == Position.Index.Closer), rank);
         if (Array.TrueForAll(nine, girl => girl.Element == nine[0].Element))
-            points += Manager.Master.TeamSkillElementCount.GetByElementBonusData(TeamSkillOracle.CalculateElementRank(team, rank,
-                tables.Elements))?.GradePoint ?? 0;
+            points += Manager.Master.TeamSkillElementCount.GetByElementBonusData(
+                TeamSkillOracle.CalculateElementRank(team, rank, tables.Elements))?.GradePoint ?? 0;
         return points;
     }
 
-    public int OfPitchers(Contender starter, Contender relief, Contender? closer, int rank) => Known(TeamSkillBonusType.Pitcher, rank,
-        starter, relief, closer, null,
-        () => Manager.Master.TeamSkillPitcher.GetByRank(TeamSkillOracle.CalculatePitcherRank(closer == null ? [starter, relief]
-            : [starter, relief, closer], rank, tables.Pitchers))?.GradePoint);
+    public int OfPitchers(Contender starter, Contender relief, Contender? closer, int rank) =>
+        Known(TeamSkillBonusType.Pitcher, rank, starter, relief, closer, null, () => Manager.Master.TeamSkillPitcher.GetByRank(
+            TeamSkillOracle.CalculatePitcherRank(closer == null ? [starter, relief] : [starter, relief, closer], rank, tables.Pitchers))?.GradePoint);
 
     /// Who bats in each third of the order: those who earn most there, and of such orders the one that is liked best.
     public int[] BattingThirds(Contender[] nine, int rank, Func<int[], int> liking) =>
@@ -116,10 +115,10 @@ sealed class GroupBonuses
             TeamSkillOracle.RankOfBatters([a, b, c], group, rank, tables.BattingOrders))?.GradePoint);
     }
 
-    int OfFielders(FieldGroup group, int rank, Contender[] fielders) => Known(group.ToBonusType()!.Value, rank, fielders[0], fielders[1],
-        fielders[2], fielders.ElementAtOrDefault(3),
-        () => Manager.Master.TeamSkillPosition.GetByPositionAndRank(group,
-            TeamSkillOracle.CalculatePositionRank(fielders, group, rank, tables.Positions, defence))?.GradePoint);
+    int OfFielders(FieldGroup group, int rank, Contender[] fielders) =>
+        Known(group.ToBonusType()!.Value, rank, fielders[0], fielders[1], fielders[2], fielders.ElementAtOrDefault(3),
+            () => Manager.Master.TeamSkillPosition.GetByPositionAndRank(group,
+                TeamSkillOracle.CalculatePositionRank(fielders, group, rank, tables.Positions, defence))?.GradePoint);
 
     int Known(TeamSkillBonusType bonus, int rank, Contender a, Contender b, Contender? c, Contender? d, Func<int?> reckon)
     {

@@ -43,7 +43,10 @@ sealed class StrongestTeam
     /// Who stands there now. Null where she can't play any more.
     readonly Contender?[] standing;
 
+    /// The cards that can't be in a team with each one, herself among them.
     readonly int[][] excluded;
+
+    /// What each card brings wherever she is.
     readonly int[] circles;
 
     /// Who has learned to start.
@@ -63,8 +66,8 @@ sealed class StrongestTeam
         (this.now, this.captain, this.customs, this.withForm) = (now, captain, customs, withForm);
         cards = Player.Character.Trainable;
         int[] girls = [.. cards.Select(card => card.CharacterProfileId)];
-        excluded = [.. cards.Select((girl,
-            card) => cards.Index().Where(other => girls[card] == girls[other.Index] || !Character.CanCoexistUrWith(girl, other.Item))
+        excluded = [.. cards.Select((girl, card) => cards.Index()
+            .Where(other => girls[card] == girls[other.Index] || !Character.CanCoexistUrWith(girl, other.Item))
             .Select(other => other.Index).ToArray())];
         isStarter = [.. cards.Select(TeamCharacterListExtension.IsTrainedStarter)];
         circles = [.. cards.Select(girl => Player.BuddyAchievement.BuddyAchievementOrder.GetSkillEvaluation([girl.CharacterProfileId]))];
@@ -73,7 +76,7 @@ sealed class StrongestTeam
         ranked = Array.ConvertAll(at, girls => girls.OfType<Contender>().OrderByDescending(girl => girl.Strength).ToArray());
         standing = [.. at.Select((girls, place) => now.Find(cell => cell.position == place + 1) is { id: var id }
             ? Array.Find(girls, girl => girl?.Girl.id == id) : null)];
-        benchPicker = new(now.SeatsOnBench(), cards, excluded, now, captain, circles, customs, bonuses);
+        benchPicker = new(cards, excluded, now, captain, circles, customs, bonuses);
     }
 
     /// Null when there is nobody for some place.
@@ -109,9 +112,9 @@ sealed class StrongestTeam
             var chosen = BestPlaces.Fill(girls, Places, girl => Array.ConvertAll(best, choice => choice.TryGetValue(girl, out var card) ? Worth(card) : Never));
             if (chosen == null || !chosen.Zip(best).All(place => place.Second.ContainsKey(place.First))) return null;
             Contender[] nine = [.. chosen.Zip(best, (girl, choice) => choice[girl])];
-            if (Array.Find(nine, girl => Array.Exists(nine,
-                other => other != girl && other.Strength >= girl.Strength && excluded[girl.Card].Contains(other.Card)))
-                is not { } weaker) return nine;
+            var weaker = Array.Find(nine, girl => Array.Exists(nine,
+                other => other != girl && other.Strength >= girl.Strength && excluded[girl.Card].Contains(other.Card)));
+            if (weaker == null) return nine;
             refused.Add(weaker.Card);
         }
 
