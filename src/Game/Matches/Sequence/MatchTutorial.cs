@@ -121,7 +121,11 @@ public static class MatchTutorial
     /// The match stands still until she has given an order or goes on to save her energy.
     static IEnumerator Ask(string words)
     {
-        if (!HasCards) yield break;
+        if (!HasCards)
+        {
+            if (OrderMenu.ForAll() is { IsBeyondMeans: true } menu) Context.Displays.Announcer?.SayNow(menu.Lack("MatchFieldNoEnergy"));
+            yield break;
+        }
         yield return StopForCards();
         yield return Explain([Panel?.TutorialItems], words, readable: [.. Board]);
     }
