@@ -26,7 +26,8 @@ public class OperationCostDisplay : Component
 
     static int RemainCost => Context.LogicCore.RemainCost;
 
-    /// What the next inning brings, and in the last one what her energy has to last for. In the last half that is nothing.
+    /// What the next inning brings, from the seventh on that the last one fills it, and there what her energy has to last for. In the last
+    /// half that is nothing.
     static string Refill
     {
         get
@@ -35,7 +36,7 @@ public class OperationCostDisplay : Component
             if (IsLastHalf) return "";
             if (MatchCommon.IsDecidingInning(inning)) return Localize.I.Get(Context.AtBat.IsPlayerTurn ? "MatchBenchBeforeField" : "MatchBenchBeforeBat");
             if (Context.LogicCore.WastesEnergy) return Localize.I.Get("MatchBenchFull");
-            return EnergyFlow.IncomeOf(inning + 1 == MatchCommon.InningMax, EachInning);
+            return EnergyFlow.IncomeOf(inning >= MatchCommon.LateInning, EachInning);
         }
     }
 
