@@ -47,6 +47,20 @@ public class ListTests
         Assert.Equal("0 1 2 3 4 5", Seen());
     }
 
+    [Theory]
+    [InlineData(-1, 0)]
+    [InlineData(0, 0)]
+    [InlineData(15, 15)]
+    [InlineData(29, 29)]
+    public void A_row_that_is_looked_for_can_be_seen_whole(int row, int seen)
+    {
+        var pool = Pool();
+        pool.SetItemCount(30);
+        pool.BringIntoSight(row);
+        float top = seen * pool.UnitSize - pool.Get<ScrollView>()!.Content!.Position.Y;
+        Assert.InRange(top, 0, 520 - 96 + 0.1f);
+    }
+
     [Fact]
     public void The_arrows_lead_through_all_rows()
     {

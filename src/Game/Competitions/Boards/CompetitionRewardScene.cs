@@ -62,7 +62,7 @@ public sealed class CompetitionRewardScene : SceneBase<CompetitionRewardScene, M
     void Show(int count, int own)
     {
         rewardBase.SetItemCount(count);
-        rewardBase.ScrollRectVerticalNormalizedPosition = own <= 0 ? 1 : 1 - (float)own / count;
+        rewardBase.BringIntoSight(own);
         rewardBase.Refresh(false);
     }
 }

@@ -42,6 +42,9 @@ public class ScrollListPool : Component
         set => ScrollView.NormalizedPosition = ScrollView.NormalizedPosition with { Y = value };
     }
 
+    /// All of that row can be seen then. Without one the list begins at its top.
+    public void BringIntoSight(int row) => ScrollRectVerticalNormalizedPosition = row <= 0 ? 1 : 1 - row / (ItemCount - 1f);
+
     protected ScrollView ScrollView => scrollRect ??= Get<ScrollView>()!;
     protected Rect Content => ScrollView.Content!;
     bool IsVertical => direction == Direction.Vertical;

@@ -85,7 +85,6 @@ public sealed class PhotoList : Component
     public void RefreshAndScrollToFirstSelection(ulong selectedId)
     {
         scrollListPool.Refresh(true);
-        int row = Array.FindIndex(rows, row => row.Any(photo => photo?.id == selectedId));
-        scrollListPool.ScrollRectVerticalNormalizedPosition = row < 0 ? 1 : 1 - (float)row / rows.Length;
+        scrollListPool.BringIntoSight(Array.FindIndex(rows, row => row.Any(photo => photo?.id == selectedId)));
     }
 }
