@@ -28,7 +28,7 @@ public sealed class ModelChangeIssueViewRegistered : Component, IModelChangeIssu
                 lastUpdatedText.Value = view.LastUpdatedText;
                 ShowUpdated();
             },
-            OnError = _ => Log.Error("There is no code for moving house"),
+            OnError = NetworkManager.TellRefusal,
         });
     }
 
