@@ -7,9 +7,10 @@ static class AccountDialogs
 {
     public static void ShowError(string message, string title = "Error") => DialogUtil.ShowRefusal(Localize.I.Get(title), message);
 
-    public static void ShowRefusal(ErrorResponse error)
+    /// In other words than the server's.
+    public static void ShowRefusal(ErrorResponse error, string message, string title = "Error")
     {
-        if (!error.Shown) ShowError(error.Code == Reason.BadAddress ? Localize.I.Get("EmailAddressInvalid") : error.errorMessage);
+        if (!error.Shown) ShowError(message, title);
     }
 
     /// A notice with one button that leads on. The keys are those of its texts.

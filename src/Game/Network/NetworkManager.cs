@@ -56,6 +56,6 @@ public sealed class NetworkManager : PersistentSingleton<NetworkManager>
     /// Says why a request was refused that the player can do without. She stays where she is.
     public static void TellRefusal(ErrorResponse error)
     {
-        if (!error.Shown) OkCancelDialog.OpenSimpleDialog(Localize.I.Get("Error"), error.errorMessage);
+        if (!error.Shown) DialogUtil.ShowRefusal(Localize.I.Get("Error"), error.errorMessage);
     }
 }

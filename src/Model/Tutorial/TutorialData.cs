@@ -5,6 +5,8 @@ namespace Quorvin.Scene;
 /// Where the player stands in the tutorial, and what this device remembers of it.
 public static class TutorialData
 {
+    public const string ToldKey = "Tutorial.Told";
+
     const string
         FinishedKey = "Tutorial.Finished",
         ProgressKey = "Tutorial.Progress",
@@ -12,7 +14,6 @@ public static class TutorialData
         StoryNotPlayedKey = "Tutorial.OrivelleStory.NotPlay",
         GuideShownKey = "Tutorial.OrivelleStory.GuideShown",
         TirednessKey = "Tutorial.CompetitionTiredness",
-        ToldKey = "Tutorial.Told",
         UserNameKey = "TutorialUserNameInputKey",
         SchoolNameKey = "TutorialSchoolNameKey",
         SchoolSuffixKey = "TutorialSchoolSuffixIndexKey",

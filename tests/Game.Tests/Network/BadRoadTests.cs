@@ -88,11 +88,14 @@ public sealed class BadRoadTests : IDisposable
         Assert.Equal(60, Stamina());
     }
 
-    [Fact]
-    public void Whoever_has_read_of_a_failure_hears_no_other_reason_for_it()
+    [Theory]
+    [InlineData("ranking")]
+    [InlineData("scouting")]
+    public void Whoever_has_read_of_a_failure_hears_no_other_reason_for_it(string wanted)
     {
         road.Answers(500, "");
-        RankingBoardScene.ChangeScene(1);
+        if (wanted == "ranking") RankingBoardScene.ChangeScene(1);
+        else ScoutPickupDialog.Open(new Model.Gacha { id = 1 });
         game.Until(() => DialogManager.FrontDialog is OkCancelDialog);
         game.Step(40);
         var told = DialogManager.FrontDialog;

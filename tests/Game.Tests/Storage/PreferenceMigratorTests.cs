@@ -1,4 +1,6 @@
 using Quorvin.Migration;
+using Quorvin.Scene;
+using Quorvin.Tutorial;
 
 namespace Quorvin;
 
@@ -11,7 +13,8 @@ public class PreferenceMigratorTests
     {
         Player.SuccessStory.Set([new() { storyId = 7, endAt = 4_000_000_000 }]);
         Preferences.SetInt("Tutorial.Finished", 1);
-        Preferences.SetInt("Tutorial.Tips.TownMap", 1);
+        TutorialData.SetTipsDisplayed(TutorialTipsType.TrustSupporter, true);
+        TutorialData.SetTold("words");
         Preferences.SetString("TacticsTreeNew", "3,4");
         PrefUtil.SetString("order3", "守備の組 + / -");
         PrefUtil.SetString("SuccessOrder7_2", "deck");
@@ -23,8 +26,8 @@ public class PreferenceMigratorTests
         _ = new TestHost();
         PrefUtil.SetString("order4", "stays");
         Assert.True(PreferenceMigrator.Import(text));
-        Assert.Equal((1, 1, "3,4"),
-            (Preferences.GetInt("Tutorial.Finished"), Preferences.GetInt("Tutorial.Tips.TownMap"), Preferences.GetString("TacticsTreeNew")));
+        Assert.Equal("3,4", Preferences.GetString("TacticsTreeNew"));
+        Assert.True(TutorialData.GetTutorialFinishedInLocal() && TutorialData.GetTipsDisplayed(TutorialTipsType.TrustSupporter) && TutorialData.IsTold("words"));
         Assert.Equal(("守備の組 + / -", "stays", "deck", "名前"),
             (PrefUtil.GetString("order3"), PrefUtil.GetString("order4"), PrefUtil.GetString("SuccessOrder7_2"), PrefUtil.GetString("SuccessOrderName7_2")));
         Assert.Equal(2, PrefUtil.GetInt("TutorialTipsC11", 0));

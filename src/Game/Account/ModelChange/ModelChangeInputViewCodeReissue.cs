@@ -34,7 +34,7 @@ public sealed class ModelChangeInputViewCodeReissue : Component, IModelChangeInp
         {
             OnSuccess = () => ModelChangeCommonDialog.Tell(ModelChangeCommonDialog.DialogType.CodeReIssueComplete,
                 () => view.SetViewMode(ModelChangeInputView.ViewMode.PassChange)),
-            OnError = _ => AccountDialogs.ShowError(Localize.I.Get("MailSendFailure")),
+            OnError = error => AccountDialogs.ShowRefusal(error, Localize.I.Get("MailSendFailure")),
         });
     }
 }

@@ -40,7 +40,7 @@ public sealed class ModelChangeInputViewInput : Component, IModelChangeInputComp
         NetworkManager.I.Connect(new(check)
         {
             OnSuccess = () => DoTransfer(check.Model),
-            OnError = AccountDialogs.ShowRefusal,
+            OnError = NetworkManager.TellRefusal,
         });
     }
 

@@ -38,7 +38,7 @@ public sealed class ModelChangeInputViewPassChange : Component, IModelChangeInpu
                 ModelChangeCommonDialog.Tell(ModelChangeCommonDialog.DialogType.PassChangeComplete,
                     () => view.SetViewMode(ModelChangeInputView.ViewMode.Input));
             },
-            OnError = _ => AccountDialogs.ShowError(Localize.I.Get("PassChangeFailure"), "PassChangeConfirm"),
+            OnError = error => AccountDialogs.ShowRefusal(error, Localize.I.Get("PassChangeFailure"), "PassChangeConfirm"),
         });
     }
 }

@@ -35,7 +35,10 @@ public sealed class ModelChangeIssueViewCodeAuth : Component, IModelChangeIssueC
                 view.SetViewMode(ModelChangeIssueView.ViewMode.Complete);
                 ModelChangeCompletionDialog.Open();
             },
-            OnError = _ => ShowAuthCodeInvalidDialog(),
+            OnError = error =>
+            {
+                if (!error.Shown) ShowAuthCodeInvalidDialog();
+            },
         });
     }
 

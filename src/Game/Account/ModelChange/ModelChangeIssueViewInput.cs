@@ -41,6 +41,6 @@ public sealed class ModelChangeIssueViewInput : Component, IModelChangeIssueComp
     {
         OnSuccess = () => AccountDialogs.ShowNotice("TransferCodeInputFinished", "CodeIssueConfirmedBody", "CodeConfirmButton",
             () => view.SetViewMode(ModelChangeIssueView.ViewMode.CodeAuth)),
-        OnError = AccountDialogs.ShowRefusal,
+        OnError = NetworkManager.TellRefusal,
     });
 }

@@ -28,7 +28,7 @@ public sealed class ModelChangeIssueViewRegistered : Component, IModelChangeIssu
                 lastUpdatedText.Value = view.LastUpdatedText;
                 ShowUpdated();
             },
-            OnError = AccountDialogs.ShowRefusal,
+            OnError = NetworkManager.TellRefusal,
         });
     }
 

@@ -42,7 +42,7 @@ public sealed class ZELLLinkCheckDialog : DialogBase<ZELLLinkCheckDialog, ZELLLi
                 ZELLLinkConfirmationDialog.Open(new(own.PreLinks, () => ZellLink(param)));
                 Close();
             },
-            OnError = error => DialogUtil.ShowOkDialog(Localize.I.Get("Error"), error.errorMessage),
+            OnError = NetworkManager.TellRefusal,
         });
     }
 

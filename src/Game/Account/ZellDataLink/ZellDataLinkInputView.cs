@@ -33,7 +33,7 @@ public sealed class ZellDataLinkInputView : Component
         NetworkManager.I.Connect(new(look)
         {
             OnSuccess = () => ZELLLinkCheck(look.PreLinks, look.param),
-            OnError = error => AccountDialogs.ShowError(error.Code == Reason.WrongLink ? Localize.I.Get("ZellLinkMissing") : error.errorMessage),
+            OnError = error => AccountDialogs.ShowRefusal(error, error.Code == Reason.WrongLink ? Localize.I.Get("ZellLinkMissing") : error.errorMessage),
         });
     }
 

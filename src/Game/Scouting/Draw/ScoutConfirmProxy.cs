@@ -94,15 +94,17 @@ public static class ScoutConfirmProxy
             },
             OnError = error =>
             {
-                if (HandlingErrorCodes.Contains(error.Code)) ShowErrorDialog(error.errorMessage);
+                if (HandlingErrorCodes.Contains(error.Code)) ShowErrorDialog(error);
                 else NetworkManager.ShowApiErrorDialog(error);
             },
         });
     }
 
-    /// The server's word, and then a fresh list.
-    public static void ShowErrorDialog(string? message)
+    /// The server's word, and then a fresh list. After any other failure the player has been told, and is on her way to the title.
+    public static void ShowErrorDialog(ErrorResponse error)
     {
-        DialogUtil.ShowRefusal(Localize.I.Get("Error"), message, () => ScoutTopScene.ChangeScene());
+        if (!error.Shown) ShowErrorDialog(error.errorMessage);
     }
+
+    static void ShowErrorDialog(string message) => DialogUtil.ShowRefusal(Localize.I.Get("Error"), message, () => ScoutTopScene.ChangeScene());
 }

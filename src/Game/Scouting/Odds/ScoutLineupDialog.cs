@@ -28,7 +28,7 @@ public sealed class ScoutLineupDialog : DialogBase<ScoutLineupDialog, ScoutLineu
             {
                 // The odds are worth reading without it.
                 if (error.Code == Reason.Ended && odds.GachaLineup != null) Answer();
-                else ScoutConfirmProxy.ShowErrorDialog(error.errorMessage);
+                else ScoutConfirmProxy.ShowErrorDialog(error);
             },
         });
 

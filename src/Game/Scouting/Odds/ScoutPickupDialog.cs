@@ -48,7 +48,7 @@ public sealed class ScoutPickupDialog : DialogBase<ScoutPickupDialog, ScoutPicku
             OnSuccess = () => Open(new Argument(Localize.I.Get("ScoutPickupHint"),
                 [.. request.Response!.characters.Select(girl => Master.Character.Get(girl.characterId)).OfType<Model.Master.Character>().Select(Strongest)],
                 maxMode: true)),
-            OnError = error => ScoutConfirmProxy.ShowErrorDialog(error.errorMessage),
+            OnError = ScoutConfirmProxy.ShowErrorDialog,
         });
     }
 

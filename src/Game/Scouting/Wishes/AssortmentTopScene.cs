@@ -60,11 +60,9 @@ public sealed class AssortmentTopScene : SceneBase<AssortmentTopScene>
                 schools = others.Result?.friendshipOrder ?? [];
                 then();
             },
-            OnError = Refuse,
+            OnError = ScoutConfirmProxy.ShowErrorDialog,
         });
     }
-
-    static void Refuse(ErrorResponse error) => ScoutConfirmProxy.ShowErrorDialog(error.errorMessage);
 
     void ShowOrder()
     {
@@ -151,7 +149,7 @@ public sealed class AssortmentTopScene : SceneBase<AssortmentTopScene>
                 ShowOrder();
                 then?.Invoke();
             }),
-            OnError = Refuse,
+            OnError = ScoutConfirmProxy.ShowErrorDialog,
         });
     }
 
@@ -170,7 +168,7 @@ public sealed class AssortmentTopScene : SceneBase<AssortmentTopScene>
                 Player.Mypage.Data!.mypage!.icon.freeWishes--;
                 GachaResultScene.ChangeScene(new() { characters = [draw.ResultCharacter!], isAssortmentOrder = true });
             },
-            OnError = Refuse,
+            OnError = ScoutConfirmProxy.ShowErrorDialog,
         });
     }
 

@@ -51,7 +51,7 @@ public sealed class IapManagerAndroid(IStoreService store) : IStoreConnector, IS
                 if (HasUngivenTransactions()) ProcessUngivenTransactions?.Invoke();
                 ProductListRequestSucceededEvent?.Invoke(Products!);
             },
-            OnError = error => PurchaseProductFailedEvent?.Invoke(error.errorMessage),
+            OnError = error => Fail(error, error.errorMessage),
         });
     }
 
@@ -120,7 +120,7 @@ public sealed class IapManagerAndroid(IStoreService store) : IStoreConnector, IS
             purchasedProductIds.Remove(transaction.productId);
             if (error.Code != Reason.UsedReceipt)
             {
-                PurchaseProductFailedEvent?.Invoke($"{error.Code}");
+                Fail(error, $"{error.Code}");
                 return;
             }
             // It can't be given any more, now or later. Mostly it was, and only the answer got lost: then the game doesn't know yet.
@@ -131,6 +131,11 @@ public sealed class IapManagerAndroid(IStoreService store) : IStoreConnector, IS
             });
         },
     });
+
+    void Fail(ErrorResponse error, string reason)
+    {
+        if (!error.Shown) PurchaseProductFailedEvent?.Invoke(reason);
+    }
 
     void Finish(IapTransactionAndroid transaction)
     {

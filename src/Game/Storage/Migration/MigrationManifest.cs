@@ -1,3 +1,4 @@
+using Quorvin.Tutorial;
 using static Quorvin.Migration.EncryptionType;
 
 namespace Quorvin.Migration;
@@ -11,14 +12,6 @@ public static class MigrationManifest
         TutorialTipsKeyFormat = "Tutorial.Tips.{0}",
         SuccessOrderKeyFormat = "SuccessOrder{0}_{1}",
         SuccessOrderNameKeyFormat = "SuccessOrderName{0}_{1}";
-
-    static readonly string[] TutorialTips =
-    [
-        "SellExplanation", "LevelupCharaExplanation", "SkillExplanation", "MyPageExplanation", "SuccessOverall", "SuccessOrder", "SuccessSupporter",
-        "SuccessExchangeOverall", "SuccessExchangeSelection", "SuccessExchangeAcception", "SuccessExchangeContinue", "SuccessExchangeConfirmation",
-        "SuccessExchangeReviewing", "Participation", "CharacterListExplanation", "CharacterTrainingExplanation", "TownMap", "OrivelleAwaking", "BuddyAlbum",
-        "CharacterTrust", "AdventureFirstEntry", "AdventureFirstScout", "AdventureFirstClear",
-    ];
 
     public static readonly MigrationInfo[] Target =
     [
@@ -37,8 +30,11 @@ public static class MigrationManifest
     /// Of these an empty value leaves alone what the other device has.
     public static readonly MigrationInfo[] Optional =
     [
-        .. TutorialTips.Select(name => new MigrationInfo(string.Format(TutorialTipsKeyFormat, name), Plain, DataType.Int)),
+        .. Enum.GetNames<TutorialTipsType>().Select(name => new MigrationInfo(string.Format(TutorialTipsKeyFormat, name), Plain, DataType.Int)),
         .. Enumerable.Range(1, OrderSetCount).Select(i => new MigrationInfo(string.Format(OrderSetKeyFormat, i), Crypted, DataType.String)),
+        // Nobody explains to a skipper of years what she knows.
+        new(TutorialData.ToldKey, Plain, DataType.String),
+        new(Match.Data.Game.MomentumKey, Plain, DataType.Int),
     ];
 
     public static readonly MigrationInfo[] Last =
