@@ -115,8 +115,7 @@ public class CharactersSellTask(IEnumerable<ulong> characterIds, IEnumerable<Cha
 
     static void Remove(ulong id)
     {
-        if (Player.Character.Characters.RemoveAll(character => character.id == id) > 0)
-            Player.MemorialLink.Data?.memorialLinks?.RemoveAll(link => link.userCharacterId == id);
+        Player.Character.Remove(id);
         if (Player.Warehouses.Characters.RemoveAll(character => character.id == id) > 0) Player.Warehouses.Count = Player.Warehouses.Characters.Count;
         Player.SuccessOrder.Vacate(id);
         Player.CharacterProfiles.Vacate(id);

@@ -75,7 +75,12 @@ public class PlayerCharacterController : PlayerModelController<PlayerCharacter>
 
     public bool Any(Predicate<Character> predicate) => Characters.Exists(predicate);
 
-    public void Remove(ulong id) => Characters.RemoveAll(character => character.id == id);
+    /// With the bonds that she had. Those who were lent to her are free.
+    public void Remove(ulong id)
+    {
+        Characters.RemoveAll(character => character.id == id);
+        Player.MemorialLink.Data?.memorialLinks?.RemoveAll(link => link.userCharacterId == id);
+    }
 
     public bool CanGetCharacter(int capacity) => Characters.Count < capacity;
 

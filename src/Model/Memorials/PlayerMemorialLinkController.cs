@@ -7,6 +7,15 @@ public class PlayerMemorialLinkController : PlayerModelController<PlayerMemorial
 
     List<MemorialLink> Links => Data?.memorialLinks ?? [];
 
+    /// What the server tells may be other skills and partners than before.
+    public override void Set(PlayerMemorialLink? data, bool forceNotify = false)
+    {
+        var before = Links;
+        base.Set(data, forceNotify);
+        foreach (ulong id in before.Concat(Links).Select(link => link.userCharacterId).Distinct()) Player.Character.GetCharacterById(id)?.Renew();
+        Updated++;
+    }
+
     /// Bonds with photos come last.
     public IEnumerable<MemorialLink> GetMemorialLinkByCharacterId(ulong characterId)
     {

@@ -97,6 +97,18 @@ public class BondTests
     }
 
     [Fact]
+    public void A_girl_is_worth_less_without_the_skills_that_her_partner_has_taken_back()
+    {
+        var (card, partner, bond) = Bound((int)Master.MemorialLink.Type.Skill);
+        bond.value1 = partner.InbornSkills[0].skillId;
+        card.Evaluation.ReCalculate();
+        int before = card.Evaluation.EvaluationScoreRaw;
+        Player.MemorialLink.Set(new() { memorialLinks = [new() { id = 1, userCharacterId = card.id, characterMemorialLinkId = bond.characterMemorialLinkId,
+            level = 5, LinkUserCharacterId = partner.id }] });
+        Assert.Equal(before - partner.InbornSkills[0].SkillMaster!.gradePoint, card.Evaluation.EvaluationScoreRaw);
+    }
+
+    [Fact]
     public void A_tap_on_a_bond_tells_what_it_gives()
     {
         var (_, partner, bond) = Bound((int)Master.MemorialLink.Type.Skill);

@@ -285,6 +285,11 @@ public sealed class KeepsakeTests
         Assert.Equal("sale more plain", Ids(null));
         Assert.Equal("sale more", Ids(new("Item::SkipTicket")));
         Assert.Equal("sale", Ids(new("Item::RecoverItem", 901)));
+        Player.ItemObtainingRoute.Set(new([new() { starShopRoutes = [Way("more"), Way("had")] }], [], int.MaxValue));
         Assert.Equal("", Ids(new("Item::SkipTicket", 1)));
+        // Whoever looks for something else than they bring can still have them.
+        Assert.Equal(["more"], Player.ItemObtainingRoute.Current!.mappings[0].AvailableStarShopRoutes().Select(way => way.productId));
+
+        static Model.StarShopRoute Way(string product) => new() { productId = product, categoryId = 1, endAt = int.MaxValue };
     }
 }

@@ -67,13 +67,7 @@ public sealed class SkillReplaceDialog : DialogBase<SkillReplaceDialog, ICharact
     void DoReplace()
     {
         if (newSkillIds.SequenceEqual(UsedIds)) Close(false);
-        else NetworkManager.I.Connect(new(new CharacterSkillReplaceTask(model.Id, [.. newSkillIds]), new MemorialLinkTask()) { OnSuccess = Follow });
-    }
-
-    // She lends a skill only while she uses it herself.
-    void Follow()
-    {
-        Player.MemorialLink.Follow(model.Id);
-        Close(true);
+        // She lends a skill only while she uses it herself.
+        else NetworkManager.I.Connect(new(new CharacterSkillReplaceTask(model.Id, [.. newSkillIds]), new MemorialLinkTask()) { OnSuccess = () => Close(true) });
     }
 }

@@ -86,10 +86,10 @@ public sealed class PurchaseStarDialog : DialogBase<PurchaseStarDialog, Purchase
         foreach (var category in categories)
         {
             var products = category.shopStarProducts.FindAll(product =>
-                (filter == null || product.contents.Exists(content => content.giftableType == filter.GiftableString
-                    && (filter.GiftableId ?? content.giftableId) == content.giftableId))
-                && product.currency != "" && (product.totalCount == 0 || product.totalCount > product.boughtCount));
+                product.currency != "" && (product.totalCount == 0 || product.totalCount > product.boughtCount));
             Player.ItemObtainingRoute.FilterSoldOutStarShopProduct(products.ConvertAll(product => product.productId), category.categoryId);
+            if (filter != null) products.RemoveAll(product => !product.contents.Exists(content => content.giftableType == filter.GiftableString
+                && (filter.GiftableId ?? content.giftableId) == content.giftableId));
             foreach (var sale in products.FindAll(product => product.displaySaleIcon))
                 products.RemoveAll(product => !product.displaySaleIcon && PurchaseStarDialogHelper.IsSameContentsProduct(product, sale));
             if (products.Count > 0) left.Add(new() { categoryId = category.categoryId, shopStarProducts = products });

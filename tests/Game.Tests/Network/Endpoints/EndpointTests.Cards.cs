@@ -61,9 +61,13 @@ public partial class EndpointTests
 
         Wish("PUT /characters/1/levelup", () => new CharactersLevelupTask(1, [2, 2, 3], [new() { materialId = 70, amount = 4 }], new() { ["meet"] = 2 }),
             """{"stuffs":[2,3],"materials":[{"materialId":70,"amount":4}],"excesses":{"meet":2}}""", $$"""{"character":{{Raised}},"levelupQuality":1}""",
-            given: () => Player.MaterialCharacter.Set(new() { materials = [new() { id = 70, characterId = 2000011, amount = 3 }] }, true),
+            given: () =>
+            {
+                Player.MaterialCharacter.Set(new() { materials = [new() { id = 70, characterId = 2000011, amount = 3 }] }, true);
+                BindTo(0);
+            },
             then: task => Card(1)!.level == 9 && Card(2) == null && Card(3) == null && Player.MaterialCharacter.Materials[0].amount == 0
-                && task.ResponseLevelupQuality == LevelupQuality.GreatSuccess),
+                && Player.MemorialLink.GetById(7) == null && task.ResponseLevelupQuality == LevelupQuality.GreatSuccess),
         Wish("GET /character/levelup_campaigns", () => new CharactersLevelupCampaignTask(), answer: """{"levelupCampaign":{}}""",
             then: _ => Player.LevelupCampaign.Data!.levelupCampaign != null),
         Wish("PUT /characters/1/redoexcess", () => new CharactersRedoExcessTask(1, new() { meet = 3 }, 40000),
