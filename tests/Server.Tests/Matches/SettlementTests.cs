@@ -59,10 +59,12 @@ public sealed class SettlementTests
     [InlineData(1, false, 40)]
     [InlineData(2, false, 44)]
     [InlineData(2, true, 50)]       // what was fetched to take the match up again was paid already
-    public void The_player_keeps_her_old_rank_until_the_new_one_is_shown(int rank, bool resumed, int act)
+    [InlineData(2, false, 50, 105)]     // it has cost coins
+    public void The_player_keeps_her_old_rank_until_the_new_one_is_shown(int rank, bool resumed, int act, int price = 0)
     {
+        Player.Item.AddReward("Item::Medal", 5, Cost);
         (answer.User!.youthRank, result.RestoreGame) = (rank, resumed);
-        Settle();
+        Settle(price);
         Assert.Equal((1, act), (Player.User.User!.youthRank, Player.User.User.act));
         Assert.Same(answer.User, result.AfterUser);
     }

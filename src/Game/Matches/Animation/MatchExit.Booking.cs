@@ -18,16 +18,15 @@ public static partial class MatchExit
     public static void UserSet(User? user, MatchResultScene.Argument result, int orivelleStairsGameStageRequireResourceId, int resourceAmount)
     {
         bool isGivenBack = result.IsDraw && result.Mode.GivesBackDraws;
+        int stamina = result.RestoreGame || isGivenBack ? 0 : resourceAmount;
         if (Master.OrivelleStairsGameStageRequireResource.Get(orivelleStairsGameStageRequireResourceId) is { } price && !price.IsAct())
         {
             PayItem(price, resourceAmount, result);
             if (isGivenBack) Player.Item.AddReward(price.resourceType, price.resourceId, resourceAmount);
-            Player.User.Set(new() { user = user });
+            stamina = 0;
         }
         // The new rank comes with its animation. Until then the old one stays, but the match has been paid.
-        else if (result.IsYouthRankUp && Player.User.User is { } before)
-            Player.User.Set(new() { user = Paid(before, result.RestoreGame || isGivenBack ? 0 : resourceAmount) });
-        else Player.User.Set(new() { user = user });
+        Player.User.Set(new() { user = result.IsYouthRankUp && Player.User.User is { } before ? Paid(before, stamina) : user });
 
         if (result.Mode.IsForClub) SetRewards(result.Result!);
         if (result.AfterTrustPointDetails is { characterProfileId: not 0, trustPoint: not 0 } trust)
