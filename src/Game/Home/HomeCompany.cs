@@ -10,7 +10,6 @@ public static class HomeCompany
     /// So many have news at a time. The others have their day to talk about.
     const int Tellers = 2;
 
-
     /// So many other lines come before news in the same words, of whomever.
     const int BetweenNews = 30;
 

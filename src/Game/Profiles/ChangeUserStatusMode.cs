@@ -5,7 +5,7 @@ public sealed class ChangeUserStatusMode : Component
 {
     const int Policies = 4;
 
-    ulong supportCharacterId;
+    ulong supportCharacterId;       // 0 until the player chooses somebody else
 
     [Layout] readonly NameField userName = null!, schoolName = null!;
     [Layout] readonly ComboBoxSchoolSuffix schoolSuffixes = null!;
@@ -39,7 +39,8 @@ public sealed class ChangeUserStatusMode : Component
         sisterSchoolSuccessStanceDropdown.Value = user.usherPolicy;
         trophyRoomShowStanceCheckbox.IsOn = user.exhibitionAllow;
         localChangeBlocker.Active = Player.Competition.CurrentCompetition is { Entered: true };
-        supporter.SetSupporterCharacter(supportCharacterId = user.supportCharacterId);
+        supportCharacterId = 0;
+        supporter.SetSupporterCharacter(user.supportCharacterId);
     }
 
     void SelectSupporterCharacter()

@@ -84,6 +84,16 @@ public sealed class ClubRoomTests : GameFixture
     }
 
     [Fact]
+    public void A_helper_who_has_left_keeps_nothing_else_from_being_saved()
+    {
+        User.supportCharacterId = 999;
+        Enter(ClubRoomScene.ViewMode.ChangeStatus);
+        Tap("okButton");
+        game.Until(() => Notice != "");
+        Assert.Equal(Text("UserStatusChangeDone"), Notice);
+    }
+
+    [Fact]
     public void Back_leads_through_the_views()
     {
         Enter(ClubRoomScene.ViewMode.Menu);

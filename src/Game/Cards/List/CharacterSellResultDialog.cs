@@ -63,7 +63,7 @@ public sealed class CharacterSellResultDialog : DialogBase<CharacterSellResultDi
         personalMoneyText.Value = Grown(data.personalMoney, data.addPersonalMoney);
     }
 
-    static string Grown(ulong now, ulong gain) => $"{now - gain}<color=#ed368c> +{gain}</color>";
+    static string Grown(ulong now, ulong gain) => $"{now - gain:N0}<color=#ed368c> +{gain:N0}</color>";
 
     protected override void OnBackEvent()
     {

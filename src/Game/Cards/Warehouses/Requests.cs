@@ -28,9 +28,11 @@ public class WarehousesPutInTask(IEnumerable<ulong> characterIds) : ApiTask(Put,
         character.RefreshStatus();
         character.Evaluation.ReCalculate();
         Player.SuccessOrder.Vacate(character.id);
+        ulong captain = Player.Team.Data?.order?.CaptainId ?? 0;
+        if (Player.User.User is { } user && user.supportCharacterId == character.id) user.supportCharacterId = captain;
         if (Player.Mypage.Data?.mypage is { } mypage && mypage.playerHomeCharacterId == character.id)
         {
-            mypage.playerHomeCharacterId = Player.Team.Data?.order?.CaptainId ?? 0;
+            mypage.playerHomeCharacterId = captain;
             HomeCharacterVoiceSettings.Update();
         }
         Player.Character.Characters.Remove(character);

@@ -32,6 +32,7 @@ public partial class EndpointTests
         Store(80);
         Card(1)!.condition = 99;
         Player.Mypage.Set(new() { mypage = new() { playerHomeCharacterId = 1 } });
+        You.supportCharacterId = 1;
         Player.MaterialCharacter.Set(new() { materials = [new() { id = 70, amount = 3 }] });
     }
 
@@ -132,7 +133,8 @@ public partial class EndpointTests
             then: _ => Card(1) == null && Player.Warehouses is { Count: 2, Characters: [_, { id: 1 } stored] }
                 && stored.condition == SharedConstants.I.condition.normal
                 && Player.SuccessOrder.GetOrderByStoryId(5)!.Characters is [{ id: 0 }, { id: 2 }]
-                && Player.Mypage.Data!.mypage!.playerHomeCharacterId == Player.Team.Data!.order!.CaptainId),
+                && Player.Team.Data!.order!.CaptainId is var captain && Player.Mypage.Data!.mypage!.playerHomeCharacterId == captain
+                && You.supportCharacterId == captain),
         Wish("GET /character_stories/profiles/profile_ids", () => new PortalProfilesTask(), answer: """{"profileIds":[{"id":3},{"id":7}]}""",
             then: task => task.PortalProfilesResponse!.Validate(7) && !task.PortalProfilesResponse.Validate(5)),
         Wish("PUT /characters/1/awakenings/8", () => new CharactersAwakeTask(1, 8, [2]), """{"character_stuffs":[2]}""",
