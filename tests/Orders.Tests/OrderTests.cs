@@ -702,6 +702,7 @@ public sealed class OrderTests : OrdersOnScreen
         Assert.Equal(before, Told());
         Assert.Contains(Context.GameData!.OrderTally.Calls, call => call.Reliever != null);
 
-        static string[] Told() => [.. Context.GameData!.OrderTally.Calls.Select(call => $"{call.Inning} {call.IsTop} {call.Order.groupId} {call.Play?.Result} {call.HasWorked} {call.Reliever}")];
+        static string[] Told() => [.. Context.GameData!.OrderTally.Calls.Select(call =>
+            $"{call.Inning} {call.IsTop} {call.Order.groupId} {call.Play?.Result} {call.HasWorked} {call.Reliever} {call.Promise}")];
     }
 }
