@@ -562,7 +562,7 @@ public sealed class OrderTests : OrdersOnScreen
         NeoMatchGadgetController.Reload(ReloadType.All);
         host.Step();
         var card = host.Find($"tactic{SwingForPower}").Get<TacticsItem>()!;
-        Assert.Equal(Localize.I.Format("MatchTacticsNeeds", 6), card.Offer.Note);
+        Assert.Equal(Localize.I.Format("MatchTacticsLacks", 3), card.Offer.Note);
         host.Tap(card.Object.Name);
         host.Seconds(1);
         Assert.Equal((true, 3), (Speed.IsStop, Core.RemainCost));
@@ -659,10 +659,9 @@ public sealed class OrderTests : OrdersOnScreen
     }
 
     [Fact]
-    public void Where_a_card_would_help_but_none_can_be_paid_the_announcer_says_so_in_each_half()
+    public void Where_a_card_would_help_but_none_can_be_paid_it_is_seen_in_each_half()
     {
         Open(seed: 4, SimpleStopTiming.AtPinchOrChance, SecondSpeed);
-        string first = Localize.I.Get("MatchFieldNoEnergy").Split("{0}")[1].Split("{1}")[0];
         HashSet<int> full = [], told = [];
         PlayOn(() =>
         {
@@ -671,7 +670,7 @@ public sealed class OrderTests : OrdersOnScreen
             var (sequence, now) = (Context.Sequence!, Context.AtBat.AfterGameSituation);
             int half = sequence.HalfInningIndex;
             if (!sequence.IsAtBatDecided && now.baseSituation.IsFullBase && !full.Contains(half) && !OrderMenu.ForAll().HasChoice) full.Add(half);
-            if (Context.Displays.Announcer!.Object.AllInChildren<Text>().Exists(text => text.Value.Contains(first, StringComparison.Ordinal))) told.Add(half);
+            if (Context.Displays.LackingCard!.IsSeen) told.Add(half);
             return Core.IsGameSet();
         });
         Assert.NotEmpty(full);
@@ -703,6 +702,7 @@ public sealed class OrderTests : OrdersOnScreen
         Assert.Equal(before, Told());
         Assert.Contains(Context.GameData!.OrderTally.Calls, call => call.Reliever != null);
 
-        static string[] Told() => [.. Context.GameData!.OrderTally.Calls.Select(call => $"{call.Inning} {call.IsTop} {call.Order.groupId} {call.Play?.Result} {call.HasWorked} {call.Reliever}")];
+        static string[] Told() => [.. Context.GameData!.OrderTally.Calls.Select(call =>
+            $"{call.Inning} {call.IsTop} {call.Order.groupId} {call.Play?.Result} {call.HasWorked} {call.Reliever} {call.Promise}")];
     }
 }

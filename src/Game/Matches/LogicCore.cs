@@ -40,8 +40,9 @@ public sealed class LogicCore : IMatchLogicInterface<string>
     /// The skipper's own, without those that leave the match to her players.
     public List<int> CalledOrders => Simulator?.CalledOrders.FindAll(id => Master.Tactic.Get(id) is { groupId: not TacticGroup.TrustPlayers }) ?? [];
 
-    /// What the next inning brings would be lost. From the ninth on it may have no next.
-    public bool WastesEnergy => !MatchCommon.IsDecidingInning(Simulator!.InningNumber()) && RemainCost >= LuaHelper.GetRawOperationCost();
+    /// What the next inning brings would be lost, and in the eighth all that is left: the ninth fills it. From then on there may be no next.
+    public bool WastesEnergy => Simulator!.InningNumber() is var inning && !MatchCommon.IsDecidingInning(inning)
+        && RemainCost >= (inning == MatchCommon.InningMax - 1 ? 1 : LuaHelper.GetRawOperationCost());
 
     public bool TacticsArtsActive => TacticsArtsActiveCharacters.Length > 0;
     public int[] TacticsArtsActiveCharacters => [.. GetActiveTactics().SelectMany(tactic => tactic.AvailableArtsCharacterIds)];

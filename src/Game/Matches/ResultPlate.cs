@@ -12,9 +12,11 @@ public sealed class ResultPlate : Component
     [Layout] readonly Shape plate = null!;
 
     /// Out of sight when there is nothing to say. What it means for the match is told once the run is home, but nobody else has time to say
-    /// why a quick runner stays at third.
-    public void Show(IUsableAtBat atBat) =>
-        Tell(atBat.IsHit() && atBat.HoldsAtThird() ? Localize.I.Format("MatchFieldHeldAtThird", WordsFor(atBat)) : WordsFor(atBat), IsGood(atBat));
+    /// why a quick runner stays at third, unless she was ordered to run.
+    public void Show(IUsableAtBat atBat) => Tell(atBat.IsHit() && atBat.HoldsAtThird() && !IsToldOfOrder(atBat)
+        ? Localize.I.Format("MatchFieldHeldAtThird", WordsFor(atBat)) : WordsFor(atBat), IsGood(atBat));
+
+    static bool IsToldOfOrder(IUsableAtBat atBat) => Context.Sequence?.Data.GivenOrders.Exists(atBat.HasStoppedAtThird) == true;
 
     /// The same where plays follow so fast that nothing else tells whose it was.
     public void ShowWithBatter(IUsableAtBat atBat)

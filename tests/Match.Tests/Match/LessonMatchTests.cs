@@ -108,6 +108,7 @@ public sealed class LessonMatchTests
     [InlineData(138, 24301, "9 field 1 100 4:4 ")]
     [InlineData(140, 24101, "9 field 2 100 4:4 ")] // a long fly, and no double play
     [InlineData(142, 23301, "9 bat 0 000 4:4 ")]   // a strikeout
+    [InlineData(142, 26101, "9 bat 0 000 4:4 ")]
     [InlineData(144, 21201, "9 bat 1 000 4:4 ")]   // nearly a home run
     [InlineData(144, 21301, "9 bat 1 000 4:4 ")]
     [InlineData(146, 21301, "9 bat 1 100 4:4 ")]   // a walk

@@ -154,6 +154,18 @@ public class StatisticsTests
     }
 
     [Fact]
+    public void Four_hits_are_worth_more_than_the_winning_one()
+    {
+        ulong winner = At(Position.Index.First), hitter = At(Position.Index.Second);
+        book.RivalPlay(how.homerun, 0, "---", runs: 1);
+        book.OwnPlay(how.twoBaseHit, hitter, runs: 1);
+        for (int n = 0; n < 3; n++) book.OwnPlay(how.hit, hitter, runs: 0);
+        book.Inning = 8;
+        book.OwnPlay(how.hit, winner, runs: 1);
+        Assert.Equal(hitter, book.Record.GetHeroineList()[0].TeamCharacter!.id);
+    }
+
+    [Fact]
     public void Who_walks_the_lead_in_is_no_better_than_who_has_hit_or_pitched_for_it()
     {
         ulong walker = At(Position.Index.First), hitter = At(Position.Index.Second);

@@ -1,4 +1,5 @@
 using Quorvin.Match.AtBatDrama;
+using Quorvin.Match.Game.NeoUi;
 using Quorvin.Utility;
 using R3;
 
@@ -9,7 +10,7 @@ namespace Quorvin.Scene.MatchConfirmation;
 public static class MatchRestoreManager
 {
     const string ConfirmationCacheKey = "MatchConfirmation", PlayballCacheKey = "MatchPlayBall",
-        OperationHistoryCacheKey = "MatchOperationHistory", WaitingOrdersKey = "MatchWaitingOrders";
+        OperationHistoryCacheKey = "MatchOperationHistory", WaitingOrdersKey = "MatchWaitingOrders", PromisesKey = "MatchPromises";
     const string BreakPointKey = "MatchBreakPoint", BreakSceneKey = "MatchBreakScene", DramaPlayedTimingsKey = "DramaPlayedTimings";
     const int CacheLifeMinutesDefault = 30;
 
@@ -99,6 +100,10 @@ public static class MatchRestoreManager
     public static Dictionary<int, bool> LoadWaitingOrders(int atBat) =>
         CryptedStoryStore.LoadBackup<WaitingOrders>(WaitingOrdersKey) is { } waiting && waiting.atBat == atBat ? waiting.orders : [];
 
+    /// What the cards of all orders so far have promised, in their sequence. Null for a change of players.
+    public static void StorePromises(List<AimChance?> promises) => Store(PromisesKey, promises);
+    public static List<AimChance?> LoadPromises() => CryptedStoryStore.LoadBackup<List<AimChance?>>(PromisesKey) ?? [];
+
     /// A part of it was written down but can't be read. It would become another match, so it is given up.
     /// Ask this first: whoever looks at a damaged part deletes it.
     public static bool GiveUpWhenDamaged()
@@ -139,6 +144,7 @@ public static class MatchRestoreManager
     {
         CryptedStoryStore.DeleteBackup(OperationHistoryCacheKey);
         CryptedStoryStore.DeleteBackup(WaitingOrdersKey);
+        CryptedStoryStore.DeleteBackup(PromisesKey);
         PrefUtil.DeleteKey(BreakPointKey);
         Preferences.DeleteKey(BreakSceneKey);
     }

@@ -36,7 +36,7 @@ public sealed class OrderCall(Tactic order, IUsableAtBat now)
     /// Its play did what it is for. That is golden on the field, so it is counted at the end.
     public bool HasWorked => !WasSpared && IsMerit;
 
-    /// Without a promise, as after a match that was taken up again, the runs of its half tell.
+    /// Without a promise the runs of its half tell.
     public bool HasPaidOff => !IsChange && HasWorked && (Promise == null ? IsOwnTurn == runs > 0 : HasComeTrue == true);
 
     // Nobody is praised for what her card has advised against.

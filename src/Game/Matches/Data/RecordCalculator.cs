@@ -44,12 +44,13 @@ public sealed partial class RecordCalculator(bool playerFlag)
         if (!batting && Find(atBat.Pitcher.memberId) is { } pitcher) CalculatePitcherRecordData(pitcher, atBat);
     }
 
-    /// A pitcher who ruled the match, then the others by what they did at the plate and on the mound. The hit that turned the match for
-    /// good counts as more runs, the more so late; runs count less if they were walked in or their batter had no hit.
+    /// A pitcher who ruled the match, then the others by what they did at the plate and on the mound. Each hit after the first counts twice:
+    /// a day of hits is more than one good moment. The hit that turned the match for good counts as more runs, the more so late; runs count
+    /// less if they were walked in or their batter had no hit.
     /// A shutout is worth a home run more, and pitching alone with few runs nearly that. Of two who did as much the one who turned the
     /// match is better, then the one with more hits.
     public List<Record> GetHeroineList() => [.. Records.OrderByDescending(record => record.RulesFromMound)
-        .ThenByDescending(record => record.TotalBases + (record.Hits > 0 ? 2 : 1) * (record.Rbi + (record == winner ? turn : 0))
+        .ThenByDescending(record => record.TotalBases + Math.Max(0, record.Hits - 1) + (record.Hits > 0 ? 2 : 1) * (record.Rbi + (record == winner ? turn : 0))
             - record.WalkedIn + record.WorthOnMound + WorthAlone(record))
         .ThenByDescending(record => record == winner).ThenByDescending(record => record.Hits)];
 

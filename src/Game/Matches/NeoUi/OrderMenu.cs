@@ -120,9 +120,6 @@ public sealed class OrderMenu
     /// Something would help, but she hasn't the energy for any of it.
     public bool IsBeyondMeans => Offers.Length > 0 && !HasChoice;
 
-    /// What would help then, its price, and what she has.
-    public string Lack(string key) => Localize.I.Format(key, Offers[0].Order.MasterTactic!.title, Offers[0].Order.Cost, Context.LogicCore.RemainCost);
-
     /// What the best of them brings of what the score asks for, in percent.
     public int Most => Payable.Max(offer => offer.Gain) ?? 0;
 

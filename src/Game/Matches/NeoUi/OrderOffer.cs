@@ -126,7 +126,7 @@ public sealed class OrderOffer
     public OrderOffer[] Beside { get; set; } = [];
 
     /// What has to be known besides its chances, in a word or two.
-    public string Note => !Order.EnoughCost ? Localize.I.Format("MatchTacticsNeeds", Order.Cost)
+    public string Note => !Order.EnoughCost ? Localize.I.Format("MatchTacticsLacks", Order.Cost - Context.LogicCore.RemainCost)
         : isAskedToRide ? RideNote
         : SavesRuns ? Localize.I.Get("MatchTacticsSavesRuns")
         : IsForPitcher ? Localize.I.Get("MatchTacticsPitcherOut")
@@ -136,7 +136,7 @@ public sealed class OrderOffer
     string RideNote => !(GainByTide > 0) ? Localize.I.Get("MatchTacticsRidesInVain")
         : GainByTide < Least ? Localize.I.Format("MatchTacticsRidesLittle", GainByTide)
         : IsPassed || !IsBetterWithTide ? Localize.I.Get("MatchTacticsRidesDear")
-        : Order.Tidal ? Localize.I.Format("MatchTacticsRides", GainByTide) : Localize.I.Format("MatchTacticsRidesNeeds", Order.TidalCost);
+        : Order.Tidal ? Localize.I.Format("MatchTacticsRides", GainByTide) : Localize.I.Format("MatchTacticsRidesLacks", Order.TidalCost - Context.LogicCore.RemainCost);
 
     /// Whoever comes bats or runs for the pitcher, who can't go on then.
     public bool IsForPitcher => Order.Substitution && !IsRelief && Leaving?.LuaModel?.isPitcher == true;
@@ -144,12 +144,9 @@ public sealed class OrderOffer
     /// Who can't come back after it. Null where the player has to choose her first.
     public PlayerBase? Leaving => SubstitutionCandidates.FirstToLeave(Order, Coming, SubstitutionCandidates.Leaving(Order, Context.LogicCore.CurrentInning()));
 
-    /// The first match asks nothing more before the ninth inning, in which all energy comes back.
-    static bool IsLastBeforeRefill => Context.AtBat is { InningNumber: MatchCommon.InningMax - 1 } now && (!now.TopFlag || Sequence.Sequence.IsTutorial);
-
     /// What it is good for to order nothing. Where energy that she saves would only be lost, it is their turn to show what they can do.
     public string Saving => IsAlone ? Localize.I.Get("MatchTacticsNone")
-        : EnergyAfter == 0 || Context.LogicCore.WastesEnergy || MatchCommon.IsDecidingInning(Context.AtBat.InningNumber) || IsLastBeforeRefill
+        : EnergyAfter == 0 || Context.LogicCore.WastesEnergy || MatchCommon.IsDecidingInning(Context.AtBat.InningNumber)
             ? Localize.I.Get("MatchTacticsSavesNone") : Localize.I.Format("MatchTacticsSaves", EnergyAfter);
 
     /// The player reads the chance on it.

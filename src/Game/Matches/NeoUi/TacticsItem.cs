@@ -7,9 +7,10 @@ using Quorvin.Match.Data;
 public sealed class TacticsItem : Component
 {
     [Layout] readonly Image title = null!;
-    [Layout] readonly Text name = null!, cost = null!, noteWords = null!, scoutedWords = null!, brief = null!;
+    [Layout] readonly Text name = null!, cost = null!, fullCost = null!, noteWords = null!, brief = null!;
     [Layout] readonly AimLine odds = null!;
-    [Layout] readonly SceneObject tidalEffect = null!, note = null!, scouted = null!;
+    [Layout] readonly SceneObject tidalEffect = null!, note = null!, scouted = null!, reduced = null!;
+    [Layout] readonly Shape price = null!;
     [Layout] readonly CharacterListItem newcomer = null!;
 
     public OrderOffer Offer { get; private set; } = null!;
@@ -86,12 +87,13 @@ public sealed class TacticsItem : Component
     {
         Get<Button>()!.OpenUnless(Model.EnoughCost ? null : "MatchTacticsShort", Model.Cost, Context.LogicCore.RemainCost);
         cost.Value = $"{Model.Cost}";
-        cost.Colour = Theme.Colour(Model.EnoughCost ? "white" : "ink.textOnDarkSoft");
+        price.Fill = Theme.Colour(Model.EnoughCost ? "ink.navy" : "danger.fill");
+        reduced.Active = Model.Saved > 0;
+        fullCost.Value = $"{Model.Cost + Model.Saved}";
         tidalEffect.Active = Model.Tidal;
         noteWords.Value = Offer.Note;
         note.Active = noteWords.Value != "";
         scouted.Active = Model.IsWeakSpot && !note.Active;
-        scoutedWords.Value = Model.Saved > 0 ? Localize.I.Format("MatchTacticsScoutedSaves", Model.Saved) : Localize.I.Get("MatchTacticsScouted");
         odds.Object.Active = Offer.Brings != null;
         if (Offer.Brings is { } brings) odds.Set(brings.Main);
         brief.Value = Brief;

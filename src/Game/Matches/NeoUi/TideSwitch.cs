@@ -40,7 +40,7 @@ public sealed class TideSwitch : Component
         Toggle.CheckButtonOff.Interactable = best != null;
         string words = best != null ? Localize.I.Format(menu!.RidesOnOthers ? "MatchTacticsTideGainOthers" : "MatchTacticsTideGain", best)
             : !isOurs ? Localize.I.Get("MatchTacticsTideLow")
-            : menu!.PriceToRide is { } price ? Localize.I.Format("MatchTacticsNeeds", price)
+            : menu!.PriceToRide is { } price ? Localize.I.Format("MatchTacticsLacks", price - Context.LogicCore.RemainCost)
             : Localize.I.Get("MatchTacticsTideLittle");
         foreach (var text in gains) text.Value = words;
         if (!isKnown) After(Look, Explain);

@@ -25,8 +25,8 @@ public sealed class TiredPitcherButton : Component, NeoMatchUiGadget
     protected override void OnCreated()
     {
         Get<Button>().OnOneClick(Press);
-        Watch(() => Orders.IsToRelieve,
-            comes => (label.Key, Get<ButtonFace>()!.Kind) = comes ? ("MatchBenchRelieveComes", "primary") : ("MatchBenchRelieve", "secondary"));
+        Watch(() => Orders.IsToRelieve, comes => label.Key = comes ? "MatchBenchRelieveComes" : "MatchBenchRelieve");
+        Watch(() => Orders.IsToRelieve || reason.Value != "", isWorthIt => Get<ButtonFace>()!.Kind = isWorthIt ? "primary" : "secondary");
     }
 
     protected override void OnFrame()

@@ -10,9 +10,11 @@ public sealed class CharacterPerformance : Component
     public void SetData(Record record)
     {
         Object.Active = true;
+        var homeRuns = ("MatchResultHomeRuns", $"{record.HomeRun}");
         (string Label, string Value)[] figures = record.Outs == 0
-            ? [("MatchResultHits", $"{record.Hits}"), ("MatchResultRbi", $"{record.Rbi}"), ("MatchResultHomeRuns", $"{record.HomeRun}")]
-            : [("MatchResultInnings", $"{record.FullPitchedInningCount}"), ("MatchResultStrikeouts", $"{record.Strikeouts}"),
+            ? [("MatchResultHits", $"{record.Hits}"), ("MatchResultRbi", $"{record.Rbi}"), homeRuns]
+            : [("MatchResultInnings", $"{record.FullPitchedInningCount}"),
+                record.HomeRun > 0 ? homeRuns : ("MatchResultStrikeouts", $"{record.Strikeouts}"),
                 record.ShinesOnMound ? ("MatchResultRunsAllowed", $"{record.RunsAllowed}") : ("MatchResultRbi", $"{record.Rbi}")];
         figures = Array.FindAll(figures, figure => figure.Value != "0" || figure.Label is "MatchResultRunsAllowed" or "MatchResultInnings");
         string thirds = record.Outs % 3 == 0 ? "" : $"{record.Outs % 3}/3";      // small, beside the whole innings

@@ -13,19 +13,17 @@ sealed class Advice(Sequence sequence)
 
     const int ClosersLead = 3;
 
-    int? lackIn;        // the last half in which she heard of it
     bool offersEnd;
 
     /// She knows that nothing more is to be expected.
     public bool HasOfferedEnd { get; private set; }
 
-    /// Who can't pay anything where she expects a question hears why none comes, once in a half. Where the match runs too fast to read it,
-    /// the moment would be over before she did.
+    /// Who can't pay anything where she expects a question sees why none comes. Where the match runs too fast to read it, the moment would be
+    /// over before she did.
     public void TellOfLack()
     {
-        if (Sequence.SpeedXTimeUnit == 0 || lackIn == sequence.HalfInningIndex || OrderMenu.ForAll() is not { IsBeyondMeans: true } menu) return;
-        lackIn = sequence.HalfInningIndex;
-        sequence.Show(() => Context.Displays.Announcer?.SayNews(menu.Lack("MatchFieldNoEnergy")));
+        if (Sequence.SpeedXTimeUnit > 0 && OrderMenu.ForAll() is { IsBeyondMeans: true } menu)
+            sequence.Show(() => Context.Displays.LackingCard?.Show(menu.Offers[0]));
     }
 
     /// The notes promise a closer for a small lead. Where nobody on the bench would do better, as the button on the pitcher's card judges

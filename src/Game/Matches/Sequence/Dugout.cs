@@ -6,6 +6,7 @@ using Quorvin.Match.Data;
 using Quorvin.Match.Game.NeoUi;
 using Quorvin.Match.Game.Ui;
 using Quorvin.Match.NeoLogic.LuaData;
+using Quorvin.Scene.MatchConfirmation;
 
 /// Where the skipper's orders come from: gives them to the scripts and shows them.
 public sealed class Dugout : Component
@@ -102,21 +103,27 @@ public sealed class Dugout : Component
     {
         if (tactic is not { IsLeftToBench: false, MasterTactic: { } order }) return;
         Data.GivenOrders.Add(order);
-        Context.GameData!.OrderTally.Add(new(order, Context.AtBat) { Promise = new AtBatOutlook().Of(tactic)?.Main });
+        var tally = Context.GameData!.OrderTally;
+        tally.Add(new(order, Context.AtBat) { Promise = new AtBatOutlook().Of(tactic)?.Main });
+        MatchRestoreManager.StorePromises([.. tally.Calls.Select(call => call.Promise)]);
     }
 
-    /// The same for what was ordered before the match was broken off, as soon as the scripts have repeated it. Only what the cards had promised is forgotten.
+    /// The same for what was ordered before the match was broken off, as soon as the scripts have repeated it.
     /// <param name="now">The at-bat that it was for.</param>
     public void NoteRepeated(IUsableAtBat now)
     {
-        var calls = Context.LogicCore.Simulator!.Calls;
+        var (calls, tally) = (Context.LogicCore.Simulator!.Calls, Context.GameData!.OrderTally);
         foreach (var (id, member) in calls.Skip(repeatedCalls))
         {
             if (Master.Tactic.Get(id) is not { groupId: not TacticGroup.TrustPlayers } order) continue;
-            var call = new OrderCall(order, now) { Reliever = order.groupId == TacticGroup.Relief ? member : null };
+            var call = new OrderCall(order, now)
+            {
+                Reliever = order.groupId == TacticGroup.Relief ? member : null,
+                Promise = MatchRestoreManager.LoadPromises().ElementAtOrDefault(tally.Calls.Count),
+            };
             if (member != 0 && !call.IsChange) continue;        // nobody counts who runs or fields for somebody
             if (member == 0) Data.GivenOrders.Add(order);
-            Context.GameData!.OrderTally.Add(call);
+            tally.Add(call);
         }
         repeatedCalls = calls.Count;
     }

@@ -87,9 +87,7 @@ sealed class Interludes(Sequence sequence, Cutin cutIn, AtBatDramaController due
         isLastOutTold |= isLastOutNew;
         if (libretto != null)
         {
-            // A scene that promises a decision would be followed by none.
-            if (!isAsked && !sequence.DramaViewEnable && !Sequence.IsTutorial
-                && sequence.Ask(OrderMenu.ForPlay) is { IsBeyondMeans: true } menu) yield return Tell(new(menu.Lack("MatchFieldUpToHer")));
+            while (Context.Displays.LackingCard is { IsSeen: true }) yield return null;      // the scene promises a decision, and none will follow
             yield return PlayLocked(libretto);
             Announce();
             if (!sequence.DramaViewEnable) yield return sequence.Pause(400);     // a duel begins at once

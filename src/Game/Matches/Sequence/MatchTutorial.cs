@@ -123,7 +123,7 @@ public static class MatchTutorial
     {
         if (!HasCards)
         {
-            if (OrderMenu.ForAll() is { IsBeyondMeans: true } menu) Context.Displays.Announcer?.SayNow(menu.Lack("MatchFieldNoEnergy"));
+            if (OrderMenu.ForAll() is { IsBeyondMeans: true } menu) Context.Displays.LackingCard?.Show(menu.Offers[0]);
             yield break;
         }
         yield return StopForCards();

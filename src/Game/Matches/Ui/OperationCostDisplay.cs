@@ -35,7 +35,7 @@ public class OperationCostDisplay : Component
             int inning = Context.AtBat.InningNumber;
             if (IsLastHalf) return "";
             if (MatchCommon.IsDecidingInning(inning)) return Localize.I.Get(Context.AtBat.IsPlayerTurn ? "MatchBenchBeforeField" : "MatchBenchBeforeBat");
-            if (Context.LogicCore.WastesEnergy) return Localize.I.Get("MatchBenchFull");
+            if (RemainCost >= Capacity && inning < MatchCommon.InningMax - 1) return Localize.I.Get("MatchBenchFull");
             return EnergyFlow.IncomeOf(inning >= MatchCommon.LateInning, EachInning);
         }
     }
@@ -87,8 +87,8 @@ public class OperationCostDisplay : Component
         string refill = Refill;
         Get<Hint>()?.Words = refill;
         newsWords.Value = sources ?? refill;
-        // As the number that comes in, unlike what is still to come.
-        (newsPlate.Fill, newsWords.Colour) = sources != null ? (Theme.Colour("accent.500"), Theme.Colour("ink.text"))
+        // As the number that comes in, and what calls for an order now; unlike what is still to come.
+        (newsPlate.Fill, newsWords.Colour) = sources != null || IsWasted ? (Theme.Colour("accent.500"), Theme.Colour("ink.text"))
             : (Theme.Colour("ink.navy"), Theme.Colour("ink.textAccentOnDark"));
         news.Active = sources != null || refill != "" && (IsToBeSpent || !Context.LogicCore.WastesEnergy);
     }

@@ -147,6 +147,7 @@ public sealed class UIAnnouncer : Component
         if (Game.LogicCore.IsGameSet()) return;
         string[] told = [Sequence.HalfResult.Of(half).Words, Game.OrderTally.EchoAfter(half), .. TakeNews()];
         SayNow(string.Join(Between, told.Where(words => words != "")), ShortestLine);
+        isPassing = true;       // the other half has begun
     }
 
     /// The players have called for something themselves, and it has taken energy.

@@ -37,18 +37,21 @@ public sealed class UIBalloon : Component
     /// What became of the play is read first.
     static bool IsPlayNamed => Context.Displays.HitBall is { HasWords: true };
 
-    static bool IsCovered => IsAboutChange || IsSeenFromMound || IsInBattersWay || IsPlayNamed || Context.Sequence is { } sequence
+    static bool IsBesideScene => Context.Sequence is { } sequence
         && (sequence.Nearby.Children.Any(view => view.Active) || sequence.CutInParent.AllInChildren<StageSetAnimationController>(inactive: true).Any());
 
-    /// As soon as her face is drawn, no scene lies over it or is about to, and nobody reads who comes in. Whoever comes in later cuts her short.
+    /// Something else is to be read or seen there.
+    static bool IsInTheWay => IsAboutChange || IsSeenFromMound || IsPlayNamed || IsBesideScene;
+
+    /// As soon as her face is drawn and nothing else is to be seen there. What comes later cuts her short.
     IEnumerator Appear()
     {
         var group = Object.GetOrAdd<Group>();
         group.Alpha = 0;
-        for (var drawn = HeadStart.DrawPictures(Object); !drawn.IsCompleted || IsCovered;) yield return null;
+        for (var drawn = HeadStart.DrawPictures(Object); !drawn.IsCompleted || IsInTheWay || IsInBattersWay;) yield return null;
         group.Alpha = 1;
         // where frames take long, the world's time is slower
-        for (double end = World.RealTime + seconds; World.RealTime < end && !IsAboutChange && !IsSeenFromMound && !IsPlayNamed;) yield return null;
+        for (double end = World.RealTime + seconds; World.RealTime < end && !IsInTheWay;) yield return null;
         Object.Destroy();
     }
 
