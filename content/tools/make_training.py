@@ -171,7 +171,6 @@ def of_kind(kind, amount):
 def build_stories(texts):
     girls = {g["id"]: g for g in CAST}
     colour_of = lambda profile: ELEMENTS.index(girls[profile]["element"]) + 1
-    friends = {int(a): int(b) for pair in texts["friends"] for a, b in (pair, reversed(pair))}
     section_titles, decks, arrivals, dramas = defaultdict(list), [], [], []
     for group, ja, en in texts["sections"]:
         section_titles[int(group)].append((ja, en))
@@ -203,13 +202,13 @@ def build_stories(texts):
                 section = story * 10 + number
                 for turn in [3, 3] if difficulty == TUTORIAL else [1, 4]:
                     partner = partners[len([a for a in arrivals if a[1] == story]) % len(partners)]
-                    arrivals.append((len(arrivals) + 1, story, section * 10 + 1, turn, STAY[difficulty], difficulty * 100 + partner, partner, colour_of(partner), friends.get(partner, 0)))
+                    arrivals.append((len(arrivals) + 1, story, section * 10 + 1, turn, STAY[difficulty], difficulty * 100 + partner, partner, colour_of(partner)))
                 for turn, drama in [(4, episode + 10 + number), (9, 0)] if difficulty == TUTORIAL else [(2, episode + 10 + number), (5, 0)]:
                     dramas.append((len(dramas) + 1, story, section * 10 + 1, turn, drama))
             for partner in partners:
                 build_levels(texts, difficulty, partner, colour_of(partner))
     write(ROOT / "server/training-decks.csv", ("id", "deck", "shop", "landmarkCards", "stacked", "pool"), decks)
-    write(ROOT / "server/training-partners.csv", ("id", "storyId", "monthId", "turn", "duration", "partner", "profile", "colour", "tagId"), arrivals)
+    write(ROOT / "server/training-partners.csv", ("id", "storyId", "monthId", "turn", "duration", "partner", "profile", "colour"), arrivals)
     write(ROOT / "server/training-dramas.csv", ("id", "storyId", "monthId", "turn", "episodeId"), dramas)
 
 

@@ -258,6 +258,25 @@ public class WidgetTests
         Assert.False(list.VerticalBar!.Object.Active);
     }
 
+    [Theory]
+    [InlineData(true, false, 0, 1, 80, 0)]
+    [InlineData(true, false, -1, 0, 80, 0)]      // a plain wheel turns what only goes sideways, too
+    [InlineData(false, true, -1, 1, 0, 80)]
+    [InlineData(true, true, -1, 1, 80, 80)]
+    public void Wheel_and_sideways_swipe_scroll_as_the_list_goes(bool horizontal, bool vertical, float up, float right, int x, int y)
+    {
+        var list = host.Show($"""
+            <ScrollView component="Shape Mask" at="0,0" size="200x100" horizontal="{horizontal}" vertical="{vertical}">
+              <Object name="content" at="0,0" size="400x300" />
+            </ScrollView>
+            """).Get<ScrollView>()!;
+        host.Step(2);
+        host.World.Input.Move(new(100, 700));
+        host.World.Input.Turn(up, right);
+        host.Seconds(0.5f);
+        Assert.Equal((x, y), ((int)MathF.Round(200 * list.NormalizedPosition.X), (int)MathF.Round(200 * (1 - list.NormalizedPosition.Y))));
+    }
+
     [Fact]
     public void Parts_belong_to_the_nearest_widget_that_asks_for_them()
     {

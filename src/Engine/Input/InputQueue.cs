@@ -16,8 +16,8 @@ public sealed class InputQueue(Pointer pointer, Keys keys, Focus focus)
 
     public void Lift() => waiting.Enqueue((pointer.Lift, true));
 
-    /// Steps of the wheel, upwards.
-    public void Turn(float steps) => Add(() => pointer.Turn(steps));
+    /// Steps of the wheel, upwards and to the right.
+    public void Turn(float steps, float right = 0) => Add(() => pointer.Turn(steps, right));
 
     public void Type(string text) => Add(() => focus.Typing?.OnTyped(text));
 

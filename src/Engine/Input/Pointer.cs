@@ -121,10 +121,10 @@ public sealed class Pointer(DrawList drawn, Focus focus)
         listener.OnReleased(now);
     }
 
-    internal void Turn(float steps)
+    internal void Turn(float steps, float right)
     {
         LookUnder();
-        now.Wheel = steps;
+        (now.Wheel, now.WheelRight) = (steps, right);
         Send<IPointerWheel>(Listener<IPointerWheel>(now.Over), h => h.OnWheel(now));
     }
 

@@ -14,6 +14,12 @@ public sealed class PointerEvent
     /// Steps of the wheel, upwards.
     public float Wheel { get; internal set; }
 
+    /// Steps to the right, by a swipe over a trackpad.
+    public float WheelRight { get; internal set; }
+
+    /// Steps onwards through what only goes sideways: there a plain wheel turns it, too.
+    public float WheelOn => WheelRight - Wheel;
+
     /// The foremost object under the pointer, and the one that hears the press.
     public SceneObject? Over { get; internal set; }
     public SceneObject? Pressed { get; internal set; }

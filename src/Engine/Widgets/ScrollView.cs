@@ -119,7 +119,7 @@ public class ScrollView : Component, IPointerDrag, IPointerWheel
     public void OnWheel(PointerEvent e)
     {
         speed = Vector2.Zero;
-        wheel += Vertical ? new(0, -e.Wheel * WheelStep) : new(-e.Wheel * WheelStep, 0);
+        wheel += WheelStep * (Vertical ? new Vector2(e.WheelRight, -e.Wheel) : new(e.WheelOn, 0));
     }
 
     /// Glides until a part of the content is in sight with as much room around it again, where the next one may stand.

@@ -195,7 +195,7 @@ public sealed unsafe partial class GameWindow : IDisposable
                 if (e.button.down) input.Press((SDL_GetModState() & SDL_Keymod.SDL_KMOD_SHIFT) != 0);
                 else input.Lift();
                 break;
-            case SDL_EventType.SDL_EVENT_MOUSE_WHEEL: input.Turn(e.wheel.y); break;
+            case SDL_EventType.SDL_EVENT_MOUSE_WHEEL: input.Turn(e.wheel.y, e.wheel.x); break;
             case SDL_EventType.SDL_EVENT_TEXT_INPUT: input.Type(e.text.GetText() ?? ""); break;
             case SDL_EventType.SDL_EVENT_TEXT_EDITING: input.Compose(e.edit.GetText() ?? ""); break;
             case SDL_EventType.SDL_EVENT_KEY_DOWN: Press(e.key); break;

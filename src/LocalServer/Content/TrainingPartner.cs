@@ -13,5 +13,4 @@ public sealed class TrainingPartner : MasterRecord
     public int partner; // in the table of her levels
     public int profile;
     public int colour; // from 1, as cards count
-    public int tagId; // the profile of her friend, 0 for none
 }

@@ -151,6 +151,19 @@ public class ListTests
     }
 
     [Fact]
+    public void The_wheel_turns_whole_pages()
+    {
+        var swiper = Swiper("SwipePageViewController", 3);
+        host.World.Input.Move(new(100, 600));
+        foreach (var (up, right, page) in (ReadOnlySpan<(int, int, int)>)[(-1, 0, 1), (0, 1, 2), (0, -1, 1), (1, 0, 0)])
+        {
+            host.World.Input.Turn(up, right);
+            host.Seconds(0.4f);
+            Assert.Equal((page, -220 * page), (swiper.Page, swiper.Content!.Position.X));
+        }
+    }
+
+    [Fact]
     public void Pages_wrap_and_flip_by_themselves_and_an_empty_view_says_nothing()
     {
         var swiper = Swiper("SwipePageViewController", 3, """isSwipeEdge="true" autoSwipePage="true" autoSwipeTime="1" """);

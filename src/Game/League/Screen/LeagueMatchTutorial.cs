@@ -13,7 +13,8 @@ public static class LeagueMatchTutorial
     public static bool IsTutorialNormalADone() => IsDone(LeagueMatchTutorialNormalAKey);
     public static bool IsTutorialNormalBDone() => IsDone(LeagueMatchTutorialNormalBKey);
 
-    static bool IsDone(string key) => !IsBeginner() || PrefUtil.GetInt(key, 0) != 0;
+    // Whoever has drawn opponents has been there, if only on another machine, and may have lost her first set since.
+    static bool IsDone(string key) => !IsBeginner() || !Player.LeagueMatchStatusController.Data!.NeedDraw || PrefUtil.GetInt(key, 0) != 0;
 
     /// <param name="level">What the player begins with.</param>
     public static void ShowNormalA(SceneObject challenge, SceneObject level, Action onCompleted) => TutorialGuideFingerDialog.Ask(

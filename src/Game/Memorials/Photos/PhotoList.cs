@@ -73,6 +73,7 @@ public sealed class PhotoList : Component
         rows = [.. (detachPhotoId == 0 ? cells : cells.Prepend(null)).Chunk(iconCountPerRow)];
         scrollListPool.SetItemCount(rows.Length);
         (emptyTextObject.Active, shopDoor.Active) = (rows.Length == 0, photos.Count == 0);
+        filteringButton.Object.Active = sortButton.Object.Active = photos.Count > 0;
         emptyText.Value = Localize.I.Get(photos.Count == 0 ? "MemorialPhotoNone"
             : photos.Exists(photo => photo.Passes(settings, mixing: false, detachPhotoId)) ? "MemorialPhotoNoneMixable" : "MemorialPhotoNoMatch");
         sortButton.Get<ToggleActiveObjects>()!.SetActiveState(settings.order);

@@ -15,6 +15,7 @@ public sealed class CharacterSelectList : Component, IPointerWheel
     int first, chosen;              // whose place is 0; the place in the middle
     int? autoCenteringByUser;       // the place that the player has asked for
     float previousContentPosition;
+    float turned;                   // of the next step of the wheel
 
     [Layout] readonly ScrollView scrollRect = null!;
     [Layout] readonly Rect contentTransform = null!, veil = null!;
@@ -141,7 +142,13 @@ public sealed class CharacterSelectList : Component, IPointerWheel
         autoCenteringByUser = null;
     }
 
-    public void OnWheel(PointerEvent e) => AutoSelecting(-Math.Sign(e.Wheel));
+    public void OnWheel(PointerEvent e)
+    {
+        turned += e.WheelOn;        // a trackpad tells of parts of a step
+        int steps = (int)turned;
+        turned -= steps;
+        if (steps != 0) AutoSelecting(steps);
+    }
 
     void Enter()
     {

@@ -58,7 +58,7 @@ public sealed class ScoutGachaResultAnimation : PlayAudio
         Master.CharacterSerifInVoice.FirstOrDefault(row => row.soundId == master.soundId && row.cueId == GachaCueId);
 
     // Filled by the workers: the screen would need as long for it in every frame.
-    static Shot InShadow(Shot shot) => shot with { Shadow = Theme.Colour("ink.navyDeep") };
+    static Shot InShadow(Shot shot) => shot with { Shadow = Theme.Colour("ink.navyLight/50") };
 
     /// <param name="likeRarity">With whose entrance she comes, when not with her own.</param>
     /// <param name="passes">Only her card is seen, for a moment.</param>

@@ -142,7 +142,7 @@ public sealed class TimelineChart : Component, IPointerDrag, IPointerWheel
     public void OnWheel(PointerEvent e)
     {
         if (Refuses) return;
-        (xMoveVector, inDamping) = (xMoveVector + e.Wheel * WheelPush, true);
+        (xMoveVector, inDamping) = (xMoveVector - e.WheelOn * WheelPush, true);
     }
 
     void Glide(float lastStep) => (xMoveVector, inDamping) = (lastStep * flickFactor * StepsPerSecond, true);

@@ -21,7 +21,7 @@ public sealed class TapArea : Component, IPointerClick, IPointerWheel
     public void OnWheel(PointerEvent e)
     {
         if (e.Wheel < 0) Tap();
-        else if (!hides) scene.OpenLog();
+        else if (e.Wheel > 0 && !hides) scene.OpenLog();
     }
 
     protected override void OnFrame()

@@ -72,7 +72,6 @@ public static class TrainingStart
             {
                 index = index, id = girl.partner, monthId = day.monthId, startTurn = day.turn, duration = day.duration, characterProfileId = girl.profile,
                 planningCardGroup = girl.colour,
-                tagId = girl.tagId == 0 ? null : girl.tagId,
             };
         })];
     }
