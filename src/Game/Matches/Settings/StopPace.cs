@@ -15,10 +15,7 @@ public sealed class StopPace
 
     const int BeforeTheMatch = -1;
 
-    // Until it gets late. A long rally would ask before each batter.
-    const int MostInHalf = 3;
-
-    (int Half, int Times) asked = (BeforeTheMatch, 0);
+    int lastHalf = BeforeTheMatch;
     (MatchMoment Moment, ulong Batter) last = (new(BeforeTheMatch, 0, 0, 0), 0);
 
     static (MatchMoment Moment, ulong Batter) At(int half) => (new(Context.AtBat.AfterGameSituation, half), Context.AtBat.Batter.memberId);
@@ -27,12 +24,10 @@ public sealed class StopPace
     public void Ask(int halfIndex)
     {
         last = At(halfIndex);
-        if (!MatchStopSetting.IsAboutRelief || Context.AtBat.Moment().IsTurningPoint) asked = (halfIndex, TimesIn(halfIndex) + 1);
+        if (!MatchStopSetting.IsAboutRelief || Context.AtBat.Moment().IsTurningPoint) lastHalf = halfIndex;
     }
 
-    int TimesIn(int half) => asked.Half == half ? asked.Times : 0;
-
-    public bool HasAskedIn(int half) => TimesIn(half) > 0;
+    public bool HasAskedIn(int half) => lastHalf == half;
 
     /// She has been asked before this at-bat, and nothing has changed since, as after a throw to first.
     public bool HasJustAsked(int halfIndex) => last == At(halfIndex);
@@ -56,8 +51,8 @@ public sealed class StopPace
     {
         bool isFirst = !HasAskedIn(moment.Half), bats = Context.AtBat.IsPlayerTurn;
         if (bats && moment is { IsInLastInning: true, Lead: <= 0 } && (isFirst || moment.Lead < 0)) return true;
-        if (moment.HasFullBases || IsOutFromNoHitter(moment)) return true;
-        if (!moment.IsLate && TimesIn(moment.Half) >= MostInHalf || !isFirst && !IsOpen(moment)) return false;
+        if (IsOutFromNoHitter(moment)) return true;
+        if (!isFirst && !IsOpen(moment)) return false;
         // Nobody who skips sees a runner on first, and a long hit would bring her home.
         return moment.HasScorer || isFirst && (bats || Speed.IsSeeking) && moment.Runners > 0
             || moment is { IsLate: true, IsTurningPoint: true } || CallsForPinchHitter(moment);
