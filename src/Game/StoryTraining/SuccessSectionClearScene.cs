@@ -64,8 +64,7 @@ public sealed class SuccessSectionClearScene : SceneBase<SuccessSectionClearScen
     void GoOn()
     {
         Cards.StartSection();
-        session!.BeginDay();
-        session.Flush();
+        session!.Flush();
         SuccessCardScene.ChangeScene(session);
     }
 }

@@ -140,7 +140,6 @@ public sealed partial class SuccessCardScene
             SuccessManager.BreakOff(e);
             return false;
         }
-        session.BeginDay();
         session.Flush();
         return true;
     }
