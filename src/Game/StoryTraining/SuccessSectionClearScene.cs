@@ -63,7 +63,7 @@ public sealed class SuccessSectionClearScene : SceneBase<SuccessSectionClearScen
 
     void GoOn()
     {
-        Cards.StartSection();
+        if (!SuccessManager.Play(Cards.StartSection)) return;
         session!.Flush();
         SuccessCardScene.ChangeScene(session);
     }
