@@ -147,8 +147,17 @@ public sealed partial class SuccessManager
         }
     }
 
-    /// The card game can't go on after a fault in it. The player hears of it and goes home, where the run is offered as it was before.
-    public static void BreakOff(Exception fault) => BreakOff(fault, "SuccessBrokenOff");
+    /// Plays a step of the card game. False after a fault in it: the player hears of it and goes home, where the run is offered as it was before.
+    public static bool Play(Action step)
+    {
+        try { step(); }
+        catch (Exception e)
+        {
+            BreakOff(e, "SuccessBrokenOff");
+            return false;
+        }
+        return true;
+    }
 
     static void BreakOff(Exception fault, string words)
     {

@@ -53,7 +53,7 @@ public sealed class SuccessMatchScene : SceneBase<SuccessMatchScene, StorySessio
         var cards = SuccessCardManager.I;
         masterMatch = Master.SuccessMatch.GetBySectionId(cards.SectionId);
         before = cards.GameScore.BondsEvidence;
-        win = cards.Match();
+        if (!SuccessManager.Play(() => win = cards.Match())) return;
         session.Flush();
         (matchEpisode, sectionEpilogue) = (cards.GetMatchEvent(win), cards.GetEpilog());
         (matchTitle.Value, sectionNumber.Value) = (masterMatch?.title ?? "", $"{cards.Section}");

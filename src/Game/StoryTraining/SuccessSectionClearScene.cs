@@ -63,9 +63,8 @@ public sealed class SuccessSectionClearScene : SceneBase<SuccessSectionClearScen
 
     void GoOn()
     {
-        Cards.StartSection();
-        session!.BeginDay();
-        session.Flush();
+        if (!SuccessManager.Play(Cards.StartSection)) return;
+        session!.Flush();
         SuccessCardScene.ChangeScene(session);
     }
 }

@@ -362,13 +362,14 @@ public sealed class RunTests : IDisposable
         PlayDay();
         string look = Look;
         CardScriptCache.Scripts.Run("function UseHand() while true do Turn() end end");
-        var fault = Record.Exception(() => Cards.UseHand(Cards.GetRecommendHandCombination()));
-        Assert.NotNull(fault);
-        SuccessManager.BreakOff(fault);
+        Assert.False(SuccessManager.Play(() => Cards.UseHand(Cards.GetRecommendHandCombination())));
         Answer("SuccessBrokenOff", "okButton");
         Answer("SuccessResumeConfirmDialogDescription", "okButton");
         game.Until(() => game.Shows<SuccessCardScene>());
         Assert.Equal(look, Look);
+        SuccessMatchScene.ChangeScene(Session);     // too early
+        Answer("SuccessBrokenOff", "okButton");
+        game.Until(() => game.Shows<MyPageScene>());
     }
 
     [Fact]

@@ -134,13 +134,7 @@ public sealed partial class SuccessCardScene
     // The record is kept before anything is shown: whoever ends the program now finds the hand played.
     bool Command(Action command)
     {
-        try { command(); }
-        catch (Exception e)
-        {
-            SuccessManager.BreakOff(e);
-            return false;
-        }
-        session.BeginDay();
+        if (!SuccessManager.Play(command)) return false;
         session.Flush();
         return true;
     }

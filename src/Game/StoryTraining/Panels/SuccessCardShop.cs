@@ -86,17 +86,11 @@ public sealed class SuccessCardShop : Component
     void Buy()
     {
         if (selected == null) return;
-        try
+        bool bought = false;
+        if (!SuccessManager.Play(() => bought = Cards.Buy(selected.Model.Index))) return;
+        if (!bought)
         {
-            if (!Cards.Buy(selected.Model.Index))
-            {
-                Refresh();
-                return;
-            }
-        }
-        catch (Exception e)
-        {
-            SuccessManager.BreakOff(e);
+            Refresh();
             return;
         }
         Object.Active = false;

@@ -131,7 +131,7 @@ public sealed class StorySession
         if (before && !saved) DialogUtil.ShowOkDialog(Localize.I.Get("Error"), Localize.I.Format("SuccessUnsaved", DataFolder.Root));
     }
 
-    /// Whoever comes back to the run doesn't hear again what was told to its end.
+    /// Whoever comes back to the run doesn't hear again what was told to its end. No drama comes twice in a run.
     public bool HasSeen(int episodeId) => data.seenDramas.Contains(episodeId);
 
     public void Remember(int episodeId)
@@ -139,8 +139,6 @@ public sealed class StorySession
         data.seenDramas.Add(episodeId);
         Flush();
     }
-
-    public void BeginDay() => data.seenDramas.Clear();
 
     /// What can be had for these points, also by a visitor who helps.
     /// <param name="items">What the story has beside skills.</param>

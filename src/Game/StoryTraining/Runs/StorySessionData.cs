@@ -33,7 +33,7 @@ public sealed class StorySessionData
     /// The request that began the run. The server may have taken the stamina, and its answer be lost.
     public string startRequest = "";
 
-    /// Dramas that were seen since the last hand.
+    /// Dramas that were seen to their end.
     public List<int> seenDramas = [];
 
     /// False when the answer can't be read any more.
