@@ -67,7 +67,7 @@ public sealed class DrillScene : SceneBase<DrillScene, DrillScene.Argument>
     IEnumerator LeadToAllFields()
     {
         while (SceneManager.I.Requesting) yield return null;
-        yield return GuidedTap.On(bulkButton.Object, "drill1", GuideFingerData.Direction.Down, Sound.Press);
+        yield return GuidedTap.On(new() { target = bulkButton.Object, words = "drill1", direction = GuideFingerData.Direction.Down });
         Player.Drill.NeedTutorial = false;
         inBulkView.Show();
     }

@@ -22,13 +22,12 @@ public static class ClubRoomGuide
             Know();
             yield break;
         }
-        yield return GuidedTap.On(scouting, Words, GuideFingerData.Direction.Beside, Sound.Press, Scout,
-            announcer: CommentaryPosition.Middle, readable: [menuBar], isBright: true);
-
-        static void Scout()
+        yield return GuidedTap.On(new()
         {
-            Know();
-            SceneUtility.ChangeSceneByPath("gacha");
-        }
+            target = scouting, words = Words, direction = GuideFingerData.Direction.Beside, announcer = CommentaryPosition.Middle, readable = [menuBar],
+            isBright = true,
+        });
+        Know();
+        SceneUtility.ChangeSceneByPath("gacha");
     }
 }

@@ -12,7 +12,7 @@ public sealed class OrivelleStoryButton : Component
     public IEnumerator ShowWarning()
     {
         if (!CanPlay || TutorialData.IsOrivelleStoryPlayed()) yield break;
-        yield return GuidedTap.Explain(CommentaryData.Words("orivanGuide1"), CommentaryData.Parts(Object), CommentaryData.Words("orivanGuide2"));
+        yield return TutorialCommentaryDialog.Ask([CommentaryData.Words("orivanGuide1"), CommentaryData.Parts(Object), CommentaryData.Words("orivanGuide2")]);
         yield return Object.Rect.Pop();
         TutorialData.SetOrivelleStoryPlayed();
     }

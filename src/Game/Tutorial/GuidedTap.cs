@@ -1,39 +1,25 @@
 using System.Collections;
-using System.Numerics;
 
 namespace Quorvin.Tutorial;
 
-/// A finger that leads a new player to a control, and the announcer says why, unless it is plain. What the control does by itself is left to the action.
+/// Leads a new player to a control, and tells her what she should know.
 static class GuidedTap
 {
-    public static IEnumerator On(SceneObject? target, string? words, GuideFingerData.Direction direction,
-        Sound sound, Action? onClicked = null, float size = 1, SceneObject? inSight = null, CommentaryPosition announcer = CommentaryPosition.Bottom,
-        IReadOnlyList<SceneObject>? readable = null, bool isBright = false)
+    /// What the control does by itself is left to whoever waits for the press.
+    public static IEnumerator On(GuideFingerData control, Action? pressed = null)
     {
-        yield return TutorialGuideFingerDialog.Ask(new()
-        {
-            target = target,
-            words = words,
-            inSight = inSight == null ? [] : [inSight],
-            readable = readable ?? [],
-            announcer = announcer,
-            isBright = isBright,
-            direction = direction,
-            fingerScale = new Vector3(size, size, 1),
-            removeButtonEventListener = true,
-        });
-        AudioManager.I.PlaySe(sound);
-        onClicked?.Invoke();
+        control.removeButtonEventListener = true;
+        yield return TutorialGuideFingerDialog.Ask(control);
+        AudioManager.I.PlaySe(Sound.Press);
+        pressed?.Invoke();
     }
-
-    public static Wait Explain(params List<CommentaryData> pages) => TutorialCommentaryDialog.Ask(pages);
 
     /// Whoever has to begin anew doesn't hear it all again.
     public static IEnumerator ExplainOnce(params List<CommentaryData> pages)
     {
         string words = pages[^1].NameOrKey!;
         if (TutorialData.IsTold(words)) yield break;
-        yield return Explain(pages);
+        yield return TutorialCommentaryDialog.Ask(pages);
         TutorialData.SetTold(words);
     }
 }

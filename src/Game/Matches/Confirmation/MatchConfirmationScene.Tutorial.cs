@@ -20,8 +20,11 @@ public sealed partial class MatchConfirmationScene
 
     IEnumerator LeadOn()
     {
-        yield return GuidedTap.On(matchVsButton.Button, "1stMatch_1", GuideFingerData.Direction.Beside, Sound.Press,
-            announcer: CommentaryPosition.Middle, isBright: true);
+        yield return GuidedTap.On(new()
+        {
+            target = matchVsButton.Button, words = "1stMatch_1", direction = GuideFingerData.Direction.Beside, announcer = CommentaryPosition.Middle,
+            isBright = true,
+        });
         MatchStart(argument!);
     }
 

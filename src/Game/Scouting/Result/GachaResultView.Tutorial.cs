@@ -19,6 +19,7 @@ public sealed partial class GachaResultView
     void LeadOn()
     {
         touchPrevent.Active = true;
-        After(WaitShowBg, () => Run(GuidedTap.On(okButton.Object, null, GuideFingerData.Direction.Beside, Sound.Press, TutorialManager.I.ChooseLast)));
+        After(WaitShowBg, () => Run(GuidedTap.On(new() { target = okButton.Object, direction = GuideFingerData.Direction.Beside },
+            TutorialManager.I.ChooseLast)));
     }
 }

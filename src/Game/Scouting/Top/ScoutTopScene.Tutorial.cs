@@ -21,9 +21,11 @@ public sealed partial class ScoutTopScene
         Player.Character.Characters.RemoveAll(girl => newcomers.Exists(newcomer => newcomer.id == girl.id));
         Player.Gacha.Set(TutorialDedicatedData.Get<PlayerGacha>(TutorialDedicatedData.Type.PlayerGacha) ?? new());
         scoutController.ShowScoutContents(Player.Gacha.Data!.gachas, null);
-        After(FirstLook,
-            () => Run(GuidedTap.On(scoutController.DrawButton, "scoutFirst1", GuideFingerData.Direction.Down, Sound.Press, () => Draw(newcomers),
-                FingerSize, announcer: CommentaryPosition.Middle, isBright: true)));
+        After(FirstLook, () => Run(GuidedTap.On(new()
+        {
+            target = scoutController.DrawButton, words = "scoutFirst1", direction = GuideFingerData.Direction.Down, fingerScale = new(FingerSize),
+            announcer = CommentaryPosition.Middle, isBright = true,
+        }, () => Draw(newcomers))));
     }
 
     static void Draw(List<Character> newcomers)
