@@ -8,10 +8,10 @@ sealed class League : Feature
     public League()
     {
         Get("/league_matches/status", c => Open(c).Status);
-        Get("/league_match/set_matches", c => Open(c).Opponents);
-        Post("/league_match/set_matches/draw", c => Open(c).Draw());
-        Get("/league_match/set_matches/next", c => Open(c).Next);
-        Get("/league_match/set_matches/{0}", c => Open(c).Opponent(c.Number(0)));
+        Get("/league_match/set_matches", c => Open(c).Rivals.All);
+        Post("/league_match/set_matches/draw", c => Open(c).Rivals.Draw());
+        Get("/league_match/set_matches/next", c => Open(c).Rivals.Next);
+        Get("/league_match/set_matches/{0}", c => Open(c).Rivals.Opponent(c.Number(0)));
         Delete("/league_match/set_matches/retire", c => Open(c).GiveUp());
         Post("/league_matches/matches/playball", c => Open(c).PlayBall());
         Settles(MatchCommon.MatchType.LeagueMatch, (c, match, outcome) => new LeagueBook(c).Settle(match, outcome));

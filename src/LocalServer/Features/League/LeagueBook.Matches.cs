@@ -1,5 +1,4 @@
 using Quorvin.Match;
-using MatchDetail = Quorvin.Model.MatchDetail;
 
 namespace Quorvin.LocalServer;
 
@@ -11,24 +10,9 @@ sealed partial class LeagueBook
     public MatchStart PlayBall()
     {
         LineUps.Check(c);
-        var start = MatchStart.Of(c, NextMatch(), seed: state.dice, terms: new() { Scouted = Set.IsBossSet ? Set.tacticGroupId : 0 });
+        var start = MatchStart.Of(c, Rivals.NextMatch, seed: state.dice, terms: new() { Scouted = Set.IsBossSet ? Set.tacticGroupId : 0 });
         return Matches.Begin(c, MatchCommon.MatchType.LeagueMatch, state.setNumber,
             Set.IsBossSet ? start : OpenGames.Choose(c, start));        // a clear win against a boss leads further up
-    }
-
-    MatchDetail NextMatch()
-    {
-        if (Set.IsBossSet) return BossMatch;
-        var rival = RivalAt(state.set.matchCount + 1);
-        return new()
-        {
-            schoolName = SchoolOf(rival).Name,
-            batFirst = rival.batFirst,
-            stadiumId = rival.stadiumId,
-            weather = rival.weather,
-            calledInning = Challenge is { isNoCalledGame: true } ? MatchCommon.InningMax : MatchCommon.CalledStartInning,
-            order = TeamOf(rival),
-        };
     }
 
     public MatchGameSetContent Settle(PendingMatch match, MatchOutcome outcome)
@@ -60,19 +44,25 @@ sealed partial class LeagueBook
         // Below platinum a draw decides nothing: the same school is met again.
         if (outcome.Drawn && !Level.IsVip)
         {
-            RivalAt(state.set.matchCount + 1).isAgain = true;
+            Rivals.At(state.set.matchCount + 1).isAgain = true;
             return;
         }
         if (Challenge is { } challenge && !c.Read("isSkip", false) && challenge.IsMet(match.Own.order, outcome.Lines))
             (league.isVipTopChallengeCleared, result.vipTopChallengeRewardMedalNum) = (true, medals.Give(challenge.rewardMedalNum));
-        var rival = RivalAt(++state.set.matchCount);
+        var rival = Rivals.At(++state.set.matchCount);
         (rival.isAgain, rival.lastScore) = (false, [outcome.Runs, outcome.RunsAllowed]);
         if (outcome.Won) state.set.winCount++;
         state.results.Add(new() { friendlyScore = outcome.Runs, opponentScore = outcome.RunsAllowed });
         state.challenge = Level.IsVipTop && state.set is { matchCount: LeagueMatchStatus.RequiredWinStreakNumberForChallenge, LoseOrDrawCount: 0 }
-            ? Any([.. Master.LeagueMatchVipTopChallenge.Select(row => row.id)]) : 0;
+            ? DrawChallenge() : 0;
         if (!Level.IsVip && state.set.Finished) EndSet(result);
         else if (Level.IsVip && state.set.matchCount == Level.matchCount) EndPlatinumSet(result, league);
+    }
+
+    int DrawChallenge()
+    {
+        int[] all = [.. Master.LeagueMatchVipTopChallenge.Select(row => row.id)];
+        return all[c.Random.Next(all.Length)];
     }
 
     // A set that wasn't cleared is tried again, against the same schools: by now she knows them.

@@ -5,7 +5,7 @@ namespace Quorvin.LocalServer;
 /// The upper levels: they follow a rate, which every month halves.
 sealed partial class LeagueBook
 {
-    const int NationalStadium = 4, RateOfMatch = 15, RateOfStreak = 10, MostRateOfStreak = 50;
+    const int RateOfMatch = 15, RateOfStreak = 10, MostRateOfStreak = 50;
 
     PlatinumState Platinum => state.platinum;
     int Week => Renewal.Week.FirstDay(c.Today);
@@ -29,7 +29,7 @@ sealed partial class LeagueBook
     {
         Platinum.month = Math.Min(Platinum.month, Renewal.Month.NextFirstDay(c.Today));
         if (Month <= Platinum.month) return;
-        Presents.Send(c, "league-month", CaptainOf(Level), Platinum.rate);
+        Presents.Send(c, "league-month", Rivals.CaptainOf(Level), Platinum.rate);
         (Platinum.month, Platinum.rate, Platinum.paidRate, Platinum.streak) = (Month, Platinum.rate / 2, 0, 0);
         Begin(FirstSetOf(LevelOfRate));
     }
