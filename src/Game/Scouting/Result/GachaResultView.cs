@@ -89,7 +89,8 @@ public sealed partial class GachaResultView : Component
     Character? ShowBest()
     {
         var star = scoutResult.RemainItems.Select(item => item.Model).OfType<Character>()
-            .OrderByDescending(girl => girl.Rarity).ThenByDescending(girl => girl.isNew).ThenByDescending(SingleGachaResult.IsPromising).FirstOrDefault();
+            .OrderByDescending(girl => girl.Rarity).ThenByDescending(girl => girl.isNew)
+            .ThenByDescending(girl => ScoutPromise.Of(girl).IsBetter).FirstOrDefault();
         best.Object.Active = star != null;
         if (star != null) best.SetCharacter(star, IsNewcomer(star));
         return star;

@@ -1,0 +1,47 @@
+using Quorvin.Scene.OrderFormation.Logic;
+
+namespace Quorvin.GUI;
+
+/// What somebody who has just come promises the team.
+/// <param name="IsBetter">Than whoever plays at her position, now or once she has grown.</param>
+public sealed record ScoutPromise(string Words, bool IsBetter)
+{
+    public static bool IsFirstEvening => Player.Mypage.IsNewcomer || !TutorialData.GetTutorialFinished() || Player.Gacha.FirstTen != null;
+
+    /// From when on she is better than whoever plays there now, or else what she is good at.
+    /// <param name="other">Her own other card is the first to compare with.</param>
+    public static ScoutPromise Of(Character girl, Character? other = null)
+    {
+        var card = girl.CharacterMaster!;
+        // Whoever has just chosen her team with care hears what the new girl is good at, not which of the others she could replace.
+        if ((other != null || !IsFirstEvening) && Forerunner.Of(card, other) is { } before)
+        {
+            int level = before.LevelOf(card);
+            if (level > 0 && girl.Evaluation.EvaluationScore > before.Girl.Evaluation.EvaluationScore && before.GainBy(girl) is null or > 0)
+                return new(WordsOfNow(girl) ?? Localize.I.Format("ScoutStrongerNow", before.Name), true);
+            if (level > 0) return new(Localize.I.Format("ScoutStronger", before.Name, Math.Max(level, girl.level + 1)), true);
+            if (Master.Character.Get(Master.Awakening.GetUpperLimitAwakeningCharacterId(card.id)) is { } awakened
+                && before.IsPassedBy(awakened, awakened.GetMaxLevel(false)))
+                return new(Localize.I.Format("ScoutStrongerAwakened", before.Name), true);
+        }
+        return new(Localize.I.Format("GiftStrength", Localize.I.Get(BestAbility.Of(card))), false);
+    }
+
+    /// The same change that a press on the better line-up makes. Null when she wouldn't start.
+    static string? WordsOfNow(Character girl) => Substitution.For(girl) is { Substitution: { IsForBench: false, Replaced: { } replaced } } way
+        ? Localize.I.Format("ScoutGainNow", new Forerunner(replaced, replaced.CharacterProfileId == girl.CharacterProfileId, 0).Name, way.Gain) : null;
+
+    /// What she grows into. Without an awakening her friends in the line-up are glad of her.
+    public static string NextOf(Model.Master.Character card)
+    {
+        // Beside a trained team the new girls seem useless.
+        if (IsFirstEvening && TutorialData.GetTutorialFinished()) return Localize.I.Get("ScoutCatchesUp");
+        if (NextAwakening.WordsOf(card) is { } words) return words;
+        var circles = Master.BuddyAchievementCharacter.Where(friend => friend.characterProfileId == card.characterProfileId)
+            .Select(friend => friend.buddyAchievementId).ToHashSet();
+        var friends = Master.BuddyAchievementCharacter.Where(friend => circles.Contains(friend.buddyAchievementId))
+            .Select(friend => friend.characterProfileId).ToHashSet();
+        return Player.Team.GetCharactersInOrder().Find(girl => girl.CharacterProfileId != card.characterProfileId && friends.Contains(girl.CharacterProfileId))
+            is { } known ? Localize.I.Format("ScoutFriend", known.ProfileMaster?.CardName) : Localize.I.Get("ScoutNextMerge");
+    }
+}
