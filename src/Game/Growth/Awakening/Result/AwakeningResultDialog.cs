@@ -1,5 +1,4 @@
 using Quorvin.Characters;
-using Quorvin.SuccessCardGame.UI;
 using Element = Quorvin.Model.Enum.Element;
 
 namespace Quorvin.Dialog;
@@ -7,7 +6,6 @@ namespace Quorvin.Dialog;
 /// What the awakening has made of her. True when the player leads on.
 public sealed class AwakeningResultDialog : DialogBase<AwakeningResultDialog, AwakeningResultDialog.Argument, bool>
 {
-
     public sealed record Argument(Character BaseCharacter, Character ResultCharacter);
 
     [Layout] readonly CardFace card = null!;
@@ -19,7 +17,6 @@ public sealed class AwakeningResultDialog : DialogBase<AwakeningResultDialog, Aw
     [Layout] readonly LevelupField levelText = null!, skillSlotText = null!;
     [Layout] readonly SceneObject skillSlots = null!;
     [Layout] readonly StatusChanges resultStatus = null!;
-
     [Layout] readonly PotentialEstimated potentials = null!;
 
     /// Keeps her pitching in a row of its own.
@@ -27,14 +24,12 @@ public sealed class AwakeningResultDialog : DialogBase<AwakeningResultDialog, Aw
     [Layout] readonly AwakeningSituation awakeningSituation = null!;
     [Layout] readonly Button levelupButton = null!, okButton = null!;
 
-    /// Cards for story training that came with her.
-    [Layout] readonly SceneObject successCardArea = null!, changedCards = null!, addedCards = null!, added = null!, addedCard = null!;
-    [Layout] readonly SuccessCardImage changedFrom = null!, changedTo = null!;
+    [Layout] readonly AwakenedCards successCardArea = null!;
 
     /// Only the rarest have these.
-    [Layout] readonly SceneObject dawn = null!, shirt = null!, climb = null!, urViewRoot = null!, mastery = null!;
-    [Layout] readonly Text shirtNumber = null!, artTitle = null!, artEffect = null!, bondsEffect = null!, masteryTitle = null!,
-        masteryEffect = null!, climbWords = null!;
+    [Layout] readonly SceneObject dawn = null!, shirt = null!, climb = null!, urViewRoot = null!;
+    [Layout] readonly Text shirtNumber = null!, climbWords = null!;
+    [Layout] readonly AwakenedGift art = null!, bonds = null!, mastery = null!;
 
     /// What she says to it and what comes next, where nothing else has to be shown.
     [Layout] readonly SceneObject outlook = null!;
@@ -111,28 +106,19 @@ public sealed class AwakeningResultDialog : DialogBase<AwakeningResultDialog, Aw
         levelText.SetStatusString($"{before.GetMaxLevel()}", $"{after.GetMaxLevel()}");
         evaluationCaption.Value = Localize.I.Format("AwakeningOverallAt", after.GetMaxLevel());
         climbWords.Value = Scene.NewBeginning.Climb(before, after);
-        artTitle.Value = Localize.I.Format("RewardUse", Localize.I.Get("AwakeningHarmony"), after.CharacterTacticArt?.title);
-        artEffect.Value = after.CharacterTacticArt?.description ?? "";
-        bondsEffect.Value = Localize.I.Format("AwakeningBondsLend", Master.CharacterMemorialLink.GetByCharacterId(after.characterId).Count);
+        art.Show(Localize.I.Format("RewardUse", Localize.I.Get("AwakeningHarmony"), after.CharacterTacticArt?.title), after.CharacterTacticArt?.description);
+        bonds.Show(Localize.I.Get("AwakeningBonds"),
+            Localize.I.Format("AwakeningBondsLend", Master.CharacterMemorialLink.GetByCharacterId(after.characterId).Count));
         var skill = Master.Skill.Get(after.CharacterPitcherMastery?.skillId ?? 0);
-        mastery.Active = skill != null;
-        masteryTitle.Value = Localize.I.Format("RewardUse", Localize.I.Get("AwakeningMastery"), skill?.title);
-        masteryEffect.Value = skill?.description ?? "";
+        mastery.Object.Active = skill != null;
+        mastery.Show(Localize.I.Format("RewardUse", Localize.I.Get("AwakeningMastery"), skill?.title), skill?.description);
     }
 
     void SetSuccessDeckCard(Character before, Character after, bool isUR)
     {
-        var (deck, newDeck) = (before.GetSuccessDeckCard(), after.GetSuccessDeckCard());
-        var (shop, newShop) = (before.GetSuccessShopCards(), after.GetSuccessShopCards());
-        changedCards.Active = deck?.id != newDeck?.id;
-        changedFrom.Init(deck, smallCard: true);
-        changedTo.Init(newDeck, smallCard: true);
-        var news = newShop.Where((card, i) => shop.ElementAtOrDefault(i)?.id != card.id).ToList();
-        addedCards.Active = news.Count > 0;
-        added.DestroyChildren();
-        foreach (var card in news) addedCard.Copy(added).InChildren<SuccessCardImage>()!.Init(card, smallCard: true);
-        successCardArea.Active = !isUR && Places.FindOpen("success") != null;     // who has no stories yet knows no cards
-        outlook.Active = !isUR && !successCardArea.Active;
+        successCardArea.Show(before, after);
+        successCardArea.Object.Active = !isUR && Places.FindOpen("success") != null;     // who has no stories yet knows no cards
+        outlook.Active = !isUR && !successCardArea.Object.Active;
         if (outlook.Active) ShowOutlook(after);
     }
 
