@@ -7,7 +7,8 @@ namespace Quorvin.Scene;
 /// She is taught new skills.
 public sealed class SkillAcquisitionView : Component
 {
-    const string StoryTraining = "success";
+    const string StoryTraining = "success", Known = "CharacterSkillAcquisitionLearnSkillListDialogGuideItemAlready",
+        NotTaught = "CharacterSkillAcquisitionLearnSkillListDialogGuideItemImpossible";
 
     [Layout] readonly GrowthPanel panel = null!;
     [Layout] readonly LearnableSkillList skills = null!;
@@ -96,22 +97,20 @@ public sealed class SkillAcquisitionView : Component
         selectedSkill = skill;
         notSelectedFirstText.Active = false;
         var lesson = new Lesson(character, skill.SkillMaster!);
-        bool possible = lesson.IsKnown || skill.CanBeLearnedBy(character);
+        bool possible = lesson.IsKnown || skill.CanBeLearnedBy(character), offered = !lesson.IsKnown && Lesson.IsOffered(skill.skillId);
         panel.ShowChange(character, lesson.IsKnown || !lesson.Learned.active ? character
             : Order.EvaluationRankCalculator.CreateCharacterForSimulation(character, lesson.Lower, lesson.Learned));
         stories = possible ? Player.SuccessStory.Teaching(skill.skillId) : [];
-        storyDescription.Colour = Theme.Colour(possible ? "ink.textSoft" : "danger.text");
-        storyDescription.Value = !possible ? skill.WhyNot(character)
-            : lesson.IsKnown ? Localize.I.Get("CharacterSkillAcquisitionLearnSkillListDialogGuideItemAlready")
-            : !Lesson.IsOffered(skill.skillId) ? Localize.I.Get(
-                stories.Count > 0 ? "LessonByStoryOnly" : "CharacterSkillAcquisitionLearnSkillListDialogGuideItemImpossible")
-            : lesson.Learned.active ? ""
-            : Localize.I.Get("LessonRests");
         buttonStoryList.Object.Active = stories.Count > 0;
-        price.Set(lesson.IsKnown || !Lesson.IsOffered(skill.skillId) ? [] : lesson.Prices);
-        buttonExecute.OpenUnless(lesson.IsKnown ? "CharacterSkillAcquisitionLearnSkillListDialogGuideItemAlready"
-            : !possible ? "LessonNotYet" : !Lesson.IsOffered(skill.skillId) ? "CharacterSkillAcquisitionLearnSkillListDialogGuideItemImpossible"
-            : Lesson.IsAffordable(skill.skillId) ? null : "LessonLacks");
+        price.Set(offered ? lesson.Prices : []);
+        var (words, closed) =
+            !possible ? (skill.WhyNot(character), "LessonNotYet")
+            : lesson.IsKnown ? (Localize.I.Get(Known), Known)
+            : !offered ? (Localize.I.Get(stories.Count > 0 ? "LessonByStoryOnly" : NotTaught), NotTaught)
+            : (lesson.Learned.active ? "" : Localize.I.Get("LessonRests"), Lesson.IsAffordable(skill.skillId) ? null : "LessonLacks");
+        storyDescription.Value = words;
+        storyDescription.Colour = Theme.Colour(possible ? "ink.textSoft" : "danger.text");
+        buttonExecute.OpenUnless(closed);
     }
 
     bool CanLearnNow(CharacterSkill skill) => skill.CanBeLearnedBy(character) && Lesson.IsOffered(skill.skillId) && Lesson.IsAffordable(skill.skillId);

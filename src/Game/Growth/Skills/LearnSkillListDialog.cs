@@ -49,7 +49,7 @@ public sealed class LearnSkillListDialog : DialogBase<LearnSkillListDialog, Lear
     void UpdateSelectedSkill(CharacterSkill skill)
     {
         var character = argument.Character;
-        bool held = character.AllSkills.Exists(one => one.skillId == skill.skillId), possible = skill.CanBeLearnedBy(character);
+        bool held = new Lesson(character, skill.SkillMaster!).IsKnown, possible = skill.CanBeLearnedBy(character);
         exchangeLearnableByButton.Object.Active = possible && !held;
         if (held || possible)
         {
