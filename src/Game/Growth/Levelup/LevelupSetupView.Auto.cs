@@ -13,19 +13,31 @@ public sealed partial class LevelupSetupView
         limitBreakButton.Object.Active = !materials;
         if (TargetPlayerCharacter is not { } target) return;
         breaks.Active = Player.Character.BreakersOf(target).Count > 0;
-        autoSelectButton.OpenUnless(AutoTraining.For(target).Count > 0 || target.IsMaxLevel() && AutoTraining.ForBreaks(target).Count > 0 ? null
-            : supplies.IsEmpty ? supplies.EmptyKey
-            : (ulong)target.GetConsumeClubBudget(1) > ClubBudget ? "ClubBudgetShort"
-            : target.IsMaxLevel() || AutoTraining.HasAnyForLevels ? "TrainingAutoMayNot" : "TrainingNoneForLevels");
+        autoSelectButton.OpenUnless(WhyNoSupplies(target));
+        limitBreakButton.OpenUnless(WhyNoCards(target));
         // At her last level the other one does the same.
         autoSelectPotentialButton.Object.Active = materials && !target.IsMaxLevel() && AutoTraining.ForPotential(target).Count > 0;
         bool lacksDarumas = !target.IsMaxLevel() && !autoSelectPotentialButton.Object.Active && (supplies.IsEmpty || AutoTraining.NeedsMore(target));
         practiceButton.Object.Active = lacksDarumas && !AnythingChosen && Places.FindOpen("drill") != null && Player.Drill.HasRoomFor(target);
         moreDarumasButton.Object.Active = materials && lacksDarumas && !practiceButton.Object.Active;
-        limitBreakButton.OpenUnless(AutoTraining.CardsFor(target).Count > 0 ? null
-            : !target.IsMaxLevel() ? (ulong)target.GetConsumeClubBudget(1) > ClubBudget ? "ClubBudgetShort" : "TrainingNoSpareCard"
-            : target.Excesses.IsMax() ? "TrainingBreaksFull" : "TrainingNoSecondCard");
     }
+
+    string? WhyNoSupplies(Character target)
+    {
+        if (AutoTraining.For(target).Count > 0 || target.IsMaxLevel() && AutoTraining.ForBreaks(target).Count > 0) return null;
+        if (supplies.IsEmpty) return supplies.EmptyKey;
+        if (!IsAnyPayable(target)) return "ClubBudgetShort";
+        return target.IsMaxLevel() || AutoTraining.HasAnyForLevels ? "TrainingAutoMayNot" : "TrainingNoneForLevels";
+    }
+
+    static string? WhyNoCards(Character target)
+    {
+        if (AutoTraining.CardsFor(target).Count > 0) return null;
+        if (target.IsMaxLevel()) return target.Excesses.IsMax() ? "TrainingBreaksFull" : "TrainingNoSecondCard";
+        return IsAnyPayable(target) ? "TrainingNoSpareCard" : "ClubBudgetShort";
+    }
+
+    static bool IsAnyPayable(Character target) => (ulong)target.GetConsumeClubBudget(1) <= ClubBudget;
 
     void AutoSelectBearMax()
     {
