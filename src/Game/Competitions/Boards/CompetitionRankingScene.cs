@@ -89,29 +89,23 @@ public sealed class CompetitionRankingScene : SceneBase<CompetitionRankingScene,
 
     void ShowConditions()
     {
-        int border = Master.CompetitionClass.FirstNationalClass(Model!)?.borderPoint ?? 0;
-        nationConditionText.Value = RankingType switch
+        var (status, own, national) = (Model!.Status, Model.Status?.CompetitionClass, Master.CompetitionClass.FirstNationalClass(Model));
+        int border = national?.borderPoint ?? 0;
+        var (title, places, rank, from, elsewhere) = RankingType switch
         {
-            CompetitionRankingType.Local => Localize.I.Format("CompetitionNationalPlaceOne", border),
-            CompetitionRankingType.Area => Localize.I.Format("CompetitionNationalPlaces", Master.CompetitionArea.Get(Place)?.nationalRankingUserNum, border),
-            _ => "",
+            CompetitionRankingType.Local => (
+                Localize.I.Format("CompetitionTitleFormat", comboBoxLocal.SelectLocal?.title),
+                Localize.I.Format("CompetitionNationalPlaceOne", border),
+                status?.LocalRank ?? 0, Master.CompetitionClass.RankingTargetStartClass(Model),
+                Place == Model.LocalId ? null : "CompetitionRankingNotAffiliation"),
+            CompetitionRankingType.Area => (
+                Localize.I.Format("CompetitionTitleFormat", comboBoxArea.SelectArea?.title),
+                Localize.I.Format("CompetitionNationalPlaces", Master.CompetitionArea.Get(Place)?.nationalRankingUserNum, border),
+                status?.AreaRank ?? 0, Master.CompetitionClass.FirstAreaClass(Model),
+                Place == Model.Area?.id ? null : "CompetitionRankingAreaNotAffiliation"),
+            _ => (Localize.I.Get("CompetitionTitle"), "", status?.NationalRank ?? 0, national, null),
         };
-        rankingTitle.Value = RankingType switch
-        {
-            CompetitionRankingType.Local => Localize.I.Format("CompetitionTitleFormat", comboBoxLocal.SelectLocal?.title),
-            CompetitionRankingType.Area => Localize.I.Format("CompetitionTitleFormat", comboBoxArea.SelectArea?.title),
-            _ => Localize.I.Get("CompetitionTitle"),
-        };
-        var (status, own) = (Model!.Status, Model.Status?.CompetitionClass);
-        var (rank, from, elsewhere) = RankingType switch
-        {
-            CompetitionRankingType.Local =>
-                (status?.LocalRank ?? 0, Master.CompetitionClass.RankingTargetStartClass(Model),
-                    Place == Model.LocalId ? null : "CompetitionRankingNotAffiliation"),
-            CompetitionRankingType.Area =>
-                (status?.AreaRank ?? 0, Master.CompetitionClass.FirstAreaClass(Model), Place == Model.Area?.id ? null : "CompetitionRankingAreaNotAffiliation"),
-            _ => (status?.NationalRank ?? 0, Master.CompetitionClass.FirstNationalClass(Model), null),
-        };
+        (rankingTitle.Value, nationConditionText.Value) = (title, places);
         bool below = own == null || from != null && own < from;
         rankinConditionText.Value = elsewhere == null && below ? Localize.I.Format("CompetitionRankinConditionFormat", from?.title) : "";
         rankingText.Value = elsewhere != null ? Localize.I.Get(elsewhere) : below ? "-" : rank < 1 ? Localize.I.Get("CompetitionRankingWaitRefresh")
