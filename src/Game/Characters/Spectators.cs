@@ -4,7 +4,12 @@ using SkiaSharp;
 namespace Quorvin.Characters;
 
 /// People who watch a match, side by side in strips whose ends meet. Neighbours are on different layers, so that not all jump at once.
-public static class Spectators
+/// <param name="Row">No two look alike.</param>
+/// <param name="Taken">Share of the seats on which somebody sits.</param>
+/// <param name="Fans">Share of those who wear the colours of the school.</param>
+/// <param name="Light">What the sky makes of their colours.</param>
+/// <param name="IsGlad">Else nobody laughs or cheers.</param>
+public sealed record Spectators(Uniform School, int Row, float Taken, float Fans, SKColor Light, bool IsGlad)
 {
     public const int Layers = 3;
 
@@ -23,33 +28,26 @@ public static class Spectators
         Poses = ["stand", "stand", "cheer", "cheer", "bench-1", "jump", "eat"],
         Neighbours = ["o02", "o03", "o09", "o10", "o11"];
 
-    static readonly RecentlyUsed<(Uniform, int, int, float, float, SKColor, bool), Picture> strips = new(Most, strip => strip.Bytes, MostPixels);
+    static readonly RecentlyUsed<(Spectators, int Layer), Picture> strips = new(Most, strip => strip.Bytes, MostPixels);
 
-    /// <param name="row">No two look alike.</param>
-    /// <param name="taken">Share of the seats on which somebody sits.</param>
-    /// <param name="fans">Share of those who wear the colours of the school.</param>
-    /// <param name="light">What the sky makes of their colours.</param>
-    /// <param name="isGlad">Else nobody laughs or cheers.</param>
-    public static Picture Strip(Uniform school, int row, int layer, float taken, float fans, SKColor light, bool isGlad = true) =>
-        strips.Get((school, row, layer, taken, fans, light, isGlad),
-            _ => new($"spectators {school.Badge} {row}.{layer}", size,
-                (width, height) => Draw(school, row, layer, taken, fans, light, isGlad, width, height), late: true));
+    public Picture Strip(int layer) => strips.Get((this, layer),
+        _ => new($"spectators {School.Badge} {Row}.{layer}", size, (width, height) => Draw(layer, width, height), late: true));
 
-    static SKImage Draw(Uniform school, int row, int layer, float taken, float fans, SKColor light, bool isGlad, int width, int height)
+    SKImage Draw(int layer, int width, int height)
     {
         var kit = CharacterStudio.Game.Kit;
-        var chance = new Random(row + Rows * school.Badge.Sum(letter => letter));
+        var chance = new Random(Row + Rows * School.Badge.Sum(letter => letter));
         float scale = width / size.X, step = size.X / Seats;
-        var colour = SchoolBadge.ColourOf(school, SKColors.White);
+        var colour = SchoolBadge.ColourOf(School, SKColors.White);
         return Pixels.Paint(width, height, canvas =>
         {
             for (int seat = 0; seat < Seats; seat++)
             {
-                bool isTaken = chance.NextSingle() < taken;
-                var shot = Somebody(kit, school, chance, fans);
+                bool isTaken = chance.NextSingle() < Taken;
+                var shot = Somebody(kit, chance);
                 float middle = (seat + 0.5f + Lean * (chance.NextSingle() - 0.5f)) * step, top = Crouch * chance.NextSingle();
                 if (!isTaken || seat % Layers != layer) continue;
-                if (!isGlad) shot = shot with { Pose = shot.Pose is "cheer" or "jump" ? "stand" : shot.Pose, Expression = "sad" };
+                if (!IsGlad) shot = shot with { Pose = shot.Pose is "cheer" or "jump" ? "stand" : shot.Pose, Expression = "sad" };
                 var person = Composer.Compose(kit, shot);
                 float wide = Height * person.Box.Width / person.Box.Height;
                 using var image = person.Paint((int)(wide * scale), (int)(Height * scale), Layer.Whole, person.Box);
@@ -60,7 +58,7 @@ public static class Spectators
                 }
             }
             canvas.DrawColor(haze, SKBlendMode.SrcATop);
-            canvas.DrawColor(light, SKBlendMode.Modulate);
+            canvas.DrawColor(Light, SKBlendMode.Modulate);
         });
     }
 
@@ -73,12 +71,12 @@ public static class Spectators
         foreach (int left in (int[])[-13, -3, 7]) canvas.DrawRect(middle + left * scale, top, 6 * scale, 8 * scale, paint);
     }
 
-    static Shot Somebody(CharacterKit kit, Uniform school, Random chance, float fans)
+    Shot Somebody(CharacterKit kit, Random chance)
     {
         T Any<T>(IReadOnlyList<T> from) => from[chance.Next(from.Count)];
         string girl = Any(kit.Girls), pose = Any(Poses);
-        if (chance.NextSingle() < fans)
-            return new(girl, View.Small) { Pose = pose, Outfit = Any(InColours), Uniform = school,
+        if (chance.NextSingle() < Fans)
+            return new(girl, View.Small) { Pose = pose, Outfit = Any(InColours), Uniform = School,
                 Wear = chance.Next(2) == 0 ? "cap" : null, Expression = "laugh" };
         return chance.Next(4) == 0 ? new(Any(Neighbours), View.Small) { Pose = pose == "bench-1" ? "stand" : pose }
             : new(girl, View.Small) { Pose = pose == "bench-1" ? "cheer" : pose, Outfit = Any(InOwnClothes) };

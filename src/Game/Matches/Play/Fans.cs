@@ -31,7 +31,8 @@ public sealed class Fans : Component
 
     public void ComeFor(Model.Uniform school)
     {
-        foreach (var (i, layer) in layers.Index()) layer.Picture = Spectators.Strip(school, row, i, taken, inColours, Light, IsGlad);
+        var people = new Spectators(school, row, taken, inColours, Light, IsGlad);
+        foreach (var (i, layer) in layers.Index()) layer.Picture = people.Strip(i);
     }
 
     public void Jump(float height, int times)
