@@ -30,29 +30,23 @@ public class Excesses
 
     public Excesses Clone() => new(this);
 
-    public static Excesses operator +(Excesses held, Excesses added) => new()
+    public static Excesses operator +(Excesses held, Excesses added) => Each(held, added, (count, more) => count + more);
+    public static Excesses operator -(Excesses held, Excesses before) => Each(held, before, (count, less) => count - less);
+
+    static Excesses Each(Excesses a, Excesses b, Func<int, int, int> of) => new()
     {
-        meet = held.meet + added.meet,
-        power = held.power + added.power,
-        agility = held.agility + added.agility,
-        defence = held.defence + added.defence,
-        ballSpeed = held.ballSpeed + added.ballSpeed,
-        accuracy = held.accuracy + added.accuracy,
-        stamina = held.stamina + added.stamina,
+        meet = of(a.meet, b.meet),
+        power = of(a.power, b.power),
+        agility = of(a.agility, b.agility),
+        defence = of(a.defence, b.defence),
+        ballSpeed = of(a.ballSpeed, b.ballSpeed),
+        accuracy = of(a.accuracy, b.accuracy),
+        stamina = of(a.stamina, b.stamina),
     };
 
-    public static Excesses operator -(Excesses held, Excesses before) => new()
-    {
-        meet = held.meet - before.meet,
-        power = held.power - before.power,
-        agility = held.agility - before.agility,
-        defence = held.defence - before.defence,
-        ballSpeed = held.ballSpeed - before.ballSpeed,
-        accuracy = held.accuracy - before.accuracy,
-        stamina = held.stamina - before.stamina,
-    };
+    int Sum => meet + power + agility + defence + ballSpeed + accuracy + stamina;
 
-    public int Count() => Math.Min(Max, meet + power + agility + defence + ballSpeed + accuracy + stamina);
+    public int Count() => Math.Min(Max, Sum);
 
     public bool IsMax() => Count() >= Max;
 
@@ -64,10 +58,7 @@ public class Excesses
         && ballSpeed == target.ballSpeed && accuracy == target.accuracy && stamina == target.stamina;
 
     /// What has been added since, without what was taken away.
-    public int GetDifference(Excesses origin) =>
-        Math.Max(meet - origin.meet, 0) + Math.Max(power - origin.power, 0) + Math.Max(agility - origin.agility, 0)
-        + Math.Max(defence - origin.defence, 0) + Math.Max(ballSpeed - origin.ballSpeed, 0) + Math.Max(accuracy - origin.accuracy, 0)
-        + Math.Max(stamina - origin.stamina, 0);
+    public int GetDifference(Excesses origin) => Each(this, origin, (count, before) => Math.Max(count - before, 0)).Sum;
 
     public string Show() => Show(Count());
 
@@ -90,10 +81,13 @@ public class Excesses
     }
 
     /// What they raise, and by how much.
-    // in the same order
-    public string WordsFor(Model.Character girl) => Localize.I.List(ToDictionary().Zip(girl.CharacterMaster!.CharacterExcess!.ToParam().Values)
-        .Where(status => status.First.Value > 0)
-        .Select(status => $"{SharedConstants.I.statusType.GetName(status.First.Key)} +{status.First.Value * status.Second:N0}"));
+    public string WordsFor(Model.Character girl)
+    {
+        var gains = girl.CharacterMaster!.CharacterExcess!.ToParam().Values;        // in the order of the dictionary
+        return Localize.I.List(from raised in ToDictionary().Zip(gains, (status, gain) => (Type: status.Key, Count: status.Value, Gain: gain))
+            where raised.Count > 0
+            select $"{SharedConstants.I.statusType.GetName(raised.Type)} +{raised.Count * raised.Gain:N0}");
+    }
 
     /// As requests send it.
     public Dictionary<string, int> ToParam() => new()
