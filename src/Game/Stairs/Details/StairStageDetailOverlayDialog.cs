@@ -152,11 +152,9 @@ public class StairStageDetailOverlayDialog
         {
             var icon = giftableIcon.Add(reward.isCertain ? certainDrops : drops, reward.giftableType, reward.giftableId, 0);
             if (reward.isCertain) TellAmount(icon);
-            // With the line to itself its name needn't be small.
-            if (icon.NameText != null && reward.isCertain && sorted.Count(other => other.isCertain) == 1) icon.Rect.Width = certainDrops.Rect.Width;
             if (IsSought(reward.giftableType, reward.giftableId)) soughtFrame.Copy(icon.Object);
         }
-        // or a long name would be tiny beside an empty half
+        // Or a long name would be tiny beside an empty half.
         if (certainDrops.Children.Count == 1) certainDrops.Children[0].Rect.Width = certainDrops.Rect.Width;
         ItemDetailPopupGiftableObjectIconExtension.LevelNames(firstWinRewardLocator, certainDrops, drops);
         dropsLabel.Active = drops.Children.Any();
