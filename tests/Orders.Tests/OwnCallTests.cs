@@ -1,6 +1,4 @@
-using Quorvin.Dialog;
 using Quorvin.Match.Game.NeoUi;
-using Quorvin.Match.Game.Ui;
 using Quorvin.Scene.MatchSetting;
 using Speed = Quorvin.Match.Game.Ui.Speed;
 

@@ -2,7 +2,6 @@ using Quorvin.Match.Data;
 using Quorvin.Match.Game.NeoUi;
 using Quorvin.Model;
 using Quorvin.Scene.MatchSetting;
-using static Quorvin.Match.Data.TacticGroup;
 using Speed = Quorvin.Match.Game.Ui.Speed;
 
 namespace Quorvin.Match;

@@ -1,4 +1,3 @@
-using Quorvin.Match.Data;
 using Quorvin.Match.Game.Ui;
 using Quorvin.Scene.MatchSetting;
 using Sequence = Quorvin.Match.Game.Sequence.Sequence;

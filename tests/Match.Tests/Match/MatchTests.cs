@@ -6,7 +6,6 @@ using Quorvin.Model.Master;
 using Quorvin.Model.TeamSkill;
 using Quorvin.Scene;
 using Quorvin.Scene.MatchConfirmation;
-using Quorvin.Scene.MatchResult;
 using Quorvin.Utility;
 
 namespace Quorvin.Match;

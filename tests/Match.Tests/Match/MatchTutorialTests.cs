@@ -1,6 +1,5 @@
 using System.Text;
 using Quorvin.Match.AtBatDrama;
-using Quorvin.Match.Game;
 using Quorvin.Match.Game.NeoUi;
 using Quorvin.Match.Game.Sequence;
 using Quorvin.Match.Game.Ui;

@@ -1,5 +1,3 @@
-using Quorvin.Model;
-
 namespace Quorvin.Match;
 
 public sealed class RivalColourTests

@@ -1,5 +1,3 @@
-using Quorvin.Model.Master;
-
 namespace Quorvin.LocalServer;
 
 /// What a stage asks for besides the win.

@@ -3,7 +3,6 @@ using Quorvin.Match;
 using Quorvin.Model;
 using Quorvin.Scene;
 using Quorvin.Scene.Ranking;
-using Quorvin.Tutorial;
 using static Quorvin.MatchRoadTests;
 
 namespace Quorvin;

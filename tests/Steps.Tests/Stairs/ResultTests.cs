@@ -1,4 +1,3 @@
-using Quorvin.Match.Data;
 using Quorvin.Match.NeoLogic.LuaData;
 using Quorvin.Model;
 using Quorvin.Scene;

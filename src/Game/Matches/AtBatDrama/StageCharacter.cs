@@ -1,6 +1,5 @@
 namespace Quorvin.Match.AtBatDrama;
 
-using System.Numerics;
 using Quorvin.Characters;
 using Quorvin.Match.Game.Play;
 using Quorvin.Model;

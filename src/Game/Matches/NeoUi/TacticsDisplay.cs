@@ -1,7 +1,6 @@
 namespace Quorvin.Match.Game.NeoUi;
 
 using System.Collections;
-using Quorvin.GUI;
 using Quorvin.Match.Data;
 using Quorvin.Match.Game.Ui;
 using Quorvin.Match.NeoLogic;

@@ -1,4 +1,3 @@
-using Quorvin.Match;
 using Quorvin.Match.Data;
 
 namespace Quorvin.Dialog;

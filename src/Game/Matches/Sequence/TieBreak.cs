@@ -1,7 +1,6 @@
 namespace Quorvin.Match.Game.Sequence;
 
 using System.Collections;
-using Quorvin.GUI;
 
 /// Nobody is ahead after nine innings. The match goes on with two runners in each half, and everybody gets up for it.
 public static class TieBreak

@@ -1,6 +1,5 @@
 namespace Quorvin.Match.Game.Ui;
 
-using Quorvin.Match.Data;
 
 /// The energy that is left, the inning, what the players have used so far for orders of their own, what has come back for orders that
 /// weren't needed, and in which half.

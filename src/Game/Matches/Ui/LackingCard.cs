@@ -1,4 +1,3 @@
-using Quorvin.GUI;
 using Quorvin.Match.Game.NeoUi;
 
 namespace Quorvin.Match.Game.Ui;

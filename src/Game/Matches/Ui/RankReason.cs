@@ -1,4 +1,3 @@
-using Quorvin.GUI;
 using Quorvin.Match.Data;
 using Quorvin.Match.Game.NeoUi;
 using Quorvin.Model.Enum;

@@ -1,5 +1,4 @@
 using Quorvin.Model.AssortmentOrderGacha;
-using Quorvin.Scene;
 
 namespace Quorvin.Dialog;
 

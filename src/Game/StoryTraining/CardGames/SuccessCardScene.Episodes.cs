@@ -1,5 +1,4 @@
 using System.Collections;
-using Quorvin.Success.Data;
 using Quorvin.SuccessCardGame;
 
 namespace Quorvin.Scene;

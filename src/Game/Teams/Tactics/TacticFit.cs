@@ -1,5 +1,4 @@
 using Quorvin.Match.Data;
-using Quorvin.Model;
 
 namespace Quorvin.Scene.TacticsTree;
 

@@ -1,4 +1,3 @@
-using Quorvin.Model.Master;
 using MemorialPhoto = Quorvin.Model.MemorialPhoto;
 
 namespace Quorvin.LocalServer;

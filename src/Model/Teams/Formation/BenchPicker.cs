@@ -1,5 +1,4 @@
 using Quorvin.Model;
-using Quorvin.Model.TeamSkill;
 using Quorvin.Scene.Order;
 
 namespace Quorvin.Scene.OrderFormation.Logic;

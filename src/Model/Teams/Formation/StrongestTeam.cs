@@ -1,7 +1,6 @@
 using Quorvin.Model;
 using Quorvin.Model.Enum;
 using Quorvin.Model.TeamSkill;
-using Quorvin.Scene.Order;
 
 namespace Quorvin.Scene.OrderFormation.Logic;
 

@@ -1,5 +1,4 @@
 using Quorvin.Model.Enum;
-using Quorvin.Scene.OrderFormation.Helper;
 
 namespace Quorvin.Scene.OrderFormation.UI;
 

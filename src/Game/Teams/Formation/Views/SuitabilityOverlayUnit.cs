@@ -1,5 +1,3 @@
-using Quorvin.Scene.OrderFormation.Logic;
-
 namespace Quorvin.Scene.OrderFormation.UI;
 
 /// What the team would gain or lose at one position.
