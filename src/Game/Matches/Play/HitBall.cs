@@ -13,7 +13,7 @@ public sealed class HitBall : Component
     const int PointsOfArc = 14;
     const float Tail = 0.12f, TailWidth = 7, TailFollows = 4; // as a share of the wait; at the plate
     const float Smallest = 0.65f, // on the screen, however far away it is: larger, it would hide faces
-         BatHeight = 84, FoulHeight = 120;
+         FoulHeight = 120;
     const float FollowsAt = 0.04f, Goodbye = 0.15f, ShortestLabel = 1, LabelOfHit = 1.5f, Glance = 0.8f, PitchedAt = 0.45f, Margin = 12,
         AboveHead = 26, BesideMomentum = 330, BesideVerdict = 400, BetweenFireworks = 0.25f;
     const float Readable = 0.8f; // of its size: so large the label begins
