@@ -1,0 +1,91 @@
+using Quorvin.Match;
+using Quorvin.Match.Data;
+
+namespace Quorvin.Workbench.Baseball;
+
+/// How often a match asks, when and why.
+sealed class QuestionCounts : Measure
+{
+    // Questions a match. With more it drags.
+    const int Many = 24;
+
+    const int Opening = 3, Near = 2;
+
+    readonly List<Course> matches = [];
+    Course now = new();
+
+    /// How one match went for whoever is asked in it.
+    sealed class Course
+    {
+        int lastHalf = -1, quietHalves;
+
+        public List<AtBatNow> Questions { get; } = [];
+
+        /// Before its last inning.
+        public bool IsClose { get; private set; }
+
+        /// In the seventh inning.
+        public bool IsOpen { get; private set; }
+
+        /// The most innings in a row without a question.
+        public double Quiet => quietHalves / 2.0;
+
+        public int Duels => Questions.Count(question => question.Why == AtBatNow.Duel);
+        public int InLastTwo => Questions.Count(question => question.Inning > MatchCommon.LateInning);
+        public int FirstAtBat => Questions.Where(question => question.Bats).Select(question => question.Inning).Append(MatchCommon.InningMax + 1).Min();
+
+        public void Note(AtBatNow atBat)
+        {
+            if (atBat.Inning == MatchCommon.LateInning) IsOpen = atBat.Moment.IsOpen;
+            if (atBat.Inning < MatchCommon.InningMax) IsClose = atBat.Now.PointDiff <= Near;
+            if (atBat.IsAsked)
+            {
+                Questions.Add(atBat);
+                lastHalf = atBat.Moment.Half;
+            }
+            else quietHalves = Math.Max(quietHalves, atBat.Moment.Half - lastHalf - 1);
+        }
+    }
+
+    public override void Look(AtBatNow atBat, string school) => now.Note(atBat);
+
+    public override void End()
+    {
+        base.End();
+        matches.Add(now);
+        now = new();
+    }
+
+    public override void Report()
+    {
+        int[] times = [.. matches.Select(match => match.Questions.Count).Order()];
+        Console.WriteLine($"asked {times.Average():0.0} times a match, {times[0]} to {times[^1]}, nine of ten up to {times[times.Length * 9 / 10]}, "
+            + $"more than {Many} times {times.Percent(many => many > Many)}");
+        var early = matches.SelectMany(match => match.Questions.Select(question => question.Moment.Half).Where(half => half < MatchMoment.SeventhHalf)
+            .CountBy(half => half).Select(half => half.Value));
+        Console.WriteLine($"in a half before the seventh inning that has any: {early.Counted()}");
+        Console.WriteLine("first asked at bat in inning "
+            + matches.Select(match => match.FirstAtBat).Counted(inning => inning > MatchCommon.InningMax ? "never" : $"{inning}"));
+        var reasons = matches.SelectMany(match => match.Questions).GroupBy(question => question.Why).OrderByDescending(why => why.Count());
+        Console.WriteLine("why, and how often late: "
+            + string.Join(", ", reasons.Select(why => $"{why.Key} {PerMatch(why.Count())} ({PerMatch(why.Count(question => question.IsLate))})")));
+        ReportByCourse();
+    }
+
+    void ReportByCourse()
+    {
+        var (close, clear) = (matches.FindAll(match => match.IsClose), matches.FindAll(match => !match.IsClose));
+        Console.WriteLine($"close matches: asked {close.Average(match => match.Questions.Count):0.0} times, {close.Min(match => match.Questions.Count)} to "
+            + $"{close.Max(match => match.Questions.Count)}; {close.Count(match => match.InLastTwo == 0)} of {close.Count} not in the last two innings");
+        int[] late = [.. clear.Select(match => match.Questions.Count(question => question.IsLate))];
+        Console.WriteLine($"clear matches: asked {late.Average():0.0} times from the seventh inning on, "
+            + $"never in {late.Count(times => times == 0)} of {late.Length}");
+        Console.WriteLine($"duels {matches.Average(match => match.Duels):0.0} a match, none in {matches.Count(match => match.Duels == 0)}, "
+            + $"of them close {close.Count(match => match.Duels == 0)}; longest quiet {matches.Average(match => match.Quiet):0.0} innings, "
+            + $"more than two in {matches.Count(match => match.Quiet > 2)}, of them close {close.Count(match => match.Quiet > 2)}");
+        Console.WriteLine($"matches by their duels: {matches.Select(match => match.Duels).Counted()}");
+        int[] middle = [.. matches.FindAll(match => match.IsOpen)
+            .Select(match => match.Questions.Count(question => question.Inning is > Opening and <= MatchCommon.LateInning))];
+        Console.WriteLine($"innings 4 to 7 of open matches: asked {middle.Average():0.0} times: {middle.Counted()}");
+    }
+}
