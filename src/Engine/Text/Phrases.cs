@@ -1,0 +1,74 @@
+using System.Globalization;
+
+namespace Quorvin.Engine;
+
+/// Knows where a text may go on in the next line, and where a reader would like it to. Japanese has no blanks: its phrases are told by their scripts.
+static class Phrases
+{
+    public const string Pauses = "、。！？…」』）.,!?", SentenceEnds = "。！？.!?", ClosingBrackets = "」』）";
+
+    const string NeverFirst = "、。，．,.・：；:;？！?!)）」』】〉》〕］]}”’ーぁぃぅぇぉっゃゅょゎァィゥェォッャュョヮヵヶ々ゝゞ%％℃…‥～";
+    const string NeverLast = "(（「『【〈《〔［[{“‘￥¥＃#";
+
+    /// Particles that end a phrase behind a word in another script, and how the hiragana begins that only seem to do so: 上がる.
+    static readonly (string Particle, string GoesOn)[] particles =
+    [
+        ("が", "るりれろらはけ"), ("は", "しじるりがば"), ("に", "はもだかぎ"), ("で", "すもはきしのなねるごあ"), ("と", "もしのはるりすさうかれろじばびいき"),
+        ("も", "とらのるりろうちぐえ"), ("へ", "のはもと"), ("から", "はのもだでこな"), ("まで", "はのもでに"),
+    ];
+
+    /// Words in hiragana that begin something, and how what stands before them ends.
+    static readonly string[] beginnings = ["こと", "とき", "ところ", "くださ", "ほう", "もの", "あと", "ごほうび"];
+    const string Endings = "るたいうくすつぬぶむぐなてでの";
+
+    /// A verb made of two is one word: how its first ends, and what its second begins with. 思い出す
+    const string FirstVerbs = "いきぎしちびみりえけげせてねべめれ", SecondVerbs = "出終込分付切替直始続返上取合";
+
+    /// Whether a line can end there at all.
+    public static bool MayBreak(string text, int before, int at)
+    {
+        char last = text[before], next = text[at];
+        if (next == '…' && (last == '　' || SentenceEnds.Contains(last))) return true;        // with which the next sentence begins
+        if (last == '…' && text.AsSpan(0, before).TrimEnd('…') is [] or [.., '。' or '！' or '？' or '「' or '　' or '\n']) return false;
+        if (char.IsWhiteSpace(next) || NeverFirst.Contains(next) || NeverLast.Contains(last)) return false;
+        if (char.IsWhiteSpace(last) || last == '—') return true;
+        if (last == '-') return before > 0 && char.IsLetter(text[before - 1]);
+        if (char.IsDigit(last) && IsWide(next)) return false;       // a number stays with its unit
+        return IsWide(last) || IsWide(next);
+    }
+
+    /// A reader pauses there: one of these signs stands before it.
+    public static bool PauseAt(string text, int before, int at, string pauses) =>
+        !StaysWithBracket(text, before, at) && text.AsSpan(0, before + 1).TrimEnd() is [.., var end] && pauses.Contains(end);
+
+    /// Something new begins there. Particles and endings are hiragana, so another script after them does; "お" and "ご" belong to what follows.
+    /// "を" always ends something.
+    public static bool BeginAt(string text, int before, int at)
+    {
+        if (BeginsInHiragana(text, before, at)) return true;
+        if (StaysWithBracket(text, before, at)) return false;
+        char last = text[before], next = text[at];
+        if (SecondVerbs.Contains(next) && FirstVerbs.Contains(last) && before > 0 && IsWide(text[before - 1]) && !IsHiragana(text[before - 1])) return false;
+        return !IsWide(last) || char.IsWhiteSpace(last) || Pauses.Contains(last) || last == 'を'
+            || IsHiragana(last) && !IsHiragana(next) && last is not ('お' or 'ご');
+    }
+
+    /// What follows is a particle.
+    static bool StaysWithBracket(string text, int before, int at) => ClosingBrackets.Contains(text[before]) && IsHiragana(text[at]);
+
+    static bool BeginsInHiragana(string text, int before, int at)
+    {
+        char next = text[at];
+        if (!IsHiragana(text[before]) || !IsHiragana(next) || next == 'ん') return false;
+        var read = text.AsSpan(0, before + 1);
+        foreach (var (particle, goesOn) in particles)
+            if (read.EndsWith(particle) && read[..^particle.Length] is [.., var end] && !IsHiragana(end)
+                && (char.IsLetterOrDigit(end) || ClosingBrackets.Contains(end)))
+                return !goesOn.Contains(next);
+        return Endings.Contains(text[before]) && Array.Exists(beginnings, word => text.AsSpan(at).StartsWith(word));
+    }
+
+    public static bool IsHiragana(char c) => c is >= 'ぁ' and <= 'ゟ';
+
+    static bool IsWide(char c) => c >= '\u2e80' && char.GetUnicodeCategory(c) != UnicodeCategory.Surrogate;
+}
