@@ -38,27 +38,31 @@ sealed partial class PageCheck(SourceFiles sources)
         foreach (var (i, text) in sources.Text(path).Split('\n').Index())
         {
             int line = i + 1;
-            if (path.StartsWith(EnglishPages) && Translations.IsJapanese(text)) Fault("this is Japanese");
+            if (path.StartsWith(EnglishPages) && Translations.IsJapanese(text)) faults.Add(path, line, "this is Japanese");
             foreach (System.Text.RegularExpressions.Match match in Bracket().Matches(text))
             {
                 var tag = new QKLTag(match.Value);
                 string name = match.Groups[1].Value;
-                if (!Tags.Contains(name) || match.Groups[2].Captures.Count != tag.Attributes.Count) Fault($"the game can't read '{match.Value}'");
-                if (tag["link"]?.Split('/') is [var place, var id, ..] && Targets.ContainsKey(place) && id != NoticeBoard.Ranking && !Ids(place).Contains(id))
-                    Fault($"'{tag["link"]}' leads nowhere");
-                if (tag["imagelocal"] is { } picture && !sources.Has($"art/{picture}.svg")) Fault($"there is no picture '{picture}'");
-                if (name == "table" && tag.Attributes.Where(part => part.Name.StartsWith("row") && part.Name != "rowheight")
-                    .Select(part => part.Value.Count(',')).Distinct().Count() > 1) Fault("the rows of a table have different lengths");
+                if (!Tags.Contains(name) || match.Groups[2].Captures.Count != tag.Attributes.Count)
+                    faults.Add(path, line, $"the game can't read '{match.Value}'");
+                foreach (string fault in FaultsOf(name, tag)) faults.Add(path, line, fault);
                 if (name == "move") places.Add(tag["id"] ?? "");
                 else if (tag["move"] is { } jump) jumps.Add((jump, line));
                 frames.Add(($"{name} {tag["link"]} {tag["move"]} {tag["imagelocal"]} {tag["id"]} {tag.Attributes.Count}", line));
             }
-
-            void Fault(string what) => faults.Add(path, line, what);
         }
         foreach (var (name, line) in jumps)
             if (!places.Contains(name)) faults.Add(path, line, $"there is no place '{name}'");
         return frames;
+    }
+
+    IEnumerable<string> FaultsOf(string name, QKLTag tag)
+    {
+        if (tag["link"]?.Split('/') is [var place, var id, ..] && Targets.ContainsKey(place) && id != NoticeBoard.Ranking && !Ids(place).Contains(id))
+            yield return $"'{tag["link"]}' leads nowhere";
+        if (tag["imagelocal"] is { } picture && !sources.Has($"art/{picture}.svg")) yield return $"there is no picture '{picture}'";
+        var rows = tag.Attributes.Where(part => part.Name.StartsWith("row") && part.Name != "rowheight");
+        if (name == "table" && rows.Select(row => row.Value.Count(',')).Distinct().Count() > 1) yield return "the rows of a table have different lengths";
     }
 
     HashSet<string> Ids(string place) =>
