@@ -70,100 +70,86 @@ public sealed class FielderPlace : FigurePlace
         }
     }
 
-    /// Goes to meet the ball while it is on its way, and does this when it is there.
-    /// <param name="throwsTo">Where she throws it on, if she does.</param>
-    /// <param name="chasesTo">It gets past her, and there she has it.</param>
-    /// <param name="first">What she does before she goes.</param>
-    /// <param name="awaits">How she awaits the ball there. Else she comes just in time.</param>
-    /// <param name="cheersAt">The half is over then, and she stays where she is.</param>
-    public void MeetBall(Vector2 spot, float arrives, string motionName, Action? arrived = null, Vector2? throwsTo = null, Vector2? chasesTo = null,
-        string? first = null, string? awaits = null, float? cheersAt = null)
+    /// Goes to meet the ball while it is on its way, does her part and comes back.
+    public void MeetBall(FieldersPart part)
     {
-        var play = new Beat();
-        bool runs = Vector2.Distance(spot, Spot) > FewSteps;
-        if (runs) Rehearse(RunningMotion(spot - Spot));
-        if (awaits != null) Rehearse(awaits);
-        Rehearse(motionName);
-        if (chasesTo is { } end) Rehearse(ChasingMotion(end - spot));
-        bool sets = throwsTo != null && chasesTo == null && arrives < Story.ThrowerSets;
-        if (throwsTo is { } thrownTo)
-        {
-            if (sets) Rehearse(SettingMotion(thrownTo - spot));
-            Rehearse(ThrowingMotion(thrownTo - spot));
-        }
+        if (HasToRun(part)) Rehearse(RunningMotion(part.Spot - Spot));
+        if (part.Awaits != null) Rehearse(part.Awaits);
+        Rehearse(part.Motion);
+        if (part.ChasesTo != null) Rehearse(ChasingMotion(part.End - part.Spot));
+        foreach (var (_, motion) in ThrowOf(part)) Rehearse(motion);
         Act(Steps());
 
         IEnumerator Steps()
         {
-            yield return GoThere();
-            Pose(motionName);
-            arrived?.Invoke();
-            if (chasesTo is { } rest) yield return Chase(rest);
-            yield return GoBack();
+            var play = new Beat();
+            yield return GoTo(part, play);
+            Pose(part.Motion);
+            part.Arrived?.Invoke();
+            if (part.ChasesTo != null) yield return Chase(part, play);
+            yield return GoBack(part, play);
         }
+    }
 
-        IEnumerator GoThere()
+    bool HasToRun(FieldersPart part) => Vector2.Distance(part.Spot, Spot) > FewSteps;
+
+    /// What she does from when on. Once she has the ball she takes aim, if there is time for it.
+    static IEnumerable<(float At, string Motion)> ThrowOf(FieldersPart part)
+    {
+        if (part.ThrowsTo is not { } receiver) yield break;
+        if (part.ChasesTo == null && part.Arrives < Story.ThrowerSets) yield return (Story.ThrowerSets, SettingMotion(receiver - part.End));
+        yield return (Math.Max(part.Arrives, Story.BallIsThrown), ThrowingMotion(receiver - part.End));
+    }
+
+    IEnumerator GoTo(FieldersPart part, Beat play)
+    {
+        float leaves = part.Arrives / 3, isThere = part.Awaits == null ? part.Arrives : part.Arrives - Story.AwaitsBall;
+        while (play.Share < Story.FieldersTurn) yield return null;
+        if (part.First != null) Pose(part.First);
+        while (play.Share < leaves) yield return null;
+        if (HasToRun(part)) Pose(RunningMotion(part.Spot - Spot));
+        while (play.Share < isThere)
         {
-            while (play.Share < Story.FieldersTurn) yield return null;
-            if (first != null) Pose(first);
-            while (play.Share < arrives / 3) yield return null;
-            if (runs) Pose(RunningMotion(spot - Spot));
-            float isThere = awaits == null ? arrives : arrives - Story.AwaitsBall;
-            while (play.Share < isThere)
-            {
-                Come(spot, play.Within(arrives / 3, isThere));
-                yield return null;
-            }
-            if (awaits == null) yield break;
+            Come(part.Spot, play.Within(leaves, isThere));
+            yield return null;
+        }
+        if (part.Awaits == null) yield break;
+        Come(part.Spot, 1);
+        Pose(part.Awaits);
+        while (play.Share < part.Arrives) yield return null;
+    }
+
+    IEnumerator Chase(FieldersPart part, Beat play)
+    {
+        while (play.Share < Story.Chases) yield return null;
+        Pose(ChasingMotion(part.End - part.Spot));
+        float size = ScaleAt(part.Spot) * CloseUp;       // the eye goes along
+        while (play.Share < Story.IsThrownIn)
+        {
+            var spot = Vector2.Lerp(part.Spot, part.End, play.Within(Story.Chases, Story.IsThrownIn));
+            CloseUp = Math.Max(1, size / ScaleAt(spot));
             Come(spot, 1);
-            Pose(awaits);
-            while (play.Share < arrives) yield return null;
+            yield return null;
         }
+    }
 
-        IEnumerator Chase(Vector2 rest)
+    IEnumerator GoBack(FieldersPart part, Beat play)
+    {
+        float leaves = Math.Max(Story.FieldersReturn, part.Arrives), closeUp = CloseUp;
+        var (thrown, isUsual) = part.ChasesTo == null ? (Story.BallIsThrown, Story.FieldersReturn) : (Story.IsThrownIn, 1);
+        var next = new Queue<(float At, string Motion)>(ThrowOf(part));
+        if (HasToRun(part)) next.Enqueue((leaves, RunningMotion(Spot - part.End)));
+        while (play.Share < 1)
         {
-            while (play.Share < Story.Chases) yield return null;
-            Pose(ChasingMotion(rest - spot));
-            float size = ScaleAt(spot) * CloseUp;       // the eye goes along
-            for (var last = spot; play.Share < Story.IsThrownIn;)
+            if (play.Share >= part.CheersAt)
             {
-                spot = Vector2.Lerp(last, rest, play.Within(Story.Chases, Story.IsThrownIn));
-                CloseUp = Math.Max(1, size / ScaleAt(spot));
-                Come(spot, 1);
-                yield return null;
+                Pose("DefenseFist");
+                yield break;
             }
-        }
-
-        IEnumerator GoBack()
-        {
-            float leaves = Math.Max(Story.FieldersReturn, arrives), closeUp = CloseUp;
-            var (thrown, isUsual) = chasesTo == null ? (Story.BallIsThrown, Story.FieldersReturn) : (Story.IsThrownIn, 1);
-            for (bool returns = false; play.Share < 1;)
-            {
-                if (play.Share >= cheersAt)
-                {
-                    Pose("DefenseFist");
-                    yield break;
-                }
-                if (sets && play.Share >= Story.ThrowerSets)
-                {
-                    Pose(SettingMotion(throwsTo!.Value - spot));
-                    sets = false;
-                }
-                if (throwsTo is { } receiver && play.Share >= Math.Max(arrives, Story.BallIsThrown))
-                {
-                    Pose(ThrowingMotion(receiver - spot));
-                    throwsTo = null;
-                }
-                if (runs && !returns && play.Share >= leaves)
-                {
-                    Pose(RunningMotion(Spot - spot));
-                    returns = true;
-                }
-                CloseUp = float.Lerp(closeUp, 1, play.Within(thrown, isUsual));
-                Come(spot, 1 - play.Within(leaves, 1));
-                yield return null;
-            }
+            while (next.TryPeek(out var step) && play.Share >= step.At) Pose(next.Dequeue().Motion);
+            CloseUp = float.Lerp(closeUp, 1, play.Within(thrown, isUsual));
+            Come(part.End, 1 - play.Within(leaves, 1));
+            yield return null;
         }
     }
 

@@ -41,11 +41,15 @@ public sealed partial class Figures
             string motion = place.Role == Position.Index.Pitcher && defenseMotion == DefenseMotion.Posture ? "PitcherPosture"
                 : MotionAt(place, member, defenseMotion);
             if (defenseMotion is DefenseMotion.Posture or DefenseMotion.CantCatchPosture) Show(place, member, motion, !isPlayerTurn);
-            else place.MeetBall(place.CloseSpot, Story.BallArrives, motion, () =>
+            else place.MeetBall(new(place.CloseSpot, Story.BallArrives, motion)
             {
-                if (isCatch) Se(seCatch);
-                if (isError) Se(seError);
-            }, throwsTo, chasesTo, awaits: motion == "DefenseCatchGrounder" ? "DefenseBendsDown" : null);
+                Arrived = () =>
+                {
+                    if (isCatch) Se(seCatch);
+                    if (isError) Se(seError);
+                },
+                ThrowsTo = throwsTo, ChasesTo = chasesTo, Awaits = motion == "DefenseCatchGrounder" ? "DefenseBendsDown" : null,
+            });
         }
     }
 
@@ -137,8 +141,11 @@ public sealed partial class Figures
         {
             var from = i > 0 ? relays[i - 1].Spot : PlaceOf(atBat.GetDefensePlayerForDirection()!.Value).CloseSpot;
             var (receiver, next) = (PlaceOf(relay.Receiver), relays.ElementAtOrDefault(i + 1)?.Spot);
-            if (relay.Receiver == Position.Index.Catcher) receiver.MeetBall(relay.Spot, relay.Arrives, "CatcherHasPitch", SeCatch, next);
-            else receiver.MeetBall(relay.Spot, relay.Arrives, MotionOf("Stretch"), SeCatch, next, awaits: MotionOf("Reaches"));
+            bool isCatcher = relay.Receiver == Position.Index.Catcher;
+            receiver.MeetBall(new(relay.Spot, relay.Arrives, isCatcher ? "CatcherHasPitch" : MotionOf("Stretch"))
+            {
+                Arrived = SeCatch, ThrowsTo = next, Awaits = isCatcher ? null : MotionOf("Reaches"),
+            });
 
             string MotionOf(string name) => $"{(ThrowsLeft(relay.Receiver) ? "LeftHander" : "Defense")}{name}{(from.X < relay.Spot.X ? "Left" : "Right")}";
         }
@@ -157,13 +164,15 @@ public sealed partial class Figures
             if (position == first || relays.Any(relay => relay.Receiver == position)) continue;
             if (position == Position.Index.Catcher)
             {
-                place.MeetBall(place.Spot, Story.CatcherGetsUp, "CatcherWatches");
+                place.MeetBall(new(place.Spot, Story.CatcherGetsUp, "CatcherWatches"));
                 continue;
             }
             string watches = WatchingMotion(place, ball);
-            place.MeetBall(SupportSpot(place, atBat, PlaceOf(first)), Story.BallIsThrown, watches,
-                first: isHigh && position == Position.Index.Pitcher && IsPassed(place, ball) ? "DefensePoints" : watches,
-                cheersAt: position == Position.Index.Pitcher && atBat.IsEndOffense() ? Story.EndOf(atBat) : null);
+            place.MeetBall(new(SupportSpot(place, atBat, PlaceOf(first)), Story.BallIsThrown, watches)
+            {
+                First = isHigh && position == Position.Index.Pitcher && IsPassed(place, ball) ? "DefensePoints" : watches,
+                CheersAt = position == Position.Index.Pitcher && atBat.IsEndOffense() ? Story.EndOf(atBat) : null,
+            });
         }
     }
 

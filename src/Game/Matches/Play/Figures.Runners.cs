@@ -158,7 +158,7 @@ public sealed partial class Figures
     public TaggerPlace TagPlaceFor(IUsableAtBat steal) => taggers[StolenBase(steal)];
 
     /// Whoever will tag the runner goes to the base with her.
-    public void ShowTagger(IUsableAtBat steal) => PlaceOf(TaggerOf(steal)).MeetBall(TagPlaceFor(steal).Spot, 1, "DefensePosture");
+    public void ShowTagger(IUsableAtBat steal) => PlaceOf(TaggerOf(steal)).MeetBall(new(TagPlaceFor(steal).Spot, 1, "DefensePosture"));
 
     /// The others come to their bases, or behind her in case the throw goes wide.
     public void SupportTagger(IUsableAtBat steal)
@@ -175,7 +175,7 @@ public sealed partial class Figures
             };
             var goal = Vector2.Lerp(place.Spot, toCover ?? tag, toCover == null ? BacksUp : Covers);
             if (toCover == null) goal.Y = MathF.Max(goal.Y, place.Spot.Y - ComesIn);
-            place.MeetBall(goal, 1, "DefenseReady");
+            place.MeetBall(new(goal, 1, "DefenseReady"));
         }
         if (!isThird) LeaveMound(1);
     }
@@ -202,7 +202,7 @@ public sealed partial class Figures
     /// The pitcher stands before second base. She comes back at the end of the wait in which she is there.
     void LeaveMound(float arrives)
     {
-        if (PlaceOf(Position.Index.Pitcher) is { Object.Active: true } pitcher) pitcher.MeetBall(pitcher.Spot + OffMound, arrives, "DefenseTurns");
+        if (PlaceOf(Position.Index.Pitcher) is { Object.Active: true } pitcher) pitcher.MeetBall(new(pitcher.Spot + OffMound, arrives, "DefenseTurns"));
     }
 
     public void ReturnTagger(IUsableAtBat steal)
