@@ -59,7 +59,7 @@ public sealed class DrawList
         Current = new(++Round, pictures);
         foreach (var scene in scenes.All)
             foreach (var root in scene.Objects)
-                if (root.Active) Visit(root, new(Matrix3x2.Identity, Screen.Size, 1, ScreenEdge.Plain, null, null, true));
+                if (root.Active) Visit(root, new(Matrix3x2.Identity, Screen.Size, 1, ScreenEdge.Plain, null, null, TakesInput: true));
         Sort();
     }
 
@@ -71,7 +71,7 @@ public sealed class DrawList
         canvases.Add(surface);
         Round++;
         Matrix3x2.Invert(part.Rect.ToParent(parent, part.Rect.Size), out var back);
-        Visit(part, new(back, parent, 1, null, surface, null, false));
+        Visit(part, new(back, parent, 1, null, surface, null, TakesInput: false));
         Sort();
         Forget();
     }

@@ -144,7 +144,7 @@ public class Image : Visual, INaturalSize
             using var slice = new SKPathBuilder();
             slice.MoveTo(box.MidX, box.MidY);
             var around = SKRect.Create(box.MidX - box.Width, box.MidY - box.Height, box.Width * 2, box.Height * 2);
-            slice.ArcTo(around, -90, (From == FillFrom.Clockwise ? 360 : -360) * Amount, false);
+            slice.ArcTo(around, -90, (From == FillFrom.Clockwise ? 360 : -360) * Amount, forceMoveTo: false);
             slice.Close();
             using var path = slice.Detach();
             canvas.ClipPath(path, antialias: true);

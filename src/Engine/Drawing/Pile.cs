@@ -38,7 +38,7 @@ sealed unsafe class Pile : IDisposable
 
     public void Add(SKSurface sheet, List<SKRectI> places, bool replaces) => layers.Add(new(sheet.PeekPixels(), null, places, replaces));
 
-    public void Add(SKPicture drawing) => layers.Add(new(null, drawing, [], false));
+    public void Add(SKPicture drawing) => layers.Add(new(null, drawing, [], Replaces: false));
 
     /// Draws what has been added, as far as it lies in the changed places of the window.
     public void Show(SKSurface on)

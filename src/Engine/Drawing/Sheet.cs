@@ -78,7 +78,7 @@ sealed class Sheet(SKSurface surface, SKSizeI size, SKMatrix unit, ItemPainter p
         if (rests > 0) last = last with { Restless = Math.Max(last.Restless - rests, 0) };
         if (last.Item.LooksLike(item) || last.Bounds.IsEmpty && BoundsOf(item).IsEmpty)
             Keep(last with { Item = item, Changed = false, Restless = last.AfterRest, Slides = false });
-        else if (slide.Takes(last.Item, item)) Keep(new(item, BoundsOf(item), false, 0, true));
+        else if (slide.Takes(last.Item, item)) Keep(new(item, BoundsOf(item), Changed: false, 0, Slides: true));
         else
         {
             spoiled.Add(last.Bounds);
@@ -105,7 +105,7 @@ sealed class Sheet(SKSurface surface, SKSizeI size, SKMatrix unit, ItemPainter p
         var bounds = SeenOf(place);
         // What waits beside the window may soon be seen. While it moves there, nobody needs its pixels.
         if (!bounds.IsEmpty || restless == 0 && place is { Width: > 0, Height: > 0 }) item.Prepare();
-        Keep(new(item, bounds, true, restless));
+        Keep(new(item, bounds, Changed: true, restless));
         spoiled.Add(bounds);
     }
 

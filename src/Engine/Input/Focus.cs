@@ -61,7 +61,7 @@ public sealed class Focus(DrawList drawn, Keys keys)
         {
             case Key.Enter or Key.Space when Current is { } focused: Submit(focused); break;
             case Key.Enter or Key.Space when stops.FindLast(stop => LeadsOn(stop.Component, key)).Component is { } primary: Submit(primary); break;
-            case Key.Tab when stops.Count > 0: Set(Next(stops, at, keys.Shift ? -1 : 1), true); break;
+            case Key.Tab when stops.Count > 0: Set(Next(stops, at, keys.Shift ? -1 : 1), byKeyboard: true); break;
             case Key.Left: Go(stops, at, new(-1, 0)); break;
             case Key.Right: Go(stops, at, new(1, 0)); break;
             case Key.Up: Go(stops, at, new(0, 1)); break;
@@ -112,7 +112,7 @@ public sealed class Focus(DrawList drawn, Keys keys)
         if (stops.Count == 0) return;
         if (at < 0)
         {
-            Set(Next(stops, at, 1), true);
+            Set(Next(stops, at, 1), byKeyboard: true);
             return;
         }
         var from = stops[at].Middle;

@@ -68,7 +68,7 @@ sealed unsafe class GlScreen : WindowScreen
     SKSurface NewSurface(SKSizeI size)
     {
         var info = new SKImageInfo(size.Width, size.Height, SKColorType.Rgba8888);
-        return SKSurface.Create(gpu, true, info) ?? SKSurface.Create(info);
+        return SKSurface.Create(gpu, budgeted: true, info) ?? SKSurface.Create(info);
     }
 
     public override bool Show(List<SKRectI> places)

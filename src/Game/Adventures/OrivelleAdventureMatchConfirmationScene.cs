@@ -27,7 +27,7 @@ public sealed class OrivelleAdventureMatchConfirmationScene : SceneBase<Orivelle
     protected override void OnCreated()
     {
         orderButton.OnOneClick(OrivelleAdventure.UI.AdventureOrderButton.OpenAdventureOrderScene);
-        opponentTeamButton.OnOneClick(() => EnemyOrderFormationScene.ChangeScene(new(Match.order!, false), SceneOption.Additive));
+        opponentTeamButton.OnOneClick(() => EnemyOrderFormationScene.ChangeScene(new(Match.order!, Secret: false), SceneOption.Additive));
         matchVsButton.OnOneClick(() =>
         {
             if (MatchEntry.HasScripts()) Begin();

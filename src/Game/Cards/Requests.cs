@@ -72,7 +72,7 @@ public class CharacterVoiceTask(int profileId) : ApiTask<CharacterVoiceList>(Get
 /// Marks cards as favourites, and others no longer.
 public class CharactersFavoriteTask(List<ulong> favorites, List<ulong> unFavorites, bool inWarehouses) : ApiTask(Put, "/characters/favorite")
 {
-    public CharactersFavoriteTask(ulong favorite) : this([favorite], [], false) { }
+    public CharactersFavoriteTask(ulong favorite) : this([favorite], [], inWarehouses: false) { }
 
     protected override void PrepareRequest()
     {
@@ -82,8 +82,8 @@ public class CharactersFavoriteTask(List<ulong> favorites, List<ulong> unFavorit
 
     protected override void UpdateModel()
     {
-        Mark(favorites, true);
-        Mark(unFavorites, false);
+        Mark(favorites, favorite: true);
+        Mark(unFavorites, favorite: false);
     }
 
     void Mark(List<ulong> ids, bool favorite)

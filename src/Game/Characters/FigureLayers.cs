@@ -15,7 +15,7 @@ sealed class FigureLayers
         var still = shot with { Expression = "normal", Eyes = null, Mouth = null };
         hair = CharacterStudio.Game.CutOut(still with { Layer = Layer.Hair });
         body = CharacterStudio.Game.CutOut(still with { Layer = Layer.Body });
-        Made = Task.WhenAll(Prepare(hair, size), Prepare(body, size), Prepare(Face(Eyes.Still, false), size));
+        Made = Task.WhenAll(Prepare(hair, size), Prepare(body, size), Prepare(Face(Eyes.Still, speaks: false), size));
     }
 
     /// She can be shown.
@@ -55,6 +55,6 @@ sealed class FigureLayers
     {
         var face = Face(eyes, speaks);
         if (Picture.WaitForAll) face.Wait();
-        return face.IsCompleted && face.Result?.Ready(size) != false ? face.Result : Face(Eyes.Still, false).Result;
+        return face.IsCompleted && face.Result?.Ready(size) != false ? face.Result : Face(Eyes.Still, speaks: false).Result;
     }
 }

@@ -33,7 +33,7 @@ public sealed class FriendshipDisplayItems : Component
         friendLabel?.Active = friendship.Category == Friendship.FriendCategory.Friend
             || Player.Friendship.AllFriends.Exists(friend => friend.id == friendship.id);
         crest.Picture = Crests.Of(friendship.schoolName, friendship.leaderCharacter?.uniform);
-        characterIcon.SetCharacter(friendship.leaderCharacter, true);
+        characterIcon.SetCharacter(friendship.leaderCharacter, skinOn: true);
         epithet?.SetEpithet(friendship.epithetId);
         epithet?.Object.Active = friendship.epithetId != 0;
     }

@@ -55,7 +55,7 @@ public sealed partial class MyPageScene
         });
         teamEvaluationButton.OnOneClick(ShowTeamRank);
         screenButton.Object.Active = false;
-        fullScreenButton.OnOneClick(() => StartMovement(true, () =>
+        fullScreenButton.OnOneClick(() => StartMovement(isHide: true, () =>
         {
             screenButton.Object.Active = true;
             situationImageUiRoot.Active = false;
@@ -75,7 +75,7 @@ public sealed partial class MyPageScene
     void ShowControls()
     {
         if (situationImageView.activeInHierarchy) situationImageView.PlayVoice();
-        StartMovement(false, () =>
+        StartMovement(isHide: false, () =>
         {
             screenButton.Object.Active = false;
             situationImageUiRoot.Active = situationImageView.activeInHierarchy;

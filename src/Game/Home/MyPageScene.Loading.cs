@@ -57,7 +57,7 @@ public sealed partial class MyPageScene
         }
         sceneInitialize = false;
         yield return Greet();
-        StartMovement(false, ExchangeStarPieces);
+        StartMovement(isHide: false, ExchangeStarPieces);
         MarketingService.TrackEvent(MarketingDefine.TrackEvent.TransToHome);
         Log.Info("At home");
         Run(LateInitialize());

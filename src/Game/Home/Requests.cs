@@ -74,5 +74,5 @@ public class TitleTask() : ApiTask<TitleModel>(Get, "/title")
 {
     protected override bool RequireAuthDefault => false;
 
-    protected override void UpdateModel() => Player.TitleBanner.Set(Answer, false);
+    protected override void UpdateModel() => Player.TitleBanner.Set(Answer, forceNotify: false);
 }

@@ -18,7 +18,7 @@ public sealed class ItemListItem : Component
     public void LeadTo(string? place)
     {
         this.place = place;
-        useButton.Object.Active = place != null && Places.FindOpen(new ViewPath(place, false).Place) != null;
+        useButton.Object.Active = place != null && Places.FindOpen(new ViewPath(place, isCurrentTitle: false).Place) != null;
     }
 
     public void Set(Item item)

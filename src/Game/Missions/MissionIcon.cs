@@ -13,5 +13,5 @@ public static class MissionIcon
         ["participation"] = "runner", ["mypage"] = "home", ["lessons"] = "book",
     };
 
-    public static Picture? Of(string link) => Picture.Find($"ui/icons/{Icons.GetValueOrDefault(new ViewPath(link, false).Place, Otherwise)}");
+    public static Picture? Of(string link) => Picture.Find($"ui/icons/{Icons.GetValueOrDefault(new ViewPath(link, isCurrentTitle: false).Place, Otherwise)}");
 }

@@ -20,7 +20,7 @@ public sealed class AnnouncementList : Component
         {
             int tab = i;
             announcementTabDataList[i].ShowUnread(0);
-            tabController.SetTabClickAction(i, () => Fill(tab, true));
+            tabController.SetTabClickAction(i, () => Fill(tab, fromTheTop: true));
         }
     }
 
@@ -43,7 +43,7 @@ public sealed class AnnouncementList : Component
     public void UpdateReadMarks()
     {
         CountUnread();
-        Fill(tabController.GetActiveTabIndex(), false);
+        Fill(tabController.GetActiveTabIndex(), fromTheTop: false);
     }
 
     void Fill(int tab, bool fromTheTop)

@@ -18,7 +18,7 @@ public sealed record ClosedPlace(Place Place, int Rank, bool IsFar)
     {
         int rank = place.Rank(), reached = Player.User.User?.youthRank ?? 0;
         if (rank > reached) return new(place, rank, rank - reached > FarRanks);
-        return place.IsOpen() ? null : new(place, 0, false);
+        return place.IsOpen() ? null : new(place, 0, IsFar: false);
     }
 
     /// In the dialog that the place has for this, or else as the caller says a sentence.

@@ -19,7 +19,7 @@ public class Gate : Component, IPointerClick
     /// A path as in links.
     [Layout] public string Place { get; set; } = "";
 
-    protected ViewPath Path => new(Place, false);
+    protected ViewPath Path => new(Place, isCurrentTitle: false);
 
     // Ranks rise while a door is in sight, too.
     protected override void OnCreated() => Watch(() => Player.User.User?.youthRank, _ => Look());

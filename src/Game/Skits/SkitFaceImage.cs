@@ -113,7 +113,7 @@ public sealed class SkitFaceImage : Component
         scaling?.Kill();
         if (figure.Colour != colour) fade = figure.ColourTo(colour, fadeTime);
         if (Rect.Scale.X != scale) scaling = Rect.ScaleTo(scale, fadeTime);
-        if (!present) Appear(true, fadeTime);
+        if (!present) Appear(present: true, fadeTime);
     }
 
     public void Appear(bool present, float seconds)

@@ -26,7 +26,7 @@ public sealed partial class DirarorevManager
 
     public static void VariableSetValue(string name, object value)
     {
-        if (I == null || VariableGet(name, true) is not { } variable) return;
+        if (I == null || VariableGet(name, allowGetReservedVar: true) is not { } variable) return;
         if (!VarClass.MatchType(variable, value))
         {
             CoreDebug.LogError($"[EXTERNAL] Variable Type Mismatch!! Var({name})\n{variable.varValue} :: {value}");

@@ -17,7 +17,7 @@ public sealed class TutorialMovie : Component
     protected override void OnCreated() => skipButton.OnOneClick(End);
 
     public void PlayMovieOpening(Action continuation, bool skipEnable) => Play(MoviePathOpening, continuation, skipEnable);
-    public void PlayMovieMatchPartA(Action continuation) => Play(MoviePathMatchPartA, continuation, true);
+    public void PlayMovieMatchPartA(Action continuation) => Play(MoviePathMatchPartA, continuation, skipEnable: true);
 
     public void SetSkipButtonActive(bool active) => skipButton.Object.Active = active;
 

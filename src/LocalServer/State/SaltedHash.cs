@@ -11,7 +11,7 @@ public sealed class SaltedHash
 
     public static SaltedHash Of(string text)
     {
-        string salt = RandomNumberGenerator.GetHexString(32, true);
+        string salt = RandomNumberGenerator.GetHexString(32, lowercase: true);
         return new() { salt = salt, hash = Convert.ToHexStringLower(Derive(text, salt)) };
     }
 

@@ -42,6 +42,6 @@ sealed class StateJournal(string file)
         using var stream = File.OpenRead(path);
         stream.Position = start;
         byte[] head = new byte[HeadLength];
-        return stream.ReadAtLeast(head, HeadLength, false) == HeadLength && head.AsSpan().StartsWith(Magic) ? head : null;
+        return stream.ReadAtLeast(head, HeadLength, throwOnEndOfStream: false) == HeadLength && head.AsSpan().StartsWith(Magic) ? head : null;
     }
 }

@@ -96,7 +96,7 @@ sealed class ExpressionCompiler(FunctionBody body, CodeWriter code, ILGenerator 
     void Choose(Expression condition, Expression one, Expression other)
     {
         Label otherwise = il.DefineLabel(), end = il.DefineLabel();
-        Branch(condition, otherwise, false);
+        Branch(condition, otherwise, when: false);
         Value(one);
         il.Emit(OpCodes.Dup);
         code.Emit("IsTrue");

@@ -118,7 +118,7 @@ sealed class FunctionCompiler
     void If(Statement.If choice)
     {
         Label otherwise = il.DefineLabel(), end = il.DefineLabel();
-        expressions.Branch(choice.Condition, otherwise, false);
+        expressions.Branch(choice.Condition, otherwise, when: false);
         Block(choice.Then);
         if (choice.Else.Length > 0) il.Emit(OpCodes.Br, end);
         il.MarkLabel(otherwise);

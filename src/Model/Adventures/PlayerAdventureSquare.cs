@@ -55,7 +55,7 @@ public sealed class PlayerAdventureSquare
 
     void Read(AdventureSquaresInfo info)
     {
-        Category = System.Enum.TryParse(info.category, true, out AdventureSquareCategory category) ? category : AdventureSquareCategory.Unknown;
+        Category = System.Enum.TryParse(info.category, ignoreCase: true, out AdventureSquareCategory category) ? category : AdventureSquareCategory.Unknown;
         (AdventureSquareContentIds, UsedItemAdventureSupportId, IsFinished) =
             (info.adventureSquareContentIds, info.usedItemAdventureSupportId, info.isFinished);
     }

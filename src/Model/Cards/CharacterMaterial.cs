@@ -30,10 +30,10 @@ public class CharacterMaterial : ICharacter, ICloneable
     public int Condition => (int)Enum.Condition.Normal;
     public int Level => 1;
     public int SkillSlots => SharedConstants.I.character.skillSlotBase + (int)Rarity;
-    public FielderStatus? FielderStatus => FielderStatus.Build(CharacterMaster, Level, false, null, null, null, null);
+    public FielderStatus? FielderStatus => FielderStatus.Build(CharacterMaster, Level, isHallOfFame: false, null, null, null, null);
     public FielderStatus? FielderStatusWithoutTrust => FielderStatus;
     public PitcherStatus? PitcherStatus =>
-        CharacterMaster?.IsPitcher() == true ? PitcherStatus.Build(CharacterMaster, Level, false, null, null, null, null) : null;
+        CharacterMaster?.IsPitcher() == true ? PitcherStatus.Build(CharacterMaster, Level, isHallOfFame: false, null, null, null, null) : null;
     public PitcherStatus? PitcherStatusWithoutTrust => PitcherStatus;
     public Potential Potential => CharacterMaster?.CharacterPotentialMaster?.ToModel() ?? new();
 

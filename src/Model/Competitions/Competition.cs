@@ -39,7 +39,7 @@ public partial class Competition
 
     public bool Entered => LocalId != 0;
     public int Point => KnownStatus?.Point ?? 0;
-    public string PointString => KnownStatus is { } status ? CompetitionMatch.FormatPoint(status.Point, false) : "-";
+    public string PointString => KnownStatus is { } status ? CompetitionMatch.FormatPoint(status.Point, withSign: false) : "-";
 
     // Nobody knows the points while they are counted.
     CompetitionStatus? KnownStatus => InAggregating ? null : Status;

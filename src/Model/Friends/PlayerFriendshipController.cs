@@ -9,7 +9,7 @@ public class PlayerFriendshipController : PlayerModelController<PlayerFriendship
     {
         if (newData == null || Data == null)
         {
-            Set(newData, false);
+            Set(newData, forceNotify: false);
             return;
         }
         Data.friends.RemoveAll(known => !newData.friends.Exists(friend => friend.id == known.id));

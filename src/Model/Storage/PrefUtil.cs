@@ -70,7 +70,7 @@ public static class PrefUtil
     static void Set<T>(string key, T value, Action<string, T> write)
     {
         bool same = Cache.Value.TryGetValue(key, out var known) && known.Stored && Equals(known.Value, value);
-        Cache.Value[key] = new(value, true);
+        Cache.Value[key] = new(value, Stored: true);
         if (!same) write(key, value);
     }
 

@@ -112,7 +112,7 @@ sealed partial class DramaReader(SourceFiles sources, IReadOnlyDictionary<string
             case "playSe" when !cues.Contains($"se_{arguments.Int("seNo"):D3}"): Fault($"there is no sound {arguments.Text("seNo")}"); break;
             case "textSet":
                 choices.Add(false);
-                CheckText(TextFormater.ExtractFromQuotation(text, arguments.Text("text"), "text"), false);
+                CheckText(TextFormater.ExtractFromQuotation(text, arguments.Text("text"), "text"), isChoice: false);
                 break;
             case "selector":
                 for (int i = 1; i <= 4; i++)
@@ -120,7 +120,7 @@ sealed partial class DramaReader(SourceFiles sources, IReadOnlyDictionary<string
                     else if (arguments.Has($"text{i}"))
                     {
                         choices.Add(true);
-                        CheckText(arguments.Path($"text{i}"), true);
+                        CheckText(arguments.Path($"text{i}"), isChoice: true);
                     }
                 break;
         }
@@ -176,7 +176,7 @@ sealed partial class DramaReader(SourceFiles sources, IReadOnlyDictionary<string
     {
         string path = Path.ChangeExtension(file, ".en.csv");
         if (!sources.Has(path)) return;
-        foreach (var (row, isChoice) in new Table(sources, path, new()).Rows.Zip(choices)) CheckText(row.Fields[1], isChoice, true, path, row.Line);
+        foreach (var (row, isChoice) in new Table(sources, path, new()).Rows.Zip(choices)) CheckText(row.Fields[1], isChoice, isEnglish: true, path, row.Line);
     }
 
     [GeneratedRegex(@"^Episode/Prefab/(?:CloseUp|Moment)_([a-z0-9]+)_([a-z-]+)_[a-z]+_([a-z]+)(?:_[a-z]+_[a-z0-9-]+)?$")]

@@ -30,7 +30,7 @@ sealed partial class RuleCheck
         foreach (var member in order.characters)
         {
             var card = CardOf(member);
-            Need(member.level >= 1 && member.level <= SharedConstants.I.character.GetMaxLevel(card.Rarity, false),
+            Need(member.level >= 1 && member.level <= SharedConstants.I.character.GetMaxLevel(card.Rarity, isHallOfFame: false),
                 $"{card.id} can't have the level {member.level}");
             Need(member.position == 0 || member.position == (int)Position.Index.Pitcher == card.pitcherStatusId > 0,
                 $"{card.id} can't play at {member.position}");

@@ -14,7 +14,7 @@ public sealed class AdventureFooter : Component
     protected override void OnCreated()
     {
         orderConfirmButton.OnOneClick(ProcessConfirmOrder);
-        captainButton.OnOneClick(() => this.LineUpScreen?.ChangeView(CaptainInformation, true));
+        captainButton.OnOneClick(() => this.LineUpScreen?.ChangeView(CaptainInformation, storeInfoForBack: true));
     }
 
     public void ProcessConfirmOrder() => Save(() =>

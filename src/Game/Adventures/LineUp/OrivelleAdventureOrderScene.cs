@@ -32,7 +32,7 @@ public sealed class OrivelleAdventureOrderScene : LineUpSceneBase<OrivelleAdvent
         formationTab.Init();
         var order = AdventureManager.I.AdventureOrder;
         Draft.ReplaceNewOrder(order.OrderCharacters, order.CaptainId);
-        ChangeView(DefaultViewInformation, false);
+        ChangeView(DefaultViewInformation, storeInfoForBack: false);
     }
 
     protected override void Save(Action saved) => footer.Save(saved);

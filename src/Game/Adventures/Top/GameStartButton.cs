@@ -55,7 +55,7 @@ public sealed class GameStartButton : Component
         var journey = AdventureManager.I;
         yield return journey.GameCycle.PlayGameCycle();
         if (journey.CurrentState != AdventureState.InPlay || OrivelleAdventureScene.CurrentInstance is not { } screen) yield break;
-        screen.ChangeView(new(ViewType.None), false);
+        screen.ChangeView(new(ViewType.None), storeInfoForBack: false);
         yield return AdventureSkitEventDialog.Ask(new(Player.Adventure.Current?.MasterAdventure?.prologueId ?? 0)
         {
             Company = journey.Companions,

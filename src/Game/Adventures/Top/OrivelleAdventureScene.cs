@@ -38,7 +38,7 @@ public sealed class OrivelleAdventureScene : SceneBase<OrivelleAdventureScene>
     IEnumerator Init()
     {
         using var cover = ModalScreenManager.I.GetLoadingHandler(LoadingScreen.ScreenType.Transparent);
-        ChangeView(DefaultViewInformation, false);
+        ChangeView(DefaultViewInformation, storeInfoForBack: false);
         bool answered = false;
         yield return NetworkManager.I.RequestSerialAsync(new(new AdventuresTask()) { OnSuccess = () => answered = true });
         if (!answered) yield break;

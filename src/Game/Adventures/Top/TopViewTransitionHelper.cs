@@ -19,7 +19,7 @@ public static class TopViewTransitionHelper
         yield return cover.WaitForShown();
         if (task.Response is not { } album) yield break;
         AdventureManager.I.Album.Init(album.allAdventureEndingIds, album.endings);
-        OrivelleAdventureScene.CurrentInstance?.ChangeView(information, true);
+        OrivelleAdventureScene.CurrentInstance?.ChangeView(information, storeInfoForBack: true);
     }
 
     /// The way back.
@@ -27,6 +27,6 @@ public static class TopViewTransitionHelper
     {
         using var cover = ModalScreenManager.I.GetLoadingHandler(LoadingScreen.ScreenType.RightInTransition);
         yield return cover.WaitForShown();
-        OrivelleAdventureScene.CurrentInstance?.ChangeView(viewInformation, false);
+        OrivelleAdventureScene.CurrentInstance?.ChangeView(viewInformation, storeInfoForBack: false);
     }
 }

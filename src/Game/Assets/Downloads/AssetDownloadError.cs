@@ -22,17 +22,17 @@ public static class AssetDownloadError
         IOException or UnauthorizedAccessException => Final(Localize.I.Format("ErrorUnwritableData", DataFolder.Root)),
         TimeoutException or HttpRequestException => Retryable(Localize.I.Get("ErrorNetworkErrorMessageWithRetry"), "NetworkError"),
         HashNotMatchException => Retryable(ex.Message),
-        _ => new(Say(Localize.I.Get("ErrorApiTaskMessage")), false),
+        _ => new(Say(Localize.I.Get("ErrorApiTaskMessage")), isRetryable: false),
     };
 
-    static Result Final(string description) => new(Say(description) with { cancelButton = null }, false);
+    static Result Final(string description) => new(Say(description) with { cancelButton = null }, isRetryable: false);
 
     static Result Retryable(string description, string title = Failed) => new(Say(description, title) with
     {
         okButton = new() { text = Localize.I.Get("Retry"), color = OkCancelDialog.ButtonColor.Yellow },
         cancelButton = new() { text = Localize.I.Get("Cancel"), color = OkCancelDialog.ButtonColor.White },
         preventMaskButtonEnable = true,
-    }, true);
+    }, isRetryable: true);
 
     static OkCancelDialog.Argument Say(string description, string title = Failed) => new() { title = Localize.I.Get(title), description = description };
 }

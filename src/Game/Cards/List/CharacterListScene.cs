@@ -79,8 +79,8 @@ public sealed partial class CharacterListScene : SceneBase<CharacterListScene, C
         sellModeFooter.OnSellDone += ForgetWhoLeft;
         storeInModeFooter.OnTaskDone += ForgetWhoLeft;
         addCharacterCapacityButton.SetAfterAddCapacityCallback(UpdateCharacterNum);
-        lockButton.Set(on => SetViewMode(on ? CharacterListViewMode.Lock : CharacterListViewMode.Default, false));
-        sellButton.Set(on => SetViewMode(on ? CharacterListViewMode.Sell : CharacterListViewMode.Default, false));
+        lockButton.Set(on => SetViewMode(on ? CharacterListViewMode.Lock : CharacterListViewMode.Default, isRefresh: false));
+        sellButton.Set(on => SetViewMode(on ? CharacterListViewMode.Sell : CharacterListViewMode.Default, isRefresh: false));
         materialButton.OnOneClick(() => MaterialCharacterListScene.Open(viewmode == CharacterListViewMode.Sell
             ? MaterialCharacterListScene.ViewMode.SellSelect
             : MaterialCharacterListScene.ViewMode.List));
@@ -117,7 +117,7 @@ public sealed partial class CharacterListScene : SceneBase<CharacterListScene, C
         });
         while (requesting) yield return null;
         objAnimated.SetVisibility(true);
-        SetViewMode(viewmode, true);
+        SetViewMode(viewmode, isRefresh: true);
         while (!gridViewController.IsReady) yield return null;
         if (arg.place is { } place) gridViewController.Place = place;
         objAnimated.Play(false);
@@ -152,7 +152,7 @@ public sealed partial class CharacterListScene : SceneBase<CharacterListScene, C
         CurrentFooter.OnBack();
         if (SceneManager.I.Requesting || viewmode == CharacterListViewMode.LevelupCharacterSelect) return;
         if (arg.mode != CharacterListViewMode.Default) SceneManager.I.ChangePrevious();
-        else if (viewmode != CharacterListViewMode.Default) SetViewMode(CharacterListViewMode.Default, false);
+        else if (viewmode != CharacterListViewMode.Default) SetViewMode(CharacterListViewMode.Default, isRefresh: false);
         else SceneManager.I.GoBack(() => CharacterMenuScene.ChangeScene());
     }
 
@@ -161,7 +161,7 @@ public sealed partial class CharacterListScene : SceneBase<CharacterListScene, C
     public override void Unmask()
     {
         RefreshCards();
-        if (WantedMode != viewmode) SetViewMode(WantedMode, false);
+        if (WantedMode != viewmode) SetViewMode(WantedMode, isRefresh: false);
         base.Unmask();
     }
 

@@ -15,7 +15,7 @@ public sealed class NurtureGrowthPage : Component
     {
         // The lessons of today may not be known yet.
         learnableSkillsButton.OnOneClick(() => CharacterTrainingScene.RequestBeforeChangeScene(() => LearnSkillListDialog.Open(
-            new(model!, true, [.. Player.CharacterSkillAcquisitionList.Data?.skillExchanges.Select(offer => offer.skillId) ?? []]))));
+            new(model!, IsOwnCharacter: true, [.. Player.CharacterSkillAcquisitionList.Data?.skillExchanges.Select(offer => offer.skillId) ?? []]))));
         skillInfoButton.OnOneClick(() => SkillListDialog.Open(new(model!.InbornSkills.WorriesLast())));
     }
 

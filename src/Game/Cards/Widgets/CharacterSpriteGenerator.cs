@@ -35,8 +35,8 @@ public sealed class CharacterSpriteGenerator : Component
     {
         if (card != null) return Take(successCardStatusList, list => list.SetCard(card, isShopCard));
         return isShopCard
-            ? emptyShopCardSprite ??= Take(successCardStatusList, list => list.SetCard(null, true))
-            : emptyDeckCardSprite ??= Take(successCardStatusList, list => list.SetCard(null, false));
+            ? emptyShopCardSprite ??= Take(successCardStatusList, list => list.SetCard(null, isShopCard: true))
+            : emptyDeckCardSprite ??= Take(successCardStatusList, list => list.SetCard(null, isShopCard: false));
     }
 
     // What stands here is seen by nobody else: it is there only for this moment.

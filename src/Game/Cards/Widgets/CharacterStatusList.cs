@@ -42,9 +42,9 @@ public sealed class CharacterStatusList : Component
     {
         Mode.Status when character != null => CharacterSpriteGenerator.I.GetStatusSprite(character),
         Mode.SkillGrade when character != null => CharacterSpriteGenerator.I.GetStoryEvaluationSprite(character),
-        Mode.SuccessCard => CharacterSpriteGenerator.I.GetSuccessCardSprite(deckCard, false),
+        Mode.SuccessCard => CharacterSpriteGenerator.I.GetSuccessCardSprite(deckCard, isShopCard: false),
         Mode.SuccessShopCard1 or Mode.SuccessShopCard2 when shopCards != null =>
-            CharacterSpriteGenerator.I.GetSuccessCardSprite(shopCards.ElementAtOrDefault(mode - Mode.SuccessShopCard1), true),
+            CharacterSpriteGenerator.I.GetSuccessCardSprite(shopCards.ElementAtOrDefault(mode - Mode.SuccessShopCard1), isShopCard: true),
         _ => null,
     };
 

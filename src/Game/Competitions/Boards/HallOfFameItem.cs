@@ -11,7 +11,7 @@ public sealed class HallOfFameItem : Component
         competitionTitle.Value = champion.Competition?.title + Localize.I.Get("CompetitionChampion");
         schoolName.Value = champion.SchoolNameCompletion();
         local.Value = champion.Local?.title + Localize.I.Get("CompetitionRepresentative");
-        point.Value = CompetitionMatch.FormatPoint(champion.Point, false);
+        point.Value = CompetitionMatch.FormatPoint(champion.Point, withSign: false);
         crest.Picture = Crests.Of(champion.SchoolName, champion.Uniform);
     }
 }

@@ -20,7 +20,7 @@ public sealed class RankingItem : Component
         schoolName.Value = user.SchoolNameCompletion();
         crest.Picture = Crests.Of(user.SchoolName, user.Uniform);
         local.Value = user.Local?.title ?? "";
-        point.Value = CompetitionMatch.FormatPoint(user.Point, false);
+        point.Value = CompetitionMatch.FormatPoint(user.Point, withSign: false);
         rankText.Value = $"{user.Rank:N0}";
         rankPlate.Fill = Fill.Parse(user.Rank is >= 1 and <= 3 ? Medals[user.Rank - 1] : "ink.navyLight");
     }

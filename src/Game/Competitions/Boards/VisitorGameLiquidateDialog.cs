@@ -21,7 +21,7 @@ public sealed class VisitorGameLiquidateDialog : DialogBase<VisitorGameLiquidate
     public void Initialize(VisitorGameConclusion conclusion)
     {
         descriptionText.Value = Localize.I.Format("CompetitionVisitorsWords", conclusion.VisitorMatchCount, conclusion.VisitorMatchWinCount);
-        changedPoint.Value = CompetitionMatch.FormatPoint(conclusion.ChangedPoint, true);
+        changedPoint.Value = CompetitionMatch.FormatPoint(conclusion.ChangedPoint, withSign: true);
         if (conclusion.ChangedPoint == 0 && conclusion.VisitorMatchWinCount > conclusion.VisitorMatchLoseCount)
             descriptionText.Value += $"\n{Localize.I.Get("CompetitionVisitorsAtLimit")}";
         totalPoint.Value = Player.Competition.CurrentCompetition?.PointString ?? "-";

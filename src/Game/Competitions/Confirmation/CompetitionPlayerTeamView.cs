@@ -37,7 +37,7 @@ public sealed class CompetitionPlayerTeamView : Component
     {
         int all = byTags + (Player.Team.Data?.order?.PointCorrection ?? 0);
         correctionWords.Value = all != 0 ? Localize.I.Get("CompetitionCorrection") : hasTags ? Localize.I.Get("CompetitionTagsAdd") : "";
-        scoreCorrection.Value = all != 0 ? CompetitionMatch.FormatPoint(all, true) : "";
+        scoreCorrection.Value = all != 0 ? CompetitionMatch.FormatPoint(all, withSign: true) : "";
         points.Rect.Height = correctionWords.Value != "" ? WithCorrection : PointsAlone;
     }
 

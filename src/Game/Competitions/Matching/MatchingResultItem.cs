@@ -31,14 +31,14 @@ public sealed class MatchingResultItem : Component
         captainImage.Shot = captainImage.Shot with { Person = PersonIds.Of(match.CaptainId), Uniform = match.Order?.Uniform };
         classIcon.SetClass(match.CompetitionClassId);
         schoolName.Value = match.SchoolNameCompletion();
-        point.Value = CompetitionMatch.FormatPoint(match.Point, false);
+        point.Value = CompetitionMatch.FormatPoint(match.Point, withSign: false);
         int strength = match.Order?.TeamGradeScore ?? 0;
         teamEvaluation.SetImage(strength);
         ShowBesideUs(strength / (double)Math.Max(1, Player.Team.Data?.order?.CreateMyOrder().CalculateTeamGradePoint() ?? 0));
         epithetDisplay.Object.Active = match.EpithetId != 0;
         epithetDisplay.SetEpithet(match.EpithetId);
         winPoint.Value = match.PointsForVictory > 0 ? CompetitionMatch.FormatPoint(match.PointsForVictory, true) : Localize.I.Get("CompetitionAtLimit");
-        losePoint.Value = CompetitionMatch.FormatPoint(match.LosePoint, true);
+        losePoint.Value = CompetitionMatch.FormatPoint(match.LosePoint, withSign: true);
         className.Value = Master.CompetitionClass.Get(match.CompetitionClassId)?.title ?? "";
     }
 

@@ -29,15 +29,15 @@ public sealed class CompetitionResultContent : Component
         var (result, match) = (part.CompetitionResult ?? new(), part.MatchInformation);
         Object.Active = true;
         ShowClass(part.BeforeClass);
-        totalChangedPoint.Value = CompetitionMatch.FormatPoint(result.ChangedPoint, true);
+        totalChangedPoint.Value = CompetitionMatch.FormatPoint(result.ChangedPoint, withSign: true);
         int byMatch = win switch { true => match?.PointsForVictory, false => match?.LosePoint, _ => 0 } ?? 0, added = GetCorrection(part, win);
         correction.Active = added != 0;
         total.Active = result.ChangedPoint != byMatch;
-        orderCorrection.Value = CompetitionMatch.FormatPoint(added, true);
-        changedPointByMatch.Value = CompetitionMatch.FormatPoint(byMatch, true);
+        orderCorrection.Value = CompetitionMatch.FormatPoint(added, withSign: true);
+        changedPointByMatch.Value = CompetitionMatch.FormatPoint(byMatch, withSign: true);
         if (win == null) matchLabel.Value = Localize.I.Get("CompetitionResultDraw");
         if (result.ChangedPoint < byMatch + added) totalLabel.Value = Localize.I.Get("CompetitionResultLimited");
-        currentPoint.Value = CompetitionMatch.FormatPoint(result.Point, false);
+        currentPoint.Value = CompetitionMatch.FormatPoint(result.Point, withSign: false);
         matchTimeReward.Active = argument.Result?.matchTimesRewards.Count > 0;
         if (argument.Result?.matchTimesRewards is [var first, ..])
         {
@@ -93,7 +93,7 @@ public sealed class CompetitionResultContent : Component
         string? limit = Player.Competition.CurrentCompetition is { } competition ? StatusDisplayWithNotice.LimitAt(competition, result.Point) : null;
         if (limit != null) nextLabel.Value = limit;
         nextPoint.Object.Active = limit == null;
-        nextPoint.Value = result.PointForNextClass > 0 ? CompetitionMatch.FormatPoint(result.PointForNextClass, false) : "-";
+        nextPoint.Value = result.PointForNextClass > 0 ? CompetitionMatch.FormatPoint(result.PointForNextClass, withSign: false) : "-";
         IsCompleted = true;
     }
 

@@ -12,7 +12,7 @@ public sealed class CompetitionClassPyramidData : Component
     {
         if (Master.CompetitionClass.Get(id) is not { } row) return;
         classIcon.SetClass(row);
-        (title.Value, points.Value) = (row.title, CompetitionMatch.FormatPoint(row.borderPoint, false));
+        (title.Value, points.Value) = (row.title, CompetitionMatch.FormatPoint(row.borderPoint, withSign: false));
     }
 
     public void SetHighLight(int classId) => highlightObject.Active = classId == id;

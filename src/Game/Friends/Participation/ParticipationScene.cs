@@ -66,7 +66,7 @@ public sealed class ParticipationScene : SceneBase<ParticipationScene>
     static void GoToDrills()
     {
         SceneManager.I.ForgetWay();
-        if (Places.FindOpen(DrillPlace) is { } drills) drills.Go(new(DrillPlace, false));
+        if (Places.FindOpen(DrillPlace) is { } drills) drills.Go(new(DrillPlace, isCurrentTitle: false));
         else MyPageScene.ChangeScene();
     }
 

@@ -39,6 +39,6 @@ public sealed class AwakeningConfirmDialog : DialogBase<AwakeningConfirmDialog, 
     void SetCharacterRequirements(List<Character> members)
     {
         warning.Value = UsedUpWarning.Of(members);
-        characterRequirementList.Fill(members, (slot, member) => slot.SetCharacter(member, true));
+        characterRequirementList.Fill(members, (slot, member) => slot.SetCharacter(member, skinOn: true));
     }
 }

@@ -16,12 +16,12 @@ public sealed record Forerunner(Character Girl, bool IsHerself, int Strength)
         if (starter?.IsPassedBy(card, card.GetMaxLevel(false)) != true) starter = Elsewhere(card, nine) ?? starter;
         if (other == null) return starter;
         // Nobody need train a second card only because the first one isn't trained yet.
-        var herself = new Forerunner(other, true,
+        var herself = new Forerunner(other, IsHerself: true,
             Math.Max(other.Evaluation.EvaluationScore, other.CharacterMaster?.CreateCharacter(other.GetMaxLevel()).Evaluation.EvaluationScore ?? 0));
         return !nine.Exists(girl => girl.id == other.id) && starter?.LevelOf(card) > 0 && herself.LevelOf(card) > 0 ? starter : herself;
     }
 
-    static Forerunner Starter(Character girl) => new(girl, false, girl.Evaluation.EvaluationScore);
+    static Forerunner Starter(Character girl) => new(girl, IsHerself: false, girl.Evaluation.EvaluationScore);
 
     /// At another position that she plays well, where the team would gain most by her.
     static Forerunner? Elsewhere(Model.Master.Character card, List<Character> nine)

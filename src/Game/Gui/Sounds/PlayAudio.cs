@@ -7,6 +7,6 @@ public class PlayAudio : Component
 
     public void PlaySE(Sound sound) => Audio.PlaySe(sound);
     public void StopSE() => Audio.StopSe();
-    public void PlayVoiceProfile(int profileId, string cueName) => Audio.PlayVoiceProfile(profileId, cueName, false);
+    public void PlayVoiceProfile(int profileId, string cueName) => Audio.PlayVoiceProfile(profileId, cueName, withDucking: false);
     public void PlayVoiceCard(int soundId, string cueName) => Audio.PlayVoiceCard(soundId, cueName);
 }

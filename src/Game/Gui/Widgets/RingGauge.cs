@@ -23,7 +23,7 @@ public sealed class RingGauge : Visual
         canvas.DrawOval(ring, paint);
         if (Value <= 0) return;
         Stroke(Thickness, Colour);
-        canvas.DrawArc(ring, -90, 359.9f * Math.Min(Value, 1), false, paint);
+        canvas.DrawArc(ring, -90, 359.9f * Math.Min(Value, 1), useCenter: false, paint);
 
         void Stroke(float width, SKColor colour) => (paint.StrokeWidth, paint.Color) = (width, colour.Faded(alpha));
     }

@@ -26,7 +26,7 @@ public sealed class MyPagePlayerBanner : Component
     IEnumerator AddNodes(List<MypageBanner> shown)
     {
         yield return Wait.EndOfFrame;
-        banners = shown.FindAll(banner => Places.WhyClosed(new ViewPath(banner.link, false).Place) == null);
+        banners = shown.FindAll(banner => Places.WhyClosed(new ViewPath(banner.link, isCurrentTitle: false).Place) == null);
         bannerController.DeleteAllNode();
         bannerController.Object.Active = banners.Count > 0; // pictures of pages that sleep are not fetched
         for (int i = 0; i < banners.Count; i++)

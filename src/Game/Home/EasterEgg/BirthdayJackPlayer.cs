@@ -87,7 +87,7 @@ public sealed class BirthdayJackPlayer : Component
             Begin(LoopPlay());
         };
         BeginOnce(day);
-        yield return once.PlayWithInterval(0, true, true, 0);
+        yield return once.PlayWithInterval(0, isRightPitching: true, isRightBatting: true, 0);
     }
 
     void BeginOnce(BirthdaySetting day)

@@ -29,7 +29,7 @@ public sealed class CampaignMissionScene : SceneBase<CampaignMissionScene>
         var sheets = InOrder(Player.Mission.GetMissionSheetsByCategory(MissionSheet.Category.Campaign)).GetValidSheets();
         if (sheets.Count == 0)
         {
-            OkCancelDialog.ShowSimpleDialog(Localize.I.Get("Error"), Localize.I.Get("CampaignMissionNotHeldDesc"), true)
+            OkCancelDialog.ShowSimpleDialog(Localize.I.Get("Error"), Localize.I.Get("CampaignMissionNotHeldDesc"), oneButton: true)
                 .Subscribe(_ => MyPageScene.ChangeScene());
             return;
         }

@@ -123,7 +123,7 @@ public sealed class DefaultMissionListView : Component
     }
 
     void TellEnd(string text) =>
-        OkCancelDialog.ShowSimpleDialog(Localize.I.Get("Error"), Localize.I.Get(text), true).Subscribe(_ => onNeedSheetRequest.OnNext(Unit.Default));
+        OkCancelDialog.ShowSimpleDialog(Localize.I.Get("Error"), Localize.I.Get(text), oneButton: true).Subscribe(_ => onNeedSheetRequest.OnNext(Unit.Default));
 
     protected override void OnDestroyed() => onNeedSheetRequest.Dispose();
 }

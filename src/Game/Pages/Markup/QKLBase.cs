@@ -132,7 +132,7 @@ public partial class QKLBase : Component
         if (voice?.Split('/') is [var id, var name, ..] && int.TryParse(id, CultureInfo.InvariantCulture, out int profile) && profile >= 0)
         {
             AudioManager.I.StopVoice();
-            AudioManager.I.PlayVoiceProfile(profile, name, true);
+            AudioManager.I.PlayVoiceProfile(profile, name, withDucking: true);
         }
         else AudioManager.I.PlaySe(Sound.Press);
     }

@@ -42,9 +42,9 @@ public static class QKLScoreBonus
     {
         if (secret)
             return new(row.targetId, row.targetId / DigitsOfRarity, Localize.I.Get("ScoreBonusCharaNameSecret"), Localize.I.Get("ScoreBonusKnownNameSecret"),
-                row.targetId % DigitsOfRarity, row.coefficient, true);
+                row.targetId % DigitsOfRarity, row.coefficient, IsSecret: true);
         return Master.Character.Get(row.targetId) is { } card && Master.CharacterProfile.Get(card.characterProfileId) is { } girl
-            ? new(row.targetId, card.groupId, girl.FullName, card.asKnownAs, card.rarity, row.coefficient, false) : null;
+            ? new(row.targetId, card.groupId, girl.FullName, card.asKnownAs, card.rarity, row.coefficient, IsSecret: false) : null;
     }
 
     static void AddSkills(IEnumerable<RankingScoreBonus> rows, SceneObject parent)

@@ -18,13 +18,13 @@ public sealed record ScoutPromise(string Words, bool IsBetter)
         {
             int level = before.LevelOf(card);
             if (level > 0 && girl.Evaluation.EvaluationScore > before.Girl.Evaluation.EvaluationScore && before.GainBy(girl) is null or > 0)
-                return new(WordsOfNow(girl) ?? Localize.I.Format("ScoutStrongerNow", before.Name), true);
-            if (level > 0) return new(Localize.I.Format("ScoutStronger", before.Name, Math.Max(level, girl.level + 1)), true);
+                return new(WordsOfNow(girl) ?? Localize.I.Format("ScoutStrongerNow", before.Name), IsBetter: true);
+            if (level > 0) return new(Localize.I.Format("ScoutStronger", before.Name, Math.Max(level, girl.level + 1)), IsBetter: true);
             if (Master.Character.Get(Master.Awakening.GetUpperLimitAwakeningCharacterId(card.id)) is { } awakened
                 && before.IsPassedBy(awakened, awakened.GetMaxLevel(false)))
-                return new(Localize.I.Format("ScoutStrongerAwakened", before.Name), true);
+                return new(Localize.I.Format("ScoutStrongerAwakened", before.Name), IsBetter: true);
         }
-        return new(Localize.I.Format("GiftStrength", Localize.I.Get(BestAbility.Of(card))), false);
+        return new(Localize.I.Format("GiftStrength", Localize.I.Get(BestAbility.Of(card))), IsBetter: false);
     }
 
     /// The same change that a press on the better line-up makes. Null when she wouldn't start.

@@ -58,7 +58,7 @@ public sealed class GachaAnimation : Component
         state = AnimationState.Start;
         scoutIntro.Begin(characters.Max(girl => girl.Rarity));
         yield return Wait.Until(() => state >= AnimationState.DoneIntro);
-        if (!isSkipped) AudioManager.I.PlayVoiceProfile(1, Caught, false);
+        if (!isSkipped) AudioManager.I.PlayVoiceProfile(1, Caught, withDucking: false);
 
         foreach (var (i, girl) in characters.Index())
         {

@@ -21,7 +21,7 @@ public sealed partial class StageView
             answer = StoryStageReadState.Cancel;
             yield return StairStoryStageDetailDialog.Ask(new(stage, CanScanRead: unread.Count > 1, CanPlayOn: match != null), read => answer = read);
         }
-        if (answer == StoryStageReadState.Normal) TransitScene(stage, false);
+        if (answer == StoryStageReadState.Normal) TransitScene(stage, enabledSimplePresentation: false);
         else if (answer == StoryStageReadState.Scan) yield return ScanReadDirarorev(unread);
         else if (answer == StoryStageReadState.PlayOn) Choose(match!, stageSymbols.GetValueOrDefault(match!.stageId));
         else if (LeadsToClubRoom) MyPageScene.ChangeScene();

@@ -48,7 +48,7 @@ public sealed partial class ProgramData
     {
         switch (word)
         {
-            case "goto": Add(script, (state, _) => state.Goto(rest, true)); break;
+            case "goto": Add(script, (state, _) => state.Goto(rest, isStep: true)); break;
             case "gosub": Add(script, (state, _) => state.Gosub(rest)); break;
             case "return": Add(script, (state, _) => state.Return()); break;
             case "exit": Add(script, (state, _) => Exit(state)); break;

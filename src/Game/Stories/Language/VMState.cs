@@ -12,7 +12,7 @@ public sealed class VMState
     public VMState(Environment environment, ProgramData programData, string labelName)
     {
         (this.environment, this.programData) = (environment, programData);
-        Goto(labelName, false);
+        Goto(labelName, isStep: false);
     }
 
     public readonly Environment environment;
@@ -64,7 +64,7 @@ public sealed class VMState
             Log.Error("The stored place in the drama can't be read");
             return false;
         }
-        if (AudioManager.I.GetBgmTime() >= times[syncedCount]) programs[syncedCount++].InvokeProgram(this, false);
+        if (AudioManager.I.GetBgmTime() >= times[syncedCount]) programs[syncedCount++].InvokeProgram(this, skips: false);
         return true;
     }
 
@@ -82,7 +82,7 @@ public sealed class VMState
     public void Gosub(string labelName)
     {
         returnPoints.Push(programCount);
-        Goto(labelName, true);
+        Goto(labelName, isStep: true);
     }
 
     public bool Return()

@@ -25,8 +25,8 @@ public sealed class FoldableMenu : Component
 
     public void Init(bool initFolded) => OnCompletedContent(initFolded);
 
-    public void Fold() => Move(true, foldDuration, foldEase);
-    public void Expand() => Move(false, expandDuration, expandEase);
+    public void Fold() => Move(fold: true, foldDuration, foldEase);
+    public void Expand() => Move(fold: false, expandDuration, expandEase);
 
     void Move(bool fold, float seconds, Curve ease)
     {

@@ -64,7 +64,7 @@ sealed class Accounts : Feature
         return new() { userId = (int)save.Account, identifier = Identifier(save.Account, secret) };
     }
 
-    public static string NewSecret() => RandomNumberGenerator.GetHexString(32, true);
+    public static string NewSecret() => RandomNumberGenerator.GetHexString(32, lowercase: true);
 
     /// Good enough without salt: nobody chooses these secrets.
     public static string Hash(string secret) => Convert.ToHexStringLower(SHA256.HashData(Encoding.UTF8.GetBytes(secret)));

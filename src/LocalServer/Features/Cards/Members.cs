@@ -9,8 +9,8 @@ sealed class Members : Feature
         Get("/character/materials", c => c.Save.Materials);
         Put("/characters/favorite", c =>
         {
-            foreach (ulong id in c.Ids("favorites")) Mark(c.Save, id, true);
-            foreach (ulong id in c.Ids("unfavorites")) Mark(c.Save, id, false);
+            foreach (ulong id in c.Ids("favorites")) Mark(c.Save, id, favourite: true);
+            foreach (ulong id in c.Ids("unfavorites")) Mark(c.Save, id, favourite: false);
         });
         Get("/items", c => c.Save.Items);
     }

@@ -69,7 +69,7 @@ sealed class CompetitionVisits : Feature
     {
         // The same school comes with the same luck, however often the game was closed meanwhile.
         var random = new Random((int)((c.Save.Account * 31 + time) % int.MaxValue));
-        var near = book.Reachable(entry, false, time).OrderBy(other => Math.Abs(other.Points - entry.points)).Take(Nearest).ToList();
+        var near = book.Reachable(entry, challenge: false, time).OrderBy(other => Math.Abs(other.Points - entry.points)).Take(Nearest).ToList();
         var visitor = near[random.Next(near.Count)];
         try
         {

@@ -18,7 +18,7 @@ sealed class Lessons : Feature
         var skill = Master.Skill.Get(skillId)!;
         var lesson = new Lesson(girl, skill);
         Refusal.Unless(!lesson.IsKnown, Reason.SkillKnown);
-        Refusal.Unless(girl.IsLearnableSkillInTermOfSkillTree(skill, false) && Master.CharacterSkill.GetByCharacterId(girl.characterId)
+        Refusal.Unless(girl.IsLearnableSkillInTermOfSkillTree(skill, ignoreUpper: false) && Master.CharacterSkill.GetByCharacterId(girl.characterId)
             .Any(row => !row.isInborn && row.skillId == skillId && row.Condition?.Valid(girl, Trust.ProfileOf(c.Save, girl.CharacterProfileId)) != false),
             Reason.SkillTooHard);
         foreach (var price in lesson.Prices) Pay(c, price);

@@ -73,7 +73,7 @@ sealed class PortalStories : Feature
     static IEnumerable<CharacterStory.Story> Stories(Save save, Character reached, bool withMeeting, bool had)
     {
         var chain = Master.Character.GetByGroupId(reached.groupId);
-        if (withMeeting) yield return Story(save, reached.firstTimeEncounterEpisodeId, true);
+        if (withMeeting) yield return Story(save, reached.firstTimeEncounterEpisodeId, open: true);
         var worries = chain.SelectMany(card => Master.CharacterSkill.GetByCharacterId(card.id)).Select(row => row.SkillMaster).OfType<Skill>();
         foreach (var worry in worries.Where(skill => skill.isWorry && skill.onLevelUpEpisodeId != 0).Distinct())
             yield return Story(save, worry.onLevelUpEpisodeId, IsSettled(save, reached.groupId, worry));

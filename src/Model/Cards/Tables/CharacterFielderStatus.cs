@@ -15,7 +15,7 @@ public class CharacterFielderStatus : MasterRecord
 
     public FielderStatus At(int level, RarityEnum rarity, bool isHallOfFame, Constants.Character rules)
     {
-        int levelMax = rules.GetMaxLevel(rarity, false);
+        int levelMax = rules.GetMaxLevel(rarity, isHallOfFame: false);
         var beyond = rules.hallOfFame.growthStatusPerLevel;
         return new()
         {

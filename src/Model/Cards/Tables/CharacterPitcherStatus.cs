@@ -13,7 +13,7 @@ public class CharacterPitcherStatus : MasterRecord
 
     public PitcherStatus At(int level, RarityEnum rarity, bool isHallOfFame, Constants.Character rules)
     {
-        int levelMax = rules.GetMaxLevel(rarity, false);
+        int levelMax = rules.GetMaxLevel(rarity, isHallOfFame: false);
         var beyond = rules.hallOfFame.growthStatusPerLevel;
         return new()
         {

@@ -14,7 +14,7 @@ public sealed class CommandPrefab : DramaCommand
         AddLocking("prefabOff", arguments => FindObject(arguments.Target)?.Destroy());
         AddLocking("prefabShow", arguments =>
         {
-            if (FindObject(arguments.Target) is { } thing) thing.Active = arguments.Bool("visible", true);
+            if (FindObject(arguments.Target) is { } thing) thing.Active = arguments.Bool("visible", otherwise: true);
         });
         Add("prefabPlay", arguments => FindObject(arguments.Target)?.Get<Animator>()?.Play(arguments.Path("state")));
         AddLocking("bgSetFadeIn", arguments => Fade(arguments, (background, ratio) =>
@@ -27,7 +27,7 @@ public sealed class CommandPrefab : DramaCommand
         AddLocking("mob", arguments =>
         {
             if (FindObject(arguments.Target) is { } thing && Crowd(thing, arguments.Int("mobNo", -1)) is { } crowd)
-                crowd.Active = arguments.Bool("visible", true);
+                crowd.Active = arguments.Bool("visible", otherwise: true);
         });
     }
 

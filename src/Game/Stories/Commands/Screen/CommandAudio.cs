@@ -8,7 +8,7 @@ public sealed class CommandAudio : DramaCommand
         Add("playBgm", arguments =>
         {
             Manager.IsBgmSynchronizing = arguments.Bool("sync");
-            AudioManager.I.PlayBgm(arguments.Int("bgmNo"), true, arguments.Bool("fade"));
+            AudioManager.I.PlayBgm(arguments.Int("bgmNo"), loop: true, arguments.Bool("fade"));
         });
         Add("stopBgm", _ => AudioManager.I.StopBgm());
         Add("pauseBgm", _ => AudioManager.I.PauseBgm());
@@ -26,7 +26,7 @@ public sealed class CommandAudio : DramaCommand
             a => AudioManager.I.PlayVoiceSystem(a.Int("characterId"), (AudioManager.SystemVoiceId)a.Int("systemVoiceId"), a.Bool("duck")));
         AddSound("playVoiceProfile", a => AudioManager.I.PlayVoiceProfile(a.Int("characterId"), a.Text("cueName"), a.Bool("duck")));
         AddSound("playVoiceCard", a => AudioManager.I.PlayVoiceCard(a.Int("soundId"), a.Text("cueName")));
-        AddSound("playVoiceTutorial", a => AudioManager.I.PlayVoiceTutorial(a.Text("cueName"), false, "tutorial_voice.acb"));
+        AddSound("playVoiceTutorial", a => AudioManager.I.PlayVoiceTutorial(a.Text("cueName"), withDucking: false, "tutorial_voice.acb"));
         AddSound("playVoiceDirarorev", a => AudioManager.I.PlayVoiceDirarorev(a.Int("eventId"), a.Int("storyNo"), a.Int("no")));
         AddSound("soundPlay", PlayNamed);
     }
@@ -47,12 +47,12 @@ public sealed class CommandAudio : DramaCommand
         string voice = arguments.Path("voice");
         switch (voice.Split('_', 3))
         {
-            case ["profile", var id, var name]: AudioManager.I.PlayVoiceProfile(int.Parse(id), name, false); break;
+            case ["profile", var id, var name]: AudioManager.I.PlayVoiceProfile(int.Parse(id), name, withDucking: false); break;
             case ["character", var id, var name]: AudioManager.I.PlayVoiceCard(int.Parse(id), name); break;
             case ["dirarorev", var id, var rest] when rest.Split('_') is [var story, var line]:
                 AudioManager.I.PlayVoiceDirarorev(int.Parse(id), int.Parse(story), int.Parse(line));
                 break;
-            case ["system", "voice", _]: AudioManager.I.PlayVoiceSystemWithoutFormat(voice, false); break;
+            case ["system", "voice", _]: AudioManager.I.PlayVoiceSystemWithoutFormat(voice, withDucking: false); break;
         }
     }
 }
