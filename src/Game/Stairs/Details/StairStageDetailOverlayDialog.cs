@@ -143,24 +143,29 @@ public class StairStageDetailOverlayDialog
         foreach (var reward in Stage.firstWinRewards) giftableIcon.Add(firstWinRewardLocator, reward.giftableType, reward.giftableId, reward.quantity);
         firstWinRewardObtained.Active = Stage.cleared && Stage.firstWinRewards.Count > 0;
         var drops = dropRewards.Content!.Object;
-        certainDrops.DestroyChildren();
-        drops.DestroyChildren();
-        var sorted = ItemSorter.SortOrivelleStairsDropRewards(
-            [.. Stage.dropRewards.OrderByDescending(reward => reward.isCertain).DistinctBy(reward => (reward.giftableType, reward.giftableId))]);
-        Arrange(drops, sorted.Count(reward => !reward.isCertain), lines: 3);
-        foreach (var reward in sorted.OrderByDescending(reward => IsSought(reward.giftableType, reward.giftableId)))
-        {
-            var icon = giftableIcon.Add(reward.isCertain ? certainDrops : drops, reward.giftableType, reward.giftableId, 0);
-            if (reward.isCertain) TellAmount(icon);
-            if (IsSought(reward.giftableType, reward.giftableId)) soughtFrame.Copy(icon.Object);
-        }
-        // Or a long name would be tiny beside an empty half.
-        if (certainDrops.Children.Count == 1) certainDrops.Children[0].Rect.Width = certainDrops.Rect.Width;
+        ShowDrops(drops);
         ItemDetailPopupGiftableObjectIconExtension.LevelNames(firstWinRewardLocator, certainDrops, drops);
         dropsLabel.Active = drops.Children.Any();
         noDropReward.Active = Stage.dropRewards.Count == 0;
         use.Value = dropsLabel.Active || noDropReward.Active ? ""
             : ItemDescription.UseOfNew(Stage.firstWinRewards.Select(reward => new GiftableReward(reward.giftableType, reward.giftableId, reward.quantity)));
+    }
+
+    void ShowDrops(SceneObject drops)
+    {
+        certainDrops.DestroyChildren();
+        drops.DestroyChildren();
+        var sorted = ItemSorter.SortOrivelleStairsDropRewards(
+            [.. Stage.dropRewards.OrderByDescending(reward => reward.isCertain).DistinctBy(reward => (reward.giftableType, reward.giftableId))]);
+        Arrange(drops, sorted.Count(reward => !reward.isCertain), lines: 3);
+        foreach (var reward in sorted.OrderByDescending(IsSought))
+        {
+            var icon = giftableIcon.Add(reward.isCertain ? certainDrops : drops, reward.giftableType, reward.giftableId, 0);
+            if (reward.isCertain) TellAmount(icon);
+            if (IsSought(reward)) soughtFrame.Copy(icon.Object);
+        }
+        // Or a long name would be tiny beside an empty half.
+        if (certainDrops.Children is [var only]) only.Rect.Width = certainDrops.Rect.Width;
         dropRewards.NormalizedPosition = Vector2.UnitY;
     }
 
@@ -183,7 +188,8 @@ public class StairStageDetailOverlayDialog
         grid.Cell = grid.Cell with { X = count > lines ? HalfLine : WholeLine };
     }
 
-    static bool IsSought(string type, int id) => ItemObtainingRouteDialog.Sought is { } sought && (sought.giftableType, sought.giftableId) == (type, id);
+    static bool IsSought(Reward reward) =>
+        ItemObtainingRouteDialog.Sought is { } sought && (sought.giftableType, sought.giftableId) == (reward.giftableType, reward.giftableId);
 
     void ShowStart()
     {
