@@ -1,4 +1,3 @@
-using System.Globalization;
 using Quorvin.Match;
 using Quorvin.Match.Data;
 using Quorvin.Match.Game.NeoUi;
@@ -7,7 +6,7 @@ using Quorvin.Scripting;
 namespace Quorvin.Workbench.Baseball;
 
 /// Compares what the cards say an order gains with what it does when the same half inning is played on many times, without and with it.
-static class Gains
+sealed class Gains
 {
     // The match itself stays as it is.
     const string Script = """
@@ -46,52 +45,66 @@ static class Gains
 
     const int Close = 2, Tries = 40, AtOnce = 2; // a single call may only take so many steps
 
+    readonly Exhibition exhibition = new();
+    readonly List<(int Order, int Aim, double Said, double Came)> all = [];
+
+    /// What the best card says before each at-bat.
+    readonly List<int> best = [];
+
     /// <param name="isLast">Only in the last inning of close matches, with all the energy saved for it.</param>
     public static int Print(int matches, int first, bool isLast)
     {
-        List<(int Order, int Aim, double Said, double Came)> all = [];
-        List<int> best = [];
-        var exhibition = new Exhibition();
-        for (int seed = first; seed < first + matches; seed++)
+        var gains = new Gains();
+        for (int seed = first; seed < first + matches; seed++) gains.Play(seed, isLast);
+        gains.Report();
+        return 0;
+    }
+
+    void Play(int seed, bool isLast)
+    {
+        int school = seed * 7 % exhibition.Schools.Length;
+        var core = Exhibition.PlayBall(exhibition.Start(seed, school, (school + 1) % exhibition.Schools.Length, Exhibition.Playbook)).LogicCore;
+        LuaHelper.Script.Run(Script);
+        core.CurrentInning().BeforeAtBat();
+        AutoMatchSimulator.SetInitialOperation();
+        for (int step = 1; !core.IsGameSet(); step++)
         {
-            int school = seed * 7 % exhibition.Schools.Length;
-            var core = Exhibition.PlayBall(exhibition.Start(seed, school, (school + 1) % exhibition.Schools.Length, Exhibition.Playbook)).LogicCore;
-            LuaHelper.Script.Run(Script);
             core.CurrentInning().BeforeAtBat();
-            AutoMatchSimulator.SetInitialOperation();
-            for (int step = 1; !core.IsGameSet(); step++)
-            {
-                core.CurrentInning().BeforeAtBat();
-                AtBatFromSimulator.ClearCache(keepBefore: true);
-                int drawn = LuaHelper.GetRandSeed();
-                if (isLast) LuaHelper.Script.Run("LatestMatch():PlayerTeam().cost = GetRawOperationCost()");
-                var now = Context.AtBat.AfterGameSituation;
-                var offers = isLast && !(Context.AtBat.InningNumber == MatchCommon.InningMax && now.PointDiff <= Close) ? [] : OrderMenu.ForPlay().Offers;
-                if (offers.Length > 0 && now.NumOfBaseRunner > 0)
-                {
-                    best.Add(offers.Max(offer => offer.Brings!.Main.Gain));
-                    Aim[] aims = [.. offers[0].Brings!.Aims.Select(aim => aim.Aim)];
-                    double[] without = PlayOn(0, seed * 100 + step, aims);
-                    foreach (var offer in offers)
-                    {
-                        double[] with = PlayOn(offer.Order.Id, seed * 100 + step, aims);
-                        for (int aim = 0; aim < aims.Length; aim++)
-                            all.Add((offer.Order.MasterTactic!.groupId, aim, offer.Brings!.Aims[aim].Gain,
-                                (with[aim] - without[aim]) * (aims[aim].IsKeptAway ? -1 : 1)));
-                    }
-                }
-                LuaHelper.Script.Run($"Rand.start({drawn})");
-                AutoMatchSimulator.GenerateAtBat();
-                core.FinishInning();
-            }
+            AtBatFromSimulator.ClearCache(keepBefore: true);
+            int drawn = LuaHelper.GetRandSeed();
+            if (isLast) LuaHelper.Script.Run("LatestMatch():PlayerTeam().cost = GetRawOperationCost()");
+            var now = Context.AtBat.AfterGameSituation;
+            if (now.NumOfBaseRunner > 0 && (!isLast || Context.AtBat.InningNumber == MatchCommon.InningMax && now.PointDiff <= Close))
+                Compare(OrderMenu.ForPlay().Offers, seed * 100 + step);
+            LuaHelper.Script.Run($"Rand.start({drawn})");
+            AutoMatchSimulator.GenerateAtBat();
+            core.FinishInning();
         }
+    }
+
+    void Compare(OrderOffer[] offers, int seed)
+    {
+        if (offers.Length == 0) return;
+        best.Add(offers.Max(offer => offer.Brings!.Main.Gain));
+        Aim[] aims = [.. offers[0].Brings!.Aims.Select(aim => aim.Aim)];
+        double[] without = PlayOn(0, seed, aims);
+        foreach (var offer in offers)
+        {
+            double[] with = PlayOn(offer.Order.Id, seed, aims);
+            for (int aim = 0; aim < aims.Length; aim++)
+                all.Add((offer.Order.MasterTactic!.groupId, aim, offer.Brings!.Aims[aim].Gain,
+                    (with[aim] - without[aim]) * (aims[aim].IsKeptAway ? -1 : 1)));
+        }
+    }
+
+    void Report()
+    {
         Console.WriteLine("order  aim   cards   said   came");
         foreach (var group in all.GroupBy(one => (one.Order, one.Aim)).OrderBy(group => group.Key))
-            Console.WriteLine(string.Create(CultureInfo.InvariantCulture,
-                $"{group.Key.Order,5}  {group.Key.Aim + 1,3}  {group.Count(),6}  {group.Average(one => one.Said),5:+0.0;-0.0}  {group.Average(one => one.Came),5:+0.0;-0.0}"));
+            Console.WriteLine($"{group.Key.Order,5}  {group.Key.Aim + 1,3}  {group.Count(),6}  {group.Average(one => one.Said),5:+0.0;-0.0}  "
+                + $"{group.Average(one => one.Came),5:+0.0;-0.0}");
         best.Sort();
         if (best.Count > 0) Console.WriteLine($"the best card: {best[best.Count / 10]} to {best[best.Count * 9 / 10]} percent, mostly {best[best.Count / 2]}");
-        return 0;
     }
 
     static double[] PlayOn(int order, int seed, Aim[] aims)
