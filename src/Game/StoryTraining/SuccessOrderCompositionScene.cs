@@ -151,6 +151,13 @@ public sealed partial class SuccessOrderCompositionScene : SceneBase<SuccessOrde
 
     void Redraw()
     {
+        ShowMembers();
+        ShowStrength();
+        OpenButtons();
+    }
+
+    void ShowMembers()
+    {
         foreach (var (i, place) in currentOrder.GetStartingMemberList().Index())
         {
             members[i].Display(place, Story.storyId);
@@ -159,6 +166,10 @@ public sealed partial class SuccessOrderCompositionScene : SceneBase<SuccessOrde
             members[i].SetTarget(aimedAt);
             if (aimedAt) PointAt(members[i]);
         }
+    }
+
+    void ShowStrength()
+    {
         int points = currentOrder.CalculateTeamGradePoint(), before = currentOrder.OriginTotalStatusValue;
         afterTeamGradePointText.Value = $"{points:N0}";
         teamRank.Rank = $"{TeamEvaluation.ConvertPointToTeamEvaluateEnum(points)}";
@@ -167,12 +178,16 @@ public sealed partial class SuccessOrderCompositionScene : SceneBase<SuccessOrde
         afterTeamGradePointText.Colour = gradeArrow.Colour = Theme.Colour(points > before ? "accent.300" : points < before ? "sky.300" : "white");
         gradeChange.Value = points == before ? "" : $"{points - before:+#,0;−#,0}";
         gradeChange.Colour = gradeArrow.Colour;
-        skillCheckButton.OpenUnless(currentOrder.Expired ? "StoryTrainingOver" : null);
-        aimButton.Object.Active = candidate == null && !targetSkillArea.Active && !currentOrder.Expired && SuccessPreparationTutorialHelper.IsFinished;
+    }
+
+    void OpenButtons()
+    {
         // Nobody goes off while one of them still looks for her place.
-        foreach (var button in (Button[])[startButton, settingsButton, doneButton, orderRegistrationButton])
-            button.OpenUnless(candidate == null ? null : "StoryTrainingPlaceFirst");
-        orderRecommendButton.OpenUnless(candidate != null ? "StoryTrainingPlaceFirst" : currentOrder.Expired ? "StoryTrainingOver" : null);
+        string? unplaced = candidate == null ? null : "StoryTrainingPlaceFirst", over = currentOrder.Expired ? "StoryTrainingOver" : null;
+        foreach (var button in (Button[])[startButton, settingsButton, doneButton, orderRegistrationButton]) button.OpenUnless(unplaced);
+        orderRecommendButton.OpenUnless(unplaced ?? over);
+        skillCheckButton.OpenUnless(over);
+        aimButton.Object.Active = candidate == null && !targetSkillArea.Active && !currentOrder.Expired && SuccessPreparationTutorialHelper.IsFinished;
         bonusButton.Object.Active = Story.StoryDifficulty == UserSuccessStory.Difficulty.Hard && SuccessPreparationTutorialHelper.IsFinished;
         bonusButton.OpenUnless(new SuccessBonusListDialog.Argument(Story.storyId, currentOrder.ToSuccessOrder()).Bonuses.Any() ? null
             : "StoryTrainingBonusMissing");
