@@ -1,5 +1,6 @@
 using Quorvin.Model;
 using Quorvin.Scene.CharacterList;
+using Quorvin.Scene.CharacterTraining;
 using Quorvin.Tutorial;
 
 namespace Quorvin.Scene;
@@ -121,6 +122,19 @@ public sealed class TrainingTests : GameFixture
         Assert.Equal((8, "0"), (Laid(), game.Host.Find("suppliesLeft")!.Get<Text>()!.Value));
 
         int Laid() => Supplies.Sum(item => item.SelectAmount);
+    }
+
+    [Fact]
+    public void Auto_opens_as_soon_as_it_may_use_something()
+    {
+        AutoSelectBearFilterUtil.RarityFilter = [];
+        Train(Shortstop);
+        Tap("levelupTab");
+        var auto = game.Host.Find("autoSelectButton")!.Get<Button>()!;
+        Assert.False(auto.Interactable);
+        Tap("moreButton");
+        game.Host.World.Scenes.Find<AutoSelectFilterToggle>()!.Get<Toggle>()!.IsOn = true;
+        Assert.True(auto.Interactable);
     }
 
     [Fact]
