@@ -138,6 +138,20 @@ public sealed class TrainingTests : GameFixture
     }
 
     [Fact]
+    public void What_the_school_gets_meanwhile_lies_ready()
+    {
+        Train(Shortstop);
+        Tap("levelupTab");
+        SceneUtility.ChangeSceneByPath("items");
+        Await<ItemListScene>();
+        game.Become("materials", new { materials = new[] { new { id = 1, characterId = LittleDaruma, amount = 99 } } });
+        game.Send(new CharacterMaterialsTask());
+        game.Host.Key(Key.Escape);
+        Await<CharacterTrainingScene>();
+        Assert.Equal(99, Supply(LittleDaruma).MaterialData.amount);
+    }
+
+    [Fact]
     public void Whoever_goes_for_more_darumas_comes_back_to_the_girl()
     {
         game.Become("materials", new { materials = new[] { new { id = 1, characterId = LittleDaruma, amount = 1 } } });
