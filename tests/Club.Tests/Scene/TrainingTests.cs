@@ -152,6 +152,24 @@ public sealed class TrainingTests : GameFixture
     }
 
     [Fact]
+    public void Practice_is_offered_as_long_as_nothing_is_chosen()
+    {
+        game.Become("materials", new { materials = new[] { new { id = 1, characterId = LittleDaruma, amount = 1 } } });
+        game.Send(new CharacterMaterialsTask());
+        game.Become("user", new { youthRank = 30 });
+        game.Send(new UserTask(), new DrillsTask(forceReset: true));
+        Train(Shortstop);
+        Tap("levelupTab");
+        var offers = new List<(bool, bool)>();
+        foreach (int amount in new[] { 0, 1, 0 })
+        {
+            Supply(LittleDaruma).SelectAmount = amount;
+            offers.Add((game.Host.Shows("practiceButton"), game.Host.Shows("moreDarumasButton")));
+        }
+        Assert.Equal([(true, false), (false, true), (true, false)], offers);
+    }
+
+    [Fact]
     public void Whoever_goes_for_more_darumas_comes_back_to_the_girl()
     {
         game.Become("materials", new { materials = new[] { new { id = 1, characterId = LittleDaruma, amount = 1 } } });
