@@ -50,6 +50,22 @@ public sealed class TacticsBoardTests : GameFixture
     }
 
     [Fact]
+    public void Pages_from_the_present_box_count_at_once()
+    {
+        game.Become("user", new { pieceOfWisdom = 0 });
+        Enter();
+        Tap($"tactic{LongLook}");
+        Assert.Equal((false, true), (Has("buttonUnlock"), Has("routesButton")));
+        SceneUtility.ChangeSceneByPath("gift");
+        game.Until(() => game.Shows<GiftScene>());
+        game.Become("user", new { pieceOfWisdom = 15 });
+        game.Send(new UserTask());
+        SceneManager.I.ChangePrevious();
+        game.Until(() => game.Shows<TacticsOpeningScene>());
+        Assert.Equal((true, false), (Has("buttonUnlock"), Has("routesButton")));
+    }
+
+    [Fact]
     public void The_left_edge_cuts_no_name_off()
     {
         const float Blank = 6;      // beside its words

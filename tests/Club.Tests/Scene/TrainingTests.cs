@@ -1,5 +1,6 @@
 using Quorvin.Model;
 using Quorvin.Scene.CharacterList;
+using Quorvin.Scene.CharacterTraining;
 using Quorvin.Tutorial;
 
 namespace Quorvin.Scene;
@@ -121,6 +122,51 @@ public sealed class TrainingTests : GameFixture
         Assert.Equal((8, "0"), (Laid(), game.Host.Find("suppliesLeft")!.Get<Text>()!.Value));
 
         int Laid() => Supplies.Sum(item => item.SelectAmount);
+    }
+
+    [Fact]
+    public void Auto_opens_as_soon_as_it_may_use_something()
+    {
+        AutoSelectBearFilterUtil.RarityFilter = [];
+        Train(Shortstop);
+        Tap("levelupTab");
+        var auto = game.Host.Find("autoSelectButton")!.Get<Button>()!;
+        Assert.False(auto.Interactable);
+        Tap("moreButton");
+        game.Host.World.Scenes.Find<AutoSelectFilterToggle>()!.Get<Toggle>()!.IsOn = true;
+        Assert.True(auto.Interactable);
+    }
+
+    [Fact]
+    public void What_the_school_gets_meanwhile_lies_ready()
+    {
+        Train(Shortstop);
+        Tap("levelupTab");
+        SceneUtility.ChangeSceneByPath("items");
+        Await<ItemListScene>();
+        game.Become("materials", new { materials = new[] { new { id = 1, characterId = LittleDaruma, amount = 99 } } });
+        game.Send(new CharacterMaterialsTask());
+        game.Host.Key(Key.Escape);
+        Await<CharacterTrainingScene>();
+        Assert.Equal(99, Supply(LittleDaruma).MaterialData.amount);
+    }
+
+    [Fact]
+    public void Practice_is_offered_as_long_as_nothing_is_chosen()
+    {
+        game.Become("materials", new { materials = new[] { new { id = 1, characterId = LittleDaruma, amount = 1 } } });
+        game.Send(new CharacterMaterialsTask());
+        game.Become("user", new { youthRank = 30 });
+        game.Send(new UserTask(), new DrillsTask(forceReset: true));
+        Train(Shortstop);
+        Tap("levelupTab");
+        var offers = new List<(bool, bool)>();
+        foreach (int amount in new[] { 0, 1, 0 })
+        {
+            Supply(LittleDaruma).SelectAmount = amount;
+            offers.Add((game.Host.Shows("practiceButton"), game.Host.Shows("moreDarumasButton")));
+        }
+        Assert.Equal([(true, false), (false, true), (true, false)], offers);
     }
 
     [Fact]

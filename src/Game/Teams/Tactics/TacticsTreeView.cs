@@ -145,6 +145,12 @@ public sealed partial class TacticsTreeView : Component
 
     static Vector2 WayToMiddle(Rect cell) => new(Screen.Size.X / 2 - cell.ScreenPosition.X, 0);
 
+    public void Refresh()
+    {
+        RefreshTacticIcons();
+        if (detailOverlay.IsShown) ShowTacticsDetailOverlay(SelectedNodeId);
+    }
+
     public void RefreshTacticIcons()
     {
         pages.Value = $"{Player.User.User?.pieceOfWisdom:N0}";
