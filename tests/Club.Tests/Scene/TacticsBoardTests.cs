@@ -7,7 +7,7 @@ namespace Quorvin.Scene;
 public sealed class TacticsBoardTests : GameFixture
 {
     const string BoardFile = "data/Tactics/SheetAsset/TacticsDataBase.json";
-    const int LongLook = 21301, IntentionalWalk = 23501, HitAndRun = 21501, FarRight = 24103;
+    const int LongLook = 21301, Bunt = 21401, IntentionalWalk = 23501, HitAndRun = 21501, FarRight = 24103;
 
     public TacticsBoardTests()
     {
@@ -35,6 +35,7 @@ public sealed class TacticsBoardTests : GameFixture
         Enter();
         Assert.Equal((true, false), Board.GetNodeStatus(25301, Master.TacticNode.Get(25301)));
         Assert.Equal((false, false), Board.GetNodeStatus(LongLook, Master.TacticNode.Get(LongLook)));
+        Assert.True(Board.Object.Find($"tactic{Bunt}")!.Find("learnedImage")!.Active);     // known from the start, though it comes behind that one
         Tap($"tactic{LongLook}");
         Assert.True(Details.IsShown);
         Assert.Equal("15/10", TextOf("textWisdom"));

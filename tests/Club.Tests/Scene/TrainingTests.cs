@@ -257,17 +257,38 @@ public sealed class TrainingTests : GameFixture
     }
 
     [Fact]
-    public void A_single_limit_break_moves_to_what_is_pressed()
+    public void A_limit_break_that_is_placed_moves_to_what_is_pressed()
     {
         Train(Pitcher);
-        Supply(WishDaruma).SelectAmount = 1;
+        Supply(WishDaruma).SelectAmount = 2;
         Tap("levelupButton");
         Await<ExcessConfirmDialog>();
+        Tap("staminaButton");
         Tap("staminaButton");
         Tap("accuracyButton");
         Tap("okButton");
         FinishTraining();
-        Assert.Equal((1, 0), (Girl(Pitcher).Excesses.accuracy, Girl(Pitcher).Excesses.stamina));
+        Assert.Equal((1, 1), (Girl(Pitcher).Excesses.accuracy, Girl(Pitcher).Excesses.stamina));
+    }
+
+    /// Her second cards also bring her levels.
+    [Fact]
+    public void An_offered_limit_break_makes_her_as_strong_as_it_says()
+    {
+        TakeOut(14, 15);
+        foreach (ulong id in new ulong[] { 14, 15 }) game.Become($"card/{id:D10}", new { Girl(Shortstop).characterId });
+        game.Become("materials", new { materials = Array.Empty<object>() });
+        game.Send(new CharactersTask(), new CharacterMaterialsTask());
+        var offer = Girl(Shortstop).NextGrowth!;
+        Assert.True(offer.IsLimitBreak);
+        Train(Shortstop);
+        Tap("playerTab");
+        Tap("limitBreakButton");
+        Tap("levelupButton");
+        Await<ExcessConfirmDialog>();
+        Tap("okButton");
+        FinishTraining();
+        Assert.Equal(offer.After.Evaluation.EvaluationScore, Girl(Shortstop).Evaluation.EvaluationScore);
     }
 
     [Fact]
