@@ -16,7 +16,7 @@ public sealed class OrderTallyTests
     /// <param name="decidedBy">The one that decides. What comes later is neither the order's merit nor its fault.</param>
     /// <param name="news">What is said of it: what has happened, whatever the order was for.</param>
     [Theory]
-    [InlineData(DoublePlayDepth, "1--", "defencedOut 1-- 0 1, strikeout 1-- 0 2", 0, "CallInsteadGrounder")]      // it was to get two
+    [InlineData(DoublePlayDepth, "1--", "defencedOut 1-- 0 1, strikeout 1-- 0 2", 0, "CallInsteadFly")]      // it was to get two
     [InlineData(DoublePlayDepth, "1--", "strikeout 1-- 0 1, hit -2- 0 0", 0, "CallInsteadStrikeout")]
     [InlineData(PitchToContact, "1--", "strikeout 1-- 0 1, twoBaseHit -2- 1 0 5, strikeout -2- 0 2 6", 0, "CallEvenStruckOut")]
     [InlineData(WatchRunners, "1--", "defencedOut 1-- 0 1", 0, "CallHeldHer")]       // not the runner
@@ -61,8 +61,10 @@ public sealed class OrderTallyTests
             int result = (int)typeof(LiveResult).GetField(parts[0])!.GetValue(LuaHelper.Constant.LiveResult)!;
             var (scored, outs) = (int.Parse(parts[2]), int.Parse(parts[3]));
             int batter = parts.Length > 4 ? int.Parse(parts[4]) : 0;
-            return isOwn ? book.OwnPlay(result, Scorebook.Rival + (ulong)batter, scored, outs, parts[1])
+            var play = isOwn ? book.OwnPlay(result, Scorebook.Rival + (ulong)batter, scored, outs, parts[1])
                 : book.RivalPlay(result, batter, parts[1], scored, outs);
+            play.Ballistic = new(new Model.MatchBallistic()) { Angle = Data.Ballistic.AngleEnum.Fly };
+            return play;
         }
     }
 
