@@ -53,7 +53,7 @@ public sealed class PitcherWatch
 
     /// She is tired, and nobody would do better: the skipper would wait for a question. True once of each.
     public bool NotesThatSheStays() => Context.LogicCore.CurrentInning().defenceTeam.order.Pitcher() is { isPitcher: true, LostControl: > 0 } pitcher
-        && !told.ContainsKey(pitcher.id) && leftOnMound.Add(pitcher.id);
+        && !told.ContainsKey(pitcher.id) && !leftOnMound.Contains(pitcher.id) && !HasBetterRelief(isLittleEnough: true) && leftOnMound.Add(pitcher.id);
 
     /// Another pitcher, while one may still come in.
     public static Tactics? Relief => LogicCore.GetValidTactics().Find(tactic => tactic.Substitution && tactic.ToPitcher());
