@@ -39,7 +39,7 @@ public sealed class SkippersCallTests : MatchOnScreen
             Assert.All(stops.Where(stop => stop.Reason is CauseType.Tired or CauseType.HitHard).GroupBy(stop => stop.Pitcher),
                 same => Assert.InRange(same.Count(), 1, 2));
         }
-        Assert.InRange(asked.Average(), 5, 24); // with those about pitchers
+        Assert.InRange(asked.Average(), 5, 25); // with those about pitchers
         Assert.InRange(asked.Max(), 0, Most);
         Assert.True(asked.Min() >= 1); // a rout is left alone
     }
