@@ -227,16 +227,16 @@ public sealed class OutlookTests : MatchOnScreen
 
     /// Outs, bases and the chance at the last question and at this one.
     [Theory]
-    [InlineData("0 3 42 40", "0 7 41 35", true)]      // a walk, and yet it is worse
-    [InlineData("0 3 42 35", "0 7 41 40", false)]     // she is the better one: it's about those behind her
-    [InlineData("0 3 42 40", "0 7 48 35", false)]
-    [InlineData("0 3 42 40", "1 3 31 35", false)]     // everybody has seen the out
-    [InlineData("0 6 42 40", "0 1 20 35", false)]     // those on base are home
-    public void Where_nothing_else_explains_a_lower_chance_it_is_the_batter(string before, string now, bool isForBatter)
+    [InlineData("0 3 42 40", "0 7 41 35", "MatchBenchNewBatter")]      // a walk, and yet it is worse
+    [InlineData("0 3 42 35", "0 7 41 40", "MatchBenchNextBatters")]    // she is the better one: it's about those behind her
+    [InlineData("0 3 42 40", "0 7 48 35", null)]
+    [InlineData("0 3 42 40", "1 3 31 35", null)]      // everybody has seen the out
+    [InlineData("0 6 42 40", "0 1 20 35", null)]      // those on base are home
+    public void Where_nothing_else_explains_a_lower_chance_it_is_the_batters(string before, string now, string? reason)
     {
-        Assert.Equal(isForBatter, Read(now).IsWorseByBatterThan(Read(before)));
-        Assert.False((Read(now) with { Hope = "another" }).IsWorseByBatterThan(Read(before)));
-        Assert.False((Read(now) with { Pitcher = 3 }).IsWorseByBatterThan(Read(before)));
+        Assert.Equal(reason, Read(now).LossByBattersSince(Read(before)));
+        Assert.Null((Read(now) with { Hope = "another" }).LossByBattersSince(Read(before)));
+        Assert.Null((Read(now) with { Pitcher = 3 }).LossByBattersSince(Read(before)));
 
         static ShownChance Read(string text) => Array.ConvertAll(text.Split(' '),
             int.Parse) is [var outs, var runners, var chance, var reach] ? new(new(9, 0, outs, runners), 1, 2, "", chance, reach / 100.0) : default;

@@ -39,7 +39,7 @@ public sealed class SkippersCallTests : MatchOnScreen
             Assert.All(stops.Where(stop => stop.Reason is CauseType.Tired or CauseType.HitHard).GroupBy(stop => stop.Pitcher),
                 same => Assert.InRange(same.Count(), 1, 2));
         }
-        Assert.InRange(asked.Average(), 5, 24); // with those about pitchers
+        Assert.InRange(asked.Average(), 5, 27); // with those about pitchers
         Assert.InRange(asked.Max(), 0, Most);
         Assert.True(asked.Min() >= 1); // a rout is left alone
     }
@@ -302,7 +302,7 @@ public sealed class SkippersCallTests : MatchOnScreen
     };
 
     /// Plays a match, with an order at each question or none, and lists the halves in which a card helped and nobody asked her with
-    /// somebody on second or third, at the first of her own on base, where the match might turn late, or before a batter of her last attack.
+    /// somebody on second or third, once in a half of hers, where the match might turn late, or before a batter of her last attack.
     (List<(CauseType? Reason, ulong Pitcher)> Stops, List<int> Missed) Play(int seed, bool hasDuels, bool gives)
     {
         var match = PlayBall(seed, SimpleStopTiming.AtPinchOrChance, hasDuels: hasDuels);
@@ -329,7 +329,7 @@ public sealed class SkippersCallTests : MatchOnScreen
             {
                 pace.Ask(half);
                 Assert.True(isDuel || MatchStopSetting.IsAboutRelief || moment.HasScorer || moment.IsLate
-                    || now.isPlayerTurn && moment.Runners > 0 && lastAsked < half);
+                    || now.isPlayerTurn && moment.Runners + moment.Outs > 0 && lastAsked < half);
                 lastAsked = half;
                 Assert.True(isDuel || MatchStopSetting.IsAboutRelief || OrderMenu.ForAll().HasChoice);
                 if (!isDuel && MatchStopSetting.Reason == CauseType.HitHard) Assert.True(inning > 3 || OrderOffer.IsPitcherTired);        // she may settle down
@@ -339,8 +339,8 @@ public sealed class SkippersCallTests : MatchOnScreen
             }
             else if (LogicCore.CanOrder && !pace.HasJustAsked(half) && OrderMenu.ForAll() is { IsSure: false } menu
                 && (!now.isPlayerTurn || moment.IsLate || !menu.IsHopeless) && menu.Payable.Any(offer => offer.Gain >= OrderOffer.Least)
-                && (StopPace.IsOpen(moment) && (moment.HasScorer && (lastAsked < half || moment.IsLate)
-                    || lastAsked < half && now.isPlayerTurn && moment.Runners > 0 || moment is { IsLate: true, IsTurningPoint: true })
+                && (StopPace.IsOpen(moment) && (moment.HasScorer
+                    || lastAsked < half && now.isPlayerTurn && moment.Runners + moment.Outs > 0 || moment is { IsLate: true, IsTurningPoint: true })
                     || now.isPlayerTurn && half >= 16 && moment.Lead < 0)) missed.Add(half);
             AutoMatchSimulator.GenerateAtBat();
             core.FinishInning();

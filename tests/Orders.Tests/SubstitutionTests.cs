@@ -293,9 +293,11 @@ public sealed class SubstitutionTests : OrdersOnScreen
         Assert.Equal(0, hidden);
     }
 
-    /// Else a match stops only for who would do clearly better.
-    [Fact]
-    public void A_run_to_the_next_call_ends_where_anybody_would_do_better_than_a_tired_pitcher()
+    /// For a fresh one it only stops for who would do clearly better.
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void Once_a_pitcher_is_tired_the_skipper_is_asked_or_hears_that_nobody_would_do_better(bool isBetter)
     {
         for (int seed = 1; ; seed++)
         {
@@ -307,11 +309,12 @@ public sealed class SubstitutionTests : OrdersOnScreen
                 AtBatFromSimulator.ClearCache(keepBefore: true);
                 if (!Core.Simulator!.IsPlayerTurn() && Core.Simulator.PlayerTeam().order.Pitcher()!.LostControl > 0
                     && LogicCore.GetValidTactics().Find(tactic => tactic.MasterTactic!.groupId == Relief) is { } relief
-                    && new OrderOffer(relief, new()) is { IsBetterOnMound: true, IsClearlyBetterOnMound: false })
+                    && new OrderOffer(relief, new()) is { IsClearlyBetterOnMound: false } offer && offer.IsBetterOnMound == isBetter)
                 {
-                    Assert.Null(new PitcherWatch().Look());
-                    Speed.Skip();
-                    Assert.NotNull(new PitcherWatch().Look());
+                    PitcherWatch watch = new();
+                    Assert.Equal(isBetter, watch.Look() != null);
+                    Assert.Equal(!isBetter, watch.NotesThatSheStays());
+                    Assert.False(watch.NotesThatSheStays());
                     return;
                 }
                 AutoMatchSimulator.GenerateAtBat();

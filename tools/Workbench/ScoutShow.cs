@@ -17,11 +17,10 @@ static class ScoutShow
     public static IEnumerator Enter(string cards, bool readsItself)
     {
         ServerConstants.Read();
-        GachaResultScene.ChangeScene(new()
-        {
-            characters = [.. cards.Split(',').Select(id => Make(int.Parse(id, CultureInfo.InvariantCulture)))],
-            freebies = [new() { giftableType = "Item::Medal", giftableId = 8, amount = 5 }],
-        });
+        List<Character> girls = [];
+        foreach (string id in cards.Split(',')) girls.Add(Make(int.Parse(id, CultureInfo.InvariantCulture), girls));
+        Player.Character.Set(new() { characters = girls });
+        GachaResultScene.ChangeScene(new() { characters = girls, freebies = [new() { giftableType = "Item::Medal", giftableId = 8, amount = 5 }] });
         while (readsItself)
         {
             yield return Wait.Seconds(BetweenTaps);
@@ -29,10 +28,10 @@ static class ScoutShow
         }
     }
 
-    static Character Make(int id)
+    static Character Make(int id, List<Character> before)
     {
         var girl = Master.Character.Get(id)!.CreateCharacter(1);
-        girl.isNew = true;
+        (girl.id, girl.isNew) = ((ulong)before.Count + 1, !before.Exists(card => card.characterId == id));
         return girl;
     }
 }

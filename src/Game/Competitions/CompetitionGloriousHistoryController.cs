@@ -43,7 +43,7 @@ public sealed class CompetitionGloriousHistoryController : Component
         if (data.LastNationalWonMatch is { OpponentUser: { } last } third)
             messages.Add(Localize.I.Format("CompetitionStoryNational", third.MatchTime, last.Local?.title, last.SchoolNameCompletion(), data.AllUserNum));
         messages.Add(Localize.I.Format("CompetitionStoryRecord", data.SchoolNameCompletion(), data.HomeMatchCount, data.HomeMatchWinCount,
-            data.HomeMatchLoseCount, CompetitionMatchCountDisplay.RateOf(data.HomeMatchWinCount, data.HomeMatchLoseCount)));
+            data.HomeMatchLoseCount, data.HomeMatchThousandthsWon));
         return messages;
     }
 

@@ -13,7 +13,7 @@ public sealed class GlobalMenuEvents : Component
         rankingButton.Active = free && RankingRuns;
         competitionButton.Active = free && Player.User.CanPlayCompetition && Player.Competition.CurrentCompetition is { InHolding: true };
         orderScoutButton.Active = free && home!.icon.hasAssortmentOrder;
-        adventureButton.Active = free && Player.Adventure.Data?.adventure is { } journey && TimeManager.ClientTimeStamp < (long)journey.endAt;
+        adventureButton.Active = free && Player.Adventure.Current is { InHolding: true };
         beginnerMissionButton.Active = free && BeginnerMissionEnable();
         growthBadge.Active = MyPage.MyPageGrowthMissionButton.CurrentSheet is { ExistReceivableRewardInSheet: true };
     }

@@ -26,6 +26,8 @@ public class CompetitionGloriousHistory : PlayerExtension.IWithSchoolName
     public Master.Local? Local => Manager.Master.Local.Get(LocalId);
     public Master.Competition? Competition => Manager.Master.Competition.Get(CompetitionId);
 
+    public int HomeMatchThousandthsWon => (int)Math.Round(1000.0 * HomeMatchWinCount / Math.Max(1, HomeMatchWinCount + HomeMatchLoseCount));
+
     public class GloriousMatchRecord
     {
         [JsonPropertyName("matchAt")] public long MatchAt;

@@ -81,7 +81,7 @@ public static class AutoTraining
 
     /// As many of her second cards as still help her, the cheapest first.
     public static List<Character> ForBreaks(Character girl, List<Character> cards) =>
-        [.. cards.OrderBy(card => card.Rarity).Take(girl.Excesses.ExcessableCount(Training.MostGirls))];
+        [.. cards.OrderBy(card => card.Rarity).Take(girl.Excesses.ExcessableCount(MostGirlsFor(girl)))];
 
     /// The second cards with which she goes beyond, or else spare ones of others that bring her nearer to her last level.
     public static List<Character> CardsFor(Character girl)
@@ -89,7 +89,7 @@ public static class AutoTraining
         var breakers = Player.Character.BreakersOf(girl);
         if (breakers.Count > 0) return ForBreaks(girl, breakers);
         var campaign = Player.LevelupCampaign.Data?.levelupCampaign;
-        int most = (int)Math.Min(Training.MostGirls, Stores.Held.Budget / (ulong)Math.Max(1, girl.GetConsumeClubBudget(1))), missing = girl.MissingExperience;
+        int most = MostGirlsFor(girl), missing = girl.MissingExperience;
         var chosen = new List<Character>();
         foreach (var (card, worth) in Player.Character.SparesAmong(Player.Character.Characters).Where(card => card.id != girl.id)
             .Select(card => (card, Worth: CharacterLevelupExtensions.GetLevelupExp(card, girl, campaign))).OrderBy(spare => spare.card.Rarity)
@@ -102,6 +102,10 @@ public static class AutoTraining
         return chosen;
     }
 
+    static int MostGirlsFor(Character girl) => (int)Math.Min(Training.MostGirls, PayablePieces(girl, Stores.Held));
+
+    static ulong PayablePieces(Character girl, Stores stores) => stores.Budget / (ulong)Math.Max(1, girl.GetConsumeClubBudget(1));
+
     static IEnumerable<CharacterMaterial> Held(int kind, Stores? stores = null) =>
         (stores ?? Stores.Held).Materials.Where(stack => stack.amount > 0 && stack.CharacterMaster?.combineStuffCharacter == kind);
 
@@ -110,7 +114,7 @@ public static class AutoTraining
 
     static List<CharacterMaterial> Payable(Character girl, IEnumerable<CharacterMaterial> parts, Stores? stores = null)
     {
-        ulong left = (stores ?? Stores.Held).Budget / (ulong)Math.Max(1, girl.GetConsumeClubBudget(1));
+        ulong left = PayablePieces(girl, stores ?? Stores.Held);
         var paid = new List<CharacterMaterial>();
         foreach (var part in parts)
         {

@@ -63,15 +63,14 @@ public partial class Character
 
     Growth? BySupplies() => AutoTraining.FairShare(this) is { Count: > 0 } supplies
         && new Training(this, [], supplies, Player.LevelupCampaign.Data?.levelupCampaign) is var training
-        ? new(GrowthStep.Training, training.After()) { Price = training.Price } : null;
+        ? new(GrowthStep.Training, training.AfterBreaks()) { Price = training.Price } : null;
 
     /// By second cards, or else by the darumas that stand for them.
     Growth? BeyondLimits()
     {
-        ulong payable = (Player.User.User?.clubBudget ?? 0) / (ulong)Math.Max(1, GetConsumeClubBudget(1));
-        int cards = Excesses.ExcessableCount((int)Math.Min((ulong)CheapBreakers.Count, payable));
-        int breaks = cards > 0 ? cards : AutoTraining.ForBreaks(this).Sum(stack => stack.amount);
-        return breaks > 0 ? new(GrowthStep.Training, WithBreaks(breaks)) { IsLimitBreak = true } : null;
+        var cards = AutoTraining.ForBreaks(this, CheapBreakers);
+        var training = new Training(this, cards, cards.Count > 0 ? [] : AutoTraining.ForBreaks(this), Player.LevelupCampaign.Data?.levelupCampaign);
+        return training.Breaks > 0 ? new(GrowthStep.Training, training.AfterBreaks()) { IsLimitBreak = true } : null;
     }
 
     /// She with so many more limits broken, each where it helps most.

@@ -17,7 +17,7 @@ public sealed class TeamTraining
         {
             var supplies = girl.GainsByTraining() ? AutoTraining.FairShare(girl, stores) : AutoTraining.ForBreaks(girl, stores);
             var training = new Training(girl, [], supplies, Player.LevelupCampaign.Data?.levelupCampaign);
-            var after = training.After().WithBreaks(training.Breaks);
+            var after = training.AfterBreaks();
             if (supplies.Count == 0 || after.Evaluation.EvaluationScore <= girl.Evaluation.EvaluationScore) continue;
             Shares.Add(new(girl, supplies, after.Excesses - girl.Excesses));
             grown.Add(after);

@@ -45,5 +45,8 @@ public sealed class Training(Character target, List<Character> girls, List<Chara
         return after;
     }
 
+    /// She afterwards, with each broken limit where it helps most.
+    public Character AfterBreaks() => After().WithBreaks(Breaks);
+
     public Potential Potential => EvaluationRankCalculator.CreatePotentialForSimulation(target, girls, stacks);
 }

@@ -148,8 +148,9 @@ public class CompetitionTests
     }
 
     [Theory]
-    [InlineData(7, 47, ".130")]
-    [InlineData(12, 0, "1.000")]
+    [InlineData(3, 5, "3割7分5厘")]
+    [InlineData(7, 47, "1割3分0厘")]
+    [InlineData(12, 0, "10割0分0厘")]
     public void The_road_of_a_champion_ends_with_the_share_that_she_won(int won, int lost, string share) =>
         Assert.Contains(share, CompetitionGloriousHistoryController.MessagesOf(new() { HomeMatchWinCount = won, HomeMatchLoseCount = lost })[^1]);
 

@@ -229,27 +229,14 @@ public class LineUpTests
         int StrengthOf(List<TeamCharacter> cells) => TeamStrength.LedBy(captain, cells).Score.TotalScore;
     }
 
+    /// Her number says already how much less she is worth there, and the player sees no other.
     [Fact]
-    public void The_only_catcher_of_the_bench_stays_where_little_is_won_without_her()
+    public void A_closer_starts_where_the_team_is_stronger_for_it()
     {
         FirstTeam();
-        foreach (var row in Manager.Master.Character.ObjectList.Where(row => !row.IsMaterial()).Skip(120).Take(10)) School.Own(row.id, 10);
-        Assert.True(Player.Team.GetTeamCharacters().HasCatcherOnBench());
-        Assert.True(Proposal(null).HasCatcherOnBench());
-    }
-
-    /// Closers and relievers have learned to pitch for a few innings.
-    [Theory]
-    [InlineData(1220022, 41, false)]
-    [InlineData(1220023, 60, true)]
-    public void A_closer_starts_only_where_she_is_far_stronger(int card, int level, bool starts)
-    {
-        FirstTeam();
-        var (starter, closer) = (School.Own(1100012, 25), School.Own(card, level));
-        Assert.True(Score(closer) > Score(starter));
-        Assert.Equal(starts ? closer.id : starter.id, Proposal((Player.Team.GetTeamCharacters(), 0)).Find(cell => cell.Position == Position.Index.Pitcher)!.id);
-
-        static int Score(Character girl) => new StartingCalculator(new SimulatableCharacter(girl, Position.Index.Starting)).Score;
+        School.Own(1100012, 25);
+        var closer = School.Own(1220022, 50);
+        Assert.Equal(closer.id, Proposal((Player.Team.GetTeamCharacters(), 0)).Find(cell => cell.Position == Position.Index.Pitcher)!.id);
     }
 
     /// With one pitcher too few on the bench, the places behind the starter stay empty.
@@ -280,8 +267,8 @@ public class LineUpTests
         static int WithForm(List<TeamCharacter> cells) => TeamStrength.Of(cells, captainSkills: null).WithFormOf(cells);
     }
 
-    /// Nobody wants to find by hand what the game has overlooked. Only a girl twice in one team, and what would cost it the captain, a
-    /// trained starter or somebody whom the bench needs, are left to the player.
+    /// Nobody wants to find by hand what the game has overlooked. Only a girl twice in one team, and what would cost it the captain or
+    /// a reliever, are left to the player.
     [Theory]
     [InlineData(1, 12)]
     [InlineData(2, 30)]
@@ -319,8 +306,7 @@ public class LineUpTests
             return Useful(draft.EditingOrder) < Useful(team) ? 0 : draft.EditingStrength.Score.TotalScore;
         }
 
-        int Useful(List<TeamCharacter> cells) => cells.CountRelievers() + (cells.HasCatcherOnBench() ? 1 : 0) + (cells.HasTrainedStarter() ? 1 : 0)
-            + cells.Count(cell => cell.id == captain) + cells.Count(cell => cell.id == captain && cell.IsStartingMember);
+        int Useful(List<TeamCharacter> cells) => cells.CountRelievers() + cells.Count(cell => cell.id == captain);
     }
 
     /// Whatever she has tried before, the player gets what she was promised.
@@ -377,19 +363,6 @@ public class LineUpTests
         Assert.InRange(stay.Count(old => proposal.Find(cell => cell.id == old.id)!.battingOrder != old.battingOrder), 0, 1);
 
         void Exchange(TeamCharacter other) => (fielders[0].battingOrder, other.battingOrder) = (other.battingOrder, fielders[0].battingOrder);
-    }
-
-    [Fact]
-    public void The_captain_stays_in_the_field_where_little_is_won_without_her()
-    {
-        FirstTeam();
-        foreach (var row in Manager.Master.Character.ObjectList.Where(row => !row.IsMaterial()).Take(60)) School.Own(row.id, 10);
-        var team = Proposal((Proposal(null), 0));
-        School.Own(1020023, 25);
-        ulong leaving = Starters(team).Except(Starters(Proposal((team, 0)))).Single();
-        Assert.Contains(leaving, Starters(Proposal((team, leaving))));
-
-        static IEnumerable<ulong> Starters(List<TeamCharacter> cells) => cells.GetStartingMembers().Select(cell => cell.id);
     }
 
     /// She has won the first match, and then somebody far stronger comes.

@@ -65,6 +65,10 @@ public sealed class ExchangeTests
         game.Until(() => game.Shows<ShopExchangeItemScene>());
         game.Host.Seconds(1);
         Assert.Equal("30,000", TextOf(game, "itemCount"));
+        game.Become("user", new { clubBudget = 90_000 });       // from the present box
+        game.Send(new UserTask());
+        game.Host.Seconds(0.1f);
+        Assert.Equal("90,000", TextOf(game, "itemCount"));
         BackActionManager.I.BackAction();
         game.Until(() => game.Shows<MyPageScene>());
     }

@@ -191,6 +191,21 @@ public sealed class AwakeningTests : GameFixture
     }
 
     [Fact]
+    public void Gems_from_the_keepsake_corner_help_with_a_worry_at_once()
+    {
+        Enter(Shortstop, new { }, "skillTab");
+        Assert.Equal((false, true), (CanBeSettled(gems: 0), CanBeSettled(gems: 500)));
+
+        bool CanBeSettled(int gems)
+        {
+            game.Become("user", new { freeStar = gems, skillPoints = new { small = 0, medium = 0, large = 0 } });
+            game.Send(new UserTask());
+            game.Host.Seconds(0.1f);
+            return game.Host.Find("worryingModeContents").Find<Button>("buttonExecute").Interactable;
+        }
+    }
+
+    [Fact]
     public void A_worry_becomes_a_talent_and_the_talent_flowers()
     {
         Enter(Shortstop, new { }, "skillTab");

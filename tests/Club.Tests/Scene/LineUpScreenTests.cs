@@ -174,11 +174,10 @@ public sealed class LineUpScreenTests : GameFixture
     [Fact]
     public void Auto_says_why_the_number_gets_smaller_when_free_seats_go_to_relievers()
     {
+        foreach (var row in Manager.Master.Character.ObjectList.Where(row => !row.IsMaterial() && !row.IsPitcher()).Take(60)) School.Own(row.id, 40);
         Tap("orderAutoFormationButton");
         game.Host.Seconds(1);
         var cells = Draft.EditingOrder.Copies();
-        foreach (var girl in Player.Character.Trainable.Where(girl => girl.IsPitcher() && !cells.Exists(cell => cell.IsStartingMember && cell.id == girl.id)))
-            girl.PitcherStatus!.accuracy = girl.PitcherStatus.stamina = 1;
         foreach (var cell in cells.Where(cell => cell.IsBenchMember).OrderByDescending(cell => cell.Character?.IsFielder())
             .ThenByDescending(cell => cell.EvaluationScore).Skip(3)) (cell.id, cell.pitcherTurn) = (0, 0);
         Draft.ReplaceNewOrder(cells, Draft.EditingCaptainId);

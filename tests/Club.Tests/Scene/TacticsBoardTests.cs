@@ -7,7 +7,7 @@ namespace Quorvin.Scene;
 public sealed class TacticsBoardTests : GameFixture
 {
     const string BoardFile = "data/Tactics/SheetAsset/TacticsDataBase.json";
-    const int LongLook = 21301, IntentionalWalk = 23501, HitAndRun = 21501, FarRight = 24103;
+    const int LongLook = 21301, Bunt = 21401, IntentionalWalk = 23501, HitAndRun = 21501, FarRight = 24103;
 
     public TacticsBoardTests()
     {
@@ -35,6 +35,7 @@ public sealed class TacticsBoardTests : GameFixture
         Enter();
         Assert.Equal((true, false), Board.GetNodeStatus(25301, Master.TacticNode.Get(25301)));
         Assert.Equal((false, false), Board.GetNodeStatus(LongLook, Master.TacticNode.Get(LongLook)));
+        Assert.True(Board.Object.Find($"tactic{Bunt}")!.Find("learnedImage")!.Active);     // known from the start, though it comes behind that one
         Tap($"tactic{LongLook}");
         Assert.True(Details.IsShown);
         Assert.Equal("15/10", TextOf("textWisdom"));
@@ -47,6 +48,22 @@ public sealed class TacticsBoardTests : GameFixture
 
         Tap($"tactic{IntentionalWalk}");
         Assert.Equal((false, true), (Has("buttonUnlock"), Has("routesButton")));        // to more pages
+    }
+
+    [Fact]
+    public void Pages_from_the_present_box_count_at_once()
+    {
+        game.Become("user", new { pieceOfWisdom = 0 });
+        Enter();
+        Tap($"tactic{LongLook}");
+        Assert.Equal((false, true), (Has("buttonUnlock"), Has("routesButton")));
+        SceneUtility.ChangeSceneByPath("gift");
+        game.Until(() => game.Shows<GiftScene>());
+        game.Become("user", new { pieceOfWisdom = 15 });
+        game.Send(new UserTask());
+        SceneManager.I.ChangePrevious();
+        game.Until(() => game.Shows<TacticsOpeningScene>());
+        Assert.Equal((true, false), (Has("buttonUnlock"), Has("routesButton")));
     }
 
     [Fact]

@@ -1,5 +1,6 @@
 using Quorvin.Model;
 using Quorvin.Scene.CharacterList;
+using Quorvin.Scene.CharacterTraining;
 using Quorvin.Tutorial;
 
 namespace Quorvin.Scene;
@@ -124,6 +125,51 @@ public sealed class TrainingTests : GameFixture
     }
 
     [Fact]
+    public void Auto_opens_as_soon_as_it_may_use_something()
+    {
+        AutoSelectBearFilterUtil.RarityFilter = [];
+        Train(Shortstop);
+        Tap("levelupTab");
+        var auto = game.Host.Find("autoSelectButton")!.Get<Button>()!;
+        Assert.False(auto.Interactable);
+        Tap("moreButton");
+        game.Host.World.Scenes.Find<AutoSelectFilterToggle>()!.Get<Toggle>()!.IsOn = true;
+        Assert.True(auto.Interactable);
+    }
+
+    [Fact]
+    public void What_the_school_gets_meanwhile_lies_ready()
+    {
+        Train(Shortstop);
+        Tap("levelupTab");
+        SceneUtility.ChangeSceneByPath("items");
+        Await<ItemListScene>();
+        game.Become("materials", new { materials = new[] { new { id = 1, characterId = LittleDaruma, amount = 99 } } });
+        game.Send(new CharacterMaterialsTask());
+        game.Host.Key(Key.Escape);
+        Await<CharacterTrainingScene>();
+        Assert.Equal(99, Supply(LittleDaruma).MaterialData.amount);
+    }
+
+    [Fact]
+    public void Practice_is_offered_as_long_as_nothing_is_chosen()
+    {
+        game.Become("materials", new { materials = new[] { new { id = 1, characterId = LittleDaruma, amount = 1 } } });
+        game.Send(new CharacterMaterialsTask());
+        game.Become("user", new { youthRank = 30 });
+        game.Send(new UserTask(), new DrillsTask(forceReset: true));
+        Train(Shortstop);
+        Tap("levelupTab");
+        var offers = new List<(bool, bool)>();
+        foreach (int amount in new[] { 0, 1, 0 })
+        {
+            Supply(LittleDaruma).SelectAmount = amount;
+            offers.Add((game.Host.Shows("practiceButton"), game.Host.Shows("moreDarumasButton")));
+        }
+        Assert.Equal([(true, false), (false, true), (true, false)], offers);
+    }
+
+    [Fact]
     public void Whoever_goes_for_more_darumas_comes_back_to_the_girl()
     {
         game.Become("materials", new { materials = new[] { new { id = 1, characterId = LittleDaruma, amount = 1 } } });
@@ -211,17 +257,38 @@ public sealed class TrainingTests : GameFixture
     }
 
     [Fact]
-    public void A_single_limit_break_moves_to_what_is_pressed()
+    public void A_limit_break_that_is_placed_moves_to_what_is_pressed()
     {
         Train(Pitcher);
-        Supply(WishDaruma).SelectAmount = 1;
+        Supply(WishDaruma).SelectAmount = 2;
         Tap("levelupButton");
         Await<ExcessConfirmDialog>();
+        Tap("staminaButton");
         Tap("staminaButton");
         Tap("accuracyButton");
         Tap("okButton");
         FinishTraining();
-        Assert.Equal((1, 0), (Girl(Pitcher).Excesses.accuracy, Girl(Pitcher).Excesses.stamina));
+        Assert.Equal((1, 1), (Girl(Pitcher).Excesses.accuracy, Girl(Pitcher).Excesses.stamina));
+    }
+
+    /// Her second cards also bring her levels.
+    [Fact]
+    public void An_offered_limit_break_makes_her_as_strong_as_it_says()
+    {
+        TakeOut(14, 15);
+        foreach (ulong id in new ulong[] { 14, 15 }) game.Become($"card/{id:D10}", new { Girl(Shortstop).characterId });
+        game.Become("materials", new { materials = Array.Empty<object>() });
+        game.Send(new CharactersTask(), new CharacterMaterialsTask());
+        var offer = Girl(Shortstop).NextGrowth!;
+        Assert.True(offer.IsLimitBreak);
+        Train(Shortstop);
+        Tap("playerTab");
+        Tap("limitBreakButton");
+        Tap("levelupButton");
+        Await<ExcessConfirmDialog>();
+        Tap("okButton");
+        FinishTraining();
+        Assert.Equal(offer.After.Evaluation.EvaluationScore, Girl(Shortstop).Evaluation.EvaluationScore);
     }
 
     [Fact]

@@ -121,6 +121,9 @@ public sealed class MemberWidgetTests
         host.Seconds(0.5f);
         Assert.True(large.Active);
         dialog.Back();
+        host.Seconds(0.1f);
+        dialog.Back();      // in haste
+        Assert.True(large.Get<Group>()!.Alpha < 1);
         host.Seconds(0.5f);
         Assert.Equal((false, true), (large.Active, dialog.Object.ActiveInTree));
     }

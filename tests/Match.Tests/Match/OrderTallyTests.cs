@@ -16,8 +16,8 @@ public sealed class OrderTallyTests
     /// <param name="decidedBy">The one that decides. What comes later is neither the order's merit nor its fault.</param>
     /// <param name="news">What is said of it: what has happened, whatever the order was for.</param>
     [Theory]
-    [InlineData(DoublePlayDepth, "1--", "defencedOut 1-- 0 1, strikeout 1-- 0 2", 0, "CallNotNeeded")]      // it was to get two
-    [InlineData(DoublePlayDepth, "1--", "strikeout 1-- 0 1, hit -2- 0 0", 0, "CallNotNeeded")]
+    [InlineData(DoublePlayDepth, "1--", "defencedOut 1-- 0 1, strikeout 1-- 0 2", 0, "CallInsteadFly")]      // it was to get two
+    [InlineData(DoublePlayDepth, "1--", "strikeout 1-- 0 1, hit -2- 0 0", 0, "CallInsteadStrikeout")]
     [InlineData(PitchToContact, "1--", "strikeout 1-- 0 1, twoBaseHit -2- 1 0 5, strikeout -2- 0 2 6", 0, "CallEvenStruckOut")]
     [InlineData(WatchRunners, "1--", "defencedOut 1-- 0 1", 0, "CallHeldHer")]       // not the runner
     [InlineData(Overpower, "1--", "fourball 01- 0 0, doublePlay --0 0 2, strikeout --- 0 1", 0, "FieldMishapWild")]
@@ -27,9 +27,9 @@ public sealed class OrderTallyTests
     [InlineData(HitAndRun, "1--", "strikeout 1-- 0 1, homerun --- 1 0", 0, "FieldMishapMissed")]
     [InlineData(SwingForContact, "12-", "strikeout 12- 0 1, twoBaseHit -2- 1 0, hit --3 1 0", 0, "FieldResultstrikeout")]
     [InlineData(SwingForContact, "12-", "twoBaseHit -0- 2 0", 0, "CallScored")]
-    [InlineData(SwingForContact, "---", "fourball 0-- 0 0, strikeout 0-- 0 3 5", 0, "CallNotNeeded")]      // nobody walks for swinging
+    [InlineData(SwingForContact, "---", "fourball 0-- 0 0, strikeout 0-- 0 3 5", 0, "CallInsteadWalk")]      // nobody walks for swinging
     [InlineData(Huddle, "1--", "defencedOut -1- 0 1", 0, "CallMovedUp")]
-    [InlineData(RunHard, "12-", "homerun --- 3 0", 0, "CallNotNeeded")]      // the runs came without it
+    [InlineData(RunHard, "12-", "homerun --- 3 0", 0, "CallInsteadHomeRun")]      // the runs came without it
     [InlineData(RunHard, "12-", "doublePlay --3 0 2", 0, "CallNoRun")]
     [InlineData(Steal, "1--", "baseStealSucceed -1- 0 0, hit 0-- 1 0", 0, null)]     // its own scene tells it
     [InlineData(Steal, "1--", "baseStealFailed --- 0 1, homerun --- 1 0", 0, "FieldMishapRead")]      // nobody owes her the run
@@ -42,7 +42,7 @@ public sealed class OrderTallyTests
     public void What_has_come_of_an_order(int group, string before, string plays, int decidedBy, string? news)
     {
         bool isOwn = group is HitAndRun or SwingForContact or RunHard or Steal or Huddle;
-        int back = news == "CallNotNeeded" ? 3 : 0;
+        int back = news?.StartsWith("CallInstead", StringComparison.Ordinal) == true ? 3 : 0;
         OrderCall call = new(new() { groupId = group, title = "" }, Play($"hit {before} 0 0"));
         tally.Add(call);
         var seen = plays.Split(", ").Select(Play).ToArray();
@@ -61,8 +61,10 @@ public sealed class OrderTallyTests
             int result = (int)typeof(LiveResult).GetField(parts[0])!.GetValue(LuaHelper.Constant.LiveResult)!;
             var (scored, outs) = (int.Parse(parts[2]), int.Parse(parts[3]));
             int batter = parts.Length > 4 ? int.Parse(parts[4]) : 0;
-            return isOwn ? book.OwnPlay(result, Scorebook.Rival + (ulong)batter, scored, outs, parts[1])
+            var play = isOwn ? book.OwnPlay(result, Scorebook.Rival + (ulong)batter, scored, outs, parts[1])
                 : book.RivalPlay(result, batter, parts[1], scored, outs);
+            play.Ballistic = new(new Model.MatchBallistic()) { Angle = Data.Ballistic.AngleEnum.Fly };
+            return play;
         }
     }
 
@@ -80,8 +82,8 @@ public sealed class OrderTallyTests
 
     /// After an error she has swung as ordered: it wasn't her swing that decided.
     [Theory]
-    [InlineData("fourball", "MatchCallNotNeeded")]
-    [InlineData("errored", "MatchCallTheirErrorAlone")]
+    [InlineData("fourball", "MatchCallInsteadWalk")]
+    [InlineData("errored", "MatchCallInsteadError")]
     public void An_order_that_was_not_needed_tells_what_has_come_back(string result, string words)
     {
         tally.Add(new(new() { groupId = SwingForPower, title = "" }, book.OwnPlay(LuaHelper.Constant.LiveResult.hit, Scorebook.Rival, 0, 0, "---")));
@@ -94,7 +96,7 @@ public sealed class OrderTallyTests
     [Theory]
     [InlineData("defencedOut", Data.Ballistic.AngleEnum.Fly, 1, "MatchCallNoGrounder")]
     [InlineData("hit", Data.Ballistic.AngleEnum.Liner, 1, "MatchCallNoGrounder")]
-    [InlineData("defencedOut", Data.Ballistic.AngleEnum.Fly, 0, "MatchCallNotNeeded")]
+    [InlineData("defencedOut", Data.Ballistic.AngleEnum.Fly, 0, "MatchCallInsteadFly")]
     public void A_run_past_the_infield_has_a_reason(string result, Data.Ballistic.AngleEnum angle, int runs, string words)
     {
         OrderCall call = new(new() { groupId = InfieldIn, title = "" }, book.RivalPlay(LuaHelper.Constant.LiveResult.hit, 1, "--1"));

@@ -222,15 +222,35 @@ public sealed class LeagueRoadTests : IDisposable
         Wait<LeagueMatchHonoraryEpithetDialog>();
     }
 
-    /// It has a result, but counts no more.
-    [Fact]
-    public void A_month_that_ends_during_a_match_leads_back_to_the_tab()
+    /// At the top, two minutes before the month is over.
+    void EnterLate(int wins, int losses = 0)
     {
         var today = TimeManager.BeginningOfLogicalDay(TimeManager.Now);
         var end = new DateTime(today.Year, today.Month, 1).AddMonths(1) + TimeManager.StartTimeOfLogicalDay;
         game.Pass(end - TimeManager.Now - TimeSpan.FromMinutes(2));
-        Become(FirstOfTop, wins: 4, platinum: new { month = DateOnly.FromDateTime(today).DayNumber - today.Day + 1, rate = 2500 });
+        Become(FirstOfTop, wins, losses, platinum: new { month = DateOnly.FromDateTime(today).DayNumber - today.Day + 1, rate = 2500 });
         Enter();
+    }
+
+    [Theory]
+    [InlineData("opponentOrderButton")]
+    [InlineData("retireSetButton")]
+    [InlineData("recoverButton")]
+    public void Whoever_stays_in_the_league_beyond_the_month_comes_back_to_the_tab(string button)
+    {
+        EnterLate(wins: 1, losses: 1);
+        game.Pass(TimeSpan.FromMinutes(3));
+        game.Tap(button);
+        Wait<OkCancelDialog>();
+        game.Tap("okButton");
+        game.Until(() => game.Shows<OrivelleStairTopScene>());
+    }
+
+    /// It has a result, but counts no more.
+    [Fact]
+    public void A_month_that_ends_during_a_match_leads_back_to_the_tab()
+    {
+        EnterLate(wins: 4);
         game.Tap("skipButton");
         game.Until(() => MatchRestoreManager.LoadPlayBallResponseData() != null);
         game.Pass(TimeSpan.FromMinutes(3));

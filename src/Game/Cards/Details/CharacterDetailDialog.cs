@@ -102,7 +102,7 @@ public sealed class CharacterDetailDialog : DialogBase<CharacterDetailDialog, Ch
     public override void Show(Argument argument)
     {
         (character, mode) = (argument.Character, argument.DisplayMode);
-        maximizedCanvasGroup.Object.Active = false;
+        (maximizedCanvasGroup.Object.Active, maximizedCanvasGroup.Alpha) = (false, 0);
         ShowPicture();
         profileDetail.Set(character, mode == DisplayMode.ShopCharacter);
         rarityDetail.Set(character);
@@ -143,10 +143,9 @@ public sealed class CharacterDetailDialog : DialogBase<CharacterDetailDialog, Ch
 
     void ShowMaximizedCard(bool show)
     {
-        maximizedCanvasGroup.Object.CompleteTweens();
+        maximizedCanvasGroup.Object.KillTweens();       // a second press goes on from where the first one is
         if (show) maximizedSituationCard.SetCardData(PictureParam);
         maximizedCanvasGroup.Object.Active = true;
-        maximizedCanvasGroup.Alpha = show ? 0 : 1;
         maximizedCanvasGroup.FadeTo(show ? 1 : 0, FadeTime).Then(() => maximizedCanvasGroup.Object.Active = show);
     }
 

@@ -12,9 +12,11 @@ public sealed class AutoSelectFilterToggle : Component
     {
         var toggle = Get<Toggle>()!;
         toggle.IsOn = AutoSelectBearFilterUtil.RarityFilter.Contains(rarity);
-        Own(toggle.Changes.Subscribe(on => AutoSelectBearFilterUtil.RarityFilter =
-        [
-            .. AutoSelectBearFilterUtil.RarityFilter.Where(other => other != rarity), .. on ? [rarity] : Array.Empty<RarityEnum>(),
-        ]));
+        Own(toggle.Changes.Subscribe(on =>
+        {
+            AutoSelectBearFilterUtil.RarityFilter =
+                [.. AutoSelectBearFilterUtil.RarityFilter.Where(other => other != rarity), .. on ? [rarity] : Array.Empty<RarityEnum>()];
+            Object.InParents<LevelupSetupView>()!.OfferAutomaticSelections();
+        }));
     }
 }

@@ -6,7 +6,8 @@ public sealed partial class LevelupSetupView
     [Layout] readonly Button autoSelectButton = null!, limitBreakButton = null!, autoSelectPotentialButton = null!, moreDarumasButton = null!;
     [Layout] readonly SceneObject autoSelectFilter = null!, breaks = null!;
 
-    void OfferAutomaticSelections()
+    /// Opens what would find something.
+    public void OfferAutomaticSelections()
     {
         bool materials = tabMode == TabMode.Bear;
         autoSelectButton.Object.Active = autoSelectFilter.Active = materials;

@@ -127,7 +127,6 @@ public sealed partial class LevelupSetupView : Component
         supplies.Show(target, SelectedMaterials);
         ShowSlots(target);
         ShowChoice(target);
-        OfferAutomaticSelections();
     }
 
     void ShowChoice(Character target)
@@ -146,6 +145,7 @@ public sealed partial class LevelupSetupView : Component
         suppliesLeft.Object.Parent!.Active = SelectedMaterials.Count > 0 && !earnButton.Object.Active;
         levelupButton.Object.Find<Text>("label").Key = training.Breaks > 0 ? "TrainingBreaksTitle" : "Levelup";
         levelupButton.OpenUnless(!AnythingChosen ? "TrainingNothingChosen" : IsPossible(training) ? null : "ClubBudgetShort");
+        OfferAutomaticSelections();
     }
 
     static bool IsForLevels(CharacterMaterial stack) => stack.CharacterMaster?.combineStuffCharacter == AutoTraining.ForLevels;

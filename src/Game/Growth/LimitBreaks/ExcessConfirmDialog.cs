@@ -7,21 +7,18 @@ public sealed class ExcessConfirmDialog : DialogBase<ExcessConfirmDialog, Excess
     /// <param name="Warning">What else the cards take along that are used up for them.</param>
     public sealed record Argument(Character Before, Character After, int ExcessCardCount, string Warning, Action<Dictionary<string, int>> Start);
 
-    [Layout] readonly Button okButton = null!, cancelButton = null!, clearButton = null!, autoButton = null!;
+    [Layout] readonly Button okButton = null!, cancelButton = null!, clearButton = null!;
     [Layout] readonly Text description = null!, excessCount = null!, warning = null!;
     [Layout] readonly StatusChanges resultStatuses = null!;
     [Layout] readonly ExcessConfirmDialogButtons editing = null!;
 
     Argument? props;
 
-    int Missing => props!.ExcessCardCount - editing.Selected.Count();
-
     public override void Load()
     {
         okButton.OnOneClick(Submit);
         cancelButton.OnOneClick(Close);
         clearButton.OnOneClick(editing.Clear);
-        autoButton.OnOneClick(PlaceRest);
         editing.OnChanged += UpdateUi;
     }
 
@@ -29,24 +26,21 @@ public sealed class ExcessConfirmDialog : DialogBase<ExcessConfirmDialog, Excess
     {
         props = argument;
         warning.Value = argument.Warning;
-        editing.IsSingle = argument.ExcessCardCount == 1;
-        clearButton.Object.Active = autoButton.Object.Active = !editing.IsSingle;
+        editing.Count = argument.ExcessCardCount;
         editing.ShowButtons(argument.Before, Rect);
-        editing.Clear();
-        PlaceRest();
+        editing.Propose(added => With(argument, added).Evaluation.EvaluationScoreRaw);
     }
 
     void UpdateUi()
     {
         if (props is not { } argument) return;
+        int missing = editing.Missing;
         var after = With(argument, editing.Selected);
         resultStatuses.Show(argument.Before, after);
-        okButton.OpenUnless(Missing == 0 ? null : "LevelUpCanExceedCount", Missing);
-        description.Value = editing.IsSingle ? Localize.I.Get("LevelUpExceedOne")
-            : Missing > 0 ? Localize.I.Format("LevelUpCanExceedCount", Missing) : Localize.I.Get("LevelUpExceedChosen");
+        okButton.OpenUnless(missing == 0 ? null : "LevelUpCanExceedCount", missing);
+        description.Value = Localize.I.Format(missing > 0 ? "LevelUpCanExceedCount" : "LevelUpExceed", missing > 0 ? missing : editing.Count);
         excessCount.Value = Localize.I.Format("LevelUpCurrentExceedCount", after.Excesses.Show());
-        editing.ShowSteps(argument.Before.Excesses, canSelect: Missing > 0);
-        autoButton.Interactable = Missing > 0;
+        editing.ShowSteps(argument.Before.Excesses);
     }
 
     static Character With(Argument argument, Excesses added)
@@ -57,15 +51,9 @@ public sealed class ExcessConfirmDialog : DialogBase<ExcessConfirmDialog, Excess
         return after;
     }
 
-    /// Each where it makes her strongest.
-    void PlaceRest()
-    {
-        while (Missing > 0 && editing.NextSteps.MaxBy(step => With(props!, step).Evaluation.EvaluationScoreRaw) is { } best) editing.Select(best);
-    }
-
     void Submit()
     {
-        if (Missing != 0) return;
+        if (editing.Missing != 0) return;
         Close();
         props!.Start(editing.Selected.ToParam());
     }

@@ -15,14 +15,18 @@ public sealed class ExcessConfirmDialogButtons : Component
 
     readonly Dictionary<ExcessStatusButton, int> codes = [];
 
-    public Excesses Selected { get; private set; } = new();
+    /// By status, in the order in which they were placed.
+    readonly List<int> steps = [];
 
-    /// There is only one to place: it moves to whatever is pressed.
-    public bool IsSingle { get; set; }
+    /// The player has changed nothing yet.
+    bool isProposal;
 
-    /// What one more press could make of them.
-    public IEnumerable<Excesses> NextSteps => codes.Where(button => button.Key.Object.Active && button.Key.Button.Interactable)
-        .Select(button => Selected.IncrByStatusType(button.Value));
+    public Excesses Selected => steps.Aggregate(new Excesses(), (placed, status) => placed.IncrByStatusType(status));
+
+    /// So many are to be placed. With one more press the first of them moves.
+    public int Count { get; set; }
+
+    public int Missing => Count - steps.Count;
 
     public event Action? OnChanged;
 
@@ -52,16 +56,36 @@ public sealed class ExcessConfirmDialogButtons : Component
     void Bind(ExcessStatusButton button, int status)
     {
         codes[button] = status;
-        button.Button.OnClick(() => Select((IsSingle ? new() : Selected).IncrByStatusType(status)));
+        button.Button.OnClick(() => Place(status));
     }
 
-    public void Select(Excesses selected)
+    void Place(int status)
     {
-        Selected = selected;
+        if (Missing == 0) steps.RemoveAt(0);
+        steps.Add(status);
+        Change(isProposal: false);
+    }
+
+    public void Clear()
+    {
+        steps.Clear();
+        Change(isProposal: false);
+    }
+
+    /// Each where it is worth most.
+    public void Propose(Func<Excesses, int> worthOf)
+    {
+        Clear();
+        while (Missing > 0 && codes.Where(button => button.Key.Object.Active && button.Key.Button.Interactable).Select(button => button.Value).ToList()
+            is { Count: > 0 } open) Place(open.MaxBy(status => worthOf(Selected.IncrByStatusType(status))));
+        Change(isProposal: true);
+    }
+
+    void Change(bool isProposal)
+    {
+        this.isProposal = isProposal;
         OnChanged?.Invoke();
     }
-
-    public void Clear() => Select(new());
 
     public void ShowButtons(Character character, Rect dialog)
     {
@@ -71,25 +95,15 @@ public sealed class ExcessConfirmDialogButtons : Component
         if (!character.IsPitcher()) dialog.Size -= new Vector2(0, roomOfPitchers);
     }
 
-    /// <param name="canSelect">Some are still to be placed.</param>
-    public void ShowSteps(Excesses held, bool canSelect)
+    public void ShowSteps(Excesses held)
     {
         var (before, added) = (held.ToParam(), Selected.ToParam());
-        Show((status, button) => button.SetSteps(before[status], added[status]), canSelect || IsSingle);
+        foreach (var (status, button) in Buttons) button.SetSteps(before[status], added[status], isProposal);
     }
 
-    public void ShowRedoSteps(Excesses origin, bool canSelect)
+    public void ShowRedoSteps(Excesses origin)
     {
         var (before, chosen) = (origin.ToParam(), Selected.ToParam());
-        Show((status, button) => button.SetRedoSteps(before[status], chosen[status]), canSelect);
-    }
-
-    void Show(Action<string, ExcessStatusButton> write, bool canSelect)
-    {
-        foreach (var (status, button) in Buttons)
-        {
-            write(status, button);
-            button.ToggleEnable(canSelect);
-        }
+        foreach (var (status, button) in Buttons) button.SetRedoSteps(before[status], chosen[status]);
     }
 }

@@ -6,9 +6,9 @@ public sealed class ExcessStatusButton : Component
     const string Plain = "{0}/{1}", Added = "<color=#ed368c>{0}</color>/{1}", Changed = "<color=#a5a5a5>{0}→</color><color=#ed368c>{1}</color>/{2}";
 
     [Layout] readonly Text onValue = null!, excessPerMax = null!;
-    [Layout] readonly SceneObject chosen = null!;
+    [Layout] readonly SceneObject chosen = null!, suggested = null!;
 
-    int excessValue, count;
+    int excessValue;
 
     public Button Button => field ??= Get<Button>()!;
 
@@ -23,20 +23,19 @@ public sealed class ExcessStatusButton : Component
     }
 
     /// Her steps before, and those that are being added.
-    public void SetSteps(int held, int added)
+    public void SetSteps(int held, int added, bool isProposal)
     {
-        count = held + added;
-        chosen.Active = added > 0;
-        excessPerMax.Value = string.Format(added > 0 ? Added : Plain, count, Excesses.Cap);
+        Show(held + added, added > 0);
+        suggested.Active = isProposal && added > 0;
+        excessPerMax.Value = string.Format(added > 0 ? Added : Plain, held + added, Excesses.Cap);
     }
 
     /// All her steps are placed anew.
     public void SetRedoSteps(int origin, int placed)
     {
-        count = placed;
-        chosen.Active = placed > 0;
+        Show(placed, placed > 0);
         excessPerMax.Value = origin < 1 ? string.Format(Added, placed, Excesses.Cap) : string.Format(Changed, origin, placed, Excesses.Cap);
     }
 
-    public void ToggleEnable(bool isEnable) => Button.Interactable = isEnable && excessValue > 0 && count < Excesses.Cap;
+    void Show(int count, bool isChosen) => (chosen.Active, Button.Interactable) = (isChosen, excessValue > 0 && count < Excesses.Cap);
 }

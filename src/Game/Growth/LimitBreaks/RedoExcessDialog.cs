@@ -11,7 +11,7 @@ public sealed class RedoExcessDialog : DialogBase<RedoExcessDialog, RedoExcessCo
     RedoExcessConfirmDialog.Argument? arg;
 
     Excesses Selected => confirmButtons.Selected;
-    int Missing => arg!.Excesses.Count() - Selected.Count();
+    int Missing => confirmButtons.Missing;
     ulong Cost => (ulong)(arg!.BaseCharacter.GetRedoExcessBaseCost() * Selected.GetDifference(arg.Excesses));
     bool CanPay => Player.User.User?.clubBudget >= Cost;
     bool CanSubmit => Missing == 0 && !Selected.IsEqual(arg!.Excesses) && CanPay;
@@ -27,6 +27,7 @@ public sealed class RedoExcessDialog : DialogBase<RedoExcessDialog, RedoExcessCo
     public override void Show(RedoExcessConfirmDialog.Argument argument)
     {
         arg = argument;
+        confirmButtons.Count = argument.Excesses.Count();
         confirmButtons.ShowButtons(argument.BaseCharacter, Rect);
         confirmButtons.Clear();
     }
@@ -40,7 +41,7 @@ public sealed class RedoExcessDialog : DialogBase<RedoExcessDialog, RedoExcessCo
         clubBudgetText.Value = $"{Cost:N0}";
         clubBudgetText.Colour = Theme.Colour(CanPay ? "ink.text" : "danger.text");
         statuses.Show(argument.With(argument.Excesses), argument.With(Selected));
-        confirmButtons.ShowRedoSteps(argument.Excesses, canSelect: Missing > 0);
+        confirmButtons.ShowRedoSteps(argument.Excesses);
     }
 
     void SubmitRedo()

@@ -29,7 +29,11 @@ public sealed class SkillView : Component
             CreateSkillIcons(changed);
             onCharacterUpdated();
         });
-        Watch(() => Player.User.User, user => possessionSouls.SetPoints(user?.skillPoints, null, lessThan: true));
+        Watch(() => Player.User.User, user =>
+        {
+            possessionSouls.SetPoints(user?.skillPoints, null, lessThan: true);
+            ReloadView();       // more may be possible now
+        });
     }
 
     public void ReloadView()

@@ -231,6 +231,7 @@ public sealed partial class CharacterTrainingScene : SceneBase<CharacterTraining
     public override void Unmask()
     {
         base.Unmask();
+        if (levelupView.Object.ActiveInTree) levelupView.Reload();
         awakeningView.ReloadView();
         skillView.ReloadView();
         skillAcquisitionView.ReloadView();

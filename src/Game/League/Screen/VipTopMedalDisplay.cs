@@ -17,7 +17,8 @@ public sealed class VipTopMedalDisplay : Component
 
     protected override void OnCreated() => recoverButton.OnOneClick(() =>
     {
-        if (Medals.recoverableMedalNumLimit > 0) VipTopMedalRecoverConfirmDialog.Ask(Medals, _ => Set());
+        if (Medals.recoverableMedalNumLimit > 0 && !Player.LeagueMatchStatusController.EndsWithSeason())
+            VipTopMedalRecoverConfirmDialog.Ask(Medals, _ => Set());
     });
 
     public void Set()

@@ -115,6 +115,7 @@ public sealed class LeagueMatchOpponentListPart : Component
 
     void TransitOpponentOrderScene()
     {
+        if (Player.LeagueMatchStatusController.EndsWithSeason()) return;
         var task = new LeagueMatchOpponentOrderTask(Selected + 1);
         NetworkManager.I.Connect(new(task)
         {
@@ -154,10 +155,14 @@ public sealed class LeagueMatchOpponentListPart : Component
     }
 
     // What was played changes the rate, and maybe the level.
-    void RetireSet() => OkCancelDialog.ShowYesNoDialog(Localize.I.Get("LeagueMatchChallengeRetireConfirmTitle"),
-        Localize.I.Get("LeagueMatchChallengeRetireConfirmBody")).Where(yes => yes)
-        .Subscribe(_ => NetworkManager.I.Connect(new(new LeagueMatchSetMatchesRetireTask(), new LeagueMatchStatusTask())
-        {
-            OnSuccess = () => LeagueMatchScene.CurrentInstance?.Refresh(refreshCommonRoot: true),
-        }));
+    void RetireSet()
+    {
+        if (Player.LeagueMatchStatusController.EndsWithSeason()) return;
+        OkCancelDialog.ShowYesNoDialog(Localize.I.Get("LeagueMatchChallengeRetireConfirmTitle"),
+            Localize.I.Get("LeagueMatchChallengeRetireConfirmBody")).Where(yes => yes)
+            .Subscribe(_ => NetworkManager.I.Connect(new(new LeagueMatchSetMatchesRetireTask(), new LeagueMatchStatusTask())
+            {
+                OnSuccess = () => LeagueMatchScene.CurrentInstance?.Refresh(refreshCommonRoot: true),
+            }));
+    }
 }

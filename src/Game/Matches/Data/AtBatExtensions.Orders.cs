@@ -52,7 +52,7 @@ public static partial class AtBatExtensions
         order.groupId == LiftDeep && self.IsHit() || order.groupId == SwingForContact && self.IsHomeRun();
 
     /// The runners were to run hard, and got no chance to.
-    public static bool HasHeldRunners(this IUsableAtBat self, Model.Master.Tactic order) =>
+    static bool HasHeldRunners(this IUsableAtBat self, Model.Master.Tactic order) =>
         order.groupId == RunHard && !self.IsMeritOf(order) && !self.IsOffenceScored() && !self.IsWalk() && !self.IsError();
 
     /// Whoever was to run hard from second had to stop at third, although the ball has got through.
@@ -64,15 +64,13 @@ public static partial class AtBatExtensions
             && self.Ballistic?.Angle == Ballistic.AngleEnum.Grounder;
 
     /// The infield can only hold a runner on a grounder, and the run came in another way.
-    public static bool HasScoredPast(this IUsableAtBat self, Model.Master.Tactic order) =>
+    static bool HasScoredPast(this IUsableAtBat self, Model.Master.Tactic order) =>
         order.groupId == InfieldIn && self.IsOffenceScored() && !self.IsError() && self.Ballistic?.Angle != Ballistic.AngleEnum.Grounder;
 
     /// The key of what has come of it: of what has happened, not of what the order was meant for. It may have a place for the runs.
     public static string OutcomeOf(this IUsableAtBat self, Model.Master.Tactic order) => (self.HasGoneWell(order), self.IsPlayerTurn) switch
     {
-        _ when self.HasStoppedAtThird(order) => "MatchCallStoppedAtThird",
-        _ when self.HasHeldRunners(order) => "MatchCallNoRun",
-        _ when self.HasScoredPast(order) => "MatchCallNoGrounder",
+        _ when self.HindranceOf(order) is { } hindrance => hindrance,
         (true, true) when order.groupId == ScratchNose && (self.IsHit() || self.IsWalk()) && !self.IsOffenceScored() => "MatchCallFooledPitcher",
         (true, false) when order.groupId == ScratchNose && !self.IsDoublePlay() && !self.IsForceOut() =>
             self.IsStealBase() ? "MatchCallFooledRunner" : "MatchCallFooledBatter",
@@ -90,6 +88,16 @@ public static partial class AtBatExtensions
             : self.IsOffenceScored() ? "MatchCallTheyScored"
             : self.MishapOf(order) ?? (self.IsStealBase() ? "MatchCallRunnerSafe" : self.IsWalk() ? "MatchFieldResultwalk" : "MatchCallTheirHit"),
     };
+
+    /// The key of what came instead of the play that an order was for.
+    public static string InsteadOf(this IUsableAtBat self, Model.Master.Tactic order) => self.HindranceOf(order)
+        ?? $"MatchCallInstead{(self.IsError() ? "Error" : self.IsWalk() ? "Walk" : self.IsStrikeOut() ? "Strikeout" : self.IsHomeRun() ? "HomeRun"
+            : self.IsSacrificeBunt() ? "Bunt" : self.IsPlayerTurn && self.IsHit() ? "Hit" : Flight(self.Ballistic!))}";
+
+    /// The key of why an order for the runners could do nothing, on either side.
+    static string? HindranceOf(this IUsableAtBat self, Model.Master.Tactic order) => self.HasStoppedAtThird(order) ? "MatchCallStoppedAtThird"
+        : self.HasHeldRunners(order) ? "MatchCallNoRun"
+        : self.HasScoredPast(order) ? "MatchCallNoGrounder" : null;
 
     /// The key of what went wrong with an order, where the result doesn't tell it.
     public static string? MishapOf(this IUsableAtBat self, Model.Master.Tactic order) => order.groupId switch

@@ -44,7 +44,7 @@ public sealed class OrderCall(Tactic order, IUsableAtBat now)
 
     /// Praise or regret only where the play and the chance agree. Else what became of the chance, and that it has worked where it is counted as such.
     public string Verdict => Localize.I.Format(Play?.HasGotOnlyOne(order) == true ? "MatchCallOnlyOne"
-        : WasSpared ? Play!.HasStoppedAtThird(order) || Play!.HasScoredPast(order) ? Play!.OutcomeOf(order) : "MatchCallNotNeeded"
+        : WasSpared ? Play!.InsteadOf(order)
         : HasPaidOff ? "MatchResultOrdersPaidOff"
         : HasWorked ? runs == 0 ? "MatchResultOrdersWorkedNoRun" : IsOwnTurn ? "MatchResultOrdersWorkedFew" : "MatchResultOrdersWorkedLost"
         : HasComeTrue != true ? "MatchResultOrdersInVain"
@@ -83,10 +83,7 @@ public sealed class OrderCall(Tactic order, IUsableAtBat now)
         int energy = repaid?.Invoke(order.groupId) ?? 0;
         // Nobody runs hard for a walk or a home run: no order boasts of what went well without it. It says so, or the player would look for what it has done.
         WasSpared = !IsChange && energy > 0;
-        string outcome = play.HasGotOnlyOne(order) ? "MatchCallOnlyOne"
-            : energy > 0 && play.IsError() ? "MatchCallTheirErrorAlone"
-            : WasSpared && !play.HasStoppedAtThird(order) && !play.HasHeldRunners(order) && !play.HasScoredPast(order) ? "MatchCallNotNeeded"
-            : play.OutcomeOf(order);
+        string outcome = play.HasGotOnlyOne(order) ? "MatchCallOnlyOne" : WasSpared ? play.InsteadOf(order) : play.OutcomeOf(order);
         string words = Localize.I.Format(outcome, play.Point());
         return new(order, energy > 0 ? Localize.I.Format("MatchCallRepaid", words, energy) : words, HasWorked);
     }

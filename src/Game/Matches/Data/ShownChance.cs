@@ -9,8 +9,9 @@ public readonly record struct ShownChance(MatchMoment Moment, ulong Batter, ulon
     /// How many runs it is about.
     public int Runs { get; init; }
 
-    /// The bases and the outs are no worse for her side at bat, and yet the chance is: the last batter was the better one.
-    public bool IsWorseByBatterThan(ShownChance before) => Moment.Half == before.Moment.Half && Pitcher == before.Pitcher
-        && Hope == before.Hope && Percent < before.Percent
-        && Moment.Outs == before.Moment.Outs && Moment.Runners >= before.Moment.Runners && Reach < before.Reach;
+    /// The bases and the outs are no worse for her side at bat, and yet the chance is: the last batter was the better one, or those to come
+    /// are weaker. Null where anything else explains it.
+    public string? LossByBattersSince(ShownChance before) => Moment.Half == before.Moment.Half && Pitcher == before.Pitcher
+        && Hope == before.Hope && Percent < before.Percent && Moment.Outs == before.Moment.Outs && Moment.Runners >= before.Moment.Runners
+        ? Reach < before.Reach ? "MatchBenchNewBatter" : "MatchBenchNextBatters" : null;
 }

@@ -58,10 +58,10 @@ public sealed class AtBatOutlook
 
     static ShownChance? ShownBefore => Context.GameData!.ShownChances.Before(Context.AtBat.Batter.memberId);
 
-    /// The chance is lower than at the last question only because that batter hits better. Not where anything on the field explains it, or
-    /// a call of the rivals.
-    public static bool IsWorseByBatter => Context.AtBat.IsPlayerTurn && ShownBefore is { } last && last.Moment.Half == Context.AtBat.Moment().Half
-        && LuaHelper.GetRivalOrder() == 0 && new AtBatOutlook().Shown.IsWorseByBatterThan(last);
+    /// Why the chance is lower than at the last question, if only the batters explain it. Null where anything on the field does, or a call
+    /// of the rivals.
+    public static string? LossByBatters => Context.AtBat.IsPlayerTurn && ShownBefore is { } last && last.Moment.Half == Context.AtBat.Moment().Half
+        && LuaHelper.GetRivalOrder() == 0 ? new AtBatOutlook().Shown.LossByBattersSince(last) : null;
 
     /// As they stand.
     public IEnumerable<AimChance> Aims => aims.Select(aim => new AimChance(aim.Aim, aim.Before, aim.Before));

@@ -31,6 +31,7 @@ public sealed class ConfigButton : Component, NeoMatchUiGadget
     {
         letPlay = isOrder ? 0 : letPlay + 1;
         tooOften.Active = letPlay >= Often;
+        if (letPlay == Often) Context.Displays.Announcer?.SayNews(Localize.I.Get("MatchBenchTooOften"));
     }
 
     /// The first match stops where there is something to learn.

@@ -26,6 +26,12 @@ sealed class Advice(Sequence sequence)
             sequence.Show(() => Context.Displays.LackingCard?.Show(menu.Offers[0]));
     }
 
+    /// Nor does the match stop for a tired pitcher while nobody would do better.
+    public void TellOfTiredPitcher(PitcherWatch pitchers)
+    {
+        if (Sequence.SpeedXTimeUnit > 0 && pitchers.NotesThatSheStays()) sequence.Show(() => Context.Displays.LackingCard?.ShowNoRelief());
+    }
+
     /// The notes promise a closer for a small lead. Where nobody on the bench would do better, as the button on the pitcher's card judges
     /// it, too, the match doesn't stop, and she hears why.
     public void TellOfCloser(GameSituation now)

@@ -6,14 +6,14 @@ using Quorvin.Match.Game.Ui;
 
 namespace Quorvin.Scene.MatchSetting;
 
-/// Sees when it is time to think of another pitcher, as after somebody has batted for her or when a tired one gives up a run. Tells it once
-/// of each, and once more in a later inning if she
-/// goes on being hit or has nothing left.
+/// Sees when it is time to think of another pitcher, as after somebody has batted for her or when she gets tired. Tells it once of each, and
+/// once more in a later inning if she goes on being hit or has nothing left.
 public sealed class PitcherWatch
 {
     const int Empty = 5, HitHard = 4, HitInHalf = 2, HitOn = 3, MostTimes = 2; // percent of stamina, runs
 
     readonly Dictionary<ulong, (int Times, int Runs, int Inning)> told = [];
+    readonly HashSet<ulong> leftOnMound = [];
 
     (ulong Pitcher, int Inning, int Runs, bool IsTired)? kept;
 
@@ -44,19 +44,22 @@ public sealed class PitcherWatch
         int border = times > 0 ? runs + HitOn : pitcher.LostControl > 0 ? 1 : half.inningScore >= HitInHalf ? HitInHalf : HitHard;
         bool isHit = half.inningScore > 0 && pitcher.runsAllowed >= border;
         bool isDue = (times == 0 || pitcher.PercentageOfStamina() <= Empty) && LuaHelper.IsReliefDue(Context.LogicCore.Simulator!);
-        // Who runs to her next call, or has a lead to lose, hears of the first tired one as soon as anybody would do better.
-        bool isFirst = told.Count == 0 && pitcher.LostControl > 0 && (Speed.IsRushing || Context.AtBat.AfterGameSituation.IsPlayerWinning);
+        bool isFirst = times == 0 && pitcher.LostControl > 0;      // whoever is tired leaves as soon as anybody would do better
         if (!isHit && !isDue && !isFirst || !HasBetterRelief(isFirst)) return null;
         told[pitcher.id] = (times + 1, pitcher.runsAllowed, half.inningNumber.current);
         return isHit ? StopInformationHelper.CauseType.HitHard
             : pitcher.LostControl > 0 ? StopInformationHelper.CauseType.Tired : StopInformationHelper.CauseType.NextPitcher; // for a closer
     }
 
+    /// She is tired, and nobody would do better: the skipper would wait for a question. True once of each.
+    public bool NotesThatSheStays() => Context.LogicCore.CurrentInning().defenceTeam.order.Pitcher() is { isPitcher: true, LostControl: > 0 } pitcher
+        && !told.ContainsKey(pitcher.id) && !leftOnMound.Contains(pitcher.id) && !HasBetterRelief(isLittleEnough: true) && leftOnMound.Add(pitcher.id);
+
     /// Another pitcher, while one may still come in.
     public static Tactics? Relief => LogicCore.GetValidTactics().Find(tactic => tactic.Substitution && tactic.ToPitcher());
 
     /// Otherwise all advice would be to keep her, or two chances that look alike.
     static bool HasBetterRelief(bool isLittleEnough) => Relief is { } relief
-        && new OrderOffer(relief, new()) is { Brings.Main.Gain: >= OrderOffer.Least } offer
-        && (isLittleEnough ? offer.IsBetterOnMound : offer.IsClearlyBetterOnMound);
+        && new OrderOffer(relief, new()) is var offer
+        && (isLittleEnough ? offer.IsBetterOnMound : offer is { Brings.Main.Gain: >= OrderOffer.Least, IsClearlyBetterOnMound: true });
 }

@@ -5,7 +5,7 @@ using Quorvin.Match.Game.Ui;
 
 namespace Quorvin.Scene.MatchSetting;
 
-/// When a match asks its skipper, if a card helps: once one of hers is on base, before each batter with somebody on second or third, late
+/// When a match asks its skipper, if a card helps: once in each half of hers, before each batter with somebody on second or third, late
 /// wherever the match may turn, and before each batter who may be her last. Who is clearly ahead is asked once in a half.
 /// Whatever she has set, it never stops where nothing can be done.
 public sealed class StopPace
@@ -54,7 +54,7 @@ public sealed class StopPace
         if (IsOutFromNoHitter(moment)) return true;
         if (!isFirst && !IsOpen(moment)) return false;
         // Nobody who skips sees a runner on first, and a long hit would bring her home.
-        return moment.HasScorer || isFirst && (bats || Speed.IsSeeking) && moment.Runners > 0
+        return moment.HasScorer || isFirst && (bats ? moment.Runners + moment.Outs > 0 : Speed.IsSeeking && moment.Runners > 0)
             || moment is { IsLate: true, IsTurningPoint: true } || CallsForPinchHitter(moment);
     }
 

@@ -74,7 +74,6 @@ public class OperationCostDisplay : Component
     {
         int cost = RemainCost;
         gauge.FillTo(ShareOf(cost));
-        remainCostText.Object.KillTweens();
         Write(cost);
         TellNews();
         gaugeIncrease?.Object.Active = false;
@@ -111,10 +110,9 @@ public class OperationCostDisplay : Component
             TellNews();
         });
         gauge.FillTo(ShareOf(RemainCost));
-        Tweens.Number(before.Left, RemainCost, Theme.Seconds("countUp.duration"), cost => Write((int)MathF.Round(cost)), remainCostText)
-            .Ease(Curve.Parse("out"));
     }
 
+    // At once, as the cards count on it.
     void Write(int cost) => remainCostText.Value = $"{cost}/{Capacity}";
 
     /// Without an order as it is.
@@ -126,7 +124,6 @@ public class OperationCostDisplay : Component
         (price < 0 ? gaugeIncrease : gaugeDecrease)?.Value = ShareOf(cost);
         gauge.Object.KillTweens();
         gauge.Value = ShareOf(cost - price);
-        remainCostText.Object.KillTweens();
         Write(cost);        // an order may have been paid meanwhile
     }
 

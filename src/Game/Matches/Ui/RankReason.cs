@@ -42,7 +42,7 @@ public static class RankReason
 
     /// Why nobody bats for her, or why the chance is lower than at the last question.
     static string? AboutTurn => OrderMenu.IsTimeForChanges && SubstitutionCandidates.HasPitcherToBat ? Localize.I.Get("MatchBenchPitcherBatsNote")
-        : AtBatOutlook.IsWorseByBatter ? Localize.I.Get("MatchBenchNewBatter") : null;
+        : AtBatOutlook.LossByBatters is { } loss ? Localize.I.Get(loss) : null;
 
     static string OfOwnSkill(PlayerBase player, IEnumerable<string> statuses)
     {

@@ -33,6 +33,7 @@ public sealed class SpeedHints : Component
         Watch(() => InvitesCall && !Speed.IsStop && !Speed.IsSkip && !Speed.IsRushing && Context.Sequence?.IsAtBatDecided == false, invites =>
         {
             mayCall.Active = invites;
+            stop.Object.Find("icon")!.Get<Image>()!.Picture = Picture.Find($"ui/icons/{(invites ? "pause" : "tactics")}");     // it stops the match
             (stopWord.Get<Shape>()!.Fill, stopWord.InChildren<Text>(inactive: true)!.Colour) = invites
                 ? (Theme.Colour("accent.500"), Theme.Colour("ink.text")) : (Theme.Colour("ink.navy"), Theme.Colour("white"));
             call.KillTweens();

@@ -62,6 +62,8 @@ public sealed partial class GachaResultView : Component
         List<ICharacter> all = [.. argument.characters, .. argument.materials];
         scoutResult.SetCharacters(all);
         foreach (var item in scoutResult.RemainItems) item.MarkNew(item.Model is Character { isNew: true });
+        // Said once, it holds for all of them.
+        if (!argument.isTutorial) scoutResult.RemainItems.Where(item => BreaksLimit(item.Model)).MaxBy(item => item.Model.Rarity)?.MarkCopy();
         girls.Show(argument.characters);
         var star = ShowBest()!;
         sky.Fill = Fill.Parse($"rarity.{star.Rarity}.sky");
@@ -76,6 +78,9 @@ public sealed partial class GachaResultView : Component
         ClubNews.Joined(argument.characters);
         Run(strongerLineUp.Compare(argument.characters));
     }
+
+    static bool BreaksLimit(ICharacter card) => card is Character { isNew: false }
+        && Player.Character.Characters.Exists(own => own.id != card.Id && CharacterLevelupExtensions.IsPossibleExcesses(card, own));
 
     /// Nobody had a card of hers before. Of several that have come at once, the best one brings her.
     bool IsNewcomer(ICharacter girl)

@@ -4,7 +4,7 @@ namespace Quorvin.GUI;
 public sealed class ScoutResultCharacterItem : Component
 {
     [Layout] readonly CharacterListItemRectangular characterRectangular = null!;
-    [Layout] readonly SceneObject soldText = null!, unselectableBgObject = null!;
+    [Layout] readonly SceneObject soldText = null!, unselectableBgObject = null!, copyTag = null!;
     [Layout] readonly CardGlow light = null!;
 
     public ICharacter Model => characterRectangular.Model!;
@@ -25,6 +25,13 @@ public sealed class ScoutResultCharacterItem : Component
 
     public void MarkNew(bool on) => characterRectangular.SetNewIcon(on);
 
+    /// Merged with another card of hers, this one makes her stronger.
+    public void MarkCopy()
+    {
+        copyTag.Active = true;
+        copyTag.Find<Text>("label").Value = Localize.I.Format("ScoutCopy", Model.ProfileMaster?.firstName);
+    }
+
     // Every tap counts, however quick.
     public void OnClick(Action callback) => characterRectangular.GetButton().OnClick(callback);
     public void OnLongPress(Action callback) => characterRectangular.GetButton().OnLongPress(callback);
@@ -44,5 +51,6 @@ public sealed class ScoutResultCharacterItem : Component
         soldText.Active = unselectableBgObject.Active = sold;
         characterRectangular.SetDeleteFlag(false);
         characterRectangular.SetNewIcon(false);
+        copyTag.Active = false;
     }
 }

@@ -9,6 +9,7 @@ public sealed class OrderCharacter : Component
     [Layout] readonly SceneObject empty = null!, next = null!, joined = null!;
     [Layout] readonly Text nameText = null!;
     [Layout] readonly PositionMark positionImage = null!;
+    [Layout] readonly RarityPlate rarity = null!;
     [Layout] readonly SkillIndicatorList skills = null!;
 
     public Action? OnSelect { get; set; }
@@ -40,6 +41,8 @@ public sealed class OrderCharacter : Component
     {
         Model = girl;
         empty.Active = girl == null;
+        rarity.Object.Active = girl != null;
+        rarity.Rarity = girl?.CharacterMaster?.Rarity ?? RarityEnum.N;
         picture.Picture = girl?.CharacterMaster is { } card ? CardPictures.Of(card) : null;
         joined.Active = girl != null && Player.AssortmentMyOrder.HasJoined(girl.CharacterProfileId);
         nameText.Value = girl?.ProfileMaster?.CardName ?? "";

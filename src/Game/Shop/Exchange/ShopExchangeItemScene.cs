@@ -51,6 +51,8 @@ public sealed class ShopExchangeItemScene : SceneBase<ShopExchangeItemScene, Sho
         sideBar.OnClickAction = SetContent;
         itemList.OnClickItem = OpenExchangeMultipleItemDialog;
         HideContentHeader();
+        Watch(() => current == null ? null : products[current.id].FirstOrDefault()?.GetPossessionFirstRequirement,
+            held => itemCount.Value = held?.UpTo(PossessionUpperLimit) ?? "");
     }
 
     protected override void SceneStart(Argument? argument)
@@ -69,7 +71,7 @@ public sealed class ShopExchangeItemScene : SceneBase<ShopExchangeItemScene, Sho
     void HideContentHeader()
     {
         categoryIcon.Object.Active = categoryIconMini.Object.Active = false;
-        description.Value = itemCount.Value = "";
+        description.Value = "";
     }
 
     void InitContent(List<ShopCategoriesWithProducts> all)
@@ -86,22 +88,11 @@ public sealed class ShopExchangeItemScene : SceneBase<ShopExchangeItemScene, Sho
         categoryIcon.Set(category.spriteName);
         categoryIconMini.Set(category.spriteName);
         description.Value = category.title;
-        ShowPossession();
         itemList.SetProducts(products[category.id], category.spriteName);
     }
 
-    void ShowPossession()
-    {
-        itemCount.Value = products[current!.id].FirstOrDefault()?.GetPossessionFirstRequirement.UpTo(PossessionUpperLimit) ?? "";
-    }
-
     void OpenExchangeMultipleItemDialog(ShopItemInfo item) =>
-        ExchangeMultipleItemConfirmDialog.OpenAsObservable(new(current!, item, Fetch)).Subscribe(exchanged =>
-        {
-            if (!exchanged) return;
-            ShowPossession();
-            itemList.Refresh();
-        });
+        ExchangeMultipleItemConfirmDialog.OpenAsObservable(new(current!, item, Fetch)).Where(exchanged => exchanged).Subscribe(_ => itemList.Refresh());
 
     public override void SceneBackKeyDelegate()
     {

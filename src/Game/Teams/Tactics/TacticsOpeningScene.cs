@@ -99,6 +99,13 @@ public sealed class TacticsOpeningScene : SceneBase<TacticsOpeningScene, Tactics
         PassingNote.Show(words);
     }
 
+    /// The present box may have had pages for her.
+    public override void Unmask()
+    {
+        base.Unmask();
+        treeView.Refresh();
+    }
+
     public override void SceneBackKeyDelegate()
     {
         if (unlockAnimationInstance == null) base.SceneBackKeyDelegate();

@@ -145,6 +145,12 @@ public sealed partial class TacticsTreeView : Component
 
     static Vector2 WayToMiddle(Rect cell) => new(Screen.Size.X / 2 - cell.ScreenPosition.X, 0);
 
+    public void Refresh()
+    {
+        RefreshTacticIcons();
+        if (detailOverlay.IsShown) ShowTacticsDetailOverlay(SelectedNodeId);
+    }
+
     public void RefreshTacticIcons()
     {
         pages.Value = $"{Player.User.User?.pieceOfWisdom:N0}";
@@ -153,7 +159,7 @@ public sealed partial class TacticsTreeView : Component
         {
             var row = Master.TacticNode.GetByNodeId(id);
             var (unlocked, locked) = GetNodeStatus(id, row);
-            icon.SetLearned(unlocked && !locked);
+            icon.SetLearned(unlocked);
             icon.SetOpenable(!unlocked && !locked, affordable: Player.User.User?.pieceOfWisdom >= row?.pieceAmount, isNext: id == next);
         }
         foreach (var (id, marker) in relayIcons) marker.Activate(TacticsCommon.IsUnlocked(id));

@@ -65,8 +65,8 @@ public class Character : MasterRecord
     public Position.Index MainPosition =>
         Position.IsPositionRelatePitcher((Position.Index)thumbnailPrimaryPosition) ? Position.Index.Pitcher : (Position.Index)thumbnailPrimaryPosition;
 
-    /// As her card marks it: who can't begin a match shows what she pitches for.
-    public Position.Index MarkedPosition => IsPitcher() && new PitcherSuitability(pitcherSuitabilityId).starter == (int)PositionSuitabilityEnum.None
+    /// As her card marks it: who hasn't learned to begin a match shows what she pitches for.
+    public Position.Index MarkedPosition => IsPitcher() && new PitcherSuitability(pitcherSuitabilityId).starter < (int)PositionSuitabilityEnum.DoubleCircle
         ? (Position.Index)thumbnailPrimaryPosition : MainPosition;
 
     IReadOnlyList<Character> Group => Manager.Master.Character.GetByGroupId(groupId);

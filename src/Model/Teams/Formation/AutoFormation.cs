@@ -16,8 +16,8 @@ public static class AutoFormation
     /// So much better is a bat that everybody would let her change places.
     const double ClearlyBetter = 1.15;
 
-    /// So much stronger a team has to be before its captain makes way, or somebody starts who hasn't learned to.
-    public const double ClearlyStronger = 1.02;
+    /// So much stronger a team has to be before another girl leads it.
+    const double ClearlyStronger = 1.02;
 
     /// Steps that end with the line-up, in batting order. A worker does it: nothing may change the player's cards meanwhile.
     /// <param name="now">What stands there, with its captain; without it the saved team. It stays where there is none better.</param>
@@ -38,9 +38,9 @@ public static class AutoFormation
         captainId = StrongestCaptain(now, captainId);
         int captain = Player.Character.GetCharacterById(captainId)?.CharacterProfileId ?? 0, strength = StrengthOf(now);
         bool isSomebodyAway = now.Exists(cell => cell.Character?.IsInPractice() == true);
-        if (Best(Customs.All(now, captain)) is not { } best) return now;
+        if (Best(Customs.All) is not { } best) return now;
         if (isSomebodyAway || StrengthOf(best) >= strength) return best;
-        best = Best(Customs.Of(now, captain))!;
+        best = Best(Customs.Of(now))!;
         // A girl can be in a team twice if the player likes, and the game proposes that to nobody.
         return StrengthOf(best) >= strength || best.CountRelievers() > now.CountRelievers() ? best : now;
 
@@ -66,7 +66,6 @@ public static class AutoFormation
         var members = now.ConvertAll(cell => cell.Character).OfType<Character>().Where(girl => !girl.IsInPractice())
             .OrderByDescending(girl => new BenchCalculator(new SimulatableCharacter(girl, Position.Index.Bench)).Score).ToList();
         int strength = strengthOf(cells);
-        bool hasCatcher = cells.HasCatcherOnBench();
         foreach (var seat in cells.Where(cell => cell is { IsBenchMember: true, pitcherTurn: 0, Character: { } girl }
             && girl.CharacterProfileId != captain && !members.Contains(girl)))
         {
@@ -74,7 +73,7 @@ public static class AutoFormation
             if (members.Find(girl => girl.GoesWith(others)) is not { } member) continue;
             ulong newcomer = seat.id;
             seat.id = member.id;
-            if (strengthOf(cells) < strength || cells.HasCatcherOnBench() != hasCatcher) seat.id = newcomer;
+            if (strengthOf(cells) < strength) seat.id = newcomer;
         }
     }
 

@@ -21,7 +21,7 @@ sealed class BenchPicker
     readonly int[][] excluded;
     readonly int[] circles;
 
-    readonly Contender[] relievers, closers, strongest, catchers, captains;
+    readonly Contender[] relievers, closers, strongest, captains;
 
     /// Those of the choice that is being made.
     readonly List<Contender> seated = [];
@@ -36,7 +36,7 @@ sealed class BenchPicker
         (members, seats, isOut) = (now.CountOnBench(), now.SeatsOnBench(), new bool[cards.Count]);
         share = 0.1f * TeamGradeScoreCalculator.ShareOfBench(members);
         (relievers, closers, strongest) = (Sitting(Position.Index.Receiver), Sitting(Position.Index.Closer), Sitting(Position.Index.Bench));
-        (catchers, captains) = (Array.FindAll(strongest, IsCatcher), Array.FindAll(strongest, IsCaptain));
+        captains = Array.FindAll(strongest, IsCaptain);
 
         Contender[] Sitting(Position.Index job) => [.. cards.Index().Where(card => job == Position.Index.Bench || card.Item.IsPitcher())
             .Select(card => new Contender(card.Index, card.Item, job)
@@ -56,7 +56,6 @@ sealed class BenchPicker
         SeatPitchers(nine[0], rank);
         int least = Math.Clamp(customs.Others + seated.Count, members, seats);
         Seat(captains, seated.Count + 1);
-        if (customs.HasCatcher && !seated.Exists(IsCatcher)) Seat(catchers, Math.Min(least, seated.Count + 1));
         if (wished > 0)
         {
             var (count, evaluation) = bonuses.NeededFor(wished);
@@ -82,8 +81,6 @@ sealed class BenchPicker
     float WorthOf(Contender girl) => girl.Strength * share + circles[girl.Card];
 
     static int Shown(int strength, int members) => ScoreParts.Shown(strength * TeamGradeScoreCalculator.ShareOfBench(members));
-
-    static bool IsCatcher(Contender girl) => girl.Girl.MainPosition == Position.Index.Catcher;
 
     // The two who bring most, together with the starter.
     void SeatPitchers(Contender starter, int rank)

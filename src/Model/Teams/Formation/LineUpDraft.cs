@@ -98,7 +98,7 @@ public sealed class LineUpDraft
     public int? GainBy(TeamCharacter newcomer, TeamCharacter? place) => place is not { Character: { } girl } || !place.IsOpenTo(newcomer.Character!)
         || newcomer.battingOrder > 0 && !newcomer.IsOpenTo(girl) ? null : StrengthWith(newcomer, place).Score.TotalScore - EditingStrength.Score.TotalScore;
 
-    TeamStrength StrengthWith(TeamCharacter? newcomer, TeamCharacter? place)
+    internal TeamStrength StrengthWith(TeamCharacter? newcomer, TeamCharacter? place)
     {
         var cells = this.GetTemporaryListForReplace(newcomer, place);
         return cells == EditingOrder ? EditingStrength : StrengthOf(cells, GetCaptainSkills(cells, CaptainOf(cells)));

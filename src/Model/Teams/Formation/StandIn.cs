@@ -36,6 +36,10 @@ public static class StandIn
         return newcomer != null && draft.AppointAsMember(leaving, new(newcomer)) ? substitute ?? newcomer : null;
     }
 
+    /// What the best of those outside would bring the team on a free seat. Null when there is nobody.
+    public static int? GainByFilling(this LineUpDraft draft, TeamCharacter seat) => From(Outside(seat, draft.EditingOrder), seat) is { } girl
+        ? draft.StrengthWith(new(girl), seat).Score.TotalScore - draft.EditingStrength.Score.TotalScore : null;
+
     static IEnumerable<Character> Outside(TeamCharacter place, List<TeamCharacter> team) =>
         Player.Character.Characters.Where(girl => girl.CharacterMaster?.IsMaterial() == false && !girl.IsInPractice()
             && place.IsOpenTo(girl) && girl.GoesWith(team));

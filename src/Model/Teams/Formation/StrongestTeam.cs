@@ -29,8 +29,6 @@ sealed class StrongestTeam
 
     readonly List<Character> cards;
     readonly List<TeamCharacter> now;
-    readonly int captain;
-    readonly Customs customs;
     readonly bool withForm;
     readonly GroupBonuses bonuses = new();
     readonly BenchPicker benchPicker;
@@ -48,27 +46,23 @@ sealed class StrongestTeam
     /// What each card brings wherever she is.
     readonly int[] circles;
 
-    /// Who has learned to start.
-    readonly bool[] isStarter;
-
     readonly List<ITeamMember> team = [];
 
-    /// <param name="Worth">By the team's strength, less where it breaks a custom, then by how many stand where they are.</param>
+    /// <param name="Worth">By the team's strength, then by how many stand where they are.</param>
     /// <param name="Rank">What they reach with their bench.</param>
     /// <param name="Wished">The rank for which that was chosen.</param>
     /// <param name="Room">So much more they could earn together if somebody else came.</param>
-    sealed record Nine(Contender[] Girls, (double Strength, int Standing) Worth, int Rank, int Wished, int Room);
+    sealed record Nine(Contender[] Girls, (int Strength, int Standing) Worth, int Rank, int Wished, int Room);
 
     /// <param name="captain">The girl who leads them.</param>
     public StrongestTeam(List<TeamCharacter> now, int captain, Customs customs, bool withForm)
     {
-        (this.now, this.captain, this.customs, this.withForm) = (now, captain, customs, withForm);
+        (this.now, this.withForm) = (now, withForm);
         cards = Player.Character.Trainable;
         int[] girls = [.. cards.Select(card => card.CharacterProfileId)];
         excluded = [.. cards.Select((girl, card) => cards.Index()
             .Where(other => girls[card] == girls[other.Index] || !Character.CanCoexistUrWith(girl, other.Item))
             .Select(other => other.Index).ToArray())];
-        isStarter = [.. cards.Select(TeamCharacterListExtension.IsTrainedStarter)];
         circles = [.. cards.Select(girl => Player.BuddyAchievement.BuddyAchievementOrder.GetSkillEvaluation([girl.CharacterProfileId]))];
         at = Array.ConvertAll(Field, place => cards.Select((girl, card) =>
             (place == Position.Index.Starting ? girl.IsPitcher() : girl.IsFielder()) ? new Contender(card, girl, place) : null).ToArray());
@@ -130,7 +124,7 @@ sealed class StrongestTeam
         {
             best = choice[0];
             // Weaker ones have to make up for that first.
-            choice = Strongest(choice.SelectMany(nine => Changes(nine.Girls, nine.Room - (int)(best.Worth.Strength - nine.Worth.Strength))));
+            choice = Strongest(choice.SelectMany(nine => Changes(nine.Girls, nine.Room - (best.Worth.Strength - nine.Worth.Strength))));
         }
         return (best!.Girls, best.Wished);
 
@@ -202,9 +196,6 @@ sealed class StrongestTeam
         int strength = nine.Sum(girl => girl.Strength) + BenchPicker.StrengthOf(bench)
             + earned + team.Sum(girl => circles[((Contender)girl).Card]);
         if (withForm) strength += (int)MathF.Round(nine.Sum(girl => girl.Form));
-        double worth = strength;
-        if (customs.CaptainPlays && !Array.Exists(nine, girl => girl.Profile == captain)) worth /= AutoFormation.ClearlyStronger;
-        if (customs.StarterIsTrained && !isStarter[nine[0].Card]) worth /= AutoFormation.ClearlyStronger;
-        return new(nine, (worth, nine.Zip(standing).Count(place => place.First == place.Second)), rank, wished, bonuses.RoomFor(rank, earned));
+        return new(nine, (strength, nine.Zip(standing).Count(place => place.First == place.Second)), rank, wished, bonuses.RoomFor(rank, earned));
     }
 }

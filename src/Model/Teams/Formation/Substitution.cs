@@ -106,8 +106,6 @@ public sealed record Substitution(Character Coming, Character? Leaving, Characte
             else if (coming != null && girl.CharacterProfileId != coming.CharacterProfileId
                 && (hasFreeSeat || coming.CharacterProfileId == Character.DefaultCharacterProfileId)
                 || !girl.GoesWith(cells.FindAll(cell => cell.id != girl.id))) return null;
-            if (now.OriginOrder.HasTrainedStarter() && !cells.HasTrainedStarter()) return null;
-            if (way[^1].IsBenchMember && now.OriginOrder.HasCatcherOnBench() && !cells.HasCatcherOnBench()) return null;
             now.SetEditingOrder(cells, MyOrder.ChooseCaptain(cells, now.OriginCaptainId));
             now.ForgetStrengths();
             return new(cells, now.EditingStrength.Score.TotalScore - now.OriginStrength.Score.TotalScore)

@@ -40,15 +40,6 @@ public static class TeamCharacterListExtension
     /// How many play where they belong.
     public static int CountAtHome(this List<TeamCharacter> list) => list.Count(cell => cell.Character is { } girl && cell.TargetPosition == girl.MainPosition);
 
-    /// Who begins on the mound has to last, which relievers and closers haven't learned.
-    public static bool HasTrainedStarter(this List<TeamCharacter> list) =>
-        list.Find(cell => cell.Position == Position.Index.Pitcher)?.Character is not { } girl || IsTrainedStarter(girl);
-
-    internal static bool IsTrainedStarter(Character girl) => girl.PitcherStatus?.suitability.starter is null or >= (int)PositionSuitabilityEnum.DoubleCircle;
-
-    public static bool HasCatcherOnBench(this List<TeamCharacter> list) =>
-        list.Exists(cell => cell is { IsBenchMember: true, Character.MainPosition: Position.Index.Catcher });
-
     /// So many can sit on the bench of the school's team.
     public static int SeatsOnBench(this List<TeamCharacter> list) =>
         Math.Max(list.CountOnBench(), LineUpRules.OpenBench(Player.Team.Data?.order?.AvailableBench ?? 0));

@@ -29,6 +29,10 @@ public sealed class BenchMemberSideBar : PlacesView
     {
         base.Reload();
         var places = Icons.Where(place => place.Key.Unlocked).ToList();
+        // All free seats are the same. One on which nobody would help is better left free.
+        var free = places.Find(place => !place.Value.Object.Active).Key;
+        int? gain = free != null && CellOf(free) is { } seat ? this.Draft.GainByFilling(seat) : null;
+        foreach (var (unit, icon) in Icons) unit.ShowGain(unit.Unlocked && !icon.Object.Active ? gain : null);
         countText.Value = $"{places.Count(place => place.Value.Object.Active)} / {places.Count}";
         var twice = this.Draft.EditingOrder.Select(cell => cell.Character).OfType<Character>().GroupBy(card => card.CharacterProfileId)
             .Where(cards => cards.Count() > 1).Select(cards => cards.First().ProfileMaster?.CardName).ToList();

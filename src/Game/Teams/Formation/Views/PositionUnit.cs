@@ -5,6 +5,8 @@ public sealed class PositionUnit : Component
 {
     [Layout] readonly SceneObject plus = null!, lockIcon = null!, selectedFrame = null!;
     [Layout] readonly PositionMark positionMark = null!;
+    [Layout] readonly Shape gainPlate = null!;
+    [Layout] readonly Text gainText = null!;
 
     /// What it stands for; a view uses one of them.
     [Layout] public Position.Index CorrespondPosition { get; private set; } = Position.Index.Bench;
@@ -32,6 +34,14 @@ public sealed class PositionUnit : Component
         Unlocked = unlocked;
         (plus.Active, lockIcon.Active) = (unlocked, !unlocked);
         SetSelected(false);
+    }
+
+    /// What the team would get out of somebody here. Null says nothing.
+    public void ShowGain(int? gain)
+    {
+        gainPlate.Object.Active = gain != null;
+        gainPlate.Fill = OrderCharacterIcon.FillOf(gain);
+        gainText.Value = OrderCharacterIcon.TextOf(gain ?? 0);
     }
 
     public void SetSelected(bool on) => selectedFrame.Active = on;
