@@ -67,28 +67,6 @@ public static partial class AtBatExtensions
     static bool HasScoredPast(this IUsableAtBat self, Model.Master.Tactic order) =>
         order.groupId == InfieldIn && self.IsOffenceScored() && !self.IsError() && self.Ballistic?.Angle != Ballistic.AngleEnum.Grounder;
 
-    /// The key of what has come of it: of what has happened, not of what the order was meant for. It may have a place for the runs.
-    public static string OutcomeOf(this IUsableAtBat self, Model.Master.Tactic order) => (self.HasGoneWell(order), self.IsPlayerTurn) switch
-    {
-        _ when self.HindranceOf(order) is { } hindrance => hindrance,
-        (true, true) when order.groupId == ScratchNose && (self.IsHit() || self.IsWalk()) && !self.IsOffenceScored() => "MatchCallFooledPitcher",
-        (true, false) when order.groupId == ScratchNose && !self.IsDoublePlay() && !self.IsForceOut() =>
-            self.IsStealBase() ? "MatchCallFooledRunner" : "MatchCallFooledBatter",
-        (true, true) when self.HasSurpassed(order) => "MatchCallBetter",
-        (true, true) when order.groupId == RunHard && self.IsSingle() && self.HasTakenExtraBase() && !self.HasBroughtExtraRun() => "MatchCallMovedUp",
-        (true, true) => self.IsStealBase() ? "MatchCallStole" : self.IsOffenceScored() ? "MatchCallScored" : self.IsError() ? "MatchCallTheirError"
-            : self.IsOut() ? "MatchCallMovedUp" : self.IsWalk() ? "MatchCallWalked" : "MatchCallHit",
-        (true, false) => self.IsStealBase() || self.IsCaughtLeaning() ? "MatchCallCaughtRunner" : self.IsDoublePlay() ? "MatchCallDoublePlay"
-            : self.IsForceOut() ? self.IsPlayAtHome() ? "MatchCallOutAtHome" : "MatchCallCaughtRunner"      // the batter is safe
-            : self.IsStrikeOut() ? order.groupId == PitchToContact ? "MatchCallEvenStruckOut" : "MatchCallStruckOut"      // she was to hit it weakly
-            : order.groupId == WatchRunners ? "MatchCallHeldHer" : "MatchCallGotHer",       // not the runner
-        (false, true) => self.MishapOf(order) ?? (self.IsDoublePlay() ? "MatchCallIntoDoublePlay" : self.IsForceOut() ? "MatchCallRunnerOut"
-            : self.IsStrikeOut() ? "MatchFieldResultstrikeout" : self.IsPopUp() ? "MatchCallOutPopUp" : $"MatchCallOut{Flight(self.Ballistic!)}"),
-        (false, false) => self.IsError() ? self.IsOffenceScored() ? "MatchCallOurErrorScored" : "MatchCallOurError"
-            : self.IsOffenceScored() ? "MatchCallTheyScored"
-            : self.MishapOf(order) ?? (self.IsStealBase() ? "MatchCallRunnerSafe" : self.IsWalk() ? "MatchFieldResultwalk" : "MatchCallTheirHit"),
-    };
-
     /// The key of what came instead of the play that an order was for.
     public static string InsteadOf(this IUsableAtBat self, Model.Master.Tactic order) => self.HindranceOf(order)
         ?? $"MatchCallInstead{(self.IsError() ? "Error" : self.IsWalk() ? "Walk" : self.IsStrikeOut() ? "Strikeout" : self.IsHomeRun() ? "HomeRun"

@@ -1,0 +1,55 @@
+using static Quorvin.Match.Data.TacticGroup;
+
+namespace Quorvin.Match.Data;
+
+// What is called out when an order has been carried out.
+public static partial class AtBatExtensions
+{
+    /// The key of what has come of it: of what has happened, not of what the order was meant for. It may have a place for the runs.
+    public static string OutcomeOf(this IUsableAtBat self, Model.Master.Tactic order) =>
+        self.HindranceOf(order) ?? (self.HasGoneWell(order), self.IsPlayerTurn) switch
+        {
+            (true, true) => self.GainedBy(order),
+            (true, false) => self.PreventedBy(order),
+            (false, true) => self.MishapOf(order) ?? self.LostAtBat(),
+            (false, false) => self.LostInField(order),
+        };
+
+    static string GainedBy(this IUsableAtBat self, Model.Master.Tactic order)
+    {
+        if (order.groupId == ScratchNose && (self.IsHit() || self.IsWalk()) && !self.IsOffenceScored()) return "MatchCallFooledPitcher";
+        if (self.HasSurpassed(order)) return "MatchCallBetter";
+        if (order.groupId == RunHard && self.IsSingle() && self.HasTakenExtraBase() && !self.HasBroughtExtraRun()) return "MatchCallMovedUp";
+        if (self.IsStealBase()) return "MatchCallStole";
+        if (self.IsOffenceScored()) return "MatchCallScored";
+        if (self.IsError()) return "MatchCallTheirError";
+        return self.IsOut() ? "MatchCallMovedUp" : self.IsWalk() ? "MatchCallWalked" : "MatchCallHit";
+    }
+
+    static string PreventedBy(this IUsableAtBat self, Model.Master.Tactic order)
+    {
+        if (order.groupId == ScratchNose && !self.IsDoublePlay() && !self.IsForceOut())
+            return self.IsStealBase() ? "MatchCallFooledRunner" : "MatchCallFooledBatter";
+        if (self.IsStealBase() || self.IsCaughtLeaning()) return "MatchCallCaughtRunner";
+        if (self.IsDoublePlay()) return "MatchCallDoublePlay";
+        if (self.IsForceOut()) return self.IsPlayAtHome() ? "MatchCallOutAtHome" : "MatchCallCaughtRunner";       // the batter is safe
+        if (self.IsStrikeOut()) return order.groupId == PitchToContact ? "MatchCallEvenStruckOut" : "MatchCallStruckOut";      // she was to hit it weakly
+        return order.groupId == WatchRunners ? "MatchCallHeldHer" : "MatchCallGotHer";      // not the runner
+    }
+
+    static string LostAtBat(this IUsableAtBat self)
+    {
+        if (self.IsDoublePlay()) return "MatchCallIntoDoublePlay";
+        if (self.IsForceOut()) return "MatchCallRunnerOut";
+        if (self.IsStrikeOut()) return "MatchFieldResultstrikeout";
+        return self.IsPopUp() ? "MatchCallOutPopUp" : $"MatchCallOut{Flight(self.Ballistic!)}";
+    }
+
+    static string LostInField(this IUsableAtBat self, Model.Master.Tactic order)
+    {
+        if (self.IsError()) return self.IsOffenceScored() ? "MatchCallOurErrorScored" : "MatchCallOurError";
+        if (self.IsOffenceScored()) return "MatchCallTheyScored";
+        if (self.MishapOf(order) is { } mishap) return mishap;
+        return self.IsStealBase() ? "MatchCallRunnerSafe" : self.IsWalk() ? "MatchFieldResultwalk" : "MatchCallTheirHit";
+    }
+}
