@@ -14,7 +14,7 @@ sealed partial class RuleCheck(SourceFiles sources, string output)
     [
         new("rules",
             [.. sources.Below("master"), .. sources.Below("server"), .. sources.Below(Maps), .. sources.Below(Town), .. sources.Below(Boards),
-                .. sources.Below("match"), TacticIcons, TacticWords], faults =>
+                .. sources.Below("match"), TacticMoments, TacticIcons, TacticWords], faults =>
         {
             var content = new GameContent(output, Language.Japanese.Code);
             CheckCards(content, faults);
