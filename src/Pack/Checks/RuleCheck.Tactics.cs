@@ -1,4 +1,3 @@
-using System.Text.RegularExpressions;
 using Quorvin.LocalServer;
 using Quorvin.Match.Data;
 using Quorvin.Model.Master;
@@ -23,7 +22,7 @@ sealed partial class RuleCheck
 
             void Need(string file, string name)
             {
-                if (!Regex.IsMatch(sources.Text(file), $@"\b{name}\b")) Fault<Tactic>(order.id, $"{file} has no '{name}'", faults);
+                if (!Has(file, name)) Fault<Tactic>(order.id, $"{file} has no '{name}'", faults);
             }
         }
     }

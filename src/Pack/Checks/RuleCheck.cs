@@ -1,4 +1,5 @@
 using System.Text.Json.Nodes;
+using System.Text.RegularExpressions;
 using Quorvin.LocalServer;
 using Quorvin.Model;
 using Quorvin.Model.Master;
@@ -14,7 +15,7 @@ sealed partial class RuleCheck(SourceFiles sources, string output)
     [
         new("rules",
             [.. sources.Below("master"), .. sources.Below("server"), .. sources.Below(Maps), .. sources.Below(Town), .. sources.Below(Boards),
-                .. sources.Below("match"), TacticMoments, TacticIcons, TacticWords], faults =>
+                .. sources.Below("match"), TacticMoments, TacticIcons, TacticWords, EventWords, Notices, .. sources.Below(BannerPictures)], faults =>
         {
             var content = new GameContent(output, Language.Japanese.Code);
             CheckCards(content, faults);
@@ -23,6 +24,7 @@ sealed partial class RuleCheck(SourceFiles sources, string output)
             CheckMaps(content, faults);
             CheckTactics(content, faults);
             CheckTacticCards(content, faults);
+            CheckEvents(content, faults);
             CheckOffers(content, faults);
             CheckTraining(content, faults);
             CheckTown(content, faults);
@@ -42,6 +44,8 @@ sealed partial class RuleCheck(SourceFiles sources, string output)
         foreach (var mission in content.Table<Model.Master.Mission>())
             if (MissionRules.TypeOf(mission) == MissionType.Unknown) Fault<Model.Master.Mission>(mission.id, $"nobody counts '{mission.type}'", faults);
     }
+
+    bool Has(string path, string word) => Regex.IsMatch(sources.Text(path), $@"\b{word}\b");
 
     JsonNode Record(string path) => JsonNode.Parse(sources.Text(path))!;
 
