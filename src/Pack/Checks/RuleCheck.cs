@@ -19,6 +19,7 @@ sealed partial class RuleCheck(SourceFiles sources, string output)
         {
             var content = new GameContent(output, Language.Japanese.Code);
             CheckCards(content, faults);
+            CheckClub(content, faults);
             CheckSchools(content, faults);
             CheckStairs(content, faults);
             CheckMaps(content, faults);
