@@ -27,6 +27,7 @@ sealed partial class RuleCheck(SourceFiles sources, string output)
             CheckTacticCards(content, faults);
             CheckEvents(content, faults);
             CheckOffers(content, faults);
+            CheckMissions(content, faults);
             CheckTraining(content, faults);
             CheckTown(content, faults);
         }),
@@ -41,9 +42,17 @@ sealed partial class RuleCheck(SourceFiles sources, string output)
                 .SequenceEqual(product["contents"]!.AsArray()
                     .Select(thing => ((string)thing!["giftableType"]!, (int)thing["giftableId"]!, (int)thing["amount"]!)).Order()))
                 faults.Add(Shop, LineOf(Shop, $"\"id\": {product["id"]},"), $"ShopProductContent has other things for {product["id"]}");
+    }
 
+    void CheckMissions(GameContent content, Faults faults)
+    {
+        HashSet<int> paid = [.. content.Table<MissionReward>().Select(row => row.missionId),
+            .. content.Table<MissionIntermediateReward>().Select(row => row.missionId)];
         foreach (var mission in content.Table<Model.Master.Mission>())
+        {
             if (MissionRules.TypeOf(mission) == MissionType.Unknown) Fault<Model.Master.Mission>(mission.id, $"nobody counts '{mission.type}'", faults);
+            if (!paid.Contains(mission.id)) Fault<Model.Master.Mission>(mission.id, "MissionReward has nothing for it", faults);
+        }
     }
 
     bool Has(string path, string word) => Regex.IsMatch(sources.Text(path), $@"\b{word}\b");
