@@ -3,12 +3,12 @@ import csv
 
 from make_rivals import build_townspeople
 from rules import ROOT, sections
-from tables import add, tables, write
+from tables import CAST, add, tables, write
 
 JOURNEY, DAY = 1, 24 * 60 * 60
 START_POINTS, PROLOGUE, FIRST_EVENT = 36, 100, 101
 COLUMNS, ROWS, FARTHEST = 5, (5, 4, 3, 2, 1), 2
-CLUB = 60                               # girls: the first profiles
+CLUB = {girl["id"] for girl in CAST if not girl["visitor"]}
 KINDS = {"scout": "Scout", "event": "Event", "treasure": "Reward", "match": "Match"}
 ON, FOUR_POINTS = 400, 500              # contents: the road leads on; where a souvenir was
 FIRST_BOX, BOXES_A_SQUARE = 11, 2
@@ -162,7 +162,7 @@ def build_events(texts):
 def cast_of(story):
     """The girls of the club who speak in it."""
     with open(ROOT / f"story/skits/skitOA_{story}.csv", encoding="utf-8") as rows:
-        return " ".join(dict.fromkeys(row["profileId"] for row in csv.DictReader(rows) if 0 < int(row["profileId"]) <= CLUB))
+        return " ".join(dict.fromkeys(row["profileId"] for row in csv.DictReader(rows) if int(row["profileId"]) in CLUB))
 
 
 def build_endings(texts):

@@ -15,7 +15,7 @@ def build_girls():
     """Only who they are and how they look: schools.csv says for each school like which cards they play."""
     models = {}
     for card in tables["Character"]:
-        if card["rarity"] == 1 and card["characterProfileId"] <= 60:
+        if card["rarity"] == 1 and card["canBeMypageCharacter"]:
             models.setdefault(card["thumbnailPrimaryPosition"], card)
     for girl in json.loads((ART / "girls.json").read_text("utf-8")):
         profile = int(girl["id"][1:])

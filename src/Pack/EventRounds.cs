@@ -8,7 +8,7 @@ namespace Quorvin.Pack;
 static class EventRounds
 {
     const string Bonuses = "master/RankingScoreBonus.csv";
-    const int LastYear = 2040, Girls = 60, Featured = 6, Bonus = 50; // per mille for each of them
+    const int LastYear = 2040, Featured = 6, Bonus = 50; // per mille for each of them
 
     static readonly int Count = (int)(new DateTime(LastYear, 1, 1) - new DateTime(2024, 1, 1)).TotalDays / EventRound.Days + 1;
 
@@ -59,9 +59,11 @@ static class EventRounds
     static IEnumerable<string> FeaturedCards(SourceFiles sources)
     {
         var cards = Csv.Parse(sources.Text("master/Character.csv"));
-        int id = Array.IndexOf(cards.Columns, "id"), girl = Array.IndexOf(cards.Columns, "characterProfileId"), row = 0;
-        var ofGirl = cards.Rows.ToLookup(card => Number(card.Fields[girl]), card => card.Fields[id]);
-        return from round in Enumerable.Range(0, Count) from place in Enumerable.Range(round * Featured, Featured) from card in ofGirl[place % Girls + 1]
+        int id = Array.IndexOf(cards.Columns, "id"), profile = Array.IndexOf(cards.Columns, "characterProfileId"), row = 0;
+        int isOurs = Array.IndexOf(cards.Columns, "canBeMypageCharacter");
+        var girls = cards.Rows.Where(card => card.Fields[isOurs] == "true").GroupBy(card => Number(card.Fields[profile]), card => card.Fields[id])
+            .OrderBy(girl => girl.Key).ToArray();
+        return from round in Enumerable.Range(0, Count) from place in Enumerable.Range(round * Featured, Featured) from card in girls[place % girls.Length]
             select $"{++row},{round + 1},Character,{card},{Bonus}\n";
     }
 

@@ -34,7 +34,8 @@ sealed class Ledger(SourceFiles sources, string output)
         {
             var own = new Faults();
             foreach (var result in work.Job.Results) Directory.CreateDirectory(Path.GetDirectoryName(Path.Combine(output, result))!);
-            work.Job.Work(own);
+            try { work.Job.Work(own); }
+            catch (Exception e) { own.Add(work.Job.Name, 1, $"{e}"); }      // or nobody would see what the others have found
             faults.Add(own.Sorted());
             if (own.Count == 0) lock (known) known[work.Job.Name] = work.State;
         });

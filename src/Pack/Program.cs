@@ -10,6 +10,7 @@ var watch = Stopwatch.StartNew();
 DataFolder.Root = Directory.CreateTempSubdirectory("quorvin-pack").FullName;      // some pictures are drawn as in the game, which remembers things
 var faults = new Packer(content, output).Run();
 DataFolder.Delete();
-foreach (var fault in faults) Console.WriteLine(fault with { File = Path.GetRelativePath(".", Path.Combine(content, fault.File)) });
+// As compilers write them, so that editors lead there.
+foreach (var fault in faults) Console.WriteLine($"{Path.GetFullPath(fault.File, Path.GetFullPath(content))}({fault.Line}): error : {fault.What}");
 Console.WriteLine($"Content packed in {watch.ElapsedMilliseconds} ms");
 return faults.Count == 0 ? 0 : 1;

@@ -1,4 +1,5 @@
 using System.Text.Json.Nodes;
+using Quorvin.LocalServer;
 
 namespace Quorvin.Pack;
 
@@ -51,7 +52,7 @@ sealed class RecordTexts(JsonObject record, string path, string source, Pages pa
             foreach (var item in list.ToArray())
                 if (item != null) Finish(item, language);
         if (language == Language.English && node is JsonValue text && Translations.IsJapanese(text.ToString()))
-            faults.Add(path, LineOf(text.ToString()), $"'{text}' has no English");
+            faults.Add(path, LineOf(text.ToString()), $"'{text}' has no English in {Translations.PathOf(ServerRecords.TextsOf(path))}");
     }
 
     void ReplacePage(JsonValue page, Language language)

@@ -18,7 +18,7 @@ static class EventWeek
         WeeklyEvent.Ranking => new { ranking = new { round = Round, points = 14_300, best = new[] { 5200, 4800, 4300 } } },
         WeeklyEvent.Scarecrow => new { scarecrow = new { round = Round, matches = 4, best = new[] { 2900 }, bestFeather = new[] { 1900, 1640, 900 } } },
         WeeklyEvent.Collecting => new { collecting = new { round = Round, amount = 420 } },
-        _ => new { contest = new { round = Round, teamId = 2 * Round, youthRank = 20 } },
+        WeeklyEvent.Contest => new { contest = new { round = Round, teamId = 2 * Round, youthRank = 20 } },
     };
 
     /// <param name="week">"Ranking 30" is home; the result is there from 169 on. With "Page" behind it, the event's own page opens.</param>

@@ -1,5 +1,6 @@
 using System.Collections;
 using System.Globalization;
+using Quorvin.Dialog;
 using Quorvin.Engine;
 using Quorvin.Manager;
 using Quorvin.Scene.MatchConfirmation;
@@ -49,6 +50,7 @@ static class Exhibits
         Screen("Club VIEW", "the club room: Menu, ShowStatus and others; Titles are all titles, Team is the team's menu", Club.Enter),
         Screen("Details CARD", "all about a card", Details.Enter),
         Screen("FirstVictory", "how the first match of a school ends", _ => Endings.ShowFirst()),
+        Screen("Help PAGE", "that page of help, such as 4", page => GuideDialog.Open($"help/{page}")),
         Screen("Journey NUMBER", "one of the journey's three maps", map => JourneyMap.Enter(Number(map))),
         Screen("Meeting RIVAL", "the screen before a match", rival => Endings.Meet(Number(rival))),
         Screen("Newcomers THEME", "the girls of a scouting theme introduce themselves", theme => Newcomers.Enter(Number(theme))),

@@ -9,13 +9,11 @@ using Quorvin.Workbench.Baseball;
 using Quorvin.Workbench.Training;
 
 DataFolder.Root = Path.Combine(Path.GetTempPath(), "quorvin-workbench");       // what somebody plays stays untouched
-CultureInfo.CurrentUICulture = CultureInfo.GetCultureInfo(args.Contains("--english") ? "en" : "ja");
-if (args.Contains("--english"))
-{
-    Localize.I.SetLanguage("English");
-    // What the English game downloads.
-    ContentFiles.Sources = ContentFiles.Sources.Insert(0, new ContentFolder(Path.Combine(GameServer.FindAssets(), "en", "data")));
-}
+string language = args.Contains("--english") ? "en" : "ja";
+CultureInfo.CurrentUICulture = CultureInfo.GetCultureInfo(language);
+if (language == "en") Localize.I.SetLanguage("English");
+// What the game downloads.
+ContentFiles.Sources = ContentFiles.Sources.Insert(0, new ContentFolder(Path.Combine(GameServer.FindAssets(), language, "data")));
 if (args.FirstOrDefault(a => a.StartsWith("--window=")) is { } windows)
     SizedHost.Windows =
         [.. windows[9..].Split(',').Select(window => window.Split('x')).Select(sides => ((float)NumberAt(sides, 0, 0), (float)NumberAt(sides, 1, 0)))];

@@ -17,7 +17,7 @@ public sealed class EventBook
         WeeklyEvent.Ranking => ranking,
         WeeklyEvent.Scarecrow => scarecrow,
         WeeklyEvent.Collecting => collecting,
-        _ => contest,
+        WeeklyEvent.Contest => contest,
     };
 
     /// The new round takes the place of the one before.
@@ -26,7 +26,7 @@ public sealed class EventBook
         WeeklyEvent.Ranking => ranking = new() { round = round.Number },
         WeeklyEvent.Scarecrow => scarecrow = new() { round = round.Number },
         WeeklyEvent.Collecting => collecting = new() { round = round.Number },
-        _ => contest = new() { round = round.Number },
+        WeeklyEvent.Contest => contest = new() { round = round.Number },
     };
 
     public abstract class Entry

@@ -4,7 +4,8 @@ namespace Quorvin.Model;
 /// <param name="Number">Counted from 1. The rows of the event have it in their ids.</param>
 public sealed record EventRound(WeeklyEvent Event, int Number)
 {
-    public const int Days = 28; // from one round to the next: a week for each event
+    /// From one round to the next: a week for each event.
+    public static readonly int Days = 7 * System.Enum.GetValues<WeeklyEvent>().Length;
 
     /// Those with matches of their own, for which one needs tickets.
     public static readonly WeeklyEvent[] Played = [WeeklyEvent.Ranking, WeeklyEvent.Scarecrow];

@@ -40,6 +40,19 @@ sealed partial class RuleCheck
         }
     }
 
+    // Her page leads to one, her missions are the other.
+    void CheckClub(GameContent content, Faults faults)
+    {
+        const int FirstPage = 1100, FirstSheet = 200;
+        foreach (var girl in content.Table<CharacterProfile>().Where(profile => profile.constancy))
+        {
+            if (content.Table<Help>().Get(FirstPage + girl.id) == null)
+                Fault<CharacterProfile>(girl.id, $"pages/index.csv has no page {FirstPage + girl.id} about her", faults);
+            if (content.Table<Model.Master.MissionSheet>().Get(FirstSheet + girl.id) == null)
+                Fault<CharacterProfile>(girl.id, $"MissionSheet has no {FirstSheet + girl.id} for her", faults);
+        }
+    }
+
     // With everything that adds to it: limit breaks, the hall of fame, trust, and what a bond passes on.
     static void CheckSpeed(List<Character> pitchers, Faults faults)
     {

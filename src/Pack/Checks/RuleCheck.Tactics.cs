@@ -5,23 +5,24 @@ using Quorvin.Scene.TacticsTree;
 
 namespace Quorvin.Pack;
 
-/// Every tactic has an icon and words for its card, and a cell of its own on the board with all that is drawn there.
+/// Every tactic has its moments in the rules, an icon and words for its card, and a cell of its own on the board with all that is drawn there.
 sealed partial class RuleCheck
 {
-    const string Boards = "data/Tactics/SheetAsset", TacticIcons = "art/ui/icons/names.csv", TacticWords = "texts/keys/matches-tactics.csv";
+    const string Boards = "data/Tactics/SheetAsset", TacticMoments = "scripts/match/tactics.lua", TacticIcons = "art/ui/icons/names.csv",
+        TacticWords = "texts/keys/matches-tactics.csv";
 
     void CheckTacticCards(GameContent content, Faults faults)
     {
-        var (icons, words) = (sources.Text(TacticIcons), sources.Text(TacticWords));
         foreach (var order in content.Playbook.Tactics.Values.DistinctBy(order => order.groupId))
         {
-            Need(TacticIcons, icons, $"match_tactic_command_{order.groupId:D6}");
+            Need(TacticMoments, $"{order.groupId}");
+            Need(TacticIcons, $"match_tactic_command_{order.groupId:D6}");
             // The others tell who comes in, or what it saves to let them play.
-            if (!order.substitution && order.groupId != TacticGroup.TrustPlayers) Need(TacticWords, words, $"MatchOrderBrief{order.groupId}");
+            if (!order.substitution && order.groupId != TacticGroup.TrustPlayers) Need(TacticWords, $"MatchOrderBrief{order.groupId}");
 
-            void Need(string file, string text, string name)
+            void Need(string file, string name)
             {
-                if (!text.Contains($"\n{name},", StringComparison.Ordinal)) Fault<Tactic>(order.id, $"{file} has no '{name}'", faults);
+                if (!Has(file, name)) Fault<Tactic>(order.id, $"{file} has no '{name}'", faults);
             }
         }
     }

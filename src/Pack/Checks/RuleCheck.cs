@@ -1,4 +1,5 @@
 using System.Text.Json.Nodes;
+using System.Text.RegularExpressions;
 using Quorvin.LocalServer;
 using Quorvin.Model;
 using Quorvin.Model.Master;
@@ -14,16 +15,19 @@ sealed partial class RuleCheck(SourceFiles sources, string output)
     [
         new("rules",
             [.. sources.Below("master"), .. sources.Below("server"), .. sources.Below(Maps), .. sources.Below(Town), .. sources.Below(Boards),
-                .. sources.Below("match"), TacticIcons, TacticWords], faults =>
+                .. sources.Below("match"), TacticMoments, TacticIcons, TacticWords, EventWords, Notices, .. sources.Below(BannerPictures)], faults =>
         {
             var content = new GameContent(output, Language.Japanese.Code);
             CheckCards(content, faults);
+            CheckClub(content, faults);
             CheckSchools(content, faults);
             CheckStairs(content, faults);
             CheckMaps(content, faults);
             CheckTactics(content, faults);
             CheckTacticCards(content, faults);
+            CheckEvents(content, faults);
             CheckOffers(content, faults);
+            CheckMissions(content, faults);
             CheckTraining(content, faults);
             CheckTown(content, faults);
         }),
@@ -38,10 +42,20 @@ sealed partial class RuleCheck(SourceFiles sources, string output)
                 .SequenceEqual(product["contents"]!.AsArray()
                     .Select(thing => ((string)thing!["giftableType"]!, (int)thing["giftableId"]!, (int)thing["amount"]!)).Order()))
                 faults.Add(Shop, LineOf(Shop, $"\"id\": {product["id"]},"), $"ShopProductContent has other things for {product["id"]}");
-
-        foreach (var mission in content.Table<Model.Master.Mission>())
-            if (MissionRules.TypeOf(mission) == MissionType.Unknown) Fault<Model.Master.Mission>(mission.id, $"nobody counts '{mission.type}'", faults);
     }
+
+    void CheckMissions(GameContent content, Faults faults)
+    {
+        HashSet<int> paid = [.. content.Table<MissionReward>().Select(row => row.missionId),
+            .. content.Table<MissionIntermediateReward>().Select(row => row.missionId)];
+        foreach (var mission in content.Table<Model.Master.Mission>())
+        {
+            if (MissionRules.TypeOf(mission) == MissionType.Unknown) Fault<Model.Master.Mission>(mission.id, $"nobody counts '{mission.type}'", faults);
+            if (!paid.Contains(mission.id)) Fault<Model.Master.Mission>(mission.id, "MissionReward has nothing for it", faults);
+        }
+    }
+
+    bool Has(string path, string word) => Regex.IsMatch(sources.Text(path), $@"\b{word}\b");
 
     JsonNode Record(string path) => JsonNode.Parse(sources.Text(path))!;
 

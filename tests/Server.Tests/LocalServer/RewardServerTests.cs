@@ -56,6 +56,7 @@ public sealed class RewardServerTests : SchoolFixture
         for (int day = 0; day < EventRound.Days; day++)
         {
             Pass(days: 1);
+            player.Login();
             var stamp = player.Send("PATCH", "/login_bonuses").Body["normalLoginBonus"]!["today"]!["contents"]![0]!;
             Assert.Equal($"{stamp}", $"{told["stamp"]}");
             long morning = (long)told["startAt"]!;

@@ -10,7 +10,8 @@ namespace Quorvin;
 /// The weeks of the events, as the player goes through them.
 public sealed class EventWeekTests
 {
-    const int Round = 42;
+    // Before spring no story of the season plays at home.
+    static readonly int Round = EventRound.Nearest(WeeklyEvent.Ranking, new DateTimeOffset(2027, 2, 15, 0, 0, 0, TimeSpan.Zero).ToUnixTimeSeconds()).Number;
 
     /// At home, at some hour of an event's week.
     static TestGame In(WeeklyEvent what, int hour)
@@ -103,7 +104,7 @@ public sealed class EventWeekTests
         game.Until(() => game.Shows<MyPageScene>());
         game.Host.Seconds(1);
         game.Tap("rankingButton");
-        game.Until(() => Player.UserRanking.Get(Round) is { highScoreRecords.Count: 1, remainFreeTickets: 2, ranked: > 0 });
+        game.Until(() => Player.UserRanking.Get((uint)Round) is { highScoreRecords.Count: 1, remainFreeTickets: 2, ranked: > 0 });
         LookAtAnotherSchool(game);
         GoBack<RankingTopScene, MyPageScene>(game);
 
@@ -141,7 +142,7 @@ public sealed class EventWeekTests
     public void A_result_marks_its_tab_until_somebody_has_seen_it(RankingCommon.RankingStatusType known, bool marked)
     {
         using var game = In(WeeklyEvent.Ranking, 30);
-        RankingCommon.SetRankingStatus(Round, known);
+        RankingCommon.SetRankingStatus((uint)Round, known);
         GoTo(game, new EventRound(WeeklyEvent.Ranking, Round).CountedAt);
         OrivelleStairTopSceneProxy.ChangeScene();
         game.Until(() => game.Shows<OrivelleStairTopScene>());

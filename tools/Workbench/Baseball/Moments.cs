@@ -105,7 +105,8 @@ static class Moments
         Console.WriteLine("order  runners     outs  without  with  boosted");
         foreach (var trial in Run(count))
             Console.WriteLine($"{trial.Order}  {trial.Runners,-13}  {trial.Outs}  "
-                + string.Join("   ", trial.Chances.Select(chance => chance.ToString("0.000", CultureInfo.InvariantCulture))));
+                + $"{string.Join("   ", trial.Chances.Select(chance => chance.ToString("0.000", CultureInfo.InvariantCulture))),-21}  "
+                + Manager.Master.Tactic.Get(trial.Order)?.title);
         var chances = RunChances(count);
         for (int runs = 1; runs <= MostRuns; runs++)
         {

@@ -71,13 +71,11 @@ sealed class Collecting : Feature
     static ulong TotalOf(Call c, EventRound round, EventBook.CollectingEntry entry) =>
         (ulong)(entry.amount + Contenders.ShareAt(round.Part(c.Now)) * Events.PlanOf(c).collecting.average * c.Content.OtherSchools.All.Count);
 
-    public static void Pay(Call c, EventBook.CollectingEntry entry)
+    public static IEnumerable<GiftableReward> RewardsFor(Call c, EventBook.CollectingEntry entry)
     {
-        entry.receivedAt = c.Now;
         var plan = Events.PlanOf(c).collecting;
-        if (entry.amount < plan.cut) return;
         ulong total = TotalOf(c, new(WeeklyEvent.Collecting, entry.round), entry);
-        Events.Send(c, "collecting", plan.steps.Where(step => (ulong)step.amount <= total).SelectMany(step => step.rewards)
-            .Select(reward => new GiftableReward(reward)));
+        return entry.amount < plan.cut ? []
+            : plan.steps.Where(step => (ulong)step.amount <= total).SelectMany(step => step.rewards).Select(reward => new GiftableReward(reward));
     }
 }

@@ -16,7 +16,7 @@ sealed class Contests : Feature
         Get("/team_contests/{0}", Battles);
         Get("/team_contests/{0}/battles/{1}/rankings", Scores);
         Post("/team_contests/{0}/entry", Enter);
-        Post("/team_contests/{0}/rewards", TakeRewards);
+        Post("/team_contests/{0}/rewards", c => Events.TakeRewards(c, RoundOf(c)));
     }
 
     /// What counts everywhere.
@@ -56,7 +56,6 @@ sealed class Contests : Feature
 
     /// The scores are told from the third day on, hour by hour.
     static long DisclosureOf(EventRound round) => round.StartAt + DaysBetween * TimeSpan.SecondsPerDay;
-
 
     static TeamContest ContestOf(Call c, EventRound round)
     {
@@ -179,23 +178,18 @@ sealed class Contests : Feature
         return new() { teamId = entry.teamId };
     }
 
-    static void TakeRewards(Call c)
-    {
-        var round = RoundOf(c);
-        Refusal.Unless(round.IsCounted(c.Now), Reason.NoEvent);
-        if (EntryOf(c, round) is { receivedAt: 0, teamId: not 0 } entry) Pay(c, entry);
-    }
-
     /// For the contest, and for each battle that the side has won with the school's help.
-    public static void Pay(Call c, EventBook.ContestEntry entry)
+    public static IEnumerable<GiftableReward> RewardsFor(Call c, EventBook.ContestEntry entry)
     {
-        entry.receivedAt = c.Now;
-        if (entry.teamId == 0) return;
+        if (entry.teamId == 0) return [];
         var round = new EventRound(WeeklyEvent.Contest, entry.round);
         var contest = new TeamContest { teamContestId = round.Number, isAggregated = true, totalPoints = PointsOf(c, round, entry) };
         bool won = contest.CheckRedTeamLead() == TeamContestTeam.IsRed(entry.teamId);
-        Events.Send(c, "contest", Master.TeamContestReward.Where(row => row.teamId == entry.teamId && row.isWin == won).Select(row => new GiftableReward(row)));
-        foreach (var battle in BattlesOf(round).Where(battle => entry.progress.ContainsKey(battle.id) && WinnerOf(c, round, battle, entry) == entry.teamId))
-            Events.Send(c, "contest", Master.TeamContestBattleReward.GetByBattleId(battle.id).Select(row => new GiftableReward(row)));
+        return
+        [
+            .. Master.TeamContestReward.Where(row => row.teamId == entry.teamId && row.isWin == won).Select(row => new GiftableReward(row)),
+            .. BattlesOf(round).Where(battle => entry.progress.ContainsKey(battle.id) && WinnerOf(c, round, battle, entry) == entry.teamId)
+                .SelectMany(battle => Master.TeamContestBattleReward.GetByBattleId(battle.id)).Select(row => new GiftableReward(row)),
+        ];
     }
 }

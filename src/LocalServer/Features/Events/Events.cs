@@ -11,7 +11,11 @@ static class Events
 
     /// Whether the school is far enough for it.
     public static bool IsKnown(Call c, WeeklyEvent what) =>
-        c.Save.User.youthRank >= (what == WeeklyEvent.Contest ? c.Constants.teamContest.youthRankLimit : c.Constants.ranking.youthRankLimit);
+        c.Save.User.youthRank >= what switch
+        {
+            WeeklyEvent.Ranking or WeeklyEvent.Scarecrow or WeeklyEvent.Collecting => c.Constants.ranking.youthRankLimit,
+            WeeklyEvent.Contest => c.Constants.teamContest.youthRankLimit,
+        };
 
     /// The round that the school may know of now. After a look into the future, this one doesn't begin again, but the next does.
     public static EventRound? RoundOf(Call c, WeeklyEvent what)
@@ -43,11 +47,14 @@ static class Events
     /// Sends what nobody has fetched in time, and what comes by itself.
     public static void Deliver(Call c)
     {
-        var book = c.Save.Events;
-        if (IsDue(c, WeeklyEvent.Ranking)) RankingEvents.Pay(c, book.ranking);
-        if (IsDue(c, WeeklyEvent.Scarecrow)) ScarecrowEvents.Pay(c, book.scarecrow);
-        if (IsDue(c, WeeklyEvent.Collecting)) Collecting.Pay(c, book.collecting);
-        if (IsDue(c, WeeklyEvent.Contest)) Contests.Pay(c, book.contest);
+        foreach (var what in Enum.GetValues<WeeklyEvent>().Where(what => IsDue(c, what))) Pay(c, what);
+    }
+
+    /// Sends what the school has asked for, as soon as the result is there.
+    public static void TakeRewards(Call c, EventRound round)
+    {
+        Refusal.Unless(round.IsCounted(c.Now), Reason.NoEvent);
+        if (EntryOf<EventBook.Entry>(c, round).receivedAt == 0) Pay(c, round.Event);
     }
 
     static bool IsDue(Call c, WeeklyEvent what)
@@ -57,12 +64,21 @@ static class Events
         return entry is { round: > 0, receivedAt: 0 } && c.Now >= (what == WeeklyEvent.Collecting ? round.CountedAt : round.ResultEndAt);
     }
 
-    public static void Send(Call c, string letter, IEnumerable<GiftableReward> rewards)
+    static void Pay(Call c, WeeklyEvent what)
     {
+        var book = c.Save.Events;
+        book.Of(what).receivedAt = c.Now;
+        var rewards = what switch
+        {
+            WeeklyEvent.Ranking => RankingEvents.RewardsFor(c, book.ranking),
+            WeeklyEvent.Scarecrow => ScarecrowEvents.RewardsFor(c, book.scarecrow),
+            WeeklyEvent.Collecting => Collecting.RewardsFor(c, book.collecting),
+            WeeklyEvent.Contest => Contests.RewardsFor(c, book.contest),
+        };
         foreach (var reward in rewards)
         {
             bool known = reward.giftableType == $"{GiftableType.Trophy}" && c.Save.Trophies.ids.Contains(reward.giftableId);
-            Presents.Put(c, letter, known ? new("PointResource::Star", 1, GemsForTrophy) : reward);
+            Presents.Put(c, $"{what}".ToLowerInvariant(), known ? new("PointResource::Star", 1, GemsForTrophy) : reward);
         }
     }
 

@@ -17,7 +17,7 @@ sealed class RankingEvents : Feature
         Get("/rankings/{0}/matches", Offer);
         Get("/rankings/{0}/records", c => Boards.Of(c, Contenders.InRanking(c, RoundOf(c)), EntryOf(c, RoundOf(c)).best.Sum()));
         Post("/rankings/{0}/matches/{1}/playball", Start);
-        Post("/rankings/{0}/rewards", TakeRewards);
+        Post("/rankings/{0}/rewards", c => Events.TakeRewards(c, RoundOf(c)));
         Settles(MatchCommon.MatchType.RankingMatch, Settle);
     }
 
@@ -210,18 +210,10 @@ sealed class RankingEvents : Feature
         return [.. c.Random.GetItems(rewards, group.drawNum).Select(row => new MatchReward(row.giftableType, row.giftableId, row.quantity))];
     }
 
-    static void TakeRewards(Call c)
+    public static IEnumerable<GiftableReward> RewardsFor(Call c, EventBook.RankingEntry entry)
     {
-        var round = RoundOf(c);
-        Refusal.Unless(round.IsCounted(c.Now), Reason.NoEvent);
-        if (EntryOf(c, round) is { receivedAt: 0 } entry) Pay(c, entry);
-    }
-
-    public static void Pay(Call c, EventBook.RankingEntry entry)
-    {
-        entry.receivedAt = c.Now;
-        var round = new EventRound(WeeklyEvent.Ranking, entry.round);
-        if (Events.SheetFor(Master.RankingRankRewardSheet.GetByRankingId(entry.round), sheet => sheet.rankingNumber, RankOf(c, round, entry)) is { } sheet)
-            Events.Send(c, "ranking", Master.RankingRankRewardContent.GetBySheetId(sheet.id).Select(row => new GiftableReward(row)));
+        int rank = RankOf(c, new(WeeklyEvent.Ranking, entry.round), entry);
+        return Events.SheetFor(Master.RankingRankRewardSheet.GetByRankingId(entry.round), sheet => sheet.rankingNumber, rank) is { } sheet
+            ? Master.RankingRankRewardContent.GetBySheetId(sheet.id).Select(row => new GiftableReward(row)) : [];
     }
 }

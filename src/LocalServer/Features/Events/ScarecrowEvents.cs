@@ -25,7 +25,7 @@ sealed class ScarecrowEvents : Feature
             return Boards.Of(c, Contenders.AtScarecrow(c, round, feather), BestOf(EntryOf(c, round), feather).Sum());
         });
         Post("/scarecrows/{0}/matches/playball", Start);
-        Post("/scarecrows/{0}/rewards", TakeRewards);
+        Post("/scarecrows/{0}/rewards", c => Events.TakeRewards(c, RoundOf(c)));
         Settles(MatchCommon.MatchType.Scarecrow, Settle);
     }
 
@@ -138,19 +138,10 @@ sealed class ScarecrowEvents : Feature
         return content;
     }
 
-    static void TakeRewards(Call c)
-    {
-        var round = RoundOf(c);
-        Refusal.Unless(round.IsCounted(c.Now), Reason.NoEvent);
-        if (EntryOf(c, round) is { receivedAt: 0 } entry) Pay(c, entry);
-    }
-
-    public static void Pay(Call c, EventBook.ScarecrowEntry entry)
-    {
-        entry.receivedAt = c.Now;
-        foreach (var ranking in RankingsOf(c, new(WeeklyEvent.Scarecrow, entry.round), entry))
-            if (Events.SheetFor(Master.ScarecrowRankRewardSheet.GetByIdAndType(Id, ranking.rankingType), sheet => sheet.rankingNumber,
-                ranking.rank) is { } sheet)
-                Events.Send(c, "scarecrow", Master.ScarecrowRankRewardContent.GetBySheetId(sheet.id).Select(row => new GiftableReward(row)));
-    }
+    public static IEnumerable<GiftableReward> RewardsFor(Call c, EventBook.ScarecrowEntry entry) =>
+        from ranking in RankingsOf(c, new(WeeklyEvent.Scarecrow, entry.round), entry)
+        let sheet = Events.SheetFor(Master.ScarecrowRankRewardSheet.GetByIdAndType(Id, ranking.rankingType), sheet => sheet.rankingNumber, ranking.rank)
+        where sheet != null
+        from row in Master.ScarecrowRankRewardContent.GetBySheetId(sheet.id)
+        select new GiftableReward(row);
 }
