@@ -11,7 +11,7 @@ namespace Quorvin.Dialog;
 public sealed class QuestRewardDialog : DialogBase<QuestRewardDialog, QuestRewardDialog.Argument, int>
 {
     /// <param name="Thanks">What she says instead of her usual words.</param>
-    public sealed record Argument(QuestStep Step, BackgroundTimeSlot Sky, string? Thanks = null);
+    public sealed record Argument(QuestStep Step, BackgroundTimeSlot Sky, CueText? Thanks = null);
 
     [Layout] readonly Animator animator = null!;
     [Layout] readonly SmallFigure girl = null!;
@@ -41,12 +41,12 @@ public sealed class QuestRewardDialog : DialogBase<QuestRewardDialog, QuestRewar
     }
 
     // Quiet words come with a quiet face.
-    void ShowThanks(QuestStep step, string? words)
+    void ShowThanks(QuestStep step, CueText? thanks)
     {
-        var usual = AudioManager.I.ProfileLine(step.keyCharacterProfileId, AudioManager.ThanksVoice);
-        characterText.Value = Localize.I.Format("QuestRewardDialogTextFormat", step.CharacterProfile?.FullName, words ?? usual?.Text);
+        thanks ??= AudioManager.I.ProfileLine(step.keyCharacterProfileId, AudioManager.ThanksVoice);
+        characterText.Value = Localize.I.Format("QuestRewardDialogTextFormat", step.CharacterProfile?.FullName, thanks?.Text);
         girl.Shot = (girl.Shot with { Person = PersonIds.Of(step.keyCharacterProfileId), Outfit = WanderingSdCharacter.OutfitOf(step) })
-            .Saying(usual?.Mood);
+            .Saying(thanks?.Mood);
         girl.Motion = girl.Expression == "laugh" ? "cheer" : "wave";
     }
 

@@ -18,7 +18,7 @@ public sealed class QuestStepPlayer(QuestDetailView panel, Action begin)
     /// As it was when she was met: the last step can end an hour that its errand has held.
     readonly BackgroundTimeSlot sky = CardPlace.InTown;
 
-    string? thanks;
+    CueText? thanks;
 
     /// Ends however it ends: whoever runs it then shows the place anew.
     public IEnumerator Play(QuestStep step)
@@ -90,10 +90,12 @@ public sealed class QuestStepPlayer(QuestDetailView panel, Action begin)
     }
 
     /// Who has played at the batting centre speaks of how it went.
-    static string? ThanksFor(int score, int girl)
+    static CueText? ThanksFor(int score, int girl)
     {
-        string key = $"Batting{(BattingCenterView.IsWon(score) ? "Won" : "Lost")}Thanks{girl}";
-        return Localize.I.HasKey(key) ? Localize.I.Get(key) : null;
+        bool won = BattingCenterView.IsWon(score);
+        string key = $"Batting{(won ? "Won" : "Lost")}Thanks{girl}";
+        var mood = won && AudioManager.I.ProfileLine(girl, AudioManager.ThanksVoice) is { } usual ? usual.Mood : Mood.Serious;
+        return Localize.I.HasKey(key) ? new(Localize.I.Get(key), mood) : null;
     }
 
     // What plays there ends before its screen has gone.

@@ -21,6 +21,10 @@ public class LeagueMatchStatus
     public bool IsVipTop => LevelMaster is { IsVipTop: true };
     public bool IsBoss => SetMaster is { IsBossSet: true };
 
+    /// The next victory leads to the promotion game.
+    public bool IsBeforePromotionGame =>
+        LevelMaster is { IsVip: false } level && SetMaster is { IsBossSet: false } present && level.WinsFrom(present.order) - set!.winCount == 2;
+
     /// The set can still bring a special opponent.
     public bool ChallengePotential => WonAllSoFar && set!.winCount < RequiredWinStreakNumberForChallenge;
 

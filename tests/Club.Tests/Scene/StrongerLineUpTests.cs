@@ -69,7 +69,7 @@ public sealed class StrongerLineUpTests : IDisposable
         Join(998, 1010011, 1);      // so that it looks anew
         Assert.Equal(isPromised, Find() is not { } way || Stands(way, moved));
 
-        static bool Stands(LineUpProposal? way, TeamCharacter girl) => way!.Cells.Exists(cell => cell.id == girl.id && cell.position == girl.position);
+        static bool Stands(LineUpProposal? way, TeamCharacter girl) => way!.Cells.Exists(cell => cell.id == girl.id && cell.IsStartingMember);
 
         LineUpProposal? Find()
         {

@@ -197,6 +197,24 @@ public sealed class LeagueRoadTests : IDisposable
     }
 
     [Fact]
+    public void The_last_game_before_the_promotion_is_skipped_only_by_who_means_it()
+    {
+        Become(set: 2, wins: 1);
+        Enter();
+        game.Tap("skipButton");
+        Wait<OkCancelDialog>();
+        BackActionManager.I.BackAction();
+        game.Until(() => DialogManager.FrontDialog == null);
+        game.Tap("skipButton");     // it was meant for the dialog
+        game.Host.Seconds(1);
+        Assert.Null(DialogManager.FrontDialog);
+        game.Tap("skipButton");
+        Wait<OkCancelDialog>();
+        game.Tap("okButton");
+        game.Until(() => game.Shows<LeagueMatchSkipResultDialog>());
+    }
+
+    [Fact]
     public void At_the_top_a_skip_costs_the_challenge_and_the_last_match_moves_the_rate()
     {
         Become(FirstOfTop, wins: 3, challenge: 1);

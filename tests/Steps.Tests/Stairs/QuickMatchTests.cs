@@ -52,6 +52,8 @@ public sealed class QuickMatchTests : IDisposable
         string unseen = CryptedStoryStore.FilePath("MatchUnseenResult");
         game.Until(() => File.Exists(unseen));  // who closes the game now reads at home what it has brought
         SeeResult();
+        BackActionManager.I.BackAction();       // still meant for the steps before
+        Assert.False(SceneManager.I.Requesting);
         bool festival = path.StartsWith("matchevent", StringComparison.Ordinal);
         Assert.Equal([festival ? 2000001u : 0], Match.Context.ResultStore.GetRangeResults(0, int.MaxValue)!.Select(result => result.EventId));
         GoOnBy(game, "nextButton");

@@ -9,10 +9,10 @@ public static class ButtonExtensions
     public const float LongestTap = 0.7f;
 
     const float OtherClickIntervalSecond = 0.1f;
-    const float LongestFlick = 0.25f, ShortestFlick = 50;
+    const float LongestFlick = 0.25f, ShortestFlick = 50, TimeToSee = 0.6f;
     static readonly TimeSpan SameClickInterval = TimeSpan.FromSeconds(0.5), LongPress = TimeSpan.FromSeconds(LongestTap);
 
-    static readonly PerWorld<double> MuteExpireTime = new(() => 0);
+    static readonly PerWorld<double> MuteExpireTime = new(() => 0), SeenSince = new(() => 0);
 
     /// An accepted tap silences all buttons for a moment, so that two at once are one.
     public static bool Muted => World.Current.RealTime < MuteExpireTime.Value;
@@ -42,6 +42,13 @@ public static class ButtonExtensions
                 callback?.Invoke();
             }));
     }
+
+    /// For what can't be taken back: a press that comes so early was meant for the screen or dialog before.
+    public static void OnSeenClick(this Button button, Action callback) =>
+        button.OnOneClick(() => { if (World.Current.RealTime > SeenSince.Value + TimeToSee) callback(); });
+
+    /// Another screen or dialog is in front now.
+    public static void LookAnew() => SeenSince.Value = World.Current.RealTime;
 
     /// How long the button was held, for each click.
     public static Observable<float> OnPushAsObservable(this Button button)

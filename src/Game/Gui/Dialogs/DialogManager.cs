@@ -151,6 +151,7 @@ public static class DialogManager
     /// The front dialog dims the screen and takes taps beside it. One that speaks about what is seen leaves the dimming to the dialog behind it.
     static void ResetDialogMask()
     {
+        ButtonExtensions.LookAnew();
         bool dims = true;
         foreach (var dialog in Active.Value.AsEnumerable().Reverse())
         {

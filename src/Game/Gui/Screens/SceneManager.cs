@@ -263,6 +263,7 @@ public sealed class SceneManager : PersistentSingleton<SceneManager>
             if (isStill) World.StillUntil = 0;
             if (!arrived) Requesting = false;
             loading = false;
+            ButtonExtensions.LookAnew();
             // Home has other things where the way back was. Who clicks there once too often doesn't mean them.
             if (isClicked && top?.SceneType == typeof(MyPageScene)) World.Pointer.Surprise();
             MeasurementManager.I.StopMeasurement(MeasurementName);

@@ -35,7 +35,7 @@ public sealed class LeagueMatchOpponentListPart : Component
     protected override void OnCreated()
     {
         matchButton.OnOneClick(TransitMatchConfirmationScene);
-        skipButton.OnOneClick(Skip);
+        skipButton.OnSeenClick(Skip);
         opponentOrderButton.OnOneClick(TransitOpponentOrderScene);
         retireSetButton.OnOneClick(RetireSet);
         raycastBlocker.Active = false;
@@ -127,9 +127,10 @@ public sealed class LeagueMatchOpponentListPart : Component
 
     void Skip()
     {
-        if (Opponents.LeagueMatchVipTopChallenge == null) SkipNext();
-        else OkCancelDialog.ShowYesNoDialog(Localize.I.Get("LeagueMatchSkipConfirmTitle"),
-            Localize.I.Get("LeagueMatchSkipConfirmDescription")).Where(yes => yes).Subscribe(_ =>
+        string? doubt = Opponents.LeagueMatchVipTopChallenge != null ? "LeagueMatchSkipConfirmDescription"
+            : Status.IsBeforePromotionGame ? "LeagueMatchSkipLastStep" : null;
+        if (doubt == null) SkipNext();
+        else OkCancelDialog.ShowYesNoDialog(Localize.I.Get("LeagueMatchSkipConfirmTitle"), Localize.I.Get(doubt)).Where(yes => yes).Subscribe(_ =>
         {
             Opponents.leagueMatchVipTopChallengeId = 0;
             SkipNext();

@@ -8,6 +8,9 @@ namespace Quorvin.GUI;
 /// Plays a match of a set at once, and shows how it has ended. The answer is where she wants to go then, or null without a result.
 public sealed class LeagueMatchSkipResultDialog : DialogBase<LeagueMatchSkipResultDialog, MatchConfirmationScene.Argument, Action?>
 {
+    /// Who has been waiting for the end may still press the back key.
+    const float TimeToSee = 1;
+
     [Layout] readonly LeagueMatchSkipVSView vsView = null!;
     [Layout] readonly Button closeButton = null!;
     [Layout] readonly SceneObject resultPanel = null!;
@@ -44,7 +47,7 @@ public sealed class LeagueMatchSkipResultDialog : DialogBase<LeagueMatchSkipResu
     {
         UnseenResult.Forget();
         vsView.Object.Active = false;
-        resultPanel.Active = BackKeyEnable = true;
+        resultPanel.Active = true;
         matchCommonBg.SetBg(result.Weather, result.StadiumId, Match.Context.GameData?.rivalTeam?.Uniform);
         header.Show(result);
         heroineCharacter.Show(result);
@@ -52,6 +55,13 @@ public sealed class LeagueMatchSkipResultDialog : DialogBase<LeagueMatchSkipResu
         setMatches.Show(result);
         recordDetailButton.Set(result);
         Run(ShowWayOn());
+        Run(LetBack());
+    }
+
+    IEnumerator LetBack()
+    {
+        yield return Wait.Seconds(TimeToSee);
+        BackKeyEnable = true;
     }
 
     IEnumerator ShowWayOn()

@@ -93,6 +93,7 @@ public sealed partial class MatchResultScene : SceneBase<MatchResultScene, Match
             UnseenResult.Forget();
             if (this.Alive())
             {
+                turnedByItself = World.RealTime;
                 buttonFullScreen.Object.Active = false;
                 menu.Interactable = true;
                 rewardDrop.ShowDropReward();
@@ -164,6 +165,7 @@ public sealed partial class MatchResultScene : SceneBase<MatchResultScene, Match
 
     public override void SceneBackKeyDelegate()
     {
+        if (IsTooLate) return;
         if (buttonFullScreen.Object.Active) tapped = true;
         else if (MatchPreference.IsAutomaticLapsPlayingMatch && rematchButton.IsActiveInHierarchy() && rematchButton.Interactable) Leave(rematchButton.Rematch);
         else if (argument != null && buttonNext.IsActiveInHierarchy() && buttonNext.Interactable) Leave(() => buttonNext.NextMatch(argument));

@@ -24,7 +24,7 @@ public sealed class MatchVictoryConditionDialog : DialogBase<MatchVictoryConditi
     {
         closeButton.OnOneClick(Back);
         challenge.OnClick(() => Close(Result.ChallengeAsUsual));
-        challengeSimpleEnabled.OnOneClick(() => Close(Result.ChallengeAsSimple));
+        challengeSimpleEnabled.OnSeenClick(() => Close(Result.ChallengeAsSimple));
     }
 
     protected override void OnBackEvent() => Close(Result.Cancelled);

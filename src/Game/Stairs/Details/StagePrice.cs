@@ -9,7 +9,7 @@ public sealed class StagePrice : Component
     [Layout] readonly Text amount = null!;
     [Layout] readonly GiftableObjectIcon item = null!;
 
-    /// There is room to say why it isn't stamina.
+    /// Before anybody wants to pay, it says what the price is for instead of what she has.
     [Layout] readonly bool namesFee;
 
     public void Show(Stage stage, User user)
@@ -23,7 +23,7 @@ public sealed class StagePrice : Component
         enough.Active = !full && price.IsEnoughAmount(stage.resourceAmount);
         shortage.Active = !enough.Active;
         amount.Value = full ? Localize.I.Format("ScoutCharacterAmount", Player.Character.Characters.Count, user.characterCapacity)
-            : item.Object.Active && shortage.Active
+            : item.Object.Active && shortage.Active && !namesFee
                 ? Localize.I.Format("NotEnoughItemAmountFormat", GiftableTypeHelper.GetAmount(price.resourceType, price.resourceId), stage.resourceAmount)
             : item.Object.Active ? Localize.I.Format("MultiplyFormat", stage.resourceAmount) : $"{-stage.resourceAmount}";
     }

@@ -17,7 +17,7 @@ public sealed class StageStartButton : Component
     protected override void OnCreated()
     {
         playButton.OnOneClick(() => OnStartButtonClicked?.Invoke(false));
-        simplifiedAutoButton.OnOneClick(() => OnStartButtonClicked?.Invoke(true));
+        simplifiedAutoButton.OnSeenClick(() => OnStartButtonClicked?.Invoke(true));
         Watch(() => (stage, Player.Character.Characters.Count, Player.User.User?.CurrentAct, Player.User.User), now =>
         {
             if (now is not { stage: { } wanted, User: { } user }) return;

@@ -51,8 +51,9 @@ public abstract class StageSymbol : Component, ISymbol
         bool locked = stage.state == 1 || waitForUnlock;
         lockedIcon.Active = locked;
         clearedIcon.Active = stage.cleared;
-        newIcon.Active = !locked && (Argument?.IsPassedBy == true ? !stage.cleared : stage.isNew);
-        attractiveReward.Set(stage.cleared ? null : stage.firstWinRewards.Find(reward => reward.isAttractive));
+        bool passed = Argument?.IsPassedBy == true;
+        newIcon.Active = !locked && !passed && stage.isNew;
+        attractiveReward.Set(stage.cleared ? null : stage.firstWinRewards.Find(reward => passed || reward.isAttractive));
     }
 
     public Rect GetPort(Port port) => port switch { Port.Bottom => bottomPort, Port.Left => leftPort, Port.Right => rightPort, _ => topPort };

@@ -59,7 +59,7 @@ public sealed record Substitution(Character Coming, Character? Leaving, Characte
         var way = best.Cells.FindAll(cell => cell is { IsStartingMember: true, Character: not null }).Select(cell => For(cell.Character!))
             .MaxBy(way => way?.Gain);
         return way?.Gain >= best.Gain * NearlyAll
-            || Debutante.Now is { } girl && !best.Cells.Exists(cell => cell.id == girl.id && cell.position == girl.position)
+            || Debutante.Now is { } girl && !best.Cells.Exists(cell => cell.id == girl.id && cell.IsStartingMember)
             ? way : best;
     }
 
