@@ -50,12 +50,15 @@ void Play()
     TimeManager.Clock = TimeProvider.System;
     var ready = HeadStart.Begin($"Scene/{LocalGame.FirstScreen}");
     using var window = new GameWindow(Title, world);
-    // The player's session ends.
-    using var end = PosixSignalRegistration.Create(PosixSignal.SIGTERM, signal =>
+    // The player's session ends, or the terminal closes from which she has started the game.
+    using var end = PosixSignalRegistration.Create(PosixSignal.SIGTERM, Leave);
+    using var hangUp = PosixSignalRegistration.Create(PosixSignal.SIGHUP, Leave);
+    using var interrupt = PosixSignalRegistration.Create(PosixSignal.SIGINT, Leave);
+    void Leave(PosixSignalContext signal)
     {
         signal.Cancel = true;
         window.Close();
-    });
+    }
     ready.Wait();
     world.Sound.OpenLoudspeakers();
     using var host = server.GetAwaiter().GetResult();

@@ -51,5 +51,9 @@ public static class Log
     public static string Format(LogLevel level, string line) =>
         string.Create(CultureInfo.InvariantCulture, $"{DateTime.Now:HH:mm:ss.fff} {level}: {line}");
 
-    static void ToConsole(LogLevel level, string line) => Console.Error.WriteLine(Format(level, line));
+    static void ToConsole(LogLevel level, string line)
+    {
+        try { Console.Error.WriteLine(Format(level, line)); }
+        catch (IOException) { /* The terminal is closed, or the disk full to which it leads. */ }
+    }
 }

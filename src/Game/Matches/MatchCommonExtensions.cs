@@ -21,7 +21,7 @@ public static class MatchCommonExtensions
         public static void ApiError() => OkCancelDialog.OpenAsObservable(new()
         {
             title = Localize.I.Get("Error"),
-            description = Localize.I.Get("ErrorOccured"),
+            description = Localize.I.Get("ServerError"),
             okButton = OkCancelDialog.ButtonParameter.Ok(Localize.I.Get("Confirm")) with { se = Sound.Refusal },
             cancelButton = null,
         }, createDialogOnLoadingScreen: true).Subscribe(_ => TitleScene.ChangeScene());

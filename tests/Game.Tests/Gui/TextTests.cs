@@ -67,6 +67,7 @@ public class TextTests
     [InlineData("a<b>", "ab")]
     [InlineData("野球⚾😀", "野球⚾")]
     [InlineData("ハート❤\uFE0F\u200B", "ハート❤")]
+    [InlineData("凪ヶ丘\u2028高校\uE000", "凪ヶ丘高校")]
     public void Typed_names_lose_what_texts_cannot_show(string typed, string kept)
     {
         Assert.Equal((kept, true, false), (NgWords.RemoveNgWord(typed), NgWords.I.ContainsNgWord(typed), NgWords.I.ContainsNgWord(kept)));

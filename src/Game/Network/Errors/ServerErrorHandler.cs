@@ -7,7 +7,7 @@ static class ServerErrorHandler
     public static IEnumerator Handle()
     {
         var button = OkCancelDialog.ButtonParameter.Ok(Localize.I.Get("Confirm"));
-        yield return NetworkErrorDialogHelper.Show(NetworkErrorDialogHelper.Notice("Error", Localize.I.Get("ErrorOccured"), button));
+        yield return NetworkErrorDialogHelper.Show(NetworkErrorDialogHelper.Notice("Error", Localize.I.Get("ServerError"), button));
         TitleScene.ChangeScene();
     }
 }
