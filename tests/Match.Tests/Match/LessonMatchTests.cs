@@ -118,8 +118,8 @@ public sealed class LessonMatchTests
     {
         var (usual, ordered) = (Watched(), Watched(given: [(step, order)]));
         Assert.StartsWith(next, ordered[step + 2]);
-        // That one asks only if the order has left a runner.
-        foreach (int later in Lessons.scenarioIndex.Where(lesson => lesson.index > step && lesson.key != "matchPartAInning9_5")
+        // These ask only if the order has left a runner, or sent her.
+        foreach (int later in Lessons.scenarioIndex.Where(lesson => lesson.index > step && lesson.key is not ("matchPartAInning9_5" or "matchPartAInning9_8"))
             .Select(lesson => lesson.index).Append(usual.Keys.Max()))
             Assert.Equal(usual[later].Split(' ')[..6], ordered[later].Split(' ')[..6]);
     }

@@ -198,7 +198,7 @@ sealed partial class Choices
             if (moment.IsTurningPoint)
             {
                 if (OrderMenu.ForPlay().HasChoice) chances.Add((school.Name, inning >= MatchCommon.LateInning, isDue));
-                if (OrderMenu.ForAll().IsBeyondMeans) beyondMeans++;
+                if (OrderMenu.ForAll().Lacking != null) beyondMeans++;
             }
             if (isDue)
             {
@@ -254,8 +254,8 @@ sealed partial class Choices
         if (tense.GetValueOrDefault(half) == "asked") return;
         tense[half] = isDue ? "asked" : OrderMenu.ForAll() switch
         {
-            { HasChoice: true } => "passed over",
-            { IsBeyondMeans: true } => "nothing to pay",
+            { IsWorthAStop: true } => "passed over",
+            { Lacking: not null } => "nothing to pay",
             _ => "nothing helps",
         };
     }
@@ -305,7 +305,7 @@ sealed partial class Choices
             var moment = new MatchMoment(now, half);
             core.AskAboutRelief(match.stopSetting.AsksAboutRelief(moment));
             bool isDue = IsDue(match, duels, pace, half), isTurningPoint = moment.IsTurningPoint;
-            if (isTurningPoint && OrderMenu.ForAll().IsBeyondMeans) beyondSpenders++;
+            if (isTurningPoint && OrderMenu.ForAll().Lacking != null) beyondSpenders++;
             // Without energy she isn't asked at all.
             if ((isDue || isTurningPoint) && !CanPayHighest()) shortFrom = Math.Min(shortFrom, inning);
             if (isDue)

@@ -13,7 +13,6 @@ public sealed class PitcherWatch
     const int Empty = 5, HitHard = 4, HitInHalf = 2, HitOn = 3, MostTimes = 2; // percent of stamina, runs
 
     readonly Dictionary<ulong, (int Times, int Runs, int Inning)> told = [];
-    readonly HashSet<ulong> leftOnMound = [];
 
     (ulong Pitcher, int Inning, int Runs, bool IsTired)? kept;
 
@@ -51,15 +50,11 @@ public sealed class PitcherWatch
             : pitcher.LostControl > 0 ? StopInformationHelper.CauseType.Tired : StopInformationHelper.CauseType.NextPitcher; // for a closer
     }
 
-    /// She is tired, and nobody would do better: the skipper would wait for a question. True once of each.
-    public bool NotesThatSheStays() => Context.LogicCore.CurrentInning().defenceTeam.order.Pitcher() is { isPitcher: true, LostControl: > 0 } pitcher
-        && !told.ContainsKey(pitcher.id) && !leftOnMound.Contains(pitcher.id) && !HasBetterRelief(isLittleEnough: true) && leftOnMound.Add(pitcher.id);
-
     /// Another pitcher, while one may still come in.
     public static Tactics? Relief => LogicCore.GetValidTactics().Find(tactic => tactic.Substitution && tactic.ToPitcher());
 
     /// Otherwise all advice would be to keep her, or two chances that look alike.
-    static bool HasBetterRelief(bool isLittleEnough) => Relief is { } relief
+    public static bool HasBetterRelief(bool isLittleEnough) => Relief is { } relief
         && new OrderOffer(relief, new()) is var offer
         && (isLittleEnough ? offer.IsBetterOnMound : offer is { Brings.Main.Gain: >= OrderOffer.Least, IsClearlyBetterOnMound: true });
 }
