@@ -14,6 +14,7 @@ public sealed class EnergyNews : Component
 
     [Layout] readonly Text words = null!;
     [Layout] readonly Shape plate = null!;
+    [Layout] readonly Image icon = null!;
     [Layout] readonly SceneObject meter = null!;
 
     public bool IsSeen => Object.ActiveInTree && !Get<Animator>()!.Is("Gone");
@@ -30,7 +31,7 @@ public sealed class EnergyNews : Component
 
     void Tell(string news, string fill, string ink)
     {
-        (words.Value, words.Colour, plate.Fill) = (news, Theme.Colour(ink), Theme.Colour(fill));
+        (words.Value, plate.Fill, words.Colour, icon.Colour) = (news, Theme.Colour(fill), Theme.Colour(ink), Theme.Colour(ink));
         Get<Animator>()!.Play("In");
     }
 }
