@@ -15,6 +15,7 @@ public sealed class PitcherWatch
     readonly Dictionary<ulong, (int Times, int Runs, int Inning)> told = [];
 
     (ulong Pitcher, int Inning, int Runs, bool IsTired)? kept;
+    (ulong Pitcher, ulong Batter, bool IsBest) judged;
 
     /// Who was named to follow when somebody came in for the pitcher at bat or on base.
     public ulong? Foretold { get; set; }
@@ -50,11 +51,23 @@ public sealed class PitcherWatch
             : pitcher.LostControl > 0 ? StopInformationHelper.CauseType.Tired : StopInformationHelper.CauseType.NextPitcher; // for a closer
     }
 
+    /// Nobody would do better than the pitcher who is there. Found out once for each batter: it takes a while.
+    public bool IsBest
+    {
+        get
+        {
+            var atBat = Context.LogicCore.CurrentInning().atBatInfo;
+            if ((judged.Pitcher, judged.Batter) != (atBat.pitcher.id, atBat.hitter.id))
+                judged = (atBat.pitcher.id, atBat.hitter.id, !HasBetterRelief(isLittleEnough: true));
+            return judged.IsBest;
+        }
+    }
+
     /// Another pitcher, while one may still come in.
     public static Tactics? Relief => LogicCore.GetValidTactics().Find(tactic => tactic.Substitution && tactic.ToPitcher());
 
     /// Otherwise all advice would be to keep her, or two chances that look alike.
-    public static bool HasBetterRelief(bool isLittleEnough) => Relief is { } relief
+    static bool HasBetterRelief(bool isLittleEnough) => Relief is { } relief
         && new OrderOffer(relief, new()) is var offer
         && (isLittleEnough ? offer.IsBetterOnMound : offer is { Brings.Main.Gain: >= OrderOffer.Least, IsClearlyBetterOnMound: true });
 }

@@ -2,7 +2,6 @@ using Quorvin.GUI;
 using Quorvin.Match.Data;
 using Quorvin.Match.Game.NeoUi;
 using Quorvin.Model.Enum;
-using Quorvin.Scene.MatchSetting;
 
 namespace Quorvin.Match.Game.Ui;
 
@@ -20,10 +19,12 @@ public static class RankReason
     public static string For(PlayerBase player)
     {
         if (player is not { LuaModel: { } now, PlayerCharacter: { FielderStatus: { } card } girl }) return "";
-        // Whoever reads there that she is tired looks for somebody to follow her.
-        if (Sequence.Sequence.IsTutorial)
-            return player is { IsPitcher: true, opponent: false } && now.PercentageOfStamina() < OrderOffer.Tired
-                ? Localize.I.Get("MatchBenchNoOtherPitcher") : "";
+        bool isTired = player.IsPitcher && now.PercentageOfStamina() < OrderOffer.Tired;
+        // Whoever reads there that she is tired looks for somebody to follow her, or waits for a question.
+        if (isTired && !player.opponent && Context.GameData!.stopSetting.Pitchers.IsBest)
+            return Localize.I.Get(Sequence.Sequence.IsTutorial || SubstitutionCandidates.NextPitcher == null
+                ? "MatchBenchNoOtherPitcher" : "MatchBenchNobodyBetter");
+        if (Sequence.Sequence.IsTutorial) return "";
         if (player.opponent && Master.Tactic.Get(LuaHelper.GetRivalOrder()) is { } rivalCall) return Localize.I.Format("MatchBenchRivalCall", rivalCall.title);
         if (!player.opponent && player.memberId == Context.AtBat.Batter.memberId && OrderMenu.IsTimeForChanges && SubstitutionCandidates.HasPitcherToBat)
             return Localize.I.Get("MatchBenchPitcherBatsNote");
@@ -32,11 +33,8 @@ public static class RankReason
             : [("Meet", now.Meet, card.meet), ("Power", now.Power, card.power), ("Agility", now.Agility, card.agility), ("Defence", now.Defence, card.defence)];
         var changes = statuses.Select(one => (one.Status, Steps: StatusRanks.Of((int)one.Now) - StatusRanks.Of(one.Card))).Where(one => one.Steps != 0)
             .Select(one => (one.Status, IsUp: one.Steps > 0, Reason: ReasonFor(player, one.Status, one.Steps))).ToList();
-        // The skipper would wait for a question about her.
-        if (player is { IsPitcher: true, opponent: false } && now.PercentageOfStamina() < OrderOffer.Tired && !PitcherWatch.HasBetterRelief(isLittleEnough: true))
-            return Localize.I.Get(SubstitutionCandidates.NextPitcher == null ? "MatchBenchNoOtherPitcher" : "MatchBenchNobodyBetter");
         // What raises her in spite of it comes first, or she would seem to get better by being tired.
-        if (player.IsPitcher && now.PercentageOfStamina() < OrderOffer.Tired && changes is not [{ IsUp: true, Reason: not "" }, ..])
+        if (isTired && changes is not [{ IsUp: true, Reason: not "" }, ..])
             return Localize.I.Format("MatchBenchTiredMeans", Localize.I.Get(StatusRealTimeDisplay.FreshnessAt(now.PercentageOfStamina()).Word));
         if (changes is not [{ Reason: not "" } first, ..]) return OfOwnSkill(player, statuses.Select(one => one.Status));
         if (first.Reason == Localize.I.Get("MatchBenchRankWorry")) return OfWorries(player);
