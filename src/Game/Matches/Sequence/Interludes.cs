@@ -47,11 +47,13 @@ sealed class Interludes(Sequence sequence, Cutin cutIn, AtBatDramaController due
         var now = Context.AtBat.AfterGameSituation;
         int inning = sequence.InningIndex + 1;
         bool isDeciding = MatchCommon.IsDecidingInning(inning), isNewInning = sequence.HalfIndex == 0;
+        bool beginsTieBreak = inning == MatchCommon.InningMax + 1 && isNewInning;
+        if (beginsTieBreak) yield return sequence.Proceed(TieBreak.Play());
         // Up to the last inning she has only seen a little come back.
         if (isDeciding && isNewInning && sequence.EnergyAtPlay > energyBefore && StopPace.IsOpen(new(now, sequence.HalfInningIndex)))
             sequence.Show(() => Context.Displays.EnergyNews?.TellFilled(energyBefore, sequence.EnergyAtPlay));
-        if (inning == MatchCommon.InningMax + 1 && isNewInning) yield return sequence.Proceed(TieBreak.Play());
-        else if (MatchCommon.IsTieBreak(inning) && isNewInning)
+        if (beginsTieBreak) yield break;
+        if (MatchCommon.IsTieBreak(inning) && isNewInning)
             yield return Tell(new(Localize.I.Format("MatchFieldTieBreakGoesOn", inning)));
         else if (isDeciding && isNewInning) yield return Tell(Finale.Opening(now));
         else if (isDeciding && now is { isPlayerTurn: true, IsDrawing: true } && StageGoal.Current == null) yield return Tell(Finale.LastTurnTied);

@@ -25,7 +25,8 @@ public sealed class EnergyNews : Component
 
     public void TellLack(OrderOffer offer)
     {
-        Tell(Localize.I.Format("MatchBenchEnergyLack", offer.Order.MasterTactic!.title, offer.Order.Cost - Context.LogicCore.RemainCost), "danger.fill", "white");
+        int lack = offer.Order.Cost - Context.LogicCore.RemainCost;
+        Tell(Localize.I.Format("MatchBenchEnergyLack", offer.Order.MasterTactic!.title, lack), "danger.fill", "white");
         meter.Rect.ShakePosition(Shake, ShakeTime);
     }
 
