@@ -73,7 +73,7 @@ public abstract class SceneBase : Component
             yield return null;
             calm = World.Pointer.Down ? 0 : calm + World.Delta;
         }
-        // Who takes her time for it is as surprised.
+        // Nor was one that comes a little later.
         World.Pointer.Surprise();
         ButtonExtensions.LookAnew();
     }

@@ -9,6 +9,10 @@ namespace Quorvin.Scene.OrderFormation.Logic;
 /// Puts the best line-up together from all cards of the player.
 public static class AutoFormation
 {
+    /// Turns at bat, in the order in which somebody is found for them: the strongest bats come fourth, third and fifth, then the fastest legs first
+    /// and second.
+    internal static readonly int[] AutoCompositionOrder = [4, 3, 5, 1, 2, 6, 7, 8, 9];
+
     /// So much stronger a team has to be before another girl leads it.
     const double ClearlyStronger = 1.02;
 

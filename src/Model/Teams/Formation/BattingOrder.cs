@@ -11,9 +11,6 @@ sealed class BattingOrder(GroupBonuses bonuses)
     const int Turns = MyOrder.StartingMemberOrderMax, Third = Turns / 3, Nine = (1 << Turns) - 1;
     const float AboutAsGood = 0.87f;
 
-    /// The strongest bats come fourth, third and fifth, then the fastest legs first and second.
-    static readonly int[] Filled = [4, 3, 5, 1, 2, 6, 7, 8, 9];
-
     /// All sets of three, as bits and with their members.
     static readonly (int Bits, int[] Girls)[] Trios =
     [
@@ -35,7 +32,7 @@ sealed class BattingOrder(GroupBonuses bonuses)
     {
         int[] batters = new int[girls.Count];
         int taken = 0;
-        foreach (int turn in Filled)
+        foreach (int turn in AutoFormation.AutoCompositionOrder)
         {
             if (turn > girls.Count) continue;
             int best = -1;
