@@ -53,9 +53,10 @@ public sealed class ExchangeTests
 
         var shelf = game.Find("sideBar").AllInChildren<ShopCategoryItemSmall>().ElementAt(4);
         var place = shelf.Rect.ScreenPosition;
-        shelf.Get<Button>()!.Click();
+        shelf.Object.Name = "shelf";
+        game.Tap("shelf");
         game.Host.Seconds(1);
-        Assert.Equal(place, shelf.Rect.ScreenPosition);     // a second press there must not get another one
+        Assert.Equal(place, shelf.Rect.ScreenPosition);     // a second press there gets the same shelf
         BackActionManager.I.BackAction();
         game.Until(() => game.Shows<MyPageScene>());
     }
