@@ -109,6 +109,9 @@ sealed class Composer
         return (new(x - box.Left, at.Y + (rules.Bust.Face.Eye[1] - rules.Closeup.Neck[1]) * at.Scale - box.Top), at.Scale);
     }
 
+    /// Small figures and close-ups of left-handers at work are turned round.
+    public static bool IsMirrored(CharacterKit kit, Shot shot) => new Composer(kit, shot).picture.Mirrored;
+
     // The kit draws right-handers. Only what hands do is turned round: a left-hander runs like all others. Who bats from both sides does it from the left.
     bool HandsAreOpposite => pose.Replace("behind-", "").Split('-')[0] switch
     {

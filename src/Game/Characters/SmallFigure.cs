@@ -37,6 +37,9 @@ public sealed class SmallFigure : Image
     /// The same for the controller of a layout, which knows plain numbers only: none is NaN.
     [Layout] public float Moment { get => Share ?? float.NaN; set => Share = float.IsNaN(value) ? null : value; }
 
+    /// She looks to the left, as left-handers do at the plate.
+    public bool IsMirrored => Composer.IsMirrored(CharacterStudio.Game.Kit, Shot with { Pose = CharacterStudio.Game.Kit.Frames(Motion)[0] });
+
     /// Who it is and what she wears; the pose follows from the motion.
     public Shot Shot
     {

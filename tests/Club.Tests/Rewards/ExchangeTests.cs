@@ -50,6 +50,13 @@ public sealed class ExchangeTests
         game.Tap("downButton");
         game.Host.Seconds(1);
         Assert.Equal("6 left", TextOf(game, "underLimit"));
+
+        var shelf = game.Find("sideBar").AllInChildren<ShopCategoryItemSmall>().ElementAt(4);
+        var place = shelf.Rect.ScreenPosition;
+        shelf.Object.Name = "shelf";
+        game.Tap("shelf");
+        game.Host.Seconds(1);
+        Assert.Equal(place, shelf.Rect.ScreenPosition);     // a second press there gets the same shelf
         BackActionManager.I.BackAction();
         game.Until(() => game.Shows<MyPageScene>());
     }

@@ -9,7 +9,10 @@ namespace Quorvin.Scene;
 public sealed class LevelupAnimation : Component
 {
     const int MostShown = 10;
-    const float JoyTime = 1.1f, PraiseTime = 0.9f, LeapTime = 1.8f;
+    const float JoyTime = 1.1f, PraiseTime = 0.9f, LeapTime = 1.8f, FlightTime = 0.35f;
+
+    /// Of a swing, when the bat meets the ball; of a pitch, when the glove is stretched out.
+    const float Contact = 0.6f;
 
     [Layout] readonly SceneObject stuff = null!, stuffs = null!, spark = null!, arrows = null!;
     [Layout] readonly SceneObject greatRing = null!, superLights = null!, limitDiamond = null!;
@@ -70,8 +73,10 @@ public sealed class LevelupAnimation : Component
     {
         bool leaps = TrainingLeap.IsOne(girl, grown);
         if (leaps) leap.Prepare(girl);
-        (figure.Motion, figure.Repeats, figure.Expression) = (girl.IsPitcherForThumbnail ? "pitch" : "swing", true, "serious");
+        (figure.Motion, figure.Share, figure.Expression) = (girl.IsPitcherForThumbnail ? "pitch" : "swing", 0, "serious");
+        stuffs.Rect.Scale = new(figure.IsMirrored ? -1 : 1, 1);
         yield return Wait.Seconds(0.35f);
+        Tweens.Number(0, Contact, FlightTime, share => figure.Share = share, this);
         foreach (var piece in used)
         {
             Run(Fly(piece));
@@ -79,6 +84,7 @@ public sealed class LevelupAnimation : Component
         }
         yield return Wait.Seconds(0.45f);
 
+        figure.Share = null;
         Run(Rejoice(Match.Feelings.JoysOf(girl.CharacterProfileId)));
         arrows.Active = true;
         AudioManager.I.PlaySe(Sound.LevelUp);
@@ -118,7 +124,7 @@ public sealed class LevelupAnimation : Component
         AudioManager.I.PlaySe(isSuper ? Sound.Roar : Sound.Star);
     }
 
-    // In an arc from the right, until it bursts on her.
+    // In an arc from the side to which she looks, until it bursts on her bat or glove.
     IEnumerator Fly(ICharacter piece)
     {
         var flying = stuff.Copy(stuffs);
@@ -127,8 +133,8 @@ public sealed class LevelupAnimation : Component
         flying.Rect.Position += new Vector2(0, World.Random.Next(-90, 90));
         AudioManager.I.PlaySe(Sound.CardDealt);
         var to = spark.Rect.Position;
-        flying.Rect.RotateTo(-200, 0.35f);
-        yield return flying.Rect.JumpTo(to, 110, 1, 0.35f);
+        flying.Rect.RotateTo(-200, FlightTime);
+        yield return flying.Rect.JumpTo(to, 110, 1, FlightTime);
         flying.Destroy();
         var burst = spark.Copy(stuffs);
         burst.Active = true;

@@ -22,7 +22,8 @@ public sealed class ItemDescription : Component
         MasterItem item => (item.title, item.description),
         Model.Master.PointResource points => (points.title, points.description),
         Model.Master.Trophy trophy => (trophy.title, trophy.description),
-        _ => (GiftItem.GetGiftName(giftableType, giftableId), ""),
+        _ => (GiftItem.GetGiftName(giftableType, giftableId),
+            GiftableTypeHelper.IsMemorialPhoto(giftableType) ? Localize.I.Get("MemorialPhotoUse") : ""),
     };
 
     /// In one line, which has no room for whom a daruma suits best.

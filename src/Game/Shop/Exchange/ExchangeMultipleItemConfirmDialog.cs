@@ -62,7 +62,7 @@ public sealed class ExchangeMultipleItemConfirmDialog : DialogBase<ExchangeMulti
         productIcon.SetIcon(Item);
         exchangeIcon.Set(argument.category.spriteName);
         limit.Set(Item);
-        endAt.SetTimeLimit(Item.EndAt, sale: false);
+        endAt.SetTimeLimit(Item.EndAt, Item.isOnSale);
         actOnSpecifiedCommercialTransactionsButton.Object.Active =
             Item.requirements.Exists(price => GiftableTypeHelper.IsStar(price.consumableType, price.consumableId));
         receiveAmountBase.Active = IsCounted;

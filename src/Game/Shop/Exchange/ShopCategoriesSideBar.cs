@@ -37,30 +37,27 @@ public sealed class ShopCategoriesSideBar : Component
         }
         categoryItems.Fill(sorted, (item, category) => item.SetData(category));
         World.Arranger.Rebuild(scrollRect.Content!.Object);
-        if (sorted.Count > 0) Select(Math.Max(0, sorted.FindIndex(category => category.id == initialCategoryId)));
+        if (sorted.Count > 0) SelectInSight(Math.Max(0, sorted.FindIndex(category => category.id == initialCategoryId)));
     }
 
     void Move(int way)
     {
         AudioManager.I.PlaySe(Sound.Press);
-        Select(Math.Clamp(selected + way, 0, sortedCategories.Count - 1));
+        SelectInSight(Math.Clamp(selected + way, 0, sortedCategories.Count - 1));
     }
 
+    void SelectInSight(int index)
+    {
+        Select(index);
+        scrollRect.BringIntoSight(categoryItems[index].Rect);
+    }
+
+    // What is pressed stays where it is, and so do its neighbours.
     void Select(int index)
     {
         selected = index;
         for (int i = 0; i < categoryItems.Count; i++) categoryItems[i].OnSelected(i == index);
         (upButton.Object.Active, downButton.Object.Active) = (index > 0, index < sortedCategories.Count - 1);
-        Reveal(categoryItems[index].Rect);
         OnClickAction?.Invoke(sortedCategories[index]);
-    }
-
-    // With its neighbours, so that one sees that there are more.
-    void Reveal(Rect item)
-    {
-        float hidden = scrollRect.Content!.Height - scrollRect.Viewport!.Height;
-        float above = Math.Clamp(-item.Position.Y - scrollRect.Viewport.Height / 2, 0, Math.Max(0, hidden));
-        var start = scrollRect.NormalizedPosition;
-        Tweens.Number(start.Y, hidden > 0 ? 1 - above / hidden : 1, 0.2f, y => scrollRect.NormalizedPosition = start with { Y = y }, this);
     }
 }

@@ -18,12 +18,9 @@ public sealed class TacticsDetailOverlay : TacticsOverlay
     [Layout] readonly ScrollView scrollRectRoot = null!;
     [Layout] readonly Text textWisdom = null!, textTitle = null!, textDescription = null!, textEffect = null!, textCondition = null!, alertText = null!,
         textNotInteractable = null!, adviceText = null!;
-    [Layout] readonly SceneObject advice = null!, alertObject = null!, buttonUnlockNotInteractable = null!;
+    [Layout] readonly SceneObject advice = null!, alertObject = null!, price = null!, buttonUnlockNotInteractable = null!;
     [Layout] readonly Button buttonUnlock = null!;
     [Layout] readonly RoutesButton routesButton = null!;
-
-    /// What a tactic asks for: of no interest once it is known.
-    [Layout] readonly List<SceneObject> beforeUnlocking = [];
 
     TacticInformation Information => argument!.Information;
 
@@ -42,7 +39,7 @@ public sealed class TacticsDetailOverlay : TacticsOverlay
         SetTidal();
         textWisdom.Value = $"{Player.User.User?.pieceOfWisdom:N0}/{Information.RequiredWisdom:N0}";
         textWisdom.Colour = Theme.Colour(HasEnoughWisdom(Information) ? "ink.text" : "danger.text");
-        beforeUnlocking.ForEach(part => part.Active = !Information.IsUnlocked);
+        price.Active = !Information.IsUnlocked;
         SetAdvice();
         SetCondition();
         SetAlertText();
@@ -91,12 +88,12 @@ public sealed class TacticsDetailOverlay : TacticsOverlay
         textCondition.Value = string.Join('\n', lines);
     }
 
-    // Names the first thing that is missing. The price speaks for itself.
+    // Names the first thing that is missing, above all that is asked for. The price speaks for itself.
     void SetAlertText()
     {
         string missing = Information.IsUnlocked ? "" : !AreParentsUnlocked(Information) ? "TacticsNotSatisfiedCondition"
             : !IsEnoughYouthRank(Information) ? "TacticsNotSatisfiedYouthRank" : "";
-        alertObject.Active = missing != "";
+        alertObject.Active = textCondition.Object.Active = missing != "";
         if (missing != "") alertText.Value = Localize.I.Get(missing);
     }
 

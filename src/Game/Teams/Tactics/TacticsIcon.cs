@@ -20,6 +20,7 @@ public sealed class TacticsIcon : Component
     /// One for each of its states.
     [Layout] readonly List<Image> iconImages = [];
     [Layout] readonly Image openableIcon = null!;
+    [Layout] readonly Text price = null!;
     [Layout] readonly Shape learnedImage = null!, openableImage = null!;
     [Layout] readonly SceneObject lockedImage = null!, selectedImage = null!, linkedImage = null!, openableRim = null!;
 
@@ -47,10 +48,12 @@ public sealed class TacticsIcon : Component
         ShowState();
     }
 
-    /// <param name="affordable">There are notes enough for it.</param>
-    public void SetOpenable(bool openable, bool affordable, bool isNext)
+    /// <param name="pages">What it costs.</param>
+    public void SetOpenable(bool openable, int pages, bool isNext)
     {
-        (this.openable, this.affordable) = (openable, affordable);
+        (this.openable, affordable) = (openable, Player.User.User?.pieceOfWisdom >= pages);
+        price.Value = $"{pages}";
+        price.Colour = Theme.Colour(affordable ? "ink.text" : "danger.text");
         argument?.flicker?.Active = isNext;
         ShowState();
     }

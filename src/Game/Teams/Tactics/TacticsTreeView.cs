@@ -160,7 +160,7 @@ public sealed partial class TacticsTreeView : Component
             var row = Master.TacticNode.GetByNodeId(id);
             var (unlocked, locked) = GetNodeStatus(id, row);
             icon.SetLearned(unlocked);
-            icon.SetOpenable(!unlocked && !locked, affordable: Player.User.User?.pieceOfWisdom >= row?.pieceAmount, isNext: id == next);
+            icon.SetOpenable(!unlocked && !locked, row?.pieceAmount ?? 0, isNext: id == next);
         }
         foreach (var (id, marker) in relayIcons) marker.Activate(TacticsCommon.IsUnlocked(id));
     }
