@@ -25,7 +25,8 @@ GEM, BUDGET = ("PointResource::Star", 1), ("PointResource::ClubBudget", 3)
 RARE_TICKET, PROMISE, TICKET, DRINK, DIARY = ("Item::GachaTicket", 2), ("Item::GachaTicket", 4), ("Item::GachaTicket", 1), ("Item::RecoverItem", 901), ("Item::TrustRankMaterial", 1)
 TITLE = ("Epithet", 1004)
 ANSWERS = {
-    "small": [(40, [(POINT, 0, 3)]), (35, [(POINT, 0, 4)]), (19, [(POINT, 0, 5)]), (3, [(SPIRIT, 0, 1)]), (3, [(TOOL, 3, 1)])],
+    # A surprise comes on top: the player was promised points
+    "small": [(40, [(POINT, 0, 3)]), (35, [(POINT, 0, 4)]), (19, [(POINT, 0, 5)]), (3, [(POINT, 0, 3), (SPIRIT, 0, 1)]), (3, [(POINT, 0, 3), (TOOL, 3, 1)])],
     "points": [(50, [(POINT, 0, 5)]), (30, [(POINT, 0, 8)]), (20, [(POINT, 0, 12)])],
     "spirit": [(1, [(SPIRIT, 0, 1)])],
     "tool": [(1, [(TOOL, tool, 1)]) for tool in (1, 2, 3, 7, 9)],

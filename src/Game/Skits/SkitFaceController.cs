@@ -8,7 +8,7 @@ public sealed class SkitFaceController : Component
     const float FadeTime = 0.2f, StepAside = 0.25f;
 
     /// Where they stand beside the answers to a question: around that place, and so far from the first to the last.
-    const float MiddleAside = -250, SpanAside = 450;
+    const float MiddleAside = -245, SpanAside = 420;
 
     [Layout] readonly List<SkitFaceImage> faces = [];
     [Layout] readonly float distance, width, tweenScaleWaitTime, scaleAnimationEndWaitTime;

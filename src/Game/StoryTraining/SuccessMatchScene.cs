@@ -49,7 +49,7 @@ public sealed class SuccessMatchScene : SceneBase<SuccessMatchScene, StorySessio
             return;
         }
         session = run;
-        place.Picture = StoryLook.Of(run.Story.imageId).MatchGround;
+        place.Picture = StoryLook.Of(run.Story.imageId).Now(match: true).MatchGround;
         var cards = SuccessCardManager.I;
         masterMatch = Master.SuccessMatch.GetBySectionId(cards.SectionId);
         before = cards.GameScore.BondsEvidence;

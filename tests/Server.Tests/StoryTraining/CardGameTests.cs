@@ -103,6 +103,20 @@ public sealed class CardGameTests
     }
 
     [Fact]
+    public void The_recommended_hand_keeps_a_card_for_homework_that_comes_next()
+    {
+        const int Sprint = 121, Swings = 110, Report = 422, ItsGroup = 2;
+        using var rules = Content.Rules.Consult();
+        var start = Start(Exams);
+        start.rules!.stacked = true;
+        start.normalDeckCards = [.. new[] { Sprint, Sprint, Sprint, Swings, Swings, Report, Swings, Swings, Swings }
+            .Select(id => new Model.StoryStartResponse.NormalCard { id = id })];
+        var game = Open(start);
+        var (hand, recommended) = (game.Logic.GetHand(), game.GetRecommendHandCombination());
+        Assert.Equal([ItsGroup, ItsGroup], recommended.Select(slot => Assert.Single(hand[slot]!.CardGroups)));
+    }
+
+    [Fact]
     public void What_a_scene_brings_is_told_by_the_scene_and_not_by_the_hand_before()
     {
         using var rules = Content.Rules.Consult();

@@ -11,7 +11,7 @@ public sealed class Square : Component
 
     /// Below the squares of the lowest row lies the panel of the journey, so their signs hang so much higher.
     const int LowestRow = 1;
-    const float SignHigher = 26;
+    const float SignHigher = 34;
 
     static readonly string[] Pictures = ["start", "scout", "reward", "reward-opened", "match", "event", "unknown", "ending", "next", "blank"];
 
@@ -53,6 +53,14 @@ public sealed class Square : Component
         words.Words = WordsAbout(square);
     }
 
+    // Where the last squares lead is a secret, so they tell the ways apart.
+    static string NameOf(PlayerAdventureSquare square) => square.Category switch
+    {
+        AdventureSquareCategory.Reward => NameOfReward(square),
+        AdventureSquareCategory.Clear => Localize.I.Get($"JourneyExit{square.Id}"),
+        _ => Localize.I.Get($"SquareType{square.Category}"),
+    };
+
     /// What a road leads to is known before it is chosen.
     static string WordsAbout(PlayerAdventureSquare? square) => square?.Category switch
     {
@@ -76,8 +84,7 @@ public sealed class Square : Component
     {
         pulse?.Kill();
         (pulse, Rect.Scale, nextMark.Active, sign.Object.Active) = (null, Vector2.One, start, start);
-        if (PlayerAdventureSquare is { } square)
-            kind.Value = square.Category == AdventureSquareCategory.Reward ? NameOfReward(square) : Localize.I.Get($"SquareType{square.Category}");
+        if (PlayerAdventureSquare is { } square) kind.Value = NameOf(square);
         if (start) pulse = Rect.PunchScale(new(0.2f), PulseTime, 0).Loop(-1);
     }
 

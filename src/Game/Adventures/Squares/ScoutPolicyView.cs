@@ -46,5 +46,6 @@ public sealed class ScoutPolicyView : Component
 
     public void Hide() => Object.Active = false;
 
-    void ShowGuide(bool force) => AdventureGuide.Show(TutorialTipsType.AdventureFirstScout, "adventureFirstScout", GuidePages, force, slips);
+    void ShowGuide(bool force) => AdventureGuide.Show(TutorialTipsType.AdventureFirstScout, "adventureFirstScout", GuidePages, force,
+        slips, titleText.Object.Parent!);
 }

@@ -13,10 +13,10 @@ static class MissingCards
         return Localize.I.Get(IsPractice(card) || IsPractice(first) ? "SuccessApartColour" : "SuccessApartOneADay");
     }
 
-    /// How many more a card would need in the hand.
-    /// <param name="there">How many go with it.</param>
-    public static string TooFew(ISuccessPlanningCard card, int there) =>
-        Localize.I.Format("SuccessApartTooFew", Math.Max(1, LimitOf(card, SuccessCardConditionEnum.BatchLowerCount) - there));
+    /// How many more a card would need beside those that were chosen.
+    /// <param name="chosen">How many go with it already.</param>
+    public static string TooFew(ISuccessPlanningCard card, int chosen) =>
+        Localize.I.Format("SuccessApartTooFew", Math.Max(1, LimitOf(card, SuccessCardConditionEnum.BatchLowerCount) - chosen));
 
     static bool IsPractice(ISuccessPlanningCard card) => card.TrainingCard || card.SpecialPracticeCard;
 

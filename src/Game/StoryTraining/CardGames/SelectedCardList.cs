@@ -61,7 +61,7 @@ public sealed class SelectedCardList(IReadOnlyList<ChoiceSuccessCard> hand)
             card.SetSameFrame(joins);
             if (card.Model is { BombCard: true } homework) card.SetToAdd(card.IsSelected ? WordsFor(homework) : MissingCards.ToAdd(homework, 0));
             card.SetApart(asks && !joins && card.Object.Active && !card.IsSelected
-                ? FitsBeside(card) ? MissingCards.TooFew(card.Model!, hand.Count(other => other.IsSelected || Joins(other)))
+                ? FitsBeside(card) ? MissingCards.TooFew(card.Model!, cardList.Count)
                     : MissingCards.WhyApart(card.Model!, cardList[0].Model!, cardList.Count) : "");
         }
     }

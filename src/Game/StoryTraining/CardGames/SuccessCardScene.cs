@@ -71,13 +71,13 @@ public sealed partial class SuccessCardScene : SceneBase<SuccessCardScene, Story
             return;
         }
         session = run;
-        background.Picture = SuccessCardResources.GetBackGroundTexture(session.Story.storyId, session.Story.StoryDifficulty);
         shade.Picture = StoryLook.Of(Master.SuccessStory.Get(session.Story.storyId)?.imageId ?? 0).SpecialGround;
         // The screen comes back at each new section; the game goes on.
         bool goesOn = Cards.IsPlayingOf(record);
         backFromTaskKill = !goesOn && record.CommandHistory is { Length: > 0 };
         newGame = !goesOn && !backFromTaskKill;
         if (!SuccessManager.LoadGame(session)) return;
+        background.Picture = SuccessCardResources.GetBackGroundTexture(session.Story.storyId, session.Story.StoryDifficulty);
         if (Cards.GameResult != StoryResultStatus.Unfinished) SuccessSectionClearScene.ChangeScene(session);
         else Run(SceneInitialize());
     }

@@ -4,7 +4,7 @@ namespace Quorvin.SuccessCardGame.UI;
 public class SuccessCardImage : Component
 {
     // Tasks and homework have the days that are left in their corner.
-    const float TitleWidth = 121, TitleBesideDays = 78;
+    const float TitleWidth = 121, TitleBesideDays = 74;
 
     [Layout] readonly Image cardBase = null!, cardImage = null!, cardBack = null!, categoryLabel = null!, partner = null!;
     [Layout] readonly Text title = null!, toAdd = null!;

@@ -119,7 +119,7 @@ public static class SuccessCardResources
     /// The place where the cards are played. A story may have one of its own.
     public static Picture? GetBackGroundTexture(int storyId, UserSuccessStory.Difficulty difficulty)
     {
-        var look = StoryLook.Of(Master.SuccessStory.Get(storyId)?.imageId ?? 0);
+        var look = StoryLook.Of(Master.SuccessStory.Get(storyId)?.imageId ?? 0).Now();
         return Picture.Find($"SuccessCardGame/background/successcardgame_bg_{storyId:D4}_CP") ?? look.CardGround
             ?? (difficulty == UserSuccessStory.Difficulty.Hard ? Picture.Find("ui/backgrounds/stadium.evening") : look.SchoolGround);
     }

@@ -38,7 +38,7 @@ public sealed class SuccessMatchAnimationVsView : BaseVsView
         // Where the club plays against itself, one of the nine leads the other side.
         var team = Player.SuccessOrder.GetOrderByStoryId(session.Story.storyId)?.Characters.ConvertAll(place => place.Character)
             .FindAll(girl => girl == null || girl.CharacterProfileId != rival?.CharacterProfileId) ?? [];
-        forecast.SetWeather(StoryLook.Of(session.Story.imageId).Weather);
+        forecast.SetWeather(StoryLook.Of(session.Story.imageId).Now(match: true).Weather);
         SetCaptains(team.FirstOrDefault(), rival);
         Runs = innings.Show(match, win, team, session.TeamGradeScore, before);
     }

@@ -8,6 +8,9 @@ namespace Quorvin.Success;
 /// <param name="Away">The team is at the sea, far from school.</param>
 public sealed record StoryLook(string Place, int First, int Second, string Outfit, Season Season, bool Rains = false, bool Away = false)
 {
+    /// In this one the rain stops before the match, or in the last one of a shorter story.
+    const int LastRainyPart = 4;
+
     // By the image of a story, from 1 on.
     static readonly StoryLook[] Known =
     [
@@ -16,6 +19,14 @@ public sealed record StoryLook(string Place, int First, int Second, string Outfi
     ];
 
     public static StoryLook Of(int imageId) => Known[Math.Clamp(imageId, 1, Known.Length) - 1];
+
+    /// In the part that is being played.
+    public StoryLook Now(bool match = false)
+    {
+        var cards = SuccessCardManager.I;
+        int last = Math.Min(LastRainyPart, cards.TotalSectionNumber);
+        return this with { Rains = Rains && (cards.Section < last || cards.Section == last && !match) };
+    }
 
     /// As matches count it.
     public int Weather => Rains ? SharedConstants.I.match.weathers.rainy : SharedConstants.I.match.weathers.sunny;

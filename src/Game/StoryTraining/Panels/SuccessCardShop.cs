@@ -74,10 +74,8 @@ public sealed class SuccessCardShop : Component
 
     void ShowState()
     {
-        buyButton.Object.Active = selected != null;
-        buyButton.OpenUnless(selected == null || !Cards.Buyable ? "CardShopAdded" : Purse.IsEnoughOf(selected.Model.CardModel.Price) ? null
-            : "NotEnoughOfThese");
-        buyButton.Object.Find<Text>("label").Value = Localize.I.Get(Cards.Buyable ? "CardShopAdd" : "CardShopAdded");
+        buyButton.Object.Active = selected != null && Cards.Buyable;
+        if (selected != null) buyButton.OpenUnless(Purse.IsEnoughOf(selected.Model.CardModel.Price) ? null : "NotEnoughOfThese");
         noSelectText.Value = Localize.I.Get(Cards.Buyable ? "SuccessShopChoose" : "SuccessShopSoldToday");
         warningTextForPurchased.Value = Cards.Buyable ? Localize.I.Format("SuccessShopOncePerDay", Cards.DaysLeft, Cards.PlaysOfNext)
             : Localize.I.Get("SuccessShopSoldToday");

@@ -136,9 +136,11 @@ public sealed class CardGame
     {
         var hand = Logic.GetHand();
         var slots = Enumerable.Range(0, hand.Count).Where(slot => hand[slot] != null).ToList();
-        var saved = SavedForTasks(hand, slots);
+        HashSet<int> saved = [.. SavedForTasks(hand, slots), .. SavedForHomework(hand, slots)];
         var goal = Logic.SuccessSpecialPracticePartner?.Missing;
-        var best = slots.SelectMany(first => slots.Select(second => Extend(first, second))).Where(HandCombinationConfirmation)
+        var best = slots.SelectMany(first => slots.Select(second => Extend(first, second)))
+            .SelectMany(cards => cards.Exists(saved.Contains) ? new[] { cards, cards.FindAll(slot => !saved.Contains(slot)) } : [cards])
+            .Where(HandCombinationConfirmation)
             .OrderByDescending(cards => IsUrgent(hand[cards[0]]!) ? 2 : hand[cards[0]]!.TrialCard ? 1 : 0)
             .ThenBy(cards => cards.Exists(saved.Contains))
             .ThenByDescending(cards => WorthOf(GetScore(cards))).ThenByDescending(cards => cards.Count)
@@ -174,6 +176,16 @@ public sealed class CardGame
             }
         }
         return saved;
+    }
+
+    // The weakest card that goes with homework which is about to come, unless another one comes along.
+    IEnumerable<int> SavedForHomework(List<ISuccessPlanningCard?> hand, List<int> slots)
+    {
+        var coming = Logic.ViewNextCard().OfType<ISuccessPlanningCard>().ToList();
+        foreach (int group in coming.Where(card => card.BombCard).SelectMany(card => card.Conditions)
+            .Where(row => row.Condition == SuccessCardConditionEnum.BatchPlayGroup).Select(row => row.value).Distinct())
+            if (!coming.Exists(card => card.CardGroups.Contains(group)))
+                foreach (int slot in slots.Where(slot => hand[slot]!.CardGroups.Contains(group)).OrderBy(slot => GetScore(slot).Sum).Take(1)) yield return slot;
     }
 
     static bool IsUrgent(ISuccessPlanningCard card) => card.BombCard
