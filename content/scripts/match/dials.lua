@@ -8,17 +8,18 @@ return {
     scouted = 1.8, -- so many times as much, and so much less of what it costs on the field, where the scouting notes name the order
     seen = 0.5, -- what is left of that advantage each time they have seen it
     -- By whom it gains more: the powers of the batter's strength to her contact, of that strength to what the pitcher throws, the pitcher's control to her velocity, and what tiredness has left of her.
-    -- And when: by what it changes with each runner, and with somebody on second or third.
+    -- And when: by what it changes with each runner, with somebody on second or third, and from the ninth inning on (`last`).
     suits = {
-        contact = { slugger = -0.6, scoring = 0.7 },
-        power = { slugger = 1, drive = 1.2, least = 0.3, scoring = 1.25 }, -- who can't hit far gains nothing
+        contact = { slugger = -0.6, scoring = 0.4 },
+        power = { slugger = 1, drive = 1.2, least = 0.3, scoring = 1.5 }, -- who can't hit far gains nothing
         longLook = { touch = -1, freshness = -2, runner = 0.8, scoring = 0.5 },
         hitAndRun = { slugger = -1, scoring = 0.85 },
         pitchToContact = { slugger = 1.4, touch = 0.5, freshness = 1 },
         overpower = { slugger = -1.8, touch = -0.5, freshness = 3, scoring = 1.15 },
-        curve = { slugger = 1.8, freshness = -3, scoring = 0.75, most = 1.1, again = 0.75 }, -- strong enough without it; again: what is left each time they have seen it
+        curve = { slugger = 1.8, freshness = -3, scoring = 0.75, most = 1.1, again = 0.85 }, -- strong enough without it; again: what is left each time they have seen it
         doublePlayDepth = { slugger = -1.5, again = 0.75 },
         playDeep = { slugger = 1.8, again = 0.75 },
+        huddle = { last = 1.7 },
     },
     suitsLeast = 0.5, suitsMost = 1.4, suitsScouted = 1.2, -- whoever they are; and at least where the scouting notes name the order
     suitsClearly = 1.25, -- from here on its card says why

@@ -309,7 +309,8 @@ local function fitness(half, team, tactic)
     local batter, drive, touch, freshness = fits(half.atBatInfo, powers)
     local fit = batter * drive * touch * freshness
     fit = math.max(tactics.isAdvised(team, tactic) and dials.suitsScouted or powers.least or dials.suitsLeast, math.min(fit, powers.most or dials.suitsMost)) * (powers.runner or 1) ^ bases:count() * habit
-    return (bases.second or bases.third) and fit * (powers.scoring or 1) or fit, insight
+    if bases.second or bases.third then fit = fit * (powers.scoring or 1) end
+    return half.number >= dials.innings and fit * (powers.last or 1) or fit, insight
 end
 
 -- What an order gains depends on its form and on whom it is for, what it costs on the field doesn't rise with these.

@@ -40,7 +40,7 @@ sealed class Choices
         this.scouted = scouted;
         measures =
         [
-            new StopCounts(), new MomentumCounts(), new QuestionCounts(), new DuelCounts(), new EnergyCounts(),
+            new StopCounts(), new PriceCounts(), new MomentumCounts(), new QuestionCounts(), new DuelCounts(), new EnergyCounts(),
             .. scouted == 0 ? Array.Empty<Measure>() : [new AdviceCounts(scouted)], new ChanceCounts(),
         ];
         spenders =
