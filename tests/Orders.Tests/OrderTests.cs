@@ -670,7 +670,7 @@ public sealed class OrderTests : OrdersOnScreen
             var (sequence, now) = (Context.Sequence!, Context.AtBat.AfterGameSituation);
             int half = sequence.HalfInningIndex;
             if (!sequence.IsAtBatDecided && now.baseSituation.IsFullBase && !full.Contains(half) && !OrderMenu.ForAll().HasChoice) full.Add(half);
-            if (Context.Displays.LackingCard!.IsSeen) told.Add(half);
+            if (Context.Displays.EnergyNews!.IsSeen) told.Add(half);
             return Core.IsGameSet();
         });
         Assert.NotEmpty(full);

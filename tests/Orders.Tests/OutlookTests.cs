@@ -227,45 +227,47 @@ public sealed class OutlookTests : MatchOnScreen
 
     /// Outs, bases and the chance at the last question and at this one.
     [Theory]
-    [InlineData("0 3 42 40", "0 7 41 35", "MatchBenchNewBatter")]      // a walk, and yet it is worse
-    [InlineData("0 3 42 35", "0 7 41 40", "MatchBenchNextBatters")]    // she is the better one: it's about those behind her
-    [InlineData("0 3 42 40", "0 7 48 35", null)]
-    [InlineData("0 3 42 40", "1 3 31 35", null)]      // everybody has seen the out
-    [InlineData("0 6 42 40", "0 1 20 35", null)]      // those on base are home
-    public void Where_nothing_else_explains_a_lower_chance_it_is_the_batters(string before, string now, string? reason)
+    [InlineData("0 3 42 40", "0 7 41 35", 1)]       // a walk, and yet it is worse
+    [InlineData("0 3 42 40", "0 7 48 35", 0)]
+    [InlineData("0 3 42 40", "1 3 31 35", 0)]       // everybody has seen the out
+    [InlineData("0 6 42 40", "0 1 20 35", 0)]       // those on base are home
+    public void A_lower_chance_needs_a_reason_where_the_play_went_well(string before, string now, int loss)
     {
-        Assert.Equal(reason, Read(now).LossByBattersSince(Read(before)));
-        Assert.Null((Read(now) with { Hope = "another" }).LossByBattersSince(Read(before)));
-        Assert.Null((Read(now) with { Pitcher = 3 }).LossByBattersSince(Read(before)));
+        Assert.Equal(loss, Read(now).LossSince(Read(before)));
+        Assert.Equal(0, (Read(now) with { Hope = "another" }).LossSince(Read(before)));
+        Assert.Equal(0, (Read(now) with { Pitcher = 3 }).LossSince(Read(before)));
 
         static ShownChance Read(string text) => Array.ConvertAll(text.Split(' '),
             int.Parse) is [var outs, var runners, var chance, var reach] ? new(new(9, 0, outs, runners), 1, 2, "", chance, reach / 100.0) : default;
     }
 
+    /// It stands where she looks: on the card that orders nothing.
     [Fact]
-    public void Where_the_last_batter_had_better_odds_the_plate_explains_it()
+    public void The_card_says_why_the_chance_is_lower_than_at_the_last_question()
     {
-        int told = 0, last = -1;
+        HashSet<bool> isByCall = [];
         foreach (var _ in AtBats(matches: 20))
         {
-            if (!Context.AtBat.IsPlayerTurn) continue;
-            int half = Context.AtBat.Moment().Half;
-            if (last == half && RankReason.For(Context.AtBat.Batter) == Localize.I.Get("MatchBenchNewBatter")) told++;
-            new OrderOffer(LogicCore.GetValidTactics().Find(order => order.IsLeftToBench)!, new()).NoteChance();
-            last = half;
+            AtBatOutlook now = new();
+            var letPlay = new OrderOffer(LogicCore.GetValidTactics().Find(order => order.IsLeftToBench)!, now);
+            if (now.Loss is { } loss)
+            {
+                Assert.Equal(loss, letPlay.Saving);
+                isByCall.Add(Manager.Master.Tactic.Get(LuaHelper.GetRivalOrder()) is { } call && loss.StartsWith(call.title, StringComparison.Ordinal));
+            }
+            letPlay.NoteChance();
         }
-        Assert.InRange(told, 5, 100);
+        Assert.Equal(2, isByCall.Count);
     }
 
     /// It may halve the chance, and nothing on the field shows it.
     [Fact]
-    public void What_the_rivals_have_called_stands_with_their_player_and_not_on_a_card()
+    public void What_the_rivals_have_called_stands_with_their_player()
     {
         int calls = 0;
         foreach (var _ in AtBats(matches: 12))
         {
             if (Manager.Master.Tactic.Get(LuaHelper.GetRivalOrder()) is not { } call) continue;
-            Assert.DoesNotContain(call.title, OrderMenu.ForAll().LetPlay!.Saving);
             Assert.Equal(Localize.I.Format("MatchBenchRivalCall", call.title),
                 RankReason.For(Context.AtBat.IsPlayerTurn ? Context.AtBat.Pitcher : Context.AtBat.Batter));
             calls++;

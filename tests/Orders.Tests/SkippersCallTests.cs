@@ -181,12 +181,12 @@ public sealed class SkippersCallTests : MatchOnScreen
             {
                 core.CurrentInning().BeforeAtBat();
                 AtBatFromSimulator.ClearCache(keepBefore: true);
-                bool helps = MenuWith(Plenty).Payable.Any(offer => !offer.Order.Substitution && !offer.IsNoseScratch);
+                bool helps = MenuWith(Plenty).Payable.Any(offer => !offer.Order.Substitution && !offer.IsNoseScratch && offer.Gain >= OrderOffer.Least);
                 var menu = MenuWith(energy);
-                if (helps && !menu.HasChoice)
+                if (helps && !menu.IsWorthAStop)
                 {
                     told++;
-                    Assert.True(menu.IsBeyondMeans,
+                    Assert.True(menu.Lacking != null,
                         $"Seed {seed}, inning {Context.AtBat.InningNumber}, {Context.AtBat.AfterGameSituation.baseSituation.Taken}, {Context.AtBat.AfterGameSituation.outCount}");
                 }
                 AutoMatchSimulator.GenerateAtBat();

@@ -297,7 +297,7 @@ public sealed class SubstitutionTests : OrdersOnScreen
     [Theory]
     [InlineData(true)]
     [InlineData(false)]
-    public void Once_a_pitcher_is_tired_the_skipper_is_asked_or_hears_that_nobody_would_do_better(bool isBetter)
+    public void Once_a_pitcher_is_tired_the_skipper_is_asked_or_reads_that_nobody_would_do_better(bool isBetter)
     {
         for (int seed = 1; ; seed++)
         {
@@ -311,10 +311,8 @@ public sealed class SubstitutionTests : OrdersOnScreen
                     && LogicCore.GetValidTactics().Find(tactic => tactic.MasterTactic!.groupId == Relief) is { } relief
                     && new OrderOffer(relief, new()) is { IsClearlyBetterOnMound: false } offer && offer.IsBetterOnMound == isBetter)
                 {
-                    PitcherWatch watch = new();
-                    Assert.Equal(isBetter, watch.Look() != null);
-                    Assert.Equal(!isBetter, watch.NotesThatSheStays());
-                    Assert.False(watch.NotesThatSheStays());
+                    Assert.Equal(isBetter, new PitcherWatch().Look() != null);
+                    Assert.Equal(!isBetter, RankReason.For(Context.AtBat.Pitcher) == Localize.I.Get("MatchBenchNobodyBetter"));
                     return;
                 }
                 AutoMatchSimulator.GenerateAtBat();

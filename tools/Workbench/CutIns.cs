@@ -69,7 +69,7 @@ sealed class CutIns(string folder, string wanted, int speed)
                 Film($"{(own ? "own" : "rival")}-{name}", () => build().Play());
         }
         foreach (var half in Context.GameData!.innings.Take(FirstHalf)) Film($"half-{half.number}-{(half.IsTop ? "top" : "bottom")}", HalfResult.Of(half).Play);
-        Film("last-inning", (Finale.Opening(Context.AtBat.AfterGameSituation) with { Energy = Localize.I.Format("MatchFieldEnergyFilled", 8, 20) }).Play);
+        Film("last-inning", Finale.Opening(Context.AtBat.AfterGameSituation).Play);
         // Their words stay.
         Film("end-won", () => End(isWalkOff: false));
         Film("end-walk-off", () => End(isWalkOff: true));

@@ -396,6 +396,16 @@ function CreateProbabilitiesForGrid(type, at, orders, hitterSkills, pitcherSkill
     return expected
 end
 
+-- The whole at-bat as it would be if the rival's bench had called nothing.
+function GetChancesWithoutRivalOrder(at, orders)
+    local rival = LatestMatch():OpponentTeam()
+    local called = rival.orders
+    rival.orders = {}
+    local expected = CreateProbabilitiesForGrid(types.Whole, at, orders)
+    rival.orders = called
+    return expected
+end
+
 -- The whole at-bat once the runner on first has gone before the pitch.
 function GetChancesOnceRunnerHasGone(at, orders, isSafe)
     local half = LatestMatch().currentInning

@@ -252,7 +252,11 @@ local function follow(self, tactic)
     local lesson, due = self.forced[before + 1], self.forced[before + 2]
     if due and due.isFate then return end
     for i, id in ipairs(lesson and lesson.tactics or {}) do
-        for batter, play in ipairs(id == tactic.id and lesson.plays[i] or {}) do self.forced[before + 2 * batter] = play end
+        for batter, play in ipairs(id == tactic.id and lesson.plays[i] or {}) do
+            local step = before + 2 * batter
+            play.tactics = self.forced[step] and self.forced[step].tactics or play.tactics -- she can still choose there
+            self.forced[step] = play
+        end
     end
 end
 

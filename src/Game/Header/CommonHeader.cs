@@ -51,8 +51,7 @@ public sealed class CommonHeader : Component
     {
         // Nothing of it can be used in the tutorial, and gems would look like something to buy.
         Gadgets.gadgets.Active = TutorialData.GetTutorialFinished();
-        // At the title nobody knows the team yet, not even after the login, and there is nowhere to go.
-        Show(GlobalMenuButton, globalMenuButton && Player.Team.IsValid());
+        Show(GlobalMenuButton, globalMenuButton);
         Show(CommonBackButton, commonBackButton);
         Show(TitleOnly, titleOnly);
         Show(RankActLeft, rankActLeft);

@@ -160,6 +160,10 @@ public static class LuaHelper
                 ToTable(hitterAffectedSkillInformations), ToTable(pitcherAffectedSkillInformations))
             : null;
 
+    /// The whole at-bat as it would be if the rival's bench had called nothing.
+    public static List<float> GetChancesWithoutRivalOrder(AtBatInfo atBat, ProbabilityEffect? orders) =>
+        Get<List<float>>("GetChancesWithoutRivalOrder", atBat.Table, orders?.Table is { } effect ? effect : LuaValue.Nil) ?? [];
+
     /// The whole at-bat once the runner on first is on second, or out.
     public static List<float> GetChancesOnceRunnerHasGone(AtBatInfo atBat, ProbabilityEffect? orders, bool isSafe) =>
         Get<List<float>>("GetChancesOnceRunnerHasGone", atBat.Table, orders?.Table is { } effect ? effect : LuaValue.Nil, isSafe) ?? [];

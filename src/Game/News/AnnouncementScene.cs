@@ -16,7 +16,8 @@ public sealed class AnnouncementScene : SceneBase<AnnouncementScene, Announcemen
 
     public sealed record Argument
     {
-        /// The player is logged in: there may be notices for her alone.
+        /// The player is in the game: there may be notices for her alone, and ways to other screens. From the title only its start button
+        /// leads in, which fetches what the game needs.
         public bool showAfterAuthContent;
         public bool isNextSceneMyPage, isPreviousSceneMyPage;
 
@@ -27,6 +28,7 @@ public sealed class AnnouncementScene : SceneBase<AnnouncementScene, Announcemen
         public int? reading;
     }
 
+    [Layout] readonly CommonHeader commonHeader = null!;
     [Layout] readonly AnnouncementList announcementList = null!;
     [Layout] readonly AnnouncementDetail announcementDetail = null!;
     [Layout] readonly SceneObject marksAsReadButtonRoot = null!;
@@ -61,7 +63,7 @@ public sealed class AnnouncementScene : SceneBase<AnnouncementScene, Announcemen
         this.argument = argument ?? new();
         Show(AnnouncementViewState.List);
         marksAsReadButton.Interactable = false;
-        broadcastsButton.Object.Active = this.argument.showAfterAuthContent;
+        commonHeader.GlobalMenuButton.Object.Active = broadcastsButton.Object.Active = this.argument.showAfterAuthContent;
         var request = this.argument.showAfterAuthContent ? new AnnouncementsWithAuthTask() : new AnnouncementsTask();
         NetworkManager.I.Connect(new(request)
         {

@@ -24,7 +24,8 @@ public sealed class LessonMatch
     public int match;
     public string[] plays = [];
 
-    /// What she may order before an at-bat, and the plays from there on if they differ with it.
+    /// What she may order before an at-bat, and the plays from there on if they differ with it. An odd step is the batter's once a runner
+    /// has stolen, with the plays that follow from that.
     public Dictionary<int, Dictionary<int, string>> orders = [];
 
     /// That the rival's girls have beyond their own: here they are the club's equals, or the odds would give the end away.
@@ -46,6 +47,7 @@ public sealed class LessonMatch
                 plays = choice?.Values.Select(plays => plays.Select(Step).ToArray()).ToArray() ?? [],
             };
             steps[steps.Count + 1] = Step(play);
+            if (orders.TryGetValue(steps.Count - 1, out var afterSteal)) steps[steps.Count].tactics = [.. afterSteal.Keys];
         }
         return steps;
     }

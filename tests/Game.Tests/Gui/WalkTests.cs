@@ -12,7 +12,7 @@ public sealed class WalkTests : IDisposable
     public WalkTests()
     {
         game.Add("Field", """
-            <Object use="UI/CommonHeader" titleKey="Ok" commonBackButton="true" rankActLeft="true" />
+            <Object use="UI/CommonHeader" titleKey="Ok" commonBackButton="true" globalMenuButton="false" rankActLeft="true" />
             <ScrollView name="list" use="Common/PooledList" at="100,100" itemSource="#row"><Button name="row" template="true" use="Common/ListRow" /></ScrollView>
             <Button name="ask" use="Common/PrimaryButton" at="900,200" />
             <Button name="bench" use="Common/SecondaryButton" at="900,300" />

@@ -38,12 +38,35 @@ public sealed class LessonMatchTests
             end
             return moments
         end
+
+        -- What can be ordered for the batter once a runner has been sent.
+        function OrdersAfterSteal(text, step, steal)
+            local match, orders = Simulator.new(CreatInitialDataByJson(text)), {}
+            match:Playball()
+            while match.processCount < step do
+                match:ProcessInning()
+                match:ProcessInning()
+                match:FinishInning()
+            end
+            match.currentInning:BeforeAtBat()
+            match:OperateTactics(steal, false)
+            match:ProcessInning()
+            for _, tactic in ipairs(GetActiveTactics(match)) do
+                if tactic.cost > 0 then orders[#orders + 1] = tactic.id end
+            end
+            return orders
+        end
         """;
 
     static readonly GameContent Content = new(GameServer.FindAssets(), "ja");
 
-    /// The moments by the steps before them, with the moods that the game puts in.
-    static Dictionary<int, string> Watched(int seed = 1, int last = int.MaxValue, params (int Step, int Order)[] given)
+    /// The moments by the steps before them.
+    static Dictionary<int, string> Watched(int seed = 1, int last = int.MaxValue, params (int Step, int Order)[] given) =>
+        LuaObject.To<string[]>(Ask("Watch", [seed, last, .. given.SelectMany(call => new LuaValue[] { call.Step, call.Order })]))!
+            .Select((moment, atBat) => (moment, atBat)).ToDictionary(seen => seen.atBat * 2, seen => seen.moment);
+
+    /// The match has the moods that the game puts in.
+    static LuaValue Ask(string question, params LuaValue[] arguments)
     {
         string text = File.ReadAllText(Path.Combine(GameServer.FindAssets(), "ja", "data", "tutorial", "tutorialPlayballA.json"));
         const string Mark = "\"tutorial_tide_a_";
@@ -52,9 +75,7 @@ public sealed class LessonMatchTests
         text = text.Replace($"{Mark}f\"", Tide(start.fieldFirstTeam)).Replace($"{Mark}b\"", Tide(start.batFirstTeam));
         var scripts = new ScriptHost(Content.MatchScript);
         scripts.Run(Watch);
-        return LuaObject.To<string[]>(scripts.Globals.CallPlain("Watch",
-            [text, seed, last, .. given.SelectMany(call => new LuaValue[] { call.Step, call.Order })]))!.Select((moment, atBat) => (moment, atBat))
-            .ToDictionary(seen => seen.atBat * 2, seen => seen.moment);
+        return scripts.Globals.CallPlain(question, [text, .. arguments]);
 
         static string Tide(MatchSide side) => $"{Momentum.AtStart(side.order.teamGradeScore)}";
     }
@@ -118,10 +139,18 @@ public sealed class LessonMatchTests
     {
         var (usual, ordered) = (Watched(), Watched(given: [(step, order)]));
         Assert.StartsWith(next, ordered[step + 2]);
-        // That one asks only if the order has left a runner.
-        foreach (int later in Lessons.scenarioIndex.Where(lesson => lesson.index > step && lesson.key != "matchPartAInning9_5")
+        // These ask only if the order has left a runner, or sent her.
+        foreach (int later in Lessons.scenarioIndex.Where(lesson => lesson.index > step && lesson.key is not ("matchPartAInning9_5" or "matchPartAInning9_8"))
             .Select(lesson => lesson.index).Append(usual.Keys.Max()))
             Assert.Equal(usual[later].Split(' ')[..6], ordered[later].Split(' ')[..6]);
+    }
+
+    /// The winning run is on second.
+    [Fact]
+    public void Whoever_has_stolen_a_base_in_the_last_inning_is_asked_once_more()
+    {
+        int step = Lessons.GetIndex("matchPartAInning9_8");
+        Assert.Equal([21101, 26101], LuaObject.To<int[]>(Ask("OrdersAfterSteal", step - 1, 22101))!.Order());
     }
 
     /// A double play ends the eighth. In the ninth they tie it on a question, and nobody is left on base. Her last attack is the same.

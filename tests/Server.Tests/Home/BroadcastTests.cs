@@ -53,16 +53,22 @@ public sealed class BroadcastTests : GameFixture
         Assert.Equal(Localize.I.Get("AnnouncementOver"), game.Host.World.Scenes.Find<PassingNote>()!.Object.InChildren<Text>()!.Value);
     }
 
-    /// After the login, too: the game may still ask there about a match that was broken off.
+    /// Only the start button fetches what the game needs, even when the player has come back from there.
     [Fact]
-    public void The_news_at_the_title_lead_nowhere_else()
+    public void Pages_at_the_title_lead_nowhere_else()
     {
-        TitleScene.ChangeTitleWithClearPlayerModel();
-        game.Until(() => game.Shows<TitleScene>());
-        game.Send(new UserTask());
-        TitleSupportMenuDialog.StartMasterDataDownload(() => AnnouncementScene.ChangeScene(new()));
-        game.Until(() => game.Shows<AnnouncementScene>());
-        Assert.All(new[] { "globalMenuButton", "broadcastsButton" }, way => Assert.False(SceneManager.I.CurrentScene!.Object.Find(way)!.Active));
+        foreach (string page in new[] { "informationButton", "changeDeviceButton", "zellLinkButton" })
+        {
+            TitleScene.ChangeScene();
+            Await<TitleScene>();
+            TitleSupportMenuDialog.Open();
+            Await<TitleSupportMenuDialog>();
+            Tap(page);
+            game.Until(() => SceneManager.I.CurrentScene is not (null or TitleScene) && !SceneManager.I.Requesting);
+            var screen = SceneManager.I.CurrentScene!.Object;
+            Assert.False(screen.Find("globalMenuButton")!.Active);
+            Assert.NotEqual(true, screen.Find("broadcastsButton")?.Active);
+        }
     }
 
     [Theory]

@@ -10,11 +10,5 @@ public sealed class ModelChangeInputScene : SceneBase<ModelChangeInputScene>
 
     protected override void OnCreated() => view.OnTitleChange += title => commonHeader.SetTitle(title);
 
-    protected override void SceneStart()
-    {
-        // The menu leads nowhere before the first lessons are over.
-        if (!TutorialData.GetTutorialFinished()) commonHeader.GlobalMenuButton.Object.Active = false;
-    }
-
     public override void SceneBackKeyDelegate() => TitleScene.ChangeScene();
 }

@@ -73,6 +73,9 @@ public abstract class SceneBase : Component
             yield return null;
             calm = World.Pointer.Down ? 0 : calm + World.Delta;
         }
+        // Nor was one that comes a little later.
+        World.Pointer.Surprise();
+        ButtonExtensions.LookAnew();
     }
 
     void SwitchOff(Component component)

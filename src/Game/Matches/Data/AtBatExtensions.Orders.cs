@@ -88,7 +88,8 @@ public static partial class AtBatExtensions
         SwingForPower when self.IsStrikeOut() => "MatchFieldMishapBigSwing",
         Overpower or BreakingBalls when self.IsWalk() => "MatchFieldMishapWild",
         Overpower when self.IsHit() && !self.IsSingle() => "MatchFieldMishapTimed",
-        DoublePlayDepth or InfieldIn when self.IsSingle() && self.Ballistic?.Angle == Ballistic.AngleEnum.Grounder => "MatchFieldMishapGap",
+        DoublePlayDepth or InfieldIn
+            when self.IsSingle() && self.Ballistic is { Angle: Ballistic.AngleEnum.Grounder, Area: Ballistic.AreaEnum.Outfield } => "MatchFieldMishapGap",
         _ => null,
     };
 

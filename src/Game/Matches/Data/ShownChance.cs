@@ -9,9 +9,8 @@ public readonly record struct ShownChance(MatchMoment Moment, ulong Batter, ulon
     /// How many runs it is about.
     public int Runs { get; init; }
 
-    /// The bases and the outs are no worse for her side at bat, and yet the chance is: the last batter was the better one, or those to come
-    /// are weaker. Null where anything else explains it.
-    public string? LossByBattersSince(ShownChance before) => Moment.Half == before.Moment.Half && Pitcher == before.Pitcher
-        && Hope == before.Hope && Percent < before.Percent && Moment.Outs == before.Moment.Outs && Moment.Runners >= before.Moment.Runners
-        ? Reach < before.Reach ? "MatchBenchNewBatter" : "MatchBenchNextBatters" : null;
+    /// By how much the chance has fallen, in percent, though outs and bases are no worse for her side at bat: this batter gets on base less
+    /// often than the last one. 0 where anything else explains it.
+    public int LossSince(ShownChance before) => Moment.Half == before.Moment.Half && Pitcher == before.Pitcher && Hope == before.Hope
+        && Moment.Outs == before.Moment.Outs && Moment.Runners >= before.Moment.Runners && Reach < before.Reach ? Math.Max(0, before.Percent - Percent) : 0;
 }

@@ -58,10 +58,18 @@ public sealed class AtBatOutlook
 
     static ShownChance? ShownBefore => Context.GameData!.ShownChances.Before(Context.AtBat.Batter.memberId);
 
-    /// Why the chance is lower than at the last question, if only the batters explain it. Null where anything on the field does, or a call
-    /// of the rivals.
-    public static string? LossByBatters => Context.AtBat.IsPlayerTurn && ShownBefore is { } last && last.Moment.Half == Context.AtBat.Moment().Half
-        && LuaHelper.GetRivalOrder() == 0 ? new AtBatOutlook().Shown.LossByBattersSince(last) : null;
+    /// "Infield in: −8%": what has lowered the chance most since the last question, though the play went well. Null where it hasn't fallen.
+    public string? Loss
+    {
+        get
+        {
+            if (!bats || ShownBefore is not { } last || Shown.LossSince(last) is not (> 0 and var loss)) return null;
+            var call = Master.Tactic.Get(LuaHelper.GetRivalOrder());
+            int byCall = call == null ? 0 : Math.Max(0, Percent(new Prospect(now, given, isRivalCalling: false), aims[0].Aim) - Main.Before);
+            return byCall * 2 >= loss ? Localize.I.Format("MatchTacticsLossByCall", call!.title, byCall)
+                : Localize.I.Format("MatchTacticsLossByBatter", loss - byCall);
+        }
+    }
 
     /// As they stand.
     public IEnumerable<AimChance> Aims => aims.Select(aim => new AimChance(aim.Aim, aim.Before, aim.Before));
@@ -112,14 +120,15 @@ public sealed class AtBatOutlook
         readonly Lazy<List<float>> stolen, pickedOff, afterWalk;
         readonly Lazy<List<double>> reachAfterWalk;
 
-        public Prospect(MatchMoment now, Tactics[] orders, PlayerBase? coming = null, PlayerBase? leaving = null, bool isNew = false)
+        public Prospect(MatchMoment now, Tactics[] orders, PlayerBase? coming = null, PlayerBase? leaving = null, bool isNew = false,
+            bool isRivalCalling = true)
         {
             (this.now, this.orders) = (now, orders);
             foreach (var order in orders) effect = LuaHelper.GetInstantTacticEffect(order.Id, order.Tidal, atBat, effect, isNew && order == orders[^1]);
             if (coming != null) atBat = LuaHelper.GetAtBatWith(orders[^1].Id, coming.memberId, leaving?.memberId);
             // the next batters face her, or bat without what the other has lent them
             if (coming != null && (orders[^1].ToPitcher() || orders[^1].ToHitter())) this.now = now with { Reach = LuaHelper.GetReach(atBat) };
-            whole = Chances(Types.Whole);
+            whole = isRivalCalling ? Chances(Types.Whole) : LuaHelper.GetChancesWithoutRivalOrder(atBat, effect);
             stolen = new(() => LuaHelper.GetChancesOnceRunnerHasGone(atBat, effect, isSafe: true));
             pickedOff = new(() => LuaHelper.GetChancesOnceRunnerHasGone(atBat, effect, isSafe: false));
             afterWalk = new(() => LuaHelper.GetChancesAfterWalk(atBat));

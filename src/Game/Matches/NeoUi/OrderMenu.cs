@@ -117,8 +117,11 @@ public sealed class OrderMenu
     /// Much of her energy can go into one of them.
     public bool HasDear => Payable.Any(offer => offer.Order.Cost >= OrderOffer.Dear);
 
-    /// Something would help, but she hasn't the energy for any of it.
-    public bool IsBeyondMeans => Offers.Length > 0 && !HasChoice;
+    /// She can pay something that clearly helps.
+    public bool IsWorthAStop => Payable.Any(offer => offer.Gain >= OrderOffer.Least);
+
+    /// What would be worth a stop, if she had the energy for it. Null where something else is.
+    public OrderOffer? Lacking => IsWorthAStop ? null : Array.Find(Offers, offer => !offer.Order.EnoughCost && offer.Gain >= OrderOffer.Least);
 
     /// What the best of them brings of what the score asks for, in percent.
     public int Most => Payable.Max(offer => offer.Gain) ?? 0;

@@ -144,10 +144,11 @@ public sealed class OrderOffer
     /// Who can't come back after it. Null where the player has to choose her first.
     public PlayerBase? Leaving => SubstitutionCandidates.FirstToLeave(Order, Coming, SubstitutionCandidates.Leaving(Order, Context.LogicCore.CurrentInning()));
 
-    /// What it is good for to order nothing. Where energy that she saves would only be lost, it is their turn to show what they can do.
+    /// What it is good for to order nothing, or why that is worth less than at the last question. Where energy that she saves would only be
+    /// lost, it is their turn to show what they can do.
     public string Saving => IsAlone ? Localize.I.Get("MatchTacticsNone")
-        : EnergyAfter == 0 || Context.LogicCore.WastesEnergy || MatchCommon.IsDecidingInning(Context.AtBat.InningNumber)
-            ? Localize.I.Get("MatchTacticsSavesNone") : Localize.I.Format("MatchTacticsSaves", EnergyAfter);
+        : now.Loss ?? (EnergyAfter == 0 || Context.LogicCore.WastesEnergy || MatchCommon.IsDecidingInning(Context.AtBat.InningNumber)
+            ? Localize.I.Get("MatchTacticsSavesNone") : Localize.I.Format("MatchTacticsSaves", EnergyAfter));
 
     /// The player reads the chance on it.
     public void NoteChance() => Context.GameData!.ShownChances.Note(now.Shown);

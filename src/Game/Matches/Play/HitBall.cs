@@ -68,7 +68,7 @@ public sealed class HitBall : Component
         lens.Close();
         Begin(Trajectory.Of(atBatCurrent, figures),
             atBatCurrent.IsHomeRun() ? Theme.Colour("accent.500") : isAlly ? Theme.Colour("team.ownSoft") : RivalColour.Of(Theme.Colour("team.opponentSoft")));
-        (labelled, isPlay, isOnOrder) = (atBatCurrent, true, Context.Sequence?.Data.OrderBehind(atBatCurrent) != null);
+        (labelled, isPlay, isOnOrder) = (atBatCurrent, true, Context.GameData!.OrderTally.News != null);
         impact.Scale = new(atBatCurrent.IsHomeRun() ? 1.3f : atBatCurrent.IsHit() ? 1.1f : 0.75f);
         figures.Watched = arcs.Find(arc => arc.End >= Story.BallArrives)?.To ?? Depth.Plate;
         labelSpot = figures.LabelPlaceFor(atBatCurrent);

@@ -14,22 +14,19 @@ sealed class Advice(Sequence sequence)
     const int ClosersLead = 3;
 
     bool offersEnd;
+    int? halfOfLack;
 
     /// She knows that nothing more is to be expected.
     public bool HasOfferedEnd { get; private set; }
 
-    /// Who can't pay anything where she expects a question sees why none comes. Where the match runs too fast to read it, the moment would be
-    /// over before she did.
-    public void TellOfLack()
+    /// Who can't pay what she would be asked about sees why no question comes, once in a half. Where the match runs too fast to read it, the
+    /// moment would be over before she did.
+    public void TellOfLack(StopPace pace)
     {
-        if (Sequence.SpeedXTimeUnit > 0 && OrderMenu.ForAll() is { IsBeyondMeans: true } menu)
-            sequence.Show(() => Context.Displays.LackingCard?.Show(menu.Offers[0]));
-    }
-
-    /// Nor does the match stop for a tired pitcher while nobody would do better.
-    public void TellOfTiredPitcher(PitcherWatch pitchers)
-    {
-        if (Sequence.SpeedXTimeUnit > 0 && pitchers.NotesThatSheStays()) sequence.Show(() => Context.Displays.LackingCard?.ShowNoRelief());
+        int half = sequence.HalfInningIndex;
+        if (Sequence.SpeedXTimeUnit == 0 || half == halfOfLack || pace.LackingIn(half) is not { } lacking) return;
+        halfOfLack = half;
+        sequence.Show(() => Context.Displays.EnergyNews?.TellLack(lacking));
     }
 
     /// The notes promise a closer for a small lead. Where nobody on the bench would do better, as the button on the pitcher's card judges

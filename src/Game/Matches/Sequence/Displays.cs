@@ -20,7 +20,7 @@ public sealed class Displays
     public LightTideBreak? LightTideBreak { get => Find<LightTideBreak>(); set => Enter(value); }
     public UIAnnouncer? Announcer { get => Find<UIAnnouncer>(); set => Enter(value); }
     public OrderVerdict? OrderVerdict { get => Find<OrderVerdict>(); set => Enter(value); }
-    public LackingCard? LackingCard { get => Find<LackingCard>(); set => Enter(value); }
+    public EnergyNews? EnergyNews { get => Find<EnergyNews>(); set => Enter(value); }
     public PlayerCards? PlayerCards { get => Find<PlayerCards>(); set => Enter(value); }
     public Strips? Strips { get => Find<Strips>(); set => Enter(value); }
     public UITeamMember? TeamMember { get => Find<UITeamMember>(); set => Enter(value); }

@@ -47,17 +47,15 @@ sealed class Interludes(Sequence sequence, Cutin cutIn, AtBatDramaController due
         var now = Context.AtBat.AfterGameSituation;
         int inning = sequence.InningIndex + 1;
         bool isDeciding = MatchCommon.IsDecidingInning(inning), isNewInning = sequence.HalfIndex == 0;
+        bool beginsTieBreak = inning == MatchCommon.InningMax + 1 && isNewInning;
+        if (beginsTieBreak) yield return sequence.Proceed(TieBreak.Play());
         // Up to the last inning she has only seen a little come back.
-        string energy = isDeciding && isNewInning && sequence.EnergyAtPlay > energyBefore
-            ? Localize.I.Format("MatchFieldEnergyFilled", energyBefore, sequence.EnergyAtPlay) : "";
-        if (inning == MatchCommon.InningMax + 1 && isNewInning)
-        {
-            yield return sequence.Proceed(TieBreak.Play());
-            if (energy != "") yield return Tell(new(energy));
-        }
-        else if (MatchCommon.IsTieBreak(inning) && isNewInning)
-            yield return Tell(new(Localize.I.Format("MatchFieldTieBreakGoesOn", inning)) { Energy = energy });
-        else if (isDeciding && isNewInning) yield return Tell(Finale.Opening(now) with { Energy = energy });
+        if (isDeciding && isNewInning && sequence.EnergyAtPlay > energyBefore && StopPace.IsOpen(new(now, sequence.HalfInningIndex)))
+            sequence.Show(() => Context.Displays.EnergyNews?.TellFilled(energyBefore, sequence.EnergyAtPlay));
+        if (beginsTieBreak) yield break;
+        if (MatchCommon.IsTieBreak(inning) && isNewInning)
+            yield return Tell(new(Localize.I.Format("MatchFieldTieBreakGoesOn", inning)));
+        else if (isDeciding && isNewInning) yield return Tell(Finale.Opening(now));
         else if (isDeciding && now is { isPlayerTurn: true, IsDrawing: true } && StageGoal.Current == null) yield return Tell(Finale.LastTurnTied);
         else if (Sequence.IsTutorial) yield break;
         else if (StageGoal.Current?.NewsBefore(sequence.HalfInningIndex, now) is { } news) yield return Tell(news);
@@ -87,7 +85,7 @@ sealed class Interludes(Sequence sequence, Cutin cutIn, AtBatDramaController due
         isLastOutTold |= isLastOutNew;
         if (libretto != null)
         {
-            while (Context.Displays.LackingCard is { IsSeen: true }) yield return null;      // the scene promises a decision, and none will follow
+            while (Context.Displays.EnergyNews is { IsSeen: true }) yield return null;      // the scene promises a decision, and none will follow
             yield return PlayLocked(libretto);
             Announce();
             if (!sequence.DramaViewEnable) yield return sequence.Pause(400);     // a duel begins at once

@@ -19,7 +19,8 @@ public static class MatchTutorial
 
     /// The same without a word: she knows by now what the cards are for.
     static readonly string[] Silent = ["matchPartAInning3_2", "matchPartAInning6_2", "matchPartAInning7_2", "matchPartAInning8_2",
-        "matchPartAInning8_3", "matchPartAInning8_4", "matchPartAInning9_4", IfOnBase, "matchPartAInning9_6", "matchPartAInning9_7", "matchPartAInning9_3"];
+        "matchPartAInning8_3", "matchPartAInning8_4", "matchPartAInning9_4", IfOnBase, "matchPartAInning9_6", "matchPartAInning9_7", "matchPartAInning9_3",
+        "matchPartAInning9_8"];
 
     /// Whether a runner is left here depends on her last order. Without one there is nothing to ask.
     const string IfOnBase = "matchPartAInning9_5";
@@ -123,7 +124,7 @@ public static class MatchTutorial
     {
         if (!HasCards)
         {
-            if (OrderMenu.ForAll() is { IsBeyondMeans: true } menu) Context.Displays.LackingCard?.Show(menu.Offers[0]);
+            if (OrderMenu.ForAll().Lacking is { } lacking) Context.Displays.EnergyNews?.TellLack(lacking);
             yield break;
         }
         yield return StopForCards();

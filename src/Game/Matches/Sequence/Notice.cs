@@ -27,9 +27,6 @@ public sealed record Notice(string Words, PlayerBase? Face = null, string Below 
     /// She has missed it. Then it has its time however fast she watches, and beside the orders it stays until she presses something: the cards are read first.
     public bool IsNews { get; init; }
 
-    /// What has come back for orders, right below the buttons for them.
-    public string Energy { get; init; } = "";
-
     public IEnumerator Play()
     {
         if (Context.Displays.OrderVerdict is { IsSeen: true } verdict)     // both have the same place
@@ -39,14 +36,12 @@ public sealed record Notice(string Words, PlayerBase? Face = null, string Below 
         }
         var plate = Layouts.Get("Match/Notice").Copy<Animator>(Context.Sequence!.CutInParent);
         plate.Speed = Math.Min(Speed.ScenePace,
-            Stay / Math.Min(ReadingTime.AtAGlance(Words + Below + Energy), LongestStay) * (Directing.HasShortBanners && !IsNews ? Hurry : 1));
+            Stay / Math.Min(ReadingTime.AtAGlance(Words + Below), LongestStay) * (Directing.HasShortBanners && !IsNews ? Hurry : 1));
         var words = plate.Object.Find<Text>("words");
         words.Value = Words;
         words.Object.GetOrAdd<LayoutElement>().PreferredWidth = Math.Min(Widest, words.Measure(Axis.X).Preferred);
         plate.Object.Find("below")!.Active = Below != "";
         plate.Object.Find<Text>("belowWords").Value = Below;
-        plate.Object.Find("energy")!.Active = Energy != "";
-        plate.Object.Find<Text>("energyWords").Value = Energy;
         if (Face?.PlayerCharacter is { } girl)
         {
             var face = plate.Object.Find<CharacterListItem>("face");

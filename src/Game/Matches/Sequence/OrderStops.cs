@@ -146,8 +146,7 @@ sealed class OrderStops(Sequence sequence, Advice advice)
         else
         {
             if (isFree && IsWanted) advice.TellOfCloser(now);
-            if (isFree && !now.isPlayerTurn && Setting.AsksAboutRelief(Moment)) advice.TellOfTiredPitcher(Setting.Pitchers);
-            if (!isDuel && IsWanted && pace.IsMoment(new(now, half))) advice.TellOfLack();
+            if (!isDuel && IsWanted) advice.TellOfLack(pace);
             if (Speed.IsSlow && !Sequence.IsSkip) Speed.Play(); // the play that an order was for is over
         }
         return isAsked;

@@ -39,9 +39,12 @@ public sealed class Scorekeeper : Component
     /// The boards and the bases change with the first word about a play. In a run that word may come so late that they show the next one already.
     public void ShowOutcome(IUsableAtBat atBat)
     {
-        if (Sequence.BatterStays(atBat) || atBat != Data.GetCurrentAtBat()) return;
-        ShowRuns();
-        SetCount(0, 0);
+        if (atBat != Data.GetCurrentAtBat()) return;
+        if (!Sequence.BatterStays(atBat))
+        {
+            ShowRuns();
+            SetCount(0, 0);
+        }
         Sequence.Show(() => SetOutCount(atBat.AfterGameSituation.outCount));
         if (!atBat.IsEndOffense()) NeoMatchGadgetController.Reload<BaseSituationDisplay>();
     }

@@ -304,7 +304,7 @@ public sealed partial class Sequence
         Move(() => Figures.TakePlaces());
         if (!DramaViewEnable && !OperatePickOffThrow) Move(Figures.ChooseView);
         bool isFromMound = Context.Displays.MoundView is { IsOpen: true };
-        var face = isFromMound || decides || Context.Displays.LackingCard is { IsSeen: true } ? null : Ask(() => SecondCamera.Before(Context.AtBat, this));
+        var face = isFromMound || decides ? null : Ask(() => SecondCamera.Before(Context.AtBat, this));
         if (face != null)
         {
             yield return face.Play();

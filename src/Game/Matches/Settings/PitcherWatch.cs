@@ -13,9 +13,9 @@ public sealed class PitcherWatch
     const int Empty = 5, HitHard = 4, HitInHalf = 2, HitOn = 3, MostTimes = 2; // percent of stamina, runs
 
     readonly Dictionary<ulong, (int Times, int Runs, int Inning)> told = [];
-    readonly HashSet<ulong> leftOnMound = [];
 
     (ulong Pitcher, int Inning, int Runs, bool IsTired)? kept;
+    (ulong Pitcher, ulong Batter, bool IsBest) judged;
 
     /// Who was named to follow when somebody came in for the pitcher at bat or on base.
     public ulong? Foretold { get; set; }
@@ -51,9 +51,17 @@ public sealed class PitcherWatch
             : pitcher.LostControl > 0 ? StopInformationHelper.CauseType.Tired : StopInformationHelper.CauseType.NextPitcher; // for a closer
     }
 
-    /// She is tired, and nobody would do better: the skipper would wait for a question. True once of each.
-    public bool NotesThatSheStays() => Context.LogicCore.CurrentInning().defenceTeam.order.Pitcher() is { isPitcher: true, LostControl: > 0 } pitcher
-        && !told.ContainsKey(pitcher.id) && !leftOnMound.Contains(pitcher.id) && !HasBetterRelief(isLittleEnough: true) && leftOnMound.Add(pitcher.id);
+    /// Nobody would do better than the pitcher who is there. Found out once for each batter: it takes a while.
+    public bool IsBest
+    {
+        get
+        {
+            var atBat = Context.LogicCore.CurrentInning().atBatInfo;
+            if ((judged.Pitcher, judged.Batter) != (atBat.pitcher.id, atBat.hitter.id))
+                judged = (atBat.pitcher.id, atBat.hitter.id, !HasBetterRelief(isLittleEnough: true));
+            return judged.IsBest;
+        }
+    }
 
     /// Another pitcher, while one may still come in.
     public static Tactics? Relief => LogicCore.GetValidTactics().Find(tactic => tactic.Substitution && tactic.ToPitcher());

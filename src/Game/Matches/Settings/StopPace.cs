@@ -42,9 +42,16 @@ public sealed class StopPace
             _ => false,
         };
 
-    /// A card helps, and there is something it could save: until it gets late nobody stops at bat for a hopeless chance.
-    static bool HasQuestion(MatchMoment moment) => OrderMenu.ForAll() is { IsSure: false } menu
-        && (!Context.AtBat.IsPlayerTurn || moment.IsLate || !menu.IsHopeless) && menu.Payable.Any(offer => offer.Gain >= OrderOffer.Least);
+    static bool HasQuestion(MatchMoment moment) => OrderMenu.ForAll() is var menu && menu.IsWorthAStop && CanSave(menu, moment);
+
+    /// What she would be asked about before this at-bat, if she could pay it.
+    public OrderOffer? LackingIn(int halfIndex) =>
+        new MatchMoment(Context.AtBat.AfterGameSituation, halfIndex) is var moment && IsMoment(moment)
+            && OrderMenu.ForAll() is var menu && CanSave(menu, moment) ? menu.Lacking : null;
+
+    /// There is something a card could save: until it gets late nobody stops at bat for a hopeless chance.
+    static bool CanSave(OrderMenu menu, MatchMoment moment) =>
+        !menu.IsSure && (!Context.AtBat.IsPlayerTurn || moment.IsLate || !menu.IsHopeless);
 
     /// She expects a question here, if any card helps.
     public bool IsMoment(MatchMoment moment)

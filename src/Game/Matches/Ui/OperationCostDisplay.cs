@@ -3,6 +3,7 @@ namespace Quorvin.Match.Game.Ui;
 using Quorvin.GUI;
 using Quorvin.Match.Data;
 using Quorvin.Match.Game.NeoUi;
+using Quorvin.Scene.MatchSetting;
 
 /// The energy that is left for orders, and what one of them would do to it.
 public class OperationCostDisplay : Component
@@ -36,7 +37,8 @@ public class OperationCostDisplay : Component
             if (IsLastHalf) return "";
             if (MatchCommon.IsDecidingInning(inning)) return Localize.I.Get(Context.AtBat.IsPlayerTurn ? "MatchBenchBeforeField" : "MatchBenchBeforeBat");
             if (RemainCost >= Capacity && inning < MatchCommon.InningMax - 1) return Localize.I.Get("MatchBenchFull");
-            return EnergyFlow.IncomeOf(inning >= MatchCommon.LateInning, EachInning);
+            if (inning < MatchCommon.LateInning) return EnergyFlow.IncomeOf(isLast: false, EachInning);
+            return IsOpen ? EnergyFlow.IncomeOf(isLast: true, EachInning) : "";
         }
     }
 
@@ -47,7 +49,10 @@ public class OperationCostDisplay : Component
     static bool IsToBeSpent => (Context.LogicCore.WastesEnergy
         || !Sequence.Sequence.IsTutorial && RemainCost > 0 && MatchCommon.IsDecidingInning(Context.AtBat.InningNumber)) && OrderMenu.ForPlay().HasDear;
 
-    static bool IsWasted => Context.LogicCore.WastesEnergy && IsToBeSpent;
+    static bool IsWasted => Context.LogicCore.WastesEnergy && IsToBeSpent && IsOpen;
+
+    /// Whoever leads clearly may not be asked any more.
+    static bool IsOpen => StopPace.IsOpen(Context.AtBat.Moment());
 
     static int EachInning => Context.LogicCore.Simulator!.PlayerTeam().energyAnInning;
 

@@ -6,8 +6,7 @@ namespace Quorvin.Match.Game.Ui;
 
 /// Which of a player's ranks is another than on her card, and why: what her bench has called, a skill or worry of hers, her form, or the
 /// skills of her team. Of a tired pitcher, what that means. Where all ranks are as usual, what her own skill raises a little.
-/// Of a rival it says before all else what her bench has called: that may halve a chance, and nothing on the field shows it. Of who bats
-/// for her own team, what the number on the cards can't say.
+/// Of a rival it says before all else what her bench has called: that may halve a chance, and nothing on the field shows it.
 public static class RankReason
 {
     static readonly string[] Statuses = ["Meet", "Power", "Agility", "Defence", "BallSpeed", "Control"];
@@ -19,19 +18,22 @@ public static class RankReason
     public static string For(PlayerBase player)
     {
         if (player is not { LuaModel: { } now, PlayerCharacter: { FielderStatus: { } card } girl }) return "";
-        // Whoever reads there that she is tired looks for somebody to follow her.
-        if (Sequence.Sequence.IsTutorial)
-            return player is { IsPitcher: true, opponent: false } && now.PercentageOfStamina() < OrderOffer.Tired
-                ? Localize.I.Get("MatchBenchNoOtherPitcher") : "";
+        bool isTired = player.IsPitcher && now.PercentageOfStamina() < OrderOffer.Tired;
+        // Whoever reads there that she is tired looks for somebody to follow her, or waits for a question.
+        if (isTired && !player.opponent && Context.GameData!.stopSetting.Pitchers.IsBest)
+            return Localize.I.Get(Sequence.Sequence.IsTutorial || SubstitutionCandidates.NextPitcher == null
+                ? "MatchBenchNoOtherPitcher" : "MatchBenchNobodyBetter");
+        if (Sequence.Sequence.IsTutorial) return "";
         if (player.opponent && Master.Tactic.Get(LuaHelper.GetRivalOrder()) is { } rivalCall) return Localize.I.Format("MatchBenchRivalCall", rivalCall.title);
-        if (!player.opponent && player.memberId == Context.AtBat.Batter.memberId && AboutTurn is { } turn) return turn;
+        if (!player.opponent && player.memberId == Context.AtBat.Batter.memberId && OrderMenu.IsTimeForChanges && SubstitutionCandidates.HasPitcherToBat)
+            return Localize.I.Get("MatchBenchPitcherBatsNote");
         (string Status, double Now, int Card)[] statuses = player.IsPitcher
             ? [("Control", now.Control, girl.PitcherStatus?.accuracy ?? (int)now.Control)]
             : [("Meet", now.Meet, card.meet), ("Power", now.Power, card.power), ("Agility", now.Agility, card.agility), ("Defence", now.Defence, card.defence)];
         var changes = statuses.Select(one => (one.Status, Steps: StatusRanks.Of((int)one.Now) - StatusRanks.Of(one.Card))).Where(one => one.Steps != 0)
             .Select(one => (one.Status, IsUp: one.Steps > 0, Reason: ReasonFor(player, one.Status, one.Steps))).ToList();
         // What raises her in spite of it comes first, or she would seem to get better by being tired.
-        if (player.IsPitcher && now.PercentageOfStamina() < OrderOffer.Tired && changes is not [{ IsUp: true, Reason: not "" }, ..])
+        if (isTired && changes is not [{ IsUp: true, Reason: not "" }, ..])
             return Localize.I.Format("MatchBenchTiredMeans", Localize.I.Get(StatusRealTimeDisplay.FreshnessAt(now.PercentageOfStamina()).Word));
         if (changes is not [{ Reason: not "" } first, ..]) return OfOwnSkill(player, statuses.Select(one => one.Status));
         if (first.Reason == Localize.I.Get("MatchBenchRankWorry")) return OfWorries(player);
@@ -39,10 +41,6 @@ public static class RankReason
         return Localize.I.Format(first.IsUp ? "MatchBenchRankUp" : "MatchBenchRankDown", first.Reason,
             Localize.I.Get(isAlone ? first.Status : "MatchBenchAbilities").ToLowerInvariant());
     }
-
-    /// Why nobody bats for her, or why the chance is lower than at the last question.
-    static string? AboutTurn => OrderMenu.IsTimeForChanges && SubstitutionCandidates.HasPitcherToBat ? Localize.I.Get("MatchBenchPitcherBatsNote")
-        : AtBatOutlook.LossByBatters is { } loss ? Localize.I.Get(loss) : null;
 
     static string OfOwnSkill(PlayerBase player, IEnumerable<string> statuses)
     {

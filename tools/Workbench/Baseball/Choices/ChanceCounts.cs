@@ -42,7 +42,7 @@ sealed class ChanceCounts : Measure
         if (moment.IsTurningPoint) chances.Add((school, atBat.IsLate, atBat.IsAsked));
     }
 
-    static string WhyNot(OrderMenu menu) => menu.HasChoice ? "passed over" : menu.IsBeyondMeans ? "nothing to pay" : "nothing helps";
+    static string WhyNot(OrderMenu menu) => menu.IsWorthAStop ? "passed over" : menu.Lacking != null ? "nothing to pay" : "nothing helps";
 
     static string Describe(AtBatNow atBat)
     {

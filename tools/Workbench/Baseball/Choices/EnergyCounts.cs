@@ -20,7 +20,7 @@ sealed class EnergyCounts : Measure
             var menu = OrderMenu.ForPlay();
             questions.Add((core.RemainCost, core.WastesEnergy, Array.Exists(menu.Offers, offer => !offer.Order.EnoughCost), menu.HasDear));
         }
-        if (atBat.Moment.IsTurningPoint && OrderMenu.ForAll().IsBeyondMeans) beyondMeans++;
+        if (atBat.Moment.IsTurningPoint && OrderMenu.ForAll().Lacking != null) beyondMeans++;
     }
 
     public override void Report() => Console.WriteLine($"energy at a question {questions.Average(question => question.Left):0.0}, "

@@ -22,7 +22,7 @@ sealed class Spender(string name, Func<OrderOffer, int?> looksFor)
         while (match.GoToBat() is { } atBat)
         {
             bool isTurningPoint = atBat.Moment.IsTurningPoint;
-            if (isTurningPoint && OrderMenu.ForAll().IsBeyondMeans) beyondMeans++;
+            if (isTurningPoint && OrderMenu.ForAll().Lacking != null) beyondMeans++;
             // Without energy she isn't asked at all.
             if ((atBat.IsAsked || isTurningPoint) && !CanPayHighest()) isShortFrom = Math.Min(isShortFrom, atBat.Inning);
             if (atBat.IsAsked) match.Ask(() => OrderMenu.ForPlay().Payable.MaxBy(looksFor)?.Order);
