@@ -13,6 +13,9 @@ public sealed class StopPace
     // Of her chance to win: a lead that holds nine of ten times.
     const double Clear = 0.9;
 
+    /// Percent. Until it gets late, who has been asked in this half is asked again only where a card changes that much.
+    public const int WorthAgain = 8;
+
     const int BeforeTheMatch = -1;
 
     int lastHalf = BeforeTheMatch;
@@ -42,7 +45,8 @@ public sealed class StopPace
             _ => false,
         };
 
-    static bool HasQuestion(MatchMoment moment) => OrderMenu.ForAll() is var menu && menu.IsWorthAStop && CanSave(menu, moment);
+    bool HasQuestion(MatchMoment moment) => OrderMenu.ForAll() is var menu && menu.IsWorthAStop && CanSave(menu, moment)
+        && (moment.IsLate || !HasAskedIn(moment.Half) || menu.Most >= WorthAgain);
 
     /// What she would be asked about before this at-bat, if she could pay it.
     public OrderOffer? LackingIn(int halfIndex) =>
