@@ -10,7 +10,7 @@ public static class UsedUpWarning
         // A girl stays as long as another card of hers does.
         var staying = Player.Character.Characters.Where(card => !used.Contains(card.id)).Select(card => card.CharacterProfileId).ToHashSet();
         int leaving = members.Select(member => member.CharacterProfileId).Distinct().Count(girl => !staying.Contains(girl));
-        string words = leaving > 0 ? Localize.I.Format("MembersLeave", leaving) : Localize.I.Get("MembersStay");
+        string words = leaving > 0 ? Localize.I.Format("MembersLeave", leaving) : $"<color=ink.text>{Localize.I.Get("MembersStay")}</color>";
         return $"{words} {TrustDeepening.WarningBefore([.. used])}".Trim();
     }
 }

@@ -26,7 +26,7 @@ public sealed class ShopHeader : Component
 
     protected override void OnCreated()
     {
-        starButton.OnOneClick(StarTexts.Buy);
+        starButton.OnSeenClick(StarTexts.Buy);
         Watch(() => Player.User.User, user =>
         {
             if (user == null) return;

@@ -14,7 +14,7 @@ public sealed class StarCoinHeader : Component
 
     protected override void OnStarted()
     {
-        starButton.OnOneClick(StarTexts.Buy);
+        starButton.OnSeenClick(StarTexts.Buy);
         Watch(() => IsGetAfterAnimation ? shown : Player.User.User, user =>
         {
             shown = user;

@@ -14,7 +14,7 @@ public sealed class StarHeader : Component
 
     protected override void OnCreated()
     {
-        starButton.OnOneClick(StarTexts.Buy);
+        starButton.OnSeenClick(StarTexts.Buy);
         Watch(() => IsGetAfterAnimation ? shown : Player.User.User, user =>
         {
             shown = user;

@@ -9,7 +9,7 @@ public sealed class StarWithCharacterCapacity : Component
 
     protected override void OnCreated()
     {
-        starButton.OnOneClick(StarTexts.Buy);
+        starButton.OnSeenClick(StarTexts.Buy);
         Watch(() => Player.User.User, user => StarTexts.Show(user, star, starPiece));
         Watch(() => Player.Character.IsValid() ? (Player.Character.Characters.Count, Player.User.User?.characterCapacity) : default, ShowAmount);
     }

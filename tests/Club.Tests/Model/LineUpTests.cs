@@ -267,8 +267,8 @@ public class LineUpTests
         static int WithForm(List<TeamCharacter> cells) => TeamStrength.Of(cells, captainSkills: null).WithFormOf(cells);
     }
 
-    /// Nobody wants to find by hand what the game has overlooked. Only a girl twice in one team, and what would cost it the captain or
-    /// a reliever, are left to the player.
+    /// Nobody wants to find by hand what the game has overlooked. Only a girl twice in one team, what would cost it the captain or
+    /// a reliever, and a weak bat in the middle of the order are left to the player.
     [Theory]
     [InlineData(1, 12)]
     [InlineData(2, 30)]
@@ -288,10 +288,9 @@ public class LineUpTests
         {
             foreach (var other in team.Where(other => other.id != 0 && other.battingOrder > one.battingOrder))
             {
-                Assert.InRange(StrengthAfter(() => draft.SwapPositionAndBattingOrder(At(one), At(other))), 0, proposed);
-                if (!one.IsStartingMember || !other.IsStartingMember) continue;
-                Assert.InRange(StrengthAfter(() => draft.SwapPosition(At(one), At(other))), 0, proposed);
-                Assert.InRange(StrengthAfter(() => draft.SwapBattingOrder(At(one), At(other))), 0, proposed);
+                bool isInField = one.IsStartingMember && other.IsStartingMember;
+                Assert.InRange(StrengthAfter(() => isInField ? draft.SwapPosition(At(one), At(other))
+                    : draft.SwapPositionAndBattingOrder(At(one), At(other))), 0, proposed);
             }
             foreach (var girl in others) Assert.InRange(StrengthAfter(() => draft.AppointAsMember(At(one), new(girl))), 0, proposed);
         }
@@ -344,25 +343,13 @@ public class LineUpTests
         FirstTeam();
         foreach (var row in Manager.Master.Character.ObjectList.Where(row => !row.IsMaterial()).Take(60)) School.Own(row.id, 10);
         var team = Proposal((Proposal(null), 0));
-        var fielders = team.FindAll(cell => cell.IsStartingMember && cell.Position != Position.Index.Pitcher);
         int before = TeamStrength.LedBy(0, team).Score.TotalScore;
-        // Some have bonuses for where they bat.
-        foreach (var other in fielders.Skip(1))
-        {
-            Exchange(other);
-            if (TeamStrength.LedBy(0, team).Score.TotalScore >= before) break;
-            Exchange(other);
-        }
         School.Own(card, level);
         var proposal = Proposal((team, 0));
         Assert.InRange(TeamStrength.LedBy(0, proposal).Score.TotalScore, before, int.MaxValue);
         var stay = team.FindAll(old => old.IsStartingMember && proposal.Exists(cell => cell.id == old.id && cell.IsStartingMember));
-        Assert.InRange(stay.Count, 8, 9);
+        Assert.InRange(stay.Count, 7, 9);
         Assert.All(stay, old => Assert.Contains(proposal, cell => (cell.id, cell.position) == (old.id, old.position)));
-        // Only a weak bat in the middle makes way for the newcomer's.
-        Assert.InRange(stay.Count(old => proposal.Find(cell => cell.id == old.id)!.battingOrder != old.battingOrder), 0, 1);
-
-        void Exchange(TeamCharacter other) => (fielders[0].battingOrder, other.battingOrder) = (other.battingOrder, fielders[0].battingOrder);
     }
 
     /// She has won the first match, and then somebody far stronger comes.
@@ -395,40 +382,28 @@ public class LineUpTests
         static TeamCharacter Hers(List<TeamCharacter> cells) => cells.Find(cell => cell.Character?.CharacterProfileId == Character.DefaultCharacterProfileId)!;
     }
 
+    /// Bonuses for girls of one element who bat one after the other are worth less than a good order, and any fan sees a weak bat in the middle.
     [Theory]
+    [InlineData(0, 60)]
     [InlineData(40, 60)]
     [InlineData(100, 30)]
-    [InlineData(140, 30)]
-    public void Where_it_earns_no_bonus_the_pitcher_bats_behind_better_hitters(int skipped, int cards)
+    [InlineData(140, 200)]
+    public void Everybody_bats_where_one_expects_somebody_as_good(int skipped, int cards)
     {
         FirstTeam();
         foreach (var row in Manager.Master.Character.ObjectList.Where(row => !row.IsMaterial()).Skip(skipped).Take(cards)) School.Own(row.id, 10);
-        var team = Proposal(null);
-        Assert.Equal(PlaceOfPitcher(AutoFormation.ReorderStartingMember(team.Copies())), PlaceOfPitcher(team));
+        var team = Proposal((Proposal(null), 0));
+        // Whoever stood in another order gets the same.
+        var turned = team.Copies();
+        foreach (var cell in turned.Where(cell => cell.IsStartingMember)) cell.battingOrder = 10 - cell.battingOrder;
+        Assert.True(team.ValueEquals(Proposal(([.. turned.OrderBy(cell => cell.battingOrder)], 0))));
 
-        static int PlaceOfPitcher(List<TeamCharacter> cells) => cells.Find(cell => cell.Position == Position.Index.Pitcher)!.battingOrder;
-    }
+        var usual = AutoFormation.ReorderStartingMember(team.Copies());
+        foreach (var (batter, expected) in team.Zip(usual).Take(MyOrder.StartingMemberOrderMax))
+            Assert.InRange(WorthOf(batter), 0.85f * WorthOf(expected), float.MaxValue);
 
-    /// Those with more strength may stand anywhere; of those with as much, fans know which is better.
-    [Theory]
-    [InlineData(OrderRecommendEnum.Balance)]
-    [InlineData(OrderRecommendEnum.Condition)]
-    public void Nobody_leaves_the_weakest_bat_in_the_middle_of_the_order(OrderRecommendEnum recommend)
-    {
-        const int Fourth = 4;
-        FirstTeam();
-        foreach (var row in Manager.Master.Character.ObjectList.Where(row => !row.IsMaterial()).Take(60)) School.Own(row.id, 10);
-        var team = Proposal(null);
-        int strength = Strength(team);
-        var weakest = team.Where(cell => cell.IsStartingMember && cell.Position != Position.Index.Pitcher)
-            .MinBy(cell => cell.Character!.FielderStatus!.meet + cell.Character.FielderStatus.power)!;
-        var slugger = team.Find(cell => cell.battingOrder == Fourth)!;
-        (weakest.battingOrder, slugger.battingOrder) = (slugger.battingOrder, weakest.battingOrder);
-        var proposal = Proposal(([.. team.OrderBy(cell => cell.battingOrder)], 0), recommend);
-        Assert.NotEqual(weakest.id, proposal.Find(cell => cell.battingOrder == Fourth)!.id);
-        Assert.InRange(Strength(proposal), strength * 0.99, int.MaxValue);
-
-        static int Strength(List<TeamCharacter> cells) => TeamStrength.Of(cells, captainSkills: null).Score.TotalScore;
+        static float WorthOf(TeamCharacter batter) => batter.GetPositionCoefficient() * (batter.Character!.FielderStatus is { } status
+            ? status.meet + (batter.battingOrder > 2 ? status.power : 0) + (batter.battingOrder is < 3 or > 5 ? status.agility : 0) : 0);
     }
 
     static List<TeamCharacter> Proposal((List<TeamCharacter>, ulong)? now, OrderRecommendEnum recommend = OrderRecommendEnum.Balance)

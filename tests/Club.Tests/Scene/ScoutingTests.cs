@@ -147,6 +147,21 @@ public sealed class ScoutingTests : IDisposable
         Assert.Equal((before + 20, 50), (Girls, Player.User.User!.freeStar));
     }
 
+    /// The button for more gems lies where the show is skipped.
+    [Fact]
+    public void A_skip_too_many_opens_nothing()
+    {
+        Choose(1);
+        Draw("scoutConfirmButtonMultiple");
+        SkipShow();
+        game.Until(() => game.Host.Shows("commands"));
+        game.Tap("plus");
+        game.Host.Seconds(0.7f);
+        Assert.Null(DialogManager.FrontDialog);
+        game.Tap("plus");
+        game.Until(() => DialogManager.FrontDialog != null);
+    }
+
     [Fact]
     public void A_skip_leads_on_to_whoever_is_rare_and_new()
     {

@@ -286,6 +286,9 @@ public sealed class EventWeekTests
         game.Host.Key(Key.Space);
         game.Until(() => words.ActiveInTree);
         Assert.Equal(Localize.I.Get("BattingLate"), words.Get<Text>()!.Value);
+        game.Until(() => words.Get<Text>()!.Value == Localize.I.Get("BattingNoSwing"));
+        game.Host.Key(Key.Space);               // later still
+        game.Until(() => words.Get<Text>()!.Value == Localize.I.Get("BattingLate"));
         BackActionManager.I.BackAction();       // who has hit nothing has not played yet
         game.Until(() => game.Shows<MyPageScene>());
         Enter();

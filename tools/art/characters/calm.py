@@ -97,24 +97,24 @@ def knees(f, cloth, shade, outfit):
             piece(f, leg(x, top), cloth, shade, sh=(-14, -4), extra=folds)
             f.line(curve([(x + side * 34, top + 14), (x + side * 50, top + 66), (x + side * 54, 760), (x + side * 52, 880)]), '{team1}', 6)
         return
-    skirt = soft(U(leg(502, 622), leg(374, 612)), 30)
-    tops = ((338, 640), (376, 616), (420, 640), (462, 644), (504, 626), (542, 650))
-    pleats = [curve([(x, top), (x + (x - 438) * 0.1, top + 90), (x + (x - 438) * 0.16, 880)]) for x, top in tops]
-    between = ribbon('438,640 442,700 438,880', [10, 46, 30], caps='')
-    piece(f, skirt, cloth, shade, sh=(-14, -4), extra=U(between, *[ribbon(line, [1, 14, 22], caps='') for line in pleats]))
+    # In a skirt she has them under her.
+    pleats = [curve([(x, 752), (x + (x - 424) * 0.3, 812), (x + (x - 424) * 0.6, 880)]) for x in (346, 384, 422, 460, 498)]
+    skirt = shape("322,742! 520,742! 556,790 596,880! 252,880! 290,790")
+    piece(f, skirt, cloth, shade, sh=(-14, -4), extra=U(*[ribbon(line, [1, 14, 22], caps='') for line in pleats]))
     for line in pleats:
         f.line(line, pen('{line}', cloth), 2.8)
 
 
 def grass(a, f, o, outfit):
-    """sitting, with her arms round her knees"""
+    """sitting, with her arms round her knees, or in her lap"""
     N, H = (416, 476), (410, 796)
     sl, sr = sh(N, H, 1.0, 0.86)
     neckp(a, (424, 500), (424, 440))
     coat(a, o, outfit, N, H, 1.0, 0.86, 20)
     knees(f, *o['lap'], outfit)
     right, left = ((606, 676), (496, 716)), ((254, 680), (388, 704))
-    f.fill(mv(U(*[seg(*fore, [56, 52]) for fore in (right, left)], ell(442, 726, 66, 30)), 0, 18).intersection(box(312, 600, 564, 900)), '{line}', 0.2)
+    under = box(312, 600, 564, 900) if outfit == 'track' else o['shirt']
+    f.fill(mv(U(*[seg(*fore, [56, 52]) for fore in (right, left)], ell(442, 726, 66, 30)), 0, 18).intersection(under), '{line}', 0.2)
     sleeved(f, o, (sr[0] + 2, sr[1] + 10), *right, 6, 4)
     hand_loose(f, right[1], along(*right) - 8, 1, thumb=None)
     before_wrist(f, o, *right)

@@ -4,13 +4,16 @@ using Quorvin.Seasons;
 
 namespace Quorvin.Scene.Drill;
 
-/// One or two small figures who stand for all that practise on a field. Once it is over, everybody calls.
+/// All who practise on a field: two in the middle, the others beside them. Once it is over, everybody calls.
 public sealed class DrillSdCharacterMotionController : Component
 {
     const string PrefabPathFormat = "AnimationPrefabs/Drill/Pre_Drill_SDChara_{0:D2}", PrefabFinishPath = "AnimationPrefabs/Drill/Pre_Drill_SDChara_Finish";
 
     /// Between two who call.
     const float ArmsLength = 84;
+
+    /// Where those of one side practise, seen from its first one. Both sides face the middle.
+    static readonly Vector2[] OfSide = [Vector2.Zero, new(-76, 18), new(-38, 66)];
 
     [Layout] readonly SceneObject primaryPosition = null!, secondaryPosition = null!;
 
@@ -29,8 +32,10 @@ public sealed class DrillSdCharacterMotionController : Component
             return;
         }
         string path = string.Format(PrefabPathFormat, drill.DrillMaster?.animationId);
-        foreach (var (i, girl) in drill.GetDisplayProfileId(reset: true).Index())
-            Place(FigureOf(path, isSecond: i > 0), i > 0 ? secondaryPosition : primaryPosition, girl, Vector2.Zero);
+        int[] girls = [.. drill.GetDisplayProfileId(reset: true).Union(drill.DrillCharacters.Select(girl => girl.CharacterProfileId))];
+        // Who is nearer stands in front.
+        for (int i = Math.Min(girls.Length, 2 * OfSide.Length) - 1; i >= 0; i--)
+            Place(FigureOf(path, isSecond: i > 0), (i + 1) / 2 % 2 > 0 ? secondaryPosition : primaryPosition, girls[i], OfSide[i / 2]);
     }
 
     // The second may have something else to do.

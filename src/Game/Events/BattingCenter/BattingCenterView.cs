@@ -33,7 +33,7 @@ public sealed class BattingCenterView : MiniGameViewBase
 
     BattingResult? result;
     string missed = ""; // says why
-    bool standBy, hasSwung, awaitsSwing, isHasty, isWarm;
+    bool standBy, hasSwung, awaitsSwing, isHasty, isLetBy, isWarm;
     float best;
     int left, homeRuns, calls;
     int? score; // of the last round
@@ -152,7 +152,7 @@ public sealed class BattingCenterView : MiniGameViewBase
         yield return Wait.Seconds(Windup);
         lamp.Active = false;
         ballController.ReleaseBall(easy: !isWarm);
-        awaitsSwing = true;
+        (awaitsSwing, isLetBy) = (true, false);
         while (result == null && ballController.BallReleased) yield return null;
         for (float meant = StillMeant; result == null && meant > 0; meant -= World.Delta) yield return null;
         awaitsSwing = false;
@@ -160,6 +160,7 @@ public sealed class BattingCenterView : MiniGameViewBase
         else
         {
             distancePlate.Active = false;       // it was of the ball before
+            isLetBy = result == null && !isHasty;
             Say(result != null ? missed : isHasty ? "BattingEarly" : "BattingNoSwing");
         }
         while (ballController.BallReleased) yield return null;
@@ -171,6 +172,12 @@ public sealed class BattingCenterView : MiniGameViewBase
     void Swing(Vector2 point)
     {
         Run(SwingBat());
+        if (isLetBy)
+        {
+            isLetBy = false;
+            Say("BattingLate");     // it says that she hasn't swung
+            return;
+        }
         isHasty |= !awaitsSwing;
         if (!awaitsSwing || result != null) return;
         (hasSwung, aim.Active) = (true, false);

@@ -43,8 +43,8 @@ public static class ButtonExtensions
             }));
     }
 
-    /// For what can't be taken back: a press that comes so early was meant for the screen or dialog before.
-    public static void OnSeenClick(this Button button, Action callback) =>
+    /// For what nobody wants by mistake: a press that comes so early was meant for the screen or dialog before.
+    public static void OnSeenClick(this Button? button, Action callback) =>
         button.OnOneClick(() => { if (World.Current.RealTime > SeenSince.Value + TimeToSee) callback(); });
 
     /// Another screen or dialog is in front now.

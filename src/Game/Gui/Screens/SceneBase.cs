@@ -73,6 +73,9 @@ public abstract class SceneBase : Component
             yield return null;
             calm = World.Pointer.Down ? 0 : calm + World.Delta;
         }
+        // Who takes her time for it is as surprised.
+        World.Pointer.Surprise();
+        ButtonExtensions.LookAnew();
     }
 
     void SwitchOff(Component component)

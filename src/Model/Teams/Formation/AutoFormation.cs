@@ -9,13 +9,6 @@ namespace Quorvin.Scene.OrderFormation.Logic;
 /// Puts the best line-up together from all cards of the player.
 public static class AutoFormation
 {
-    /// The strongest bats come fourth, third and fifth, then the fastest legs first and second.
-    static readonly int[] AutoCompositionOrder = [4, 3, 5, 1, 2, 6, 7, 8, 9];
-    const int Sluggers = 3, Runners = 2;
-
-    /// So much better is a bat that everybody would let her change places.
-    const double ClearlyBetter = 1.15;
-
     /// So much stronger a team has to be before another girl leads it.
     const double ClearlyStronger = 1.02;
 
@@ -36,20 +29,24 @@ public static class AutoFormation
         if (recommend != OrderRecommendEnum.Balance && !withForm)
             return (TeamPicker.Pick(recommend, withUr: true) ?? TeamPicker.Pick(recommend, withUr: false)) is { } chosen ? ReorderStartingMember(chosen) : now;
         captainId = StrongestCaptain(now, captainId);
-        int captain = Player.Character.GetCharacterById(captainId)?.CharacterProfileId ?? 0, strength = StrengthOf(now);
+        int captain = Player.Character.GetCharacterById(captainId)?.CharacterProfileId ?? 0;
+        var search = SearchWith(Customs.All);
+        search.Reorder();
+        int strength = StrengthOf(now);
         bool isSomebodyAway = now.Exists(cell => cell.Character?.IsInPractice() == true);
-        if (Best(Customs.All) is not { } best) return now;
+        if (Best(search) is not { } best) return now;
         if (isSomebodyAway || StrengthOf(best) >= strength) return best;
-        best = Best(Customs.Of(now))!;
+        best = Best(SearchWith(Customs.Of(now)))!;
         // A girl can be in a team twice if the player likes, and the game proposes that to nobody.
         return StrengthOf(best) >= strength || best.CountRelievers() > now.CountRelievers() ? best : now;
 
-        List<TeamCharacter>? Best(Customs customs)
+        StrongestTeam SearchWith(Customs customs) => new(now, captain, customs, withForm);
+
+        List<TeamCharacter>? Best(StrongestTeam search)
         {
-            if (new StrongestTeam(now, captain, customs, withForm).Find() is not { } found) return null;
+            if (search.Find() is not { } found) return null;
             var cells = SupplementalAutoFill.FillPitcherTurn(found).Completed();
             KeepSeats(cells, now, captain, StrengthOf);
-            LiftBetterBats(cells, order => TeamSkillOracle.GetAffectTeamSkillInformation(order).GradePoint);
             return [.. cells.OrderBy(cell => cell.battingOrder)];
         }
 
@@ -86,59 +83,12 @@ public static class AutoFormation
         int WorthOf(ulong leader) => LineUpDraft.GetCaptainSkills(cells, leader).GetSkillEvaluation();
     }
 
+    /// The usual batting order, whatever the team earns by another one.
     public static List<TeamCharacter> ReorderStartingMember(List<TeamCharacter> cells)
     {
         var starters = cells.GetStartingMembers();
-        var order = Next(Sluggers, AsSlugger);
-        order.AddRange(Next(Runners, AsRunner));
-        order.AddRange(Next(starters.Count, status => status.meet + status.power + status.agility));
-        order.AddRange(cells.GetBenchMembers());
-        for (int i = 0; i < order.Count; i++) order[i].battingOrder = i < AutoCompositionOrder.Length ? AutoCompositionOrder[i] : i + 1;
-        return [.. order.OrderBy(cell => cell.battingOrder)];
-
-        List<TeamCharacter> Next(int count, Func<FielderStatus, int> strength)
-        {
-            var next = starters.OrderByDescending(cell => BatOf(cell, strength)).Take(count).ToList();
-            starters.RemoveAll(next.Contains);
-            return next;
-        }
+        List<TeamCharacter> order = [.. BattingOrder.Usual(starters.ConvertAll(Bat.Of)).Select(girl => starters[girl]), .. cells.GetBenchMembers()];
+        foreach (var (i, cell) in order.Index()) cell.battingOrder = i + 1;
+        return order;
     }
-
-    /// Of those that are as strong, nobody expects a line-up with a weak bat in the middle. The pitcher stays where she is.
-    static void LiftBetterBats(List<TeamCharacter> cells, Func<List<TeamCharacter>, int> strengthOf)
-    {
-        // A change can make way for another one.
-        while (Lift(0, Sluggers, AsSlugger) | Lift(Sluggers, Runners, AsRunner)) { }
-
-        bool Lift(int first, int count, Func<FielderStatus, int> strength)
-        {
-            bool isLifted = false;
-            foreach (int place in AutoCompositionOrder.Skip(first).Take(count))
-            {
-                if (BatterAt(place) is not { } weak) continue;
-                int least = strengthOf(cells);
-                foreach (var better in AutoCompositionOrder.Skip(first + count).Select(BatterAt).OfType<TeamCharacter>()
-                    .Where(cell => BatOf(cell, strength) > BatOf(weak, strength) * ClearlyBetter).OrderByDescending(cell => BatOf(cell, strength)).ToList())
-                {
-                    (weak.battingOrder, better.battingOrder) = (better.battingOrder, weak.battingOrder);
-                    if (strengthOf(cells) >= least)
-                    {
-                        isLifted = true;
-                        break;
-                    }
-                    (weak.battingOrder, better.battingOrder) = (better.battingOrder, weak.battingOrder);
-                }
-            }
-            return isLifted;
-        }
-
-        TeamCharacter? BatterAt(int place) => cells.Find(cell => cell.id != 0 && cell.battingOrder == place && cell.Position != Position.Index.Pitcher);
-    }
-
-    static int AsSlugger(FielderStatus status) => status.meet + status.power;
-
-    static int AsRunner(FielderStatus status) => status.meet + status.agility;
-
-    static float BatOf(TeamCharacter cell, Func<FielderStatus, int> strength) =>
-        cell.GetPositionCoefficient() * strength(cell.Character?.FielderStatus ?? new());
 }

@@ -29,7 +29,7 @@ sealed class Contender : ITeamMember
         else
         {
             var starting = new StartingCalculator(cell);
-            (Strength, Form) = (starting.ShownScore, 0.1f * starting.Score * (girl.FormInMatch - 1));
+            (Strength, Form, Bat) = (starting.ShownScore, 0.1f * starting.Score * (girl.FormInMatch - 1), Bat.Of(cell));
         }
     }
 
@@ -49,6 +49,9 @@ sealed class Contender : ITeamMember
 
     /// What her form adds to that in a match, or takes.
     public float Form { get; }
+
+    /// Only of those in the field.
+    public Bat Bat { get; }
 
     /// She is there now.
     public bool HasPlace { get; init; }

@@ -1,4 +1,3 @@
-using System.Numerics;
 using Quorvin.Dialog.TeamSkillInformation;
 using Quorvin.Model;
 using Quorvin.Model.Enum;
@@ -11,14 +10,11 @@ using BattingGroup = TeamSkillElementBattingOrder.TargetBattingOrderType;
 using FieldGroup = TeamSkillPosition.TargetPositionType;
 
 /// What a team earns together. The same groups come again and again while teams are compared, so each is reckoned once.
-/// The nine stand in the order of their positions, and sets of them are bits.
+/// The nine stand in the order of their positions.
 sealed class GroupBonuses
 {
-    const int Nine = (1 << MyOrder.StartingMemberOrderMax) - 1, BattersOfGroup = 3;
-
     static readonly FieldGroup[] FieldGroups = [FieldGroup.Infielder, FieldGroup.Outfielder, FieldGroup.CenterLine];
     static readonly BattingGroup[] BattingGroups = [BattingGroup.Lead, BattingGroup.Cleanup, BattingGroup.Bottom];
-    static readonly int[] Trios = [.. Enumerable.Range(0, Nine + 1).Where(trio => BitOperations.PopCount((uint)trio) == BattersOfGroup)];
 
     readonly TeamSkillTables tables = TeamSkillTables.Current;
     readonly int defence = SharedConstants.I.statusType.defence;
@@ -50,12 +46,11 @@ sealed class GroupBonuses
     public int BenchFor(Element element, int rank) =>
         tables.Elements.Where(row => row.element == (int)element && row.rank <= rank).Select(row => row.addBenchCount).DefaultIfEmpty().Max();
 
-    /// With the best batting order that there is for them.
+    /// Besides what they earn at bat.
     public int PointsOf(List<ITeamMember> team, Contender[] nine, List<Contender> bench, int rank)
     {
         int points = Manager.Master.TeamSkillRank.GetByRank(rank)?.GradePoint ?? 0;
         if (rank < firstRank) return points;
-        points += MostOfBatting(nine, rank);
         foreach (var group in FieldGroups)
             points += OfFielders(group, rank, Array.ConvertAll(TeamSkillOracle.GetTargetPosition(group), position => nine[(int)position - 1]));
         if (bench.Find(girl => girl.Place == Position.Index.Receiver) is { } relief)
@@ -70,47 +65,11 @@ sealed class GroupBonuses
         Known(TeamSkillBonusType.Pitcher, rank, starter, relief, closer, null, () => Manager.Master.TeamSkillPitcher.GetByRank(
             TeamSkillOracle.CalculatePitcherRank(closer == null ? [starter, relief] : [starter, relief, closer], rank, tables.Pitchers))?.GradePoint);
 
-    /// Who bats in each third of the order: those who earn most there, and of such orders the one that is liked best.
-    public int[] BattingThirds(Contender[] nine, int rank, Func<int[], int> liking) =>
-    (
-        from lead in Trios
-        from cleanup in Trios
-        where (lead & cleanup) == 0
-        let thirds = new[] { lead, cleanup, Nine & ~lead & ~cleanup }
-        select (Thirds: thirds, Worth: (BattingGroups.Zip(thirds, (third, trio) => OfBatters(third, nine, trio, rank)).Sum(), liking(thirds)))
-    ).MaxBy(order => order.Worth).Thirds;
-
-    int MostOfBatting(Contender[] nine, int rank)
+    /// <param name="third">Of the batting order, from 0.</param>
+    public int OfBatters(int third, Contender a, Contender b, Contender c, int rank)
     {
-        var trios = Array.FindAll(Trios, trio => AreOfOneElement(nine, trio));
-        if (trios.Length == 0) return 0;
-        int[][] points = Array.ConvertAll(BattingGroups, group => Array.ConvertAll(trios, trio => OfBatters(group, nine, trio, rank)));
-        return Most(0, 0);
-
-        int Most(int group, int taken)
-        {
-            if (group == points.Length) return 0;
-            int most = Most(group + 1, taken);
-            for (int i = 0; i < trios.Length; i++)
-                if ((trios[i] & taken) == 0 && points[group][i] > 0) most = Math.Max(most, points[group][i] + Most(group + 1, taken | trios[i]));
-            return most;
-        }
-    }
-
-    static bool AreOfOneElement(Contender[] nine, int trio)
-    {
-        var first = nine[BitOperations.TrailingZeroCount(trio)].Element;
-        for (int rest = trio & (trio - 1); rest != 0; rest &= rest - 1)
-            if (nine[BitOperations.TrailingZeroCount(rest)].Element != first) return false;
-        return true;
-    }
-
-    int OfBatters(BattingGroup group, Contender[] nine, int trio, int rank)
-    {
-        if (!AreOfOneElement(nine, trio)) return 0;
-        int second = trio & (trio - 1), third = second & (second - 1);
-        var (a, b, c) = (nine[BitOperations.TrailingZeroCount(trio)], nine[BitOperations.TrailingZeroCount(second)],
-            nine[BitOperations.TrailingZeroCount(third)]);
+        if (a.Element != b.Element || a.Element != c.Element) return 0;
+        var group = BattingGroups[third];
         return Known(group.ToBonusType()!.Value, rank, a, b, c, null, () => Manager.Master.TeamSkillElementBattingOrder.GetByElementBonusData(group,
             TeamSkillOracle.RankOfBatters([a, b, c], group, rank, tables.BattingOrders))?.GradePoint);
     }

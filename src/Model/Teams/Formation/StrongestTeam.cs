@@ -31,6 +31,7 @@ sealed class StrongestTeam
     readonly List<TeamCharacter> now;
     readonly bool withForm;
     readonly GroupBonuses bonuses = new();
+    readonly BattingOrder battingOrder;
     readonly BenchPicker benchPicker;
 
     /// Who could stand in each place of the field, by her card and with the strongest first.
@@ -58,6 +59,7 @@ sealed class StrongestTeam
     public StrongestTeam(List<TeamCharacter> now, int captain, Customs customs, bool withForm)
     {
         (this.now, this.withForm) = (now, withForm);
+        battingOrder = new(bonuses);
         cards = Player.Character.Trainable;
         int[] girls = [.. cards.Select(card => card.CharacterProfileId)];
         excluded = [.. cards.Select((girl, card) => cards.Index()
@@ -80,7 +82,25 @@ sealed class StrongestTeam
         if (!standing.Contains(null)) beginnings.Add(standing!);
         var (nine, wished) = BestFrom(beginnings);
         var bench = benchPicker.Behind(nine, wished);
-        return new KeptPlaces(now).Seat(nine, bench, liking => bonuses.BattingThirds(nine, bonuses.RankOf([.. nine, .. bench]), liking));
+        int[] batters = battingOrder.Of(nine, bonuses.RankOf([.. nine, .. bench]));
+        return [.. batters.Select((girl, turn) => nine[girl].ToCell(turn + 1)), .. Seated(bench)];
+    }
+
+    /// Those who stand there now bat in the order that they would get here.
+    public void Reorder()
+    {
+        if (standing.Contains(null)) return;
+        int[] batters = battingOrder.Of(standing!, bonuses.RankOf([.. now.Where(cell => cell.id != 0)]));
+        foreach (var cell in now.Where(cell => cell.IsStartingMember)) cell.battingOrder = Array.IndexOf(batters, cell.position - 1) + 1;
+        now.Sort((one, other) => one.battingOrder.CompareTo(other.battingOrder));
+    }
+
+    // Who sits there keeps her seat.
+    IEnumerable<TeamCharacter> Seated(List<Contender> bench)
+    {
+        var seats = bench.ConvertAll(girl => now.Find(cell => cell.id == girl.Girl.id && cell.IsBenchMember)?.battingOrder ?? 0);
+        var free = new Queue<int>(Enumerable.Range(Position.FirstBenchOrder, MyOrder.BenchMemberOrderMax).Except(seats));
+        return bench.Zip(seats, (girl, seat) => girl.ToCell(seat != 0 ? seat : free.Dequeue()));
     }
 
     IEnumerable<Contender[]?> Beginnings()
@@ -192,7 +212,7 @@ sealed class StrongestTeam
         team.AddRange(nine);
         team.AddRange(bench);
         int rank = bonuses.RankOf(team);
-        int earned = bonuses.PointsOf(team, nine, bench, rank);
+        int earned = bonuses.PointsOf(team, nine, bench, rank) + battingOrder.PointsOf(nine, rank);
         int strength = nine.Sum(girl => girl.Strength) + BenchPicker.StrengthOf(bench)
             + earned + team.Sum(girl => circles[((Contender)girl).Card]);
         if (withForm) strength += (int)MathF.Round(nine.Sum(girl => girl.Form));

@@ -1,0 +1,15 @@
+using Quorvin.Model;
+
+namespace Quorvin.Scene.OrderFormation.Logic;
+
+/// What a girl is worth in each part of the batting order, where she plays in the field.
+readonly record struct Bat(float Slugger, float Runner, float Whole)
+{
+    public static Bat Of(TeamCharacter cell) => cell.Character?.FielderStatus is not { } status ? default : new(
+        cell.GetPositionCoefficient() * (status.meet + status.power),
+        cell.GetPositionCoefficient() * (status.meet + status.agility),
+        cell.GetPositionCoefficient() * (status.meet + status.power + status.agility));
+
+    /// <param name="turn">1 for who bats first.</param>
+    public float In(int turn) => turn switch { <= 2 => Runner, <= 5 => Slugger, _ => Whole };
+}
