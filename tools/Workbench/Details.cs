@@ -3,7 +3,9 @@ using Quorvin.Dialog;
 using Quorvin.LocalServer;
 using Quorvin.Manager;
 using Quorvin.Model;
+using Quorvin.Model.Master;
 using Quorvin.Workbench.Baseball;
+using Skill = Quorvin.Model.Skill;
 
 namespace Quorvin.Workbench;
 
@@ -21,6 +23,13 @@ static class Details
             .DistinctBy(skill => skill.skillTreeId).Take(3);
         girl.skills = [.. girl.skills ?? [], .. learned.Select(skill => new Skill { skillId = skill.id, active = true })];
         Player.Character.Set(new() { characters = [girl] });
+        var trusted = Master.TrustNodeSkillCategory.Where(ladder => ladder.skillCategoryType == SkillNodeType.CharacterSkill.ToSkillCategoryType())
+            .Take(SkillNodeType.CharacterSkill.ToSkillSlot())
+            .Select(ladder => new PlayerCharacterProfileSkillCategories { trustNodeSkillCategoryId = ladder.id, point = 1 });
+        Player.CharacterProfiles.Set(new()
+        {
+            characterProfiles = [new() { characterProfileId = girl.CharacterProfileId, trustRank = 2, characterProfileSkillCategories = [.. trusted] }],
+        });
         CharacterDetailDialog.Open(new(girl) { TrainingAvailable = true, MemorialLinkAvailable = true });
     }
 

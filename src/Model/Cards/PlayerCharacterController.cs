@@ -51,9 +51,9 @@ public class PlayerCharacterController : PlayerModelController<PlayerCharacter>
     public Character? NextToAwake() => Player.Team.GetTeamCharacters().Where(cell => cell.Character?.Goal != null)
         .MaxBy(cell => (cell.Character!.Goal!.Share >= 1, cell.Plays, cell.Character.Goal.Share))?.Character;
 
-    /// The second cards with which she goes beyond. Nobody needs them elsewhere.
+    /// The second cards with which she goes beyond. Nobody has raised them or needs them elsewhere.
     public List<Character> BreakersOf(Character girl) => girl.Excesses.IsMax() ? []
-        : Characters.FindAll(card => card.id != girl.id && girl.CanExcess(card) && PlayerClubLife.I.HoldOn(card) == Hold.None);
+        : Characters.FindAll(card => card.id != girl.id && card.exp == 0 && girl.CanExcess(card) && PlayerClubLife.I.HoldOn(card) == Hold.None);
 
     /// Who of these, in the club or its reserve, is a cheap second card that nobody needs. With those of the line-up a girl can still go beyond.
     public List<Character> SparesAmong(List<Character> cards)
@@ -86,7 +86,7 @@ public class PlayerCharacterController : PlayerModelController<PlayerCharacter>
 
     public bool CanScoutCharacter(int scoutCharacterCount) => Characters.Count + scoutCharacterCount <= SharedConstants.I.user.characterCapacity.max;
 
-    /// Puts cards from an answer of the server in the place of those held.
+    /// Puts cards from an answer of the server in the place of those held. Whoever has grown is no longer new.
     public void Update(IEnumerable<Character> characters)
     {
         if (!IsValid()) return;
@@ -95,6 +95,7 @@ public class PlayerCharacterController : PlayerModelController<PlayerCharacter>
         Characters.RemoveAll(character => ids.Contains(character.id));
         Characters.AddRange(updated);
         foreach (ulong id in ids) Player.MemorialLink.Follow(id);
+        PlayerCharacter.newCharacter.SetIds(PlayerCharacter.newCharacter.CharacterIds().Except(ids));
     }
 
     /// Marks as new what was not there before. The first list of a session marks nothing.

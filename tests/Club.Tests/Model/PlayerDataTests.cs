@@ -48,7 +48,7 @@ public class PlayerDataTests
     }
 
     [Fact]
-    public void Cards_are_new_when_they_come_later()
+    public void Cards_that_come_later_are_new_until_they_grow()
     {
         School.Open();
         PlayerCharacter.newCharacter.Reset();
@@ -58,6 +58,8 @@ public class PlayerDataTests
         Assert.Empty(PlayerCharacter.newCharacter.CharacterIds());
         Player.Character.Set(new() { characters = [.. cards] });
         Assert.Equal([34UL, 56UL], PlayerCharacter.newCharacter.CharacterIds());
+        Player.Character.Update([cards[1]]);     // she has been trained
+        Assert.Equal([56UL], PlayerCharacter.newCharacter.CharacterIds());
         PrefUtil.SetString("PlayerCharacter.New.NewCharacterId", "12,,x,34");
         Assert.Equal([12UL, 34UL], PlayerCharacter.newCharacter.CharacterIds());
     }

@@ -24,6 +24,7 @@ public sealed class BuddyAchievementTests
         game.Until(() => game.Shows<OrderFormationScene>());
         game.Host.Seconds(0.5f);
         int before = Draft.EditingStrength.Score.TotalScore;
+        Assert.Equal("1", game.Host.Find("waitingCircles").Find<Text>("label").Value);
 
         Tap("buddyAchievementDetailButton");
         Tap("add");
@@ -40,6 +41,7 @@ public sealed class BuddyAchievementTests
         Tap("submitButton");
         Assert.Equal((strengthened, false),
             (Draft.OriginStrength.Score.TotalScore, OrderFormationScene.CurrentInstance!.CheckViewActive(ViewType.BuddyAchievementDetail)));
+        Assert.False(game.Host.Shows("waitingCircles"));
         game.Send(new BuddyAchievementTask());
         Assert.Equal([HerCircle], Player.BuddyAchievement.BuddyAchievementOrder.Select(circle => circle.buddyAchievementId));
 

@@ -1,6 +1,7 @@
 using Quorvin.Match;
 using Quorvin.Model;
 using Quorvin.Scene.OrderFormation.Data;
+using Quorvin.Scene.OrderFormation.Logic;
 using Quorvin.Scene.OrderFormation.UI;
 using static Quorvin.Scene.SchoolLineUp;
 
@@ -82,8 +83,15 @@ public sealed class LineUpViewsTests : GameFixture
             new() { MatchRecords = [new() { TeamCharacter = Batter(1).Clone(), PlateAppearances = 5, FourBall = 1, Hits = 1, HomeRun = 1 }] });
         Tap("battingOrderButton");
         var rows = game.Host.Find("battingOrderView").AllInChildren<BulletinBoardElement>();
-        Assert.Equal([".250 1", "- -"], rows.Take(2).Select(row => $"{Figure(row, "average")} {Figure(row, "homeRuns")}"));
+        Assert.Equal([".250 1", "- -"], Figures());
 
+        // With her go the columns.
+        var substitute = Draft.EditingOrder.Find(cell => cell is { IsBenchMember: true, Character: { } girl } && Batter(1).IsOpenTo(girl))!;
+        Draft.SwapPositionAndBattingOrder(Batter(1), substitute);
+        game.Host.Step();
+        Assert.Equal([" ", " "], Figures());
+
+        IEnumerable<string> Figures() => rows.Take(2).Select(row => $"{Figure(row, "average")} {Figure(row, "homeRuns")}");
         static string Figure(BulletinBoardElement row, string name) => row.Object.Find(name)!.Get<Text>()!.Value;
     }
 

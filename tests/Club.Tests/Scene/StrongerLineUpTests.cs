@@ -305,6 +305,8 @@ public sealed class StrongerLineUpTests : IDisposable
         Assert.Equal((int)LevelupSetupView.TabMode.Player, LevelupSetupView.SelectTab);
         second.favorite = true;
         Assert.Null(Player.Character.NextToTrain());
+        (second.favorite, second.exp) = (false, 100);      // somebody has raised her
+        Assert.Null(Player.Character.NextToTrain());
     }
 
     [Theory]

@@ -276,7 +276,7 @@ public sealed class TrainingTests : GameFixture
     public void An_offered_limit_break_makes_her_as_strong_as_it_says()
     {
         TakeOut(14, 15);
-        foreach (ulong id in new ulong[] { 14, 15 }) game.Become($"card/{id:D10}", new { Girl(Shortstop).characterId });
+        foreach (ulong id in new ulong[] { 14, 15 }) game.Become($"card/{id:D10}", new { Girl(Shortstop).characterId, level = 1, exp = 0 });
         game.Become("materials", new { materials = Array.Empty<object>() });
         game.Send(new CharactersTask(), new CharacterMaterialsTask());
         var offer = Girl(Shortstop).NextGrowth!;

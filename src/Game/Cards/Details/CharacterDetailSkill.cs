@@ -5,7 +5,7 @@ public sealed class CharacterDetailSkill : Component, ICharacterDetailComponent
 {
     [Layout] readonly RankMark skillGrade = null!;
     [Layout] readonly SkillsDetail acquiredSkills = null!;
-    [Layout] readonly Grid inbornSkills = null!;
+    [Layout] readonly Grid inbornSkills = null!, learnedSkills = null!;
     [Layout] readonly SceneObject talents = null!, inbornSkill = null!, noInbornSkills = null!;
     [Layout] readonly Button inbornButton = null!;
     [Layout] readonly BreakingBallDetail breakingBalls = null!;
@@ -20,7 +20,7 @@ public sealed class CharacterDetailSkill : Component, ICharacterDetailComponent
     /// As many talents leave room for the pitches beside them.
     const int FewTalents = 2;
 
-    const float TalentsHeight = 132, RoomOfButtons = 36, TalentsTitle = 28, NarrowTalent = 208, WideTalent = 316;
+    const float Gap = 4, TalentsHeight = 132, RoomOfButtons = 36, RoomOfLine = 40, TalentsTitle = 28, NarrowTalent = 208, WideTalent = 316;
 
     ICharacter character = null!;
 
@@ -45,7 +45,7 @@ public sealed class CharacterDetailSkill : Component, ICharacterDetailComponent
         skillGrade.Object.Active = !material;
         skillGrade.Rank = character.AvailableSkills.GetSkillRank();
         if (material) acquiredSkills.SetNull();
-        else acquiredSkills.Set(character);
+        else ShowLearned();
         var inborn = character.InbornSkills.WorriesLast();
         inbornSkills.Object.DestroyChildren();
         foreach (var skill in inborn) inbornSkill.Copy<SkillListDialogListItem>(inbornSkills.Object).Set(skill);
@@ -66,11 +66,25 @@ public sealed class CharacterDetailSkill : Component, ICharacterDetailComponent
         ArrangeTalents(isNarrow: pitches || inborn.Count > FewTalents);
     }
 
+    /// Also what she has learned by trust, for which she needs no slots. A third line of them is less high.
+    void ShowLearned()
+    {
+        var trusted = character.SkillsByTrust;
+        int cells = SkillsDetail.MaxSlots + trusted.Count;
+        bool isLong = cells > 2 * learnedSkills.Columns;
+        learnedSkills.Cell = learnedSkills.Cell with { Y = isLong ? 29 : 33 };
+        acquiredSkills.Rect.Height = isLong ? 126 : 100;
+        acquiredSkills.Set([.. character.AvailableSkills.StrongestFirst(), .. trusted], character.SkillSlots + trusted.Count, cells);
+    }
+
     // Narrow ones need more lines, for which the buttons below may leave room.
     void ArrangeTalents(bool isNarrow)
     {
-        bool isTall = isNarrow && !harmonyButton.Object.Active && !masteryButton.Object.Active;
-        talents.Rect.Height = isTall ? TalentsHeight + RoomOfButtons : TalentsHeight;
+        bool hasButtons = harmonyButton.Object.Active || masteryButton.Object.Active;
+        float wish = isNarrow && !hasButtons ? TalentsHeight + RoomOfButtons : TalentsHeight;
+        float room = Rect.Height - Gap - acquiredSkills.Rect.Height - (hasButtons ? RoomOfButtons : 0)
+            - (about.Active || breakingBalls.Object.Active ? RoomOfLine : 0);
+        talents.Rect.Height = Math.Min(wish, room);
         inbornSkills.Cell = new(isNarrow ? NarrowTalent : WideTalent, talents.Rect.Height - TalentsTitle);
     }
 }

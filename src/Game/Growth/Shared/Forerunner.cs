@@ -18,7 +18,9 @@ public sealed record Forerunner(Character Girl, bool IsHerself, int Strength)
         // Nobody need train a second card only because the first one isn't trained yet.
         var herself = new Forerunner(other, IsHerself: true,
             Math.Max(other.Evaluation.EvaluationScore, other.CharacterMaster?.CreateCharacter(other.GetMaxLevel()).Evaluation.EvaluationScore ?? 0));
-        return !nine.Exists(girl => girl.id == other.id) && starter?.LevelOf(card) > 0 && herself.LevelOf(card) > 0 ? starter : herself;
+        if (nine.Exists(girl => girl.id == other.id) || herself.LevelOf(card) == 0) return herself;
+        // To be better than a card that doesn't play helps nobody.
+        return starter?.LevelOf(card) > 0 || !Player.Team.GetCharactersInOrder().Contains(other) ? starter : herself;
     }
 
     static Forerunner Starter(Character girl) => new(girl, IsHerself: false, girl.Evaluation.EvaluationScore);

@@ -30,12 +30,13 @@ public sealed class OrderFormationScene : LineUpSceneBase<OrderFormationScene, O
         public TabMode tab;
     }
 
-    const float TimeToArrive = 0.6f;
+    const float TimeToArrive = 0.6f, NotesAboveBench = 40;
 
     Argument argument = new();
 
     [Layout] readonly FormationTab formationTab = null!;
     [Layout] readonly Footer footer = null!;
+    [Layout] readonly SceneObject noteSpace = null!;
     [Layout] readonly IOrderFormationView? formationView, reliefView, battingOrderView, replaceListView, replaceCompareView, policyNoteView;
     [Layout] readonly IOrderFormationView? teamSkillSideBar, teamEvaluationSideBar, benchMemberSideBar;
     [Layout] readonly IOrderFormationView? teamSkillDetailOverlay, buddyAchievementDetailOverlay, emblemDetailOverlay, captainSettingOverlay;
@@ -146,8 +147,12 @@ public sealed class OrderFormationScene : LineUpSceneBase<OrderFormationScene, O
         Register(ViewType.PolicyNote, policyNoteView);
     }
 
-    protected override void ShowControls(ViewInformation information) =>
+    protected override void ShowControls(ViewInformation information)
+    {
         (formationTab.Object.Active, footer.Object.Active) = (information.WithTab, information.WithFooter);
+        // Where the bench lies beside those who could come in, they keep clear of it.
+        noteSpace.Rect.Position = new(0, CheckViewActive(ViewType.ReplaceList) ? NotesAboveBench : 0);
+    }
 
     // Since the team was stored, a bond or an awakening may have made some of its members refuse each other.
     IEnumerator CheckOrderLegal()

@@ -48,11 +48,12 @@ public sealed class BulletinBoardElement : Component
     /// She is known, her strength isn't.
     public void KeepStrengthSecret() => evaluationText?.Value = Localize.I.Get("TeamEvaluationUnIdentifiedText");
 
-    public void SetRecord(RecordCalculator.Record record)
+    /// <param name="record">Null where nobody has one.</param>
+    public void SetRecord(RecordCalculator.Record? record)
     {
-        bool hasBatted = record.Bats > 0;
-        average?.Value = hasBatted ? record.GetText(ResultLogColumnType.BattingAverage) : "-";
-        homeRuns?.Value = hasBatted ? $"{record.HomeRun}" : "-";
+        string without = record == null ? "" : "-";
+        average?.Value = record?.Bats > 0 ? record.GetText(ResultLogColumnType.BattingAverage) : without;
+        homeRuns?.Value = record?.Bats > 0 ? $"{record.HomeRun}" : without;
     }
 
     /// Also of a place where nobody is.

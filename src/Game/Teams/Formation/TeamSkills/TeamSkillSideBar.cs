@@ -13,7 +13,7 @@ public sealed class TeamSkillSideBar : Component, IOrderFormationView
     [Layout] readonly BuddyAchievementSkillPreview buddyAchievementPreview = null!;
     [Layout] readonly EmblemSkillPreview emblemPreview = null!;
     [Layout] readonly Text captainName = null!, noCaptainSkills = null!, bench = null!;
-    [Layout] readonly CountPopupBalloon waitingCrests = null!;
+    [Layout] readonly CountPopupBalloon waitingCrests = null!, waitingCircles = null!;
     [Layout] readonly SceneObject total = null!, lineUpHelp = null!, notesHelp = null!;
     [Layout] readonly Button teamSkillDetailButton = null!, captainSettingButton = null!, buddyAchievementDetailButton = null!, emblemDetailButton = null!;
 
@@ -76,6 +76,7 @@ public sealed class TeamSkillSideBar : Component, IOrderFormationView
         emblemValue.Set(origin.Score.EmblemSkillScore, editing.Score.EmblemSkillScore);
         emblemPreview.Show(this.Draft.EmblemOrder.Emblems);
         waitingCrests.Count = Player.User.IsEmblemReleased ? CountWaitingCrests() : 0;
+        waitingCircles.Count = Player.User.IsBuddyAchievementReleased ? CountWaitingCircles() : 0;
     }
 
     /// Those to receive, and those that still fit on the ring.
@@ -83,5 +84,15 @@ public sealed class TeamSkillSideBar : Component, IOrderFormationView
     {
         var placed = this.Draft.EmblemOrder.Emblems;
         return EmblemAcquisitionView.ReceivableEmblemsIncludeNotVisible.Count + EmblemOrderRecommendLogic.RecommendEmblems(placed).Count - placed.Count;
+    }
+
+    /// Those that would help the team on a free place.
+    int CountWaitingCircles()
+    {
+        var chosen = this.Draft.BuddyAchievementOrder.BuddyAchievements;
+        List<int> girls = [.. this.Draft.EditingOrder.Select(cell => cell.Character?.CharacterProfileId).OfType<int>()];
+        int waiting = Player.BuddyAchievement.BuddyAchievements.Count(circle => !chosen.Exists(other => other.buddyAchievementId == circle.buddyAchievementId)
+            && new[] { circle }.GetSkillEvaluation(girls) > 0);
+        return Math.Min(waiting, SharedConstants.I.buddyAchievement.slot - chosen.Count);
     }
 }

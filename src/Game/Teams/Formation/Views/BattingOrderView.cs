@@ -32,7 +32,7 @@ public sealed class BattingOrderView : PlacesView
             var (row, cell) = (unit.Object.InChildren<BulletinBoardElement>()!, CellOf(unit));
             row.SetCharacter(cell);
             if (cell != null) row.SetPosition(cell.Position);
-            if (records.Active && cell?.Character is { } batter) row.SetRecord(days[batter.id]);
+            row.SetRecord(records.Active && cell?.Character is { } batter ? days[batter.id] : null);
             row.SetCaptain(this.Draft.EditingCaptainId);
         }
     }
