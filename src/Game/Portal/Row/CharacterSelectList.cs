@@ -145,9 +145,7 @@ public sealed class CharacterSelectList : Component, IPointerWheel
     public void OnWheel(PointerEvent e)
     {
         turned += e.WheelOn;        // a trackpad tells of parts of a step
-        int steps = (int)turned;
-        turned -= steps;
-        if (steps != 0) AutoSelecting(steps);
+        for (; Math.Abs(turned) >= 1; turned -= Math.Sign(turned)) AutoSelecting(Math.Sign(turned));
     }
 
     void Enter()
