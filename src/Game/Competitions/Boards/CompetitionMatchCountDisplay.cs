@@ -22,7 +22,7 @@ public sealed class CompetitionMatchCountDisplay : Component
         ($"{won}", $"{count - won - lost}", $"{lost}", RateOf(won, lost));
 
     /// One half reads .500, and nothing "-".
-    public static string RateOf(int won, int lost) => won + lost == 0 ? "-" : ((double)won / (won + lost)).ToString("#.000", CultureInfo.InvariantCulture);
+    static string RateOf(int won, int lost) => won + lost == 0 ? "-" : ((double)won / (won + lost)).ToString("#.000", CultureInfo.InvariantCulture);
 
     public static string FormatMatchCount(int matchCount) => Localize.I.Format("CompetitionMatchCountFormat", matchCount);
 }
