@@ -55,13 +55,7 @@ public sealed class LeagueMatchSkipResultDialog : DialogBase<LeagueMatchSkipResu
         setMatches.Show(result);
         recordDetailButton.Set(result);
         Run(ShowWayOn());
-        Run(LetBack());
-    }
-
-    IEnumerator LetBack()
-    {
-        yield return Wait.Seconds(TimeToSee);
-        BackKeyEnable = true;
+        After(TimeToSee, () => BackKeyEnable = true);
     }
 
     IEnumerator ShowWayOn()
