@@ -94,9 +94,13 @@ public class CharactersAwakeTask(ulong characterId, int awakeningId, IEnumerable
     protected override void UpdateModel()
     {
         if (Answer?.character is not { } awakened) return;
-        foreach (ulong id in characterStuffs.Append(characterId)) Player.Character.Remove(id);
+        Player.Character.Characters.RemoveAll(girl => girl.id == characterId);      // she keeps her bonds
         Player.Character.Update([awakened]);
-        foreach (ulong id in characterStuffs) Player.CharacterProfiles.Vacate(id);
+        foreach (ulong id in characterStuffs)
+        {
+            Player.Character.Remove(id);
+            Player.CharacterProfiles.Vacate(id);
+        }
         if (Answer.user is { } user) Player.User.Set(new() { user = user });
         foreach (var item in Answer.items ?? []) Player.Item.AddOrUpdateItem(item);
         MarketingService.TrackEvent(MarketingDefine.TrackEvent.ExecuteCharacterAwake);

@@ -98,12 +98,21 @@ public sealed class ExcessConfirmDialogButtons : Component
     public void ShowSteps(Excesses held)
     {
         var (before, added) = (held.ToParam(), Selected.ToParam());
-        foreach (var (status, button) in Buttons) button.SetSteps(before[status], added[status], isProposal);
+        Show((status, button) => button.SetSteps(before[status], added[status], isProposal));
     }
 
     public void ShowRedoSteps(Excesses origin)
     {
         var (before, chosen) = (origin.ToParam(), Selected.ToParam());
-        foreach (var (status, button) in Buttons) button.SetRedoSteps(before[status], chosen[status]);
+        Show((status, button) => button.SetRedoSteps(before[status], chosen[status]));
+    }
+
+    void Show(Action<string, ExcessStatusButton> write)
+    {
+        foreach (var (status, button) in Buttons)
+        {
+            write(status, button);
+            button.ToggleEnable(Count > 0);
+        }
     }
 }

@@ -8,7 +8,7 @@ public sealed class ExcessStatusButton : Component
     [Layout] readonly Text onValue = null!, excessPerMax = null!;
     [Layout] readonly SceneObject chosen = null!, suggested = null!;
 
-    int excessValue;
+    int excessValue, count;
 
     public Button Button => field ??= Get<Button>()!;
 
@@ -37,5 +37,7 @@ public sealed class ExcessStatusButton : Component
         excessPerMax.Value = origin < 1 ? string.Format(Added, placed, Excesses.Cap) : string.Format(Changed, origin, placed, Excesses.Cap);
     }
 
-    void Show(int count, bool isChosen) => (chosen.Active, Button.Interactable) = (isChosen, excessValue > 0 && count < Excesses.Cap);
+    void Show(int count, bool isChosen) => (this.count, chosen.Active) = (count, isChosen);
+
+    public void ToggleEnable(bool isEnable) => Button.Interactable = isEnable && excessValue > 0 && count < Excesses.Cap;
 }

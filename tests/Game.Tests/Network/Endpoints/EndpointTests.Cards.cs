@@ -137,10 +137,11 @@ public partial class EndpointTests
                 && You.supportCharacterId == captain),
         Wish("GET /character_stories/profiles/profile_ids", () => new PortalProfilesTask(), answer: """{"profileIds":[{"id":3},{"id":7}]}""",
             then: task => task.PortalProfilesResponse!.Validate(7) && !task.PortalProfilesResponse.Validate(5)),
-        Wish("PUT /characters/1/awakenings/8", () => new CharactersAwakeTask(1, 8, [2]), """{"character_stuffs":[2]}""",
+        Wish("PUT /characters/2/awakenings/8", () => new CharactersAwakeTask(2, 8, [1]), """{"character_stuffs":[1]}""",
             """{"character":{"id":90},"user":{"freeStar":5},"items":[{"itemType":"AwakeningMaterial","itemId":101,"amount":1}]}""",
+            given: () => BindTo(0),
             then: _ => Card(1) == null && Card(2) == null && Player.Character.Characters[^1].id == 90 && You.freeStar == 5
-                && Held(ItemType.AwakeningMaterial, 101) == 1),
+                && Player.MemorialLink.GetById(7) != null && Held(ItemType.AwakeningMaterial, 101) == 1),
         Wish("PUT /characters/1/skills/30021/exchange", () => new CharacterSkillAcquisitionTask(1, 30021,
                 [new("Item::SkipTicket", 1000, 2), new("Item::GachaTicket", 1, 99), new("PointResource::Star", 0, 1)]),
             answer: """{"user":{"freeStar":5},"character":{"id":1,"skills":[{"skillId":30021}]}}""",
