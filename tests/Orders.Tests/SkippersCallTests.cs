@@ -338,7 +338,8 @@ public sealed class SkippersCallTests : MatchOnScreen
                 if (gives) GiveOrder(core, seed + half);
             }
             else if (LogicCore.CanOrder && !pace.HasJustAsked(half) && OrderMenu.ForAll() is { IsSure: false } menu
-                && (!now.isPlayerTurn || moment.IsLate || !menu.IsHopeless) && menu.Most >= (lastAsked < half || moment.IsLate ? OrderOffer.Least : StopPace.WorthAgain)
+                && (!now.isPlayerTurn || moment.IsLate || !menu.IsHopeless)
+                && menu.Most >= (lastAsked < half || moment.IsLate ? OrderOffer.Least : StopPace.WorthAgain)
                 && (StopPace.IsOpen(moment) && (moment.HasScorer
                     || lastAsked < half && now.isPlayerTurn && moment.Runners + moment.Outs > 0 || moment is { IsLate: true, IsTurningPoint: true })
                     || now.isPlayerTurn && half >= 16 && moment.Lead < 0)) missed.Add(half);

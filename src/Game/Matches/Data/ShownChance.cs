@@ -9,6 +9,9 @@ public readonly record struct ShownChance(MatchMoment Moment, ulong Batter, ulon
     /// How many runs it is about.
     public int Runs { get; init; }
 
+    /// What the rivals' bench had ordered, or 0.
+    public int RivalOrder { get; init; }
+
     /// By how much the chance has fallen, in percent, though outs and bases are no worse for her side at bat: this batter gets on base less
     /// often than the last one. 0 where anything else explains it.
     public int LossSince(ShownChance before) => Moment.Half == before.Moment.Half && Pitcher == before.Pitcher && Hope == before.Hope

@@ -53,8 +53,10 @@ public sealed class AtBatOutlook
     public AimChance Main => Aims.First();
 
     /// What the player reads of it.
-    public ShownChance Shown =>
-        new(now, Context.AtBat.Batter.memberId, Context.AtBat.Pitcher.memberId, Main.Aim.Hope, Main.Before, without.Reach) { Runs = Main.Aim.Runs };
+    public ShownChance Shown => new(now, Context.AtBat.Batter.memberId, Context.AtBat.Pitcher.memberId, Main.Aim.Hope, Main.Before, without.Reach)
+    {
+        Runs = Main.Aim.Runs, RivalOrder = LuaHelper.GetRivalOrder(),
+    };
 
     static ShownChance? ShownBefore => Context.GameData!.ShownChances.Before(Context.AtBat.Batter.memberId);
 
@@ -63,8 +65,10 @@ public sealed class AtBatOutlook
     {
         get
         {
-            if (!bats || ShownBefore is not { } last || Shown.LossSince(last) is not (> 0 and var loss)) return null;
-            var call = Master.Tactic.Get(LuaHelper.GetRivalOrder());
+            if (!bats || ShownBefore is not { } last) return null;
+            var shown = Shown;
+            if (shown.LossSince(last) is not (> 0 and var loss)) return null;
+            var call = shown.RivalOrder == last.RivalOrder ? null : Master.Tactic.Get(shown.RivalOrder);
             int byCall = call == null ? 0 : Math.Max(0, Percent(new Prospect(now, given, isRivalCalling: false), aims[0].Aim) - Main.Before);
             return byCall * 2 >= loss ? Localize.I.Format("MatchTacticsLossByCall", call!.title, byCall)
                 : Localize.I.Format("MatchTacticsLossByBatter", loss - byCall);

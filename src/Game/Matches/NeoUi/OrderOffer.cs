@@ -136,7 +136,8 @@ public sealed class OrderOffer
     string RideNote => !(GainByTide > 0) ? Localize.I.Get("MatchTacticsRidesInVain")
         : GainByTide < Least ? Localize.I.Format("MatchTacticsRidesLittle", GainByTide)
         : IsPassed || !IsBetterWithTide ? Localize.I.Get("MatchTacticsRidesDear")
-        : Order.Tidal ? Localize.I.Format("MatchTacticsRides", GainByTide) : Localize.I.Format("MatchTacticsRidesLacks", Order.TidalCost - Context.LogicCore.RemainCost);
+        : Order.Tidal ? Localize.I.Format("MatchTacticsRides", GainByTide)
+        : Localize.I.Format("MatchTacticsRidesLacks", Order.TidalCost - Context.LogicCore.RemainCost);
 
     /// Whoever comes bats or runs for the pitcher, who can't go on then.
     public bool IsForPitcher => Order.Substitution && !IsRelief && Leaving?.LuaModel?.isPitcher == true;

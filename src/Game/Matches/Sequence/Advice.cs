@@ -4,7 +4,7 @@ using Quorvin.Match.Data;
 using Quorvin.Match.Game.NeoUi;
 using Quorvin.Scene.MatchSetting;
 
-/// What the announcer tells the skipper about her own part.
+/// What the skipper is told about her own part.
 sealed class Advice(Sequence sequence)
 {
     // From which on nobody expects another turn. Before the fifth inning that takes more: there is time left for pitchers to tire.

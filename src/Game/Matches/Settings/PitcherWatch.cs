@@ -51,15 +51,16 @@ public sealed class PitcherWatch
             : pitcher.LostControl > 0 ? StopInformationHelper.CauseType.Tired : StopInformationHelper.CauseType.NextPitcher; // for a closer
     }
 
-    /// Nobody would do better than the pitcher who is there. Found out once for each batter: it takes a while.
+    /// Nobody would do better than the pitcher who is there. Found out once for each batter, as it takes a while, and only while somebody
+    /// may come in for her.
     public bool IsBest
     {
         get
         {
             var atBat = Context.LogicCore.CurrentInning().atBatInfo;
-            if ((judged.Pitcher, judged.Batter) != (atBat.pitcher.id, atBat.hitter.id))
+            if ((judged.Pitcher, judged.Batter) != (atBat.pitcher.id, atBat.hitter.id) && (Relief != null || SubstitutionCandidates.NextPitcher == null))
                 judged = (atBat.pitcher.id, atBat.hitter.id, !HasBetterRelief(isLittleEnough: true));
-            return judged.IsBest;
+            return judged.Pitcher == atBat.pitcher.id && judged.IsBest;
         }
     }
 

@@ -45,13 +45,15 @@ public sealed class StopPace
             _ => false,
         };
 
-    bool HasQuestion(MatchMoment moment) => OrderMenu.ForAll() is var menu && menu.IsWorthAStop && CanSave(menu, moment)
-        && (moment.IsLate || !HasAskedIn(moment.Half) || menu.Most >= WorthAgain);
+    bool HasQuestion(MatchMoment moment) => OrderMenu.ForAll() is var menu && CanSave(menu, moment) && menu.Most >= LeastIn(moment);
+
+    /// What a card has to bring, in percent.
+    int LeastIn(MatchMoment moment) => moment.IsLate || !HasAskedIn(moment.Half) ? OrderOffer.Least : WorthAgain;
 
     /// What she would be asked about before this at-bat, if she could pay it.
     public OrderOffer? LackingIn(int halfIndex) =>
         new MatchMoment(Context.AtBat.AfterGameSituation, halfIndex) is var moment && IsMoment(moment)
-            && OrderMenu.ForAll() is var menu && CanSave(menu, moment) ? menu.Lacking : null;
+            && OrderMenu.ForAll() is { Lacking: { } lacking } menu && CanSave(menu, moment) && lacking.Gain >= LeastIn(moment) ? lacking : null;
 
     /// There is something a card could save: until it gets late nobody stops at bat for a hopeless chance.
     static bool CanSave(OrderMenu menu, MatchMoment moment) =>

@@ -1,6 +1,5 @@
 namespace Quorvin.Match.Game.Ui;
 
-
 /// Gives the gauge beside it the colour that belongs to the word for how the pitcher is.
 public sealed class EnduranceTone : Component
 {

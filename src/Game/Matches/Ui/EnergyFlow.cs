@@ -1,6 +1,5 @@
 namespace Quorvin.Match.Game.Ui;
 
-
 /// The energy that is left, the inning, what the players have used so far for orders of their own, what has come back for orders that
 /// weren't needed, and in which half.
 public readonly record struct EnergyFlow(int Left, int Inning, int SpentByPlayers, int Repaid = 0, bool IsTop = false)

@@ -325,7 +325,8 @@ public sealed class UIAnnouncer : Component
         Say(InTime(lines, atBat, BeforeNextStroke, order.title) is { Count: > 0 } brief ? brief : lines, atBat, order.title);
         if (isBig) Context.Displays.TeamMember?.React(hasHelped);
         // Else the batter's out would seem to settle it. Told before the next one.
-        if (hasHelped || knowsChance || Preferences.GetInt(ChanceKey) >= MatchesToKnowChance || Game.OrderTally.Calls is not [.., { OpenChance: { } chance }]) return;
+        if (hasHelped || knowsChance || Preferences.GetInt(ChanceKey) >= MatchesToKnowChance
+            || Game.OrderTally.Calls is not [.., { OpenChance: { } chance }]) return;
         knowsChance = true;
         Preferences.SetInt(ChanceKey, Preferences.GetInt(ChanceKey) + 1);
         news.Add(Localize.I.Format("MatchFieldChanceGoesOn", chance));

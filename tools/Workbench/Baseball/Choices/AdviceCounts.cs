@@ -14,7 +14,7 @@ sealed class AdviceCounts(int scouted) : Measure
 
     public override void Weigh(AtBatNow atBat, string school, OrderMenu menu)
     {
-        if (Array.Exists(menu.Offers, offer => offer.Order.MasterTactic!.groupId == scouted)) advised.Add(Matches);
+        if (Array.Exists(menu.Offers, offer => offer.IsFor(scouted))) advised.Add(Matches);
         OrderOffer[] plays = [.. menu.Offers.Concat(menu.Others).Where(offer => offer is { Gain: > 0, Order.Substitution: false })];
         if (Array.Find(plays, offer => offer.IsFor(scouted)) is not { } named) return;
         advice.Add((named.Order.TimesSeen, named.Gain ?? 0, plays.Where(card => card != named).Max(card => card.Gain) ?? 0, menu.Offers.Contains(named),

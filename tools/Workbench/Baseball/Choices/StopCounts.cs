@@ -28,7 +28,8 @@ sealed class StopCounts : Measure
     {
         string Share(Func<SkippersStop, bool> counts) => stops.Percent(counts);
         Console.WriteLine($"{name,-18} {stops.Count,4} stops, a choice {Share(stop => !stop.IsSolved)}, "
-            + $"one card best for both {Share(stop => stop.HasOneBest)}, and not the dearest {Share(stop => stop.IsOneBestCheap)}, clear {Share(stop => stop.IsClear)}, "
+            + $"one card best for both {Share(stop => stop.HasOneBest)}, and not the dearest {Share(stop => stop.IsOneBestCheap)}, "
+            + $"clear {Share(stop => stop.IsClear)}, "
             + $"cards {stops.Average(stop => stop.Cards.Length):0.0}, only one {Share(stop => stop.Cards.Length < 2)} "
             + $"(besides changes {Share(stop => stop.HasOne)}), the dearest gains most {Share(stop => stop.IsDearestBest)}");
     }
