@@ -48,7 +48,8 @@ public sealed class StopPace
     bool HasQuestion(MatchMoment moment) => OrderMenu.ForAll() is var menu && CanSave(menu, moment) && menu.Most >= LeastIn(moment);
 
     /// What a card has to bring, in percent.
-    int LeastIn(MatchMoment moment) => moment.IsLate || !HasAskedIn(moment.Half) ? OrderOffer.Least : WorthAgain;
+    int LeastIn(MatchMoment moment) => moment is { MayEnd: true, HasScorer: true } ? 1
+        : moment.IsLate || !HasAskedIn(moment.Half) ? OrderOffer.Least : WorthAgain;
 
     /// What she would be asked about before this at-bat, if she could pay it.
     public OrderOffer? LackingIn(int halfIndex) =>
