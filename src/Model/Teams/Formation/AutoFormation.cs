@@ -33,9 +33,7 @@ public static class AutoFormation
         if (recommend != OrderRecommendEnum.Balance && !withForm)
             return (TeamPicker.Pick(recommend, withUr: true) ?? TeamPicker.Pick(recommend, withUr: false)) is { } chosen ? ReorderStartingMember(chosen) : now;
         captainId = StrongestCaptain(now, captainId);
-        int girl = Player.Character.GetCharacterById(captainId)?.CharacterProfileId ?? 0;
-        var others = now.FindAll(cell => cell.Character?.CharacterProfileId != girl);
-        int lead = WorthOfLeader(now, captainId) - WorthOfLeader(others, MyOrder.ChooseCaptain(others, 0));
+        int captain = Player.Character.GetCharacterById(captainId)?.CharacterProfileId ?? 0;
         var search = SearchWith(Customs.All);
         search.Reorder();
         int strength = StrengthOf(now);
@@ -46,13 +44,13 @@ public static class AutoFormation
         // A girl can be in a team twice if the player likes, and the game proposes that to nobody.
         return StrengthOf(best) >= strength || best.CountRelievers() > now.CountRelievers() ? best : now;
 
-        StrongestTeam SearchWith(Customs customs) => new(now, (girl, lead), customs, withForm);
+        StrongestTeam SearchWith(Customs customs) => new(now, captain, customs, withForm);
 
         List<TeamCharacter>? Best(StrongestTeam search)
         {
             if (search.Find() is not { } found) return null;
             var cells = SupplementalAutoFill.FillPitcherTurn(found).Completed();
-            KeepSeats(cells, now, StrengthOf);
+            KeepSeats(cells, now, captain, StrengthOf);
             return [.. cells.OrderBy(cell => cell.battingOrder)];
         }
 
@@ -63,13 +61,14 @@ public static class AutoFormation
         }
     }
 
-    /// Nobody comes to the bench for a member with whom the team is as strong.
-    static void KeepSeats(List<TeamCharacter> cells, List<TeamCharacter> now, Func<List<TeamCharacter>, int> strengthOf)
+    /// Nobody but the captain comes to the bench for a member with whom the team is as strong.
+    static void KeepSeats(List<TeamCharacter> cells, List<TeamCharacter> now, int captain, Func<List<TeamCharacter>, int> strengthOf)
     {
         var members = now.ConvertAll(cell => cell.Character).OfType<Character>().Where(girl => !girl.IsInPractice())
             .OrderByDescending(girl => new BenchCalculator(new SimulatableCharacter(girl, Position.Index.Bench)).Score).ToList();
         int strength = strengthOf(cells);
-        foreach (var seat in cells.Where(cell => cell is { IsBenchMember: true, pitcherTurn: 0, Character: { } girl } && !members.Contains(girl)))
+        foreach (var seat in cells.Where(cell => cell is { IsBenchMember: true, pitcherTurn: 0, Character: { } girl }
+            && girl.CharacterProfileId != captain && !members.Contains(girl)))
         {
             var others = cells.FindAll(cell => cell != seat);
             if (members.Find(girl => girl.GoesWith(others)) is not { } member) continue;
@@ -82,12 +81,11 @@ public static class AutoFormation
     /// Who leads the team: its captain, unless it is clearly stronger with another one.
     public static ulong StrongestCaptain(List<TeamCharacter> cells, ulong captainId)
     {
-        ulong captain = MyOrder.ChooseCaptain(cells, captainId), other = cells.Select(cell => cell.id).MaxBy(leader => WorthOfLeader(cells, leader));
-        return WorthOfLeader(cells, other) - WorthOfLeader(cells, captain) > TeamStrength.LedBy(captain, cells).Score.TotalScore * (ClearlyStronger - 1)
-            ? other : captain;
-    }
+        ulong captain = MyOrder.ChooseCaptain(cells, captainId), other = cells.Select(cell => cell.id).MaxBy(WorthOf);
+        return WorthOf(other) - WorthOf(captain) > TeamStrength.LedBy(captain, cells).Score.TotalScore * (ClearlyStronger - 1) ? other : captain;
 
-    static int WorthOfLeader(List<TeamCharacter> cells, ulong leader) => LineUpDraft.GetCaptainSkills(cells, leader).GetSkillEvaluation();
+        int WorthOf(ulong leader) => LineUpDraft.GetCaptainSkills(cells, leader).GetSkillEvaluation();
+    }
 
     /// The usual batting order, whatever the team earns by another one.
     public static List<TeamCharacter> ReorderStartingMember(List<TeamCharacter> cells)

@@ -9,7 +9,7 @@ sealed class BenchPicker
     /// Of a long list of girls, the best first, so many are enough to find who brings most.
     const int FirstFew = 3;
 
-    readonly int members, seats;
+    readonly int members, seats, captain;
 
     /// What of a girl's strength counts on a bench of so many.
     readonly float share;
@@ -19,22 +19,24 @@ sealed class BenchPicker
 
     // By card, as StrongestTeam knows them.
     readonly int[][] excluded;
-    readonly int[] anywhere;
+    readonly int[] circles;
 
-    readonly Contender[] relievers, closers, strongest;
+    readonly Contender[] relievers, closers, strongest, captains;
 
     /// Those of the choice that is being made.
     readonly List<Contender> seated = [];
     readonly bool[] isOut;
 
     /// <param name="now">As many will sit there, and who does keeps her seat if nobody is better.</param>
-    public BenchPicker(List<Character> cards, int[][] excluded, List<TeamCharacter> now, int[] anywhere, Customs customs,
-        GroupBonuses bonuses)
+    /// <param name="captain">This girl leads them, from the bench if she doesn't play.</param>
+    public BenchPicker(List<Character> cards, int[][] excluded, List<TeamCharacter> now, int captain, int[] circles,
+        Customs customs, GroupBonuses bonuses)
     {
-        (this.excluded, this.anywhere, this.customs, this.bonuses) = (excluded, anywhere, customs, bonuses);
+        (this.excluded, this.captain, this.circles, this.customs, this.bonuses) = (excluded, captain, circles, customs, bonuses);
         (members, seats, isOut) = (now.CountOnBench(), now.SeatsOnBench(), new bool[cards.Count]);
         share = 0.1f * TeamGradeScoreCalculator.ShareOfBench(members);
         (relievers, closers, strongest) = (Sitting(Position.Index.Receiver), Sitting(Position.Index.Closer), Sitting(Position.Index.Bench));
+        captains = Array.FindAll(strongest, IsCaptain);
 
         Contender[] Sitting(Position.Index job) => [.. cards.Index().Where(card => job == Position.Index.Bench || card.Item.IsPitcher())
             .Select(card => new Contender(card.Index, card.Item, job)
@@ -53,6 +55,7 @@ sealed class BenchPicker
         int rank = bonuses.RankOf([.. nine, .. strongest.Where(girl => !isOut[girl.Card]).Take(FirstFew)]);
         SeatPitchers(nine[0], rank);
         int least = Math.Clamp(customs.Others + seated.Count, members, seats);
+        Seat(captains, seated.Count + 1);
         if (wished > 0)
         {
             var (count, evaluation) = bonuses.NeededFor(wished);
@@ -73,7 +76,9 @@ sealed class BenchPicker
     /// What such a bench brings to the team's strength.
     public static int StrengthOf(List<Contender> bench) => Shown(bench.Sum(girl => girl.Strength), bench.Count);
 
-    float WorthOf(Contender girl) => girl.Strength * share + anywhere[girl.Card];
+    bool IsCaptain(Contender girl) => girl.Profile == captain;
+
+    float WorthOf(Contender girl) => girl.Strength * share + circles[girl.Card];
 
     static int Shown(int strength, int members) => ScoreParts.Shown(strength * TeamGradeScoreCalculator.ShareOfBench(members));
 
@@ -84,11 +89,13 @@ sealed class BenchPicker
         (Contender Relief, Contender? Closer)? best = null;
         var most = (Strength: -1f, Kept: 0);
         var free = customs.Relievers > 1 ? FirstOf(closers) : [];
+        float seat = WorthOfHerSeat();
         foreach (var relief in FirstOf(relievers))
         {
             foreach (var closer in free.FindAll(girl => !excluded[relief.Card].Contains(girl.Card)).DefaultIfEmpty())
             {
-                float strength = WorthOf(relief) + (closer == null ? 0 : WorthOf(closer)) + bonuses.OfPitchers(starter, relief, closer, rank);
+                float strength = WorthOf(relief) + (closer == null ? 0 : WorthOf(closer)) + bonuses.OfPitchers(starter, relief, closer, rank)
+                    + (IsCaptain(relief) || closer != null && IsCaptain(closer) ? seat : 0);
                 var worth = (strength, (relief.HasPlace ? 1 : 0) + (closer?.HasPlace == true ? 1 : 0));
                 if (worth.CompareTo(most) > 0) (best, most) = ((relief, closer), worth);
             }
@@ -98,15 +105,20 @@ sealed class BenchPicker
         if (pitchers.Closer != null) Seat([pitchers.Closer], seats);
 
         List<Contender> FirstOf(Contender[] pitchers) => [.. pitchers.Where(girl => !isOut[girl.Card]).Index()
-            .Where(girl => girl.Index < FirstFew || girl.Item.HasPlace).Select(girl => girl.Item)];
+            .Where(girl => girl.Index < FirstFew || girl.Item.HasPlace || IsCaptain(girl.Item)).Select(girl => girl.Item)];
     }
+
+    // What somebody else brings there if the captain pitches, since she has to sit on the bench anyway.
+    float WorthOfHerSeat() => Array.Find(captains, girl => !isOut[girl.Card]) is { } idle
+        && strongest.Where(girl => !isOut[girl.Card]).ElementAtOrDefault(Math.Max(0, members - customs.Relievers - 1)) is { } other
+        ? WorthOf(other) - WorthOf(idle) : 0;
 
     // A longer bench counts by its average.
     void SeatWhoeverHelps()
     {
         int strength = seated.Sum(girl => girl.Strength);
         while (seated.Count < seats && Array.Find(strongest, girl => !isOut[girl.Card]) is { } next
-            && Shown(strength + next.Strength, seated.Count + 1) + anywhere[next.Card] >= Shown(strength, seated.Count))
+            && Shown(strength + next.Strength, seated.Count + 1) + circles[next.Card] >= Shown(strength, seated.Count))
         {
             strength += next.Strength;
             Seat([next], seats);

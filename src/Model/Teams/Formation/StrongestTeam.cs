@@ -44,8 +44,8 @@ sealed class StrongestTeam
     /// The cards that can't be in a team with each one, herself among them.
     readonly int[][] excluded;
 
-    /// What each card brings wherever she is, by her circles and as the captain.
-    readonly int[] anywhere;
+    /// What each card brings wherever she is.
+    readonly int[] circles;
 
     readonly List<ITeamMember> team = [];
 
@@ -55,8 +55,8 @@ sealed class StrongestTeam
     /// <param name="Room">So much more they could earn together if somebody else came.</param>
     sealed record Nine(Contender[] Girls, (int Strength, int Standing) Worth, int Rank, int Wished, int Room);
 
-    /// <param name="captain">The girl who leads them, and how much more that brings than if another one did.</param>
-    public StrongestTeam(List<TeamCharacter> now, (int Girl, int Lead) captain, Customs customs, bool withForm)
+    /// <param name="captain">The girl who leads them.</param>
+    public StrongestTeam(List<TeamCharacter> now, int captain, Customs customs, bool withForm)
     {
         (this.now, this.withForm) = (now, withForm);
         battingOrder = new(bonuses);
@@ -65,14 +65,13 @@ sealed class StrongestTeam
         excluded = [.. cards.Select((girl, card) => cards.Index()
             .Where(other => girls[card] == girls[other.Index] || !Character.CanCoexistUrWith(girl, other.Item))
             .Select(other => other.Index).ToArray())];
-        anywhere = [.. cards.Select(girl => Player.BuddyAchievement.BuddyAchievementOrder.GetSkillEvaluation([girl.CharacterProfileId])
-            + (girl.CharacterProfileId == captain.Girl ? captain.Lead : 0))];
+        circles = [.. cards.Select(girl => Player.BuddyAchievement.BuddyAchievementOrder.GetSkillEvaluation([girl.CharacterProfileId]))];
         at = Array.ConvertAll(Field, place => cards.Select((girl, card) =>
             (place == Position.Index.Starting ? girl.IsPitcher() : girl.IsFielder()) ? new Contender(card, girl, place) : null).ToArray());
         ranked = Array.ConvertAll(at, girls => girls.OfType<Contender>().OrderByDescending(girl => girl.Strength).ToArray());
         standing = [.. at.Select((girls, place) => now.Find(cell => cell.position == place + 1) is { id: var id }
             ? Array.Find(girls, girl => girl?.Girl.id == id) : null)];
-        benchPicker = new(cards, excluded, now, anywhere, customs, bonuses);
+        benchPicker = new(cards, excluded, now, captain, circles, customs, bonuses);
     }
 
     /// Null when there is nobody for some place.
@@ -215,7 +214,7 @@ sealed class StrongestTeam
         int rank = bonuses.RankOf(team);
         int earned = bonuses.PointsOf(team, nine, bench, rank) + battingOrder.PointsOf(nine, rank);
         int strength = nine.Sum(girl => girl.Strength) + BenchPicker.StrengthOf(bench)
-            + earned + team.Sum(girl => anywhere[((Contender)girl).Card]);
+            + earned + team.Sum(girl => circles[((Contender)girl).Card]);
         if (withForm) strength += (int)MathF.Round(nine.Sum(girl => girl.Form));
         return new(nine, (strength, nine.Zip(standing).Count(place => place.First == place.Second)), rank, wished, bonuses.RoomFor(rank, earned));
     }
