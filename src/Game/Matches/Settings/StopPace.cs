@@ -47,7 +47,7 @@ public sealed class StopPace
 
     bool HasQuestion(MatchMoment moment) => OrderMenu.ForAll() is var menu && CanSave(menu, moment) && menu.Most >= LeastIn(moment);
 
-    /// What a card has to bring, in percent.
+    /// What a card has to bring, in percent. Any is enough where the match may end.
     int LeastIn(MatchMoment moment) => moment is { MayEnd: true, HasScorer: true } ? 1
         : moment.IsLate || !HasAskedIn(moment.Half) ? OrderOffer.Least : WorthAgain;
 
