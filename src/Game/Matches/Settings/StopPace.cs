@@ -18,7 +18,7 @@ public sealed class StopPace
 
     const int BeforeTheMatch = -1;
 
-    int lastHalf = BeforeTheMatch;
+    int lastHalf = BeforeTheMatch, runsAtLast;
     (MatchMoment Moment, ulong Batter) last = (new(BeforeTheMatch, 0, 0, 0), 0);
 
     static (MatchMoment Moment, ulong Batter) At(int half) => (new(Context.AtBat.AfterGameSituation, half), Context.AtBat.Batter.memberId);
@@ -27,6 +27,7 @@ public sealed class StopPace
     public void Ask(int halfIndex)
     {
         last = At(halfIndex);
+        runsAtLast = Context.LogicCore.CurrentInning().inningScore;
         if (!MatchStopSetting.IsAboutRelief || Context.AtBat.Moment().IsTurningPoint) lastHalf = halfIndex;
     }
 
@@ -49,7 +50,7 @@ public sealed class StopPace
 
     /// What a card has to bring, in percent. Any is enough where the match may end.
     int LeastIn(MatchMoment moment) => moment is { MayEnd: true, HasScorer: true } ? 1
-        : moment.IsLate || !HasAskedIn(moment.Half) ? OrderOffer.Least : WorthAgain;
+        : moment.IsLate || !HasAskedIn(moment.Half) || HasJustScored(moment) ? OrderOffer.Least : WorthAgain;
 
     /// What she would be asked about before this at-bat, if she could pay it.
     public OrderOffer? LackingIn(int halfIndex) =>
@@ -66,11 +67,15 @@ public sealed class StopPace
         bool isFirst = !HasAskedIn(moment.Half), bats = Context.AtBat.IsPlayerTurn;
         if (bats && moment is { IsInLastInning: true, Lead: <= 0 } && (isFirst || moment.Lead < 0)) return true;
         if (IsOutFromNoHitter(moment)) return true;
-        if (!isFirst && !IsOpen(moment)) return false;
+        if (!isFirst && !IsOpen(moment) && !HasJustScored(moment)) return false;
         // Nobody who skips sees a runner on first, and a long hit would bring her home.
-        return moment.HasScorer || isFirst && (bats ? moment.Runners + moment.Outs > 0 : Speed.IsSeeking && moment.Runners > 0)
+        return moment.HasScorer || HasJustScored(moment) || isFirst && (bats ? moment.Runners + moment.Outs > 0 : Speed.IsSeeking && moment.Runners > 0)
             || moment is { IsLate: true, IsTurningPoint: true } || CallsForPinchHitter(moment);
     }
+
+    /// The rivals have, since she was last asked: she wants to stop them before it gets worse.
+    bool HasJustScored(MatchMoment moment) => !Context.AtBat.IsPlayerTurn && moment.IsInReach
+        && Context.LogicCore.CurrentInning().inningScore > (last.Moment.Half == moment.Half ? runsAtLast : 0);
 
     static bool IsOutFromNoHitter(MatchMoment moment) => !Context.AtBat.IsPlayerTurn && moment is { IsInLastHalf: true, Outs: MatchCommon.OutCountMax - 1 }
         && Context.GameData!.innings is [.., var half] && Feats.OfPitchers(half) != null;
