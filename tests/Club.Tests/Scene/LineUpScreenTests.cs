@@ -190,6 +190,30 @@ public sealed class LineUpScreenTests : GameFixture
         Assert.False(game.Host.Find("teamScore").Find("downArrow")!.Active);
     }
 
+    /// A weak bat in the middle of the order can earn a bonus, which Auto leaves for a better order.
+    [Fact]
+    public void Auto_says_why_the_number_gets_smaller_with_a_better_batting_order()
+    {
+        foreach (var row in Manager.Master.Character.ObjectList.Where(row => !row.IsMaterial()).Take(100)) School.Own(row.id, 40);
+        Tap("orderAutoFormationButton");
+        game.Host.Seconds(1);
+        var (proposed, captain, random) = (Draft.EditingOrder.Copies(), Draft.EditingCaptainId, new Random(1));
+        int strength = Draft.EditingStrength.Score.TotalScore;
+        do
+        {
+            int[] turns = [.. Enumerable.Range(1, MyOrder.StartingMemberOrderMax)];
+            random.Shuffle(turns);
+            var cells = proposed.Copies();
+            foreach (var (cell, turn) in cells.Zip(turns)) cell.battingOrder = turn;
+            Draft.SetEditingOrder([.. cells.OrderBy(cell => cell.battingOrder)], captain);
+            Draft.ForgetStrengths();
+        } while (Draft.EditingStrength.Score.TotalScore <= strength);
+        Tap("orderAutoFormationButton");
+        game.Until(() => game.Host.World.Scenes.Find<PassingNote>()?.Object.AllInChildren<Text>()
+            .Exists(text => text.Value.Contains(Localize.I.Get("LineUpBetterAtBat"))) == true);
+        Assert.Equal(strength, Draft.EditingStrength.Score.TotalScore);
+    }
+
     /// It would offer to take back what has long been mended.
     [Fact]
     public void The_warning_of_a_weaker_team_goes_with_what_it_warned_of()

@@ -82,8 +82,11 @@ public sealed class Footer : Component
         var now = this.Draft.EditingOrder;
         if (before.ValueEquals(now) && captain == this.Draft.EditingCaptainId)
             return Localize.I.Get(recommend is OrderRecommendEnum.Balance or OrderRecommendEnum.Condition ? "LineUpStrongest" : "LineUpSame");
+        var score = this.Draft.EditingStrength.Score;
         string?[] news = [now.NamesSince(before), this.Draft.NewCaptainSince(captain),
-            this.Draft.EditingStrength.Score.IsLoweredByBench(strength) ? Localize.I.Get("LineUpBenchAverage") : null,
+            score.IsLoweredByBench(strength) ? Localize.I.Get("LineUpBenchAverage")
+                : recommend == OrderRecommendEnum.Balance && score.TotalScore < strength.TotalScore && !before.Exists(cell => cell.Character?.IsInPractice() == true)
+                    ? Localize.I.Get("LineUpBetterAtBat") : null,
             recommend == OrderRecommendEnum.Condition && WithForm(now) - WithForm(before) is > 0 and var gain
                 ? Localize.I.Format("LineUpGainWithForm", gain) : null];
         if (news.OfType<string>().ToArray() is { Length: > 0 } lines) return string.Join('\n', lines);

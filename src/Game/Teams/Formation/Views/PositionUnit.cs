@@ -5,7 +5,7 @@ public sealed class PositionUnit : Component
 {
     [Layout] readonly SceneObject plus = null!, lockIcon = null!, selectedFrame = null!, gainPlate = null!;
     [Layout] readonly PositionMark positionMark = null!;
-        [Layout] readonly Text gainText = null!;
+    [Layout] readonly Text gainText = null!;
 
     /// What it stands for; a view uses one of them.
     [Layout] public Position.Index CorrespondPosition { get; private set; } = Position.Index.Bench;
