@@ -194,9 +194,7 @@ public sealed class LineUpScreenTests : GameFixture
     [Fact]
     public void Auto_says_why_the_number_gets_smaller_with_a_better_batting_order()
     {
-        foreach (var row in Manager.Master.Character.ObjectList.Where(row => !row.IsMaterial()).Take(100)) School.Own(row.id, 40);
-        Tap("orderAutoFormationButton");
-        game.Host.Seconds(1);
+        LineUpMany();
         var (proposed, captain, random) = (Draft.EditingOrder.Copies(), Draft.EditingCaptainId, new Random(1));
         int strength = Draft.EditingStrength.Score.TotalScore;
         do
@@ -212,6 +210,32 @@ public sealed class LineUpScreenTests : GameFixture
         game.Until(() => game.Host.World.Scenes.Find<PassingNote>()?.Object.AllInChildren<Text>()
             .Exists(text => text.Value.Contains(Localize.I.Get("LineUpBetterAtBat"))) == true);
         Assert.Equal(strength, Draft.EditingStrength.Score.TotalScore);
+    }
+
+    [Fact]
+    public void Two_batters_who_earn_less_in_new_turns_can_be_put_back()
+    {
+        LineUpMany();
+        int strength = Draft.EditingStrength.Score.TotalScore;
+        Tap("battingOrderButton");
+        for (int turn = 1; !game.Sees("moreButton"); turn++)
+        {
+            Tap($"batter{turn}");
+            Tap($"batter{turn + 3}");
+            game.Host.Seconds(0.3f);
+        }
+        int lower = Draft.EditingStrength.Score.TotalScore;
+        Assert.InRange(lower, 0, strength - 1);
+        Tap("moreButton");
+        Assert.InRange(Draft.EditingStrength.Score.TotalScore, lower + 1, strength);
+    }
+
+    /// Strong enough to earn bonuses together.
+    void LineUpMany()
+    {
+        foreach (var row in Manager.Master.Character.ObjectList.Where(row => !row.IsMaterial()).Take(100)) School.Own(row.id, 40);
+        Tap("orderAutoFormationButton");
+        game.Host.Seconds(1);
     }
 
     /// It would offer to take back what has long been mended.
