@@ -210,6 +210,9 @@ public sealed class LineUpScreenTests : GameFixture
         game.Until(() => game.Host.World.Scenes.Find<PassingNote>()?.Object.AllInChildren<Text>()
             .Exists(text => text.Value.Contains(Localize.I.Get("LineUpBetterAtBat"))) == true);
         Assert.Equal(strength, Draft.EditingStrength.Score.TotalScore);
+        game.Host.Seconds(0.5f);
+        Tap("moreButton");
+        Assert.InRange(Draft.EditingStrength.Score.TotalScore, strength + 1, int.MaxValue);
     }
 
     [Fact]

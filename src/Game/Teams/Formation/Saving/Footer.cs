@@ -56,7 +56,7 @@ public sealed class Footer : Component
 
     IEnumerator AutoFormationRoutine(OrderRecommendEnum recommend)
     {
-        var (captain, before, strength) = (this.Draft.EditingCaptainId, this.Draft.EditingOrder, this.Draft.EditingStrength.Score);
+        var (captain, before, strength, takeBack) = (this.Draft.EditingCaptainId, this.Draft.EditingOrder, this.Draft.EditingStrength.Score, this.Draft.Remember());
         using (ModalScreenManager.I.GetLoadingHandler(LoadingScreen.ScreenType.None))
         {
             List<TeamCharacter> cells = [];
@@ -71,7 +71,18 @@ public sealed class Footer : Component
             this.Draft.IsForToday = recommend == OrderRecommendEnum.Condition;
         }
         this.LineUpScreen?.ReloadAllActiveViews();
-        if (NewsSince(before, captain, strength, recommend) is { } news) PassingNote.Show(news);
+        if (WhyWeaker(before, strength, recommend) is { } reason) this.LineUpScreen?.Tell(reason, takeBack, "UndoToast");
+        else if (NewsSince(before, captain, strength, recommend) is { } news) PassingNote.Show(news);
+    }
+
+    /// Null unless the player could think that she has lost something by it.
+    string? WhyWeaker(List<TeamCharacter> before, TeamGradeScoreCalculator.Result strength, OrderRecommendEnum recommend)
+    {
+        var now = this.Draft.EditingStrength.Score;
+        int lost = strength.TotalScore - now.TotalScore;
+        if (lost <= 0 || recommend == OrderRecommendEnum.Condition || now.IsLoweredByBench(strength)
+            || before.Exists(cell => cell.Character?.IsInPractice() == true)) return null;
+        return recommend == OrderRecommendEnum.Balance ? Localize.I.Get("LineUpBetterAtBat") : Localize.I.Format("LineUpWeaker", lost);
     }
 
     static int WithForm(List<TeamCharacter> cells) => TeamStrength.Of(cells, captainSkills: null).WithFormOf(cells);
@@ -82,11 +93,8 @@ public sealed class Footer : Component
         var now = this.Draft.EditingOrder;
         if (before.ValueEquals(now) && captain == this.Draft.EditingCaptainId)
             return Localize.I.Get(recommend is OrderRecommendEnum.Balance or OrderRecommendEnum.Condition ? "LineUpStrongest" : "LineUpSame");
-        var score = this.Draft.EditingStrength.Score;
         string?[] news = [now.NamesSince(before), this.Draft.NewCaptainSince(captain),
-            score.IsLoweredByBench(strength) ? Localize.I.Get("LineUpBenchAverage")
-                : recommend == OrderRecommendEnum.Balance && score.TotalScore < strength.TotalScore && !before.Exists(cell => cell.Character?.IsInPractice() == true)
-                    ? Localize.I.Get("LineUpBetterAtBat") : null,
+            this.Draft.EditingStrength.Score.IsLoweredByBench(strength) ? Localize.I.Get("LineUpBenchAverage") : null,
             recommend == OrderRecommendEnum.Condition && WithForm(now) - WithForm(before) is > 0 and var gain
                 ? Localize.I.Format("LineUpGainWithForm", gain) : null];
         if (news.OfType<string>().ToArray() is { Length: > 0 } lines) return string.Join('\n', lines);

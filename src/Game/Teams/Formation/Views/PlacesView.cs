@@ -174,18 +174,12 @@ public abstract class PlacesView : Component, IOrderFormationView, IAttentionMod
     protected bool Swap(Func<bool> swap)
     {
         var draft = this.Draft;
-        var (cells, captain, strength) = (draft.EditingOrder.Copies(), draft.EditingCaptainId, draft.EditingStrength.Score.TotalScore);
+        var (takeBack, strength) = (draft.Remember(), draft.EditingStrength.Score.TotalScore);
         if (!swap()) return false;
         PassingNote.Drop();     // it would take back this, too
         int lost = strength - draft.EditingStrength.Score.TotalScore;
-        if (lost > 0) this.LineUpScreen?.Tell(Localize.I.Format("LineUpWeaker", lost), TakeBack, "UndoToast");
+        if (lost > 0) this.LineUpScreen?.Tell(Localize.I.Format("LineUpWeaker", lost), takeBack, "UndoToast");
         return true;
-
-        void TakeBack()
-        {
-            draft.SetEditingOrder(cells, captain);
-            draft.NotifyEditingOrderChanged();
-        }
     }
 
     /// Offers those who could take this place.
