@@ -81,7 +81,8 @@ public static class AutoFormation
     /// The captain, and the player's partner if she has let her in: else she would ask before the next match why she may not play.
     static int[] StayingWith(List<TeamCharacter> now, ulong captainId)
     {
-        int captain = Player.Character.GetCharacterById(captainId)?.CharacterProfileId ?? 0, partner = Player.Mypage.Data?.mypage?.playerTrustedCharacterProfileId ?? 0;
+        int captain = Player.Character.GetCharacterById(captainId)?.CharacterProfileId ?? 0;
+        int partner = Player.Mypage.Data?.mypage?.playerTrustedCharacterProfileId ?? 0;
         return partner != captain && now.Exists(cell => cell.Character?.CharacterProfileId == partner) ? [captain, partner] : [captain];
     }
 

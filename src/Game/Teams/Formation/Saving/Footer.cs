@@ -56,7 +56,8 @@ public sealed class Footer : Component
 
     IEnumerator AutoFormationRoutine(OrderRecommendEnum recommend)
     {
-        var (captain, before, strength, takeBack) = (this.Draft.EditingCaptainId, this.Draft.EditingOrder, this.Draft.EditingStrength.Score, this.Draft.Remember());
+        var (captain, before, strength) = (this.Draft.EditingCaptainId, this.Draft.EditingOrder, this.Draft.EditingStrength.Score);
+        var takeBack = this.Draft.Remember();
         using (ModalScreenManager.I.GetLoadingHandler(LoadingScreen.ScreenType.None))
         {
             List<TeamCharacter> cells = [];

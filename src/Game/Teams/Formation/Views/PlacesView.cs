@@ -158,11 +158,13 @@ public abstract class PlacesView : Component, IOrderFormationView, IAttentionMod
             ChooseFor(this.Draft.ReplaceBefore?.id == member.id || ChangesPlaces(member) ? null : member);
     }
 
-    /// Two who are chosen one after the other change places. On the bench all seats are the same, and nobody leaves the field for an empty place.
+    /// Two who are chosen one after the other change places, or pitchers their jobs. On the bench all seats are the same, and nobody leaves
+    /// the field for an empty place.
     bool ChangesPlaces(TeamCharacter member)
     {
         var draft = this.Draft;
-        if (!Replacing || draft is not { ReplaceBefore: { } chosen, ReplaceAfter: null, ReplaceBeforePitcherTurn: 0 }) return false;
+        if (!Replacing || draft is not { ReplaceBefore: { } chosen, ReplaceAfter: null }) return false;
+        if (draft.ReplaceBeforePitcherTurn > 0) return chosen.pitcherTurn > 0 && Swap(() => draft.AppointPitcherTurn(chosen, member));
         bool bench = chosen.IsBenchMember;
         if (bench && member.IsBenchMember || chosen.Character == null && (bench || !member.IsBenchMember)) return false;
         if (Swap(() => bench || member.IsBenchMember ? draft.SwapPositionAndBattingOrder(chosen, member) : draft.SwapPosition(chosen, member))) return true;
