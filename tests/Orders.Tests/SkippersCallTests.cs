@@ -243,6 +243,36 @@ public sealed class SkippersCallTests : MatchOnScreen
         }
     }
 
+    /// Else the energy that the last inning brings would be good for nothing.
+    [Fact]
+    public void Who_leads_in_the_last_inning_is_asked_again_where_a_card_brings_much()
+    {
+        int again = 0;
+        for (int seed = 1; again < 3; seed++)
+        {
+            var match = PlayBall(seed, SimpleStopTiming.AtPinchOrChance);
+            var (core, pace) = (match.LogicCore, new StopPace());
+            while (!core.IsGameSet())
+            {
+                core.CurrentInning().BeforeAtBat();
+                AtBatFromSimulator.ClearCache(keepBefore: true);
+                var now = Context.AtBat.AfterGameSituation;
+                var moment = Context.AtBat.Moment();
+                if (moment.IsInLastInning && now is { IsPlayerWinning: true, PointDiff: 3 or 4 })
+                {
+                    if (!pace.HasAskedIn(moment.Half)) pace.Ask(moment.Half);
+                    else if (moment.HasScorer && OrderMenu.ForAll() is { IsSure: false, HasChoice: true, Most: >= StopPace.WorthAgain })
+                    {
+                        again++;
+                        Assert.True(pace.IsDue(match.stopSetting, moment.Half));
+                    }
+                }
+                AutoMatchSimulator.GenerateAtBat();
+                core.FinishInning();
+            }
+        }
+    }
+
     /// However good an arm she has: there isn't much time left for runs.
     [Fact]
     public void Late_and_behind_the_skipper_is_asked_who_bats_for_a_weak_pitcher()

@@ -13,7 +13,7 @@ public sealed class StopPace
     // Of her chance to win: a lead that holds nine of ten times.
     const double Clear = 0.9;
 
-    /// Percent. Until it gets late, who has been asked in this half is asked again only where a card changes that much.
+    /// Percent. Until it gets late, or clearly ahead, who has been asked in this half is asked again only where a card changes that much.
     public const int WorthAgain = 8;
 
     const int BeforeTheMatch = -1;
@@ -48,8 +48,9 @@ public sealed class StopPace
     bool HasQuestion(MatchMoment moment) => OrderMenu.ForAll() is var menu && CanSave(menu, moment) && menu.Most >= LeastIn(moment);
 
     /// What a card has to bring, in percent. Any is enough where the match may end.
-    int LeastIn(MatchMoment moment) => moment is { MayEnd: true, HasScorer: true } ? 1
-        : moment.IsLate || !HasAskedIn(moment.Half) ? OrderOffer.Least : WorthAgain;
+    int LeastIn(MatchMoment moment) =>
+        HasAskedIn(moment.Half) && (!moment.IsLate || IsClearlyAhead(moment) && !IsOutFromNoHitter(moment)) ? WorthAgain
+        : moment is { MayEnd: true, HasScorer: true } ? 1 : OrderOffer.Least;
 
     /// What she would be asked about before this at-bat, if she could pay it.
     public OrderOffer? LackingIn(int halfIndex) =>
@@ -66,9 +67,10 @@ public sealed class StopPace
         bool isFirst = !HasAskedIn(moment.Half), bats = Context.AtBat.IsPlayerTurn;
         if (bats && moment is { IsInLastInning: true, Lead: <= 0 } && (isFirst || moment.Lead < 0)) return true;
         if (IsOutFromNoHitter(moment)) return true;
-        if (!isFirst && !IsOpen(moment)) return false;
+        bool closesOut = moment is { IsInLastInning: true, IsInReach: true } && IsClearlyAhead(moment);      // with all her energy
+        if (!isFirst && !closesOut && !IsOpen(moment)) return false;
         // Nobody who skips sees a runner on first, and a long hit would bring her home.
-        return moment.HasScorer || isFirst && (bats ? moment.Runners + moment.Outs > 0 : Speed.IsSeeking && moment.Runners > 0)
+        return moment.HasScorer || isFirst && (bats ? moment.Runners + moment.Outs > 0 : (closesOut || Speed.IsSeeking) && moment.Runners > 0)
             || moment is { IsLate: true, IsTurningPoint: true } || CallsForPinchHitter(moment);
     }
 
@@ -76,8 +78,10 @@ public sealed class StopPace
         && Context.GameData!.innings is [.., var half] && Feats.OfPitchers(half) != null;
 
     /// There is something left for her to decide: she isn't clearly ahead, or one hit may change that.
-    public static bool IsOpen(MatchMoment moment) =>
-        moment.IsOpen && ((Context.AtBat.IsPlayerTurn ? moment.Chance : 1 - moment.Chance) < Clear || moment.IsTurningPoint);
+    public static bool IsOpen(MatchMoment moment) => moment.IsOpen && !IsClearlyAhead(moment);
+
+    static bool IsClearlyAhead(MatchMoment moment) =>
+        (Context.AtBat.IsPlayerTurn ? moment.Chance : 1 - moment.Chance) >= Clear && !moment.IsTurningPoint;
 
     /// The pitcher is at bat, and a run may come in, or is needed soon.
     static bool CallsForPinchHitter(MatchMoment moment) => Context.AtBat is { IsPlayerTurn: true, Batter.LuaModel.isPitcher: true }
