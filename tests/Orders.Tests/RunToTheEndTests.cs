@@ -238,7 +238,8 @@ public sealed class RunToTheEndTests : OrdersOnScreen
     }
 
     [Theory]
-    [InlineData(4)]
+    [InlineData(2)]
+    [InlineData(3)]
     [InlineData(5)]
     public void Nothing_stops_a_run_to_the_end_while_a_clear_lead_holds(int lead)
     {

@@ -243,6 +243,36 @@ public sealed class SkippersCallTests : MatchOnScreen
         }
     }
 
+    /// Else the energy that the last inning brings would be good for nothing.
+    [Fact]
+    public void Who_leads_in_the_last_inning_is_asked_again_where_a_card_brings_much()
+    {
+        int again = 0;
+        for (int seed = 1; again < 3; seed++)
+        {
+            var match = PlayBall(seed, SimpleStopTiming.AtPinchOrChance);
+            var (core, pace) = (match.LogicCore, new StopPace());
+            while (!core.IsGameSet())
+            {
+                core.CurrentInning().BeforeAtBat();
+                AtBatFromSimulator.ClearCache(keepBefore: true);
+                var now = Context.AtBat.AfterGameSituation;
+                var moment = Context.AtBat.Moment();
+                if (moment.IsInLastInning && now is { IsPlayerWinning: true, PointDiff: 3 or 4 })
+                {
+                    if (!pace.HasAskedIn(moment.Half)) pace.Ask(moment.Half);
+                    else if (moment.HasScorer && OrderMenu.ForAll() is { IsSure: false, HasChoice: true, Most: >= StopPace.WorthAgain })
+                    {
+                        again++;
+                        Assert.True(pace.IsDue(match.stopSetting, moment.Half));
+                    }
+                }
+                AutoMatchSimulator.GenerateAtBat();
+                core.FinishInning();
+            }
+        }
+    }
+
     /// However good an arm she has: there isn't much time left for runs.
     [Fact]
     public void Late_and_behind_the_skipper_is_asked_who_bats_for_a_weak_pitcher()
@@ -311,7 +341,7 @@ public sealed class SkippersCallTests : MatchOnScreen
         var pace = new StopPace();
         List<(CauseType?, ulong)> stops = [];
         List<int> missed = [];
-        int lastAsked = -1;
+        int lastAsked = -1, runsThen = 0;
         core.CurrentInning().BeforeAtBat();
         AutoMatchSimulator.SetInitialOperation();
         while (!core.IsGameSet())
@@ -323,14 +353,15 @@ public sealed class SkippersCallTests : MatchOnScreen
             int half = inning * 2 - (isTop ? 2 : 1);
             var moment = new MatchMoment(now, half);
             match.LogicCore.AskAboutRelief(match.stopSetting.AsksAboutRelief(moment));
+            bool haveScored = !now.isPlayerTurn && moment.IsInReach && core.CurrentInning().inningScore > (lastAsked < half ? 0 : runsThen);
             bool isDuel = hasDuels && duels.IsDue;
             if (isDuel) duels.Play();
             if (isDuel || pace.IsDue(match.stopSetting, half))
             {
                 pace.Ask(half);
-                Assert.True(isDuel || MatchStopSetting.IsAboutRelief || moment.HasScorer || moment.IsLate
+                Assert.True(isDuel || MatchStopSetting.IsAboutRelief || moment.HasScorer || moment.IsLate || haveScored
                     || now.isPlayerTurn && moment.Runners + moment.Outs > 0 && lastAsked < half);
-                lastAsked = half;
+                (lastAsked, runsThen) = (half, core.CurrentInning().inningScore);
                 Assert.True(isDuel || MatchStopSetting.IsAboutRelief || OrderMenu.ForAll().HasChoice);
                 if (!isDuel && MatchStopSetting.Reason == CauseType.HitHard) Assert.True(inning > 3 || OrderOffer.IsPitcherTired);        // she may settle down
                 stops.Add((isDuel ? null : MatchStopSetting.Reason, Context.AtBat.Pitcher.memberId));
@@ -339,8 +370,8 @@ public sealed class SkippersCallTests : MatchOnScreen
             }
             else if (LogicCore.CanOrder && !pace.HasJustAsked(half) && OrderMenu.ForAll() is { IsSure: false } menu
                 && (!now.isPlayerTurn || moment.IsLate || !menu.IsHopeless)
-                && menu.Most >= (lastAsked < half || moment.IsLate ? OrderOffer.Least : StopPace.WorthAgain)
-                && (StopPace.IsOpen(moment) && (moment.HasScorer
+                && menu.Most >= (lastAsked < half || moment.IsLate || haveScored ? OrderOffer.Least : StopPace.WorthAgain)
+                && (haveScored || StopPace.IsOpen(moment) && (moment.HasScorer
                     || lastAsked < half && now.isPlayerTurn && moment.Runners + moment.Outs > 0 || moment is { IsLate: true, IsTurningPoint: true })
                     || now.isPlayerTurn && half >= 16 && moment.Lead < 0)) missed.Add(half);
             AutoMatchSimulator.GenerateAtBat();

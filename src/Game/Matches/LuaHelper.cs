@@ -97,8 +97,7 @@ public static class LuaHelper
     public static bool CanRestore(string responseData)
     {
         int steps = MatchRestoreManager.LoadBreakPoint();
-        string scene = MatchRestoreManager.LoadBreakScene();
-        if (steps == 0 || scene == "") return true;     // older records don't tell
+        if (steps == 0) return true;
         var match = InitializeSimulator(responseData);
         match.Playball();
         RepeatOrders();
@@ -107,7 +106,7 @@ public static class LuaHelper
             if (match.currentInning.change) match.FinishInning();
             else match.ProcessInning();
         }
-        return match.Scene == scene;
+        return match.Scene == MatchRestoreManager.LoadBreakScene();     // older records have none, and were played by older rules
     }
 
     static void RepeatOrders()

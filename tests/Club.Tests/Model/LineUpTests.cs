@@ -274,6 +274,8 @@ public class LineUpTests
     [InlineData(2, 30)]
     [InlineData(5, 80)]
     [InlineData(7, 200)]
+    [InlineData(89, 120)]
+    [InlineData(107, 30)]
     public void No_change_by_hand_makes_a_proposal_stronger(int seed, int cards)
     {
         OwnSome(new(seed), cards);
@@ -364,6 +366,22 @@ public class LineUpTests
         Assert.Contains(team, cell => cell.id == captain && cell.IsBenchMember);
         Assert.Equal(captain, MyOrder.ChooseCaptain(team, captain));
         Assert.True(team.ValueEquals(Proposal((team, captain))));
+    }
+
+    /// Before a match she asks to play unless she is in the team.
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void A_partner_who_is_in_the_team_stays_there(bool isIn)
+    {
+        FirstTeam();
+        foreach (var row in Manager.Master.Character.ObjectList.Where(row => !row.IsMaterial()).Take(100)) School.Own(row.id, 10);
+        var team = Proposal(null);
+        var partner = Player.Character.Characters.Where(girl => !girl.IsPitcher() && !team.Exists(cell => cell.Character?.CharacterProfileId == girl.CharacterProfileId))
+            .MinBy(girl => girl.Evaluation.EvaluationScore)!;
+        Player.Mypage.Set(new() { mypage = new() { playerTrustedCharacterProfileId = partner.CharacterProfileId } });
+        if (isIn) team.Last(cell => cell is { IsBenchMember: true, pitcherTurn: 0, id: not 0 }).id = partner.id;
+        Assert.Equal(isIn, Proposal((team, 0)).Exists(cell => cell.Character?.CharacterProfileId == partner.CharacterProfileId));
     }
 
     /// She keeps her place, not the card with which she had it.

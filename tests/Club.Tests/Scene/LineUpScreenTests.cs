@@ -190,6 +190,57 @@ public sealed class LineUpScreenTests : GameFixture
         Assert.False(game.Host.Find("teamScore").Find("downArrow")!.Active);
     }
 
+    /// A weak bat in the middle of the order can earn a bonus, which Auto leaves for a better order.
+    [Fact]
+    public void Auto_says_why_the_number_gets_smaller_with_a_better_batting_order()
+    {
+        LineUpMany();
+        var (proposed, captain, random) = (Draft.EditingOrder.Copies(), Draft.EditingCaptainId, new Random(1));
+        int strength = Draft.EditingStrength.Score.TotalScore;
+        do
+        {
+            int[] turns = [.. Enumerable.Range(1, MyOrder.StartingMemberOrderMax)];
+            random.Shuffle(turns);
+            var cells = proposed.Copies();
+            foreach (var (cell, turn) in cells.Zip(turns)) cell.battingOrder = turn;
+            Draft.SetEditingOrder([.. cells.OrderBy(cell => cell.battingOrder)], captain);
+            Draft.ForgetStrengths();
+        } while (Draft.EditingStrength.Score.TotalScore <= strength);
+        Tap("orderAutoFormationButton");
+        game.Until(() => game.Host.World.Scenes.Find<PassingNote>()?.Object.AllInChildren<Text>()
+            .Exists(text => text.Value.Contains(Localize.I.Get("LineUpBetterAtBat"))) == true);
+        Assert.Equal(strength, Draft.EditingStrength.Score.TotalScore);
+        game.Host.Seconds(0.5f);
+        Tap("moreButton");
+        Assert.InRange(Draft.EditingStrength.Score.TotalScore, strength + 1, int.MaxValue);
+    }
+
+    [Fact]
+    public void Two_batters_who_earn_less_in_new_turns_can_be_put_back()
+    {
+        LineUpMany();
+        int strength = Draft.EditingStrength.Score.TotalScore;
+        Tap("battingOrderButton");
+        for (int turn = 1; !game.Sees("moreButton"); turn++)
+        {
+            Tap($"batter{turn}");
+            Tap($"batter{turn + 3}");
+            game.Host.Seconds(0.3f);
+        }
+        int lower = Draft.EditingStrength.Score.TotalScore;
+        Assert.InRange(lower, 0, strength - 1);
+        Tap("moreButton");
+        Assert.InRange(Draft.EditingStrength.Score.TotalScore, lower + 1, strength);
+    }
+
+    /// Strong enough to earn bonuses together.
+    void LineUpMany()
+    {
+        foreach (var row in Manager.Master.Character.ObjectList.Where(row => !row.IsMaterial()).Take(100)) School.Own(row.id, 40);
+        Tap("orderAutoFormationButton");
+        game.Host.Seconds(1);
+    }
+
     /// It would offer to take back what has long been mended.
     [Fact]
     public void The_warning_of_a_weaker_team_goes_with_what_it_warned_of()

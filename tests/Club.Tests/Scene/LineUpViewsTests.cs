@@ -243,6 +243,22 @@ public sealed class LineUpViewsTests : GameFixture
     }
 
     [Fact]
+    public void Two_pitchers_who_are_chosen_change_jobs()
+    {
+        Enter();
+        Tap("pitcherReliefButton");
+        foreach (var (button, job) in new[] { ("starter", Position.PitcherTurn.Starter), ("reliever", Position.PitcherTurn.Relief) })
+        {
+            var (chosen, closer) = (Pitcher(job)!.id, Pitcher(Position.PitcherTurn.Stopper)!.Clone());
+            Tap($"{button}Icon");
+            Tap($"bench{closer.battingOrder}Icon");
+            Assert.Equal((closer.id, chosen), (Pitcher(job)!.id, Pitcher(Position.PitcherTurn.Stopper)!.id));
+            game.Host.Key(Key.Escape);
+            game.Host.Seconds(0.5f);
+        }
+    }
+
+    [Fact]
     public void Whoever_drives_others_out_asks_first()
     {
         Enter();

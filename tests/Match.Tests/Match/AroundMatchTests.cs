@@ -2,6 +2,7 @@ using System.Numerics;
 using Quorvin.LocalServer;
 using Quorvin.Match.Animation.NeoStage;
 using Quorvin.Match.Data;
+using Quorvin.Match.Game.NeoUi;
 using Quorvin.Match.Game.Play;
 using Quorvin.Match.Game.Ui;
 using Quorvin.Model;
@@ -169,16 +170,21 @@ public sealed class AroundMatchTests : MatchOnScreen
     }
 
     [Fact]
-    public void What_a_play_was_lies_on_nobodys_face()
+    public void What_a_play_was_lies_on_nobodys_face_and_under_no_pitch()
     {
         Open(seed: 4, speed: SecondSpeed);
         var (figures, eye, ball) = (Context.Displays.Figures!, Context.Displays.Figures!.Get<FieldEye>()!, Context.Displays.HitBall!);
         var (place, label) = (ball.Object.Find("labelPlace")!.Rect, ball.Object.Find("label")!);
-        bool wasShown = false;
-        int told = 0;
+        var pitch = NeoMatchGadgetController.Get<BreakingBallDisplay>()[0];
+        bool wasShown = false, wasHidden = false;
+        int told = 0, inItsPlace = 0;
         List<string> covered = [];
         PlayOn(() =>
         {
+            bool isInItsPlace = ball.HasWordsBelow(pitch.Rect), isHidden = isInItsPlace && pitch.Object.ActiveInTree;
+            Assert.False(isHidden && wasHidden, label.Find("words")!.Get<Text>()!.Value);
+            wasHidden = isHidden;
+            if (isInItsPlace) inItsPlace++;
             bool isNew = label.ActiveInTree && !wasShown && eye.Zoom < 1.2f;
             wasShown = label.ActiveInTree;
             if (!isNew) return Scene.IsFinished;
@@ -190,6 +196,7 @@ public sealed class AroundMatchTests : MatchOnScreen
             return Scene.IsFinished;
         }, mostFrames: 60_000, frame: 0.05f);
         Assert.InRange(told, 20, 80);
+        Assert.NotEqual(0, inItsPlace);
         Assert.Equal([], covered);
     }
 }

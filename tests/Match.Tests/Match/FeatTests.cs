@@ -342,6 +342,34 @@ public sealed class FeatTests
         Assert.EndsWith(Localize.I.Format("MatchHalfDoublePlay", Game.Sequence.HalfResult.HomeBy(half.atBats[1])), told.Words);
     }
 
+    /// The rivals lead until her team takes the lead for good, and score no more.
+    /// <param name="isHers">By the best performer, who has also hit a home run before that.</param>
+    [Theory]
+    [InlineData(8, 0, true, "MatchResultDeed")]
+    [InlineData(8, 0, false, "MatchResultWinnerHit")]
+    [InlineData(8, 5, false, "MatchResultWinner")]
+    [InlineData(3, 0, false, null)]       // much has come after it
+    public void Of_who_took_the_lead_for_good(int inning, int result, bool isHers, string? words)
+    {
+        ulong[] batters = [.. book.Game.playerTeam.members.Where(member => member.id != book.Pitcher).Select(member => member.id).Take(2)];
+        book.RivalPlay(how.hit, 0, "---", 1);
+        AddOwn(2, how.homerun, batters[0]);
+        var play = AddOwn(inning, result == 0 ? how.hit : result, batters[isHers ? 0 : 1]);
+        var best = book.Of(batters[0]);
+        string turn = Localize.I.Get("MatchResultDeedLead"), hit = Localize.I.Get("MatchResultDeedSingle");
+        Assert.Equal(isHers || words == null ? null : Localize.I.Format(words, play.Batter.LastName, inning, turn + hit), Deed.OfFinisher(book.Game, best));
+        if (isHers) Assert.Equal(Localize.I.Format(words!, inning, turn, hit), Deed.Of(book.Game, best));
+
+        IUsableAtBat AddOwn(int number, int result, ulong batter)
+        {
+            book.Inning = number;
+            var half = new Inning(number, false, true);
+            half.atBats.Add(book.OwnPlay(result, batter, 1));
+            book.Game.innings.Add(half);
+            return half.atBats[0];
+        }
+    }
+
     /// The best performer has tied the game, and somebody else ends it.
     [Theory]
     [InlineData(4, "MatchResultFinisherHit")]

@@ -142,6 +142,15 @@ public sealed class MatchTests : IDisposable
         Assert.False(LuaHelper.CanRestore(MatchRestoreManager.LoadPlayBallResponseData()!));
     }
 
+    /// Its rules are older, too: it would go on with another score.
+    [Fact]
+    public void Nor_can_one_from_before_the_game_wrote_down_where_it_was()
+    {
+        Play(NewCore(), until: 60);
+        Preferences.DeleteKey("MatchBreakScene");
+        Assert.False(LuaHelper.CanRestore(MatchRestoreManager.LoadPlayBallResponseData()!));
+    }
+
     [Fact]
     public void Displays_may_look_on_while_the_sides_change()
     {

@@ -24,7 +24,7 @@ public sealed class BreakingBallDisplay : Component, NeoMatchUiGadget
 
     protected override void OnFrame()
     {
-        if (play?.Share >= IsRead) Object.Active = false;
+        if (play?.Share >= IsRead || Context.Displays.HitBall?.HasWordsBelow(Rect) == true) Object.Active = false;
     }
 
     public void OnStop() => Object.Active = false;

@@ -17,7 +17,8 @@ public sealed class TideSwitch : Component
     // Until everything around it has taken its place.
     const float Look = 0.8f;
 
-    [Layout] readonly Text[] gains = [];
+    /// What it gives, or what it still takes to open it.
+    [Layout] readonly Text gain = null!;
 
     /// There is room to tell of it, once she may have met momentum. Elsewhere it only comes once she knows it.
     [Layout] readonly bool introduces;
@@ -36,13 +37,12 @@ public sealed class TideSwitch : Component
         if (!Object.Active) return;
         var hint = Toggle.CheckButtonOff.Get<Hint>()!;
         hint.Hide();      // the switch moves with the cards
-        hint.WhyNot = isOurs ? null : Localize.I.Get("MatchTacticsTideHint");
         Toggle.CheckButtonOff.Interactable = best != null;
-        string words = best != null ? Localize.I.Format(menu!.RidesOnOthers ? "MatchTacticsTideGainOthers" : "MatchTacticsTideGain", best)
-            : !isOurs ? Localize.I.Get("MatchTacticsTideLow")
-            : menu!.PriceToRide is { } price ? Localize.I.Format("MatchTacticsLacks", price - Context.LogicCore.RemainCost)
-            : Localize.I.Get("MatchTacticsTideLittle");
-        foreach (var text in gains) text.Value = words;
+        (gain.Value, hint.WhyNot) = best != null ? (Localize.I.Format(menu!.RidesOnOthers ? "MatchTacticsTideGainOthers" : "MatchTacticsTideGain", best), null)
+            : !isOurs ? (Localize.I.Format("MatchTacticsTideLow", Math.Max(1, TideExtensions.ShareToRide - Share)),      // both are rounded
+                Localize.I.Format("MatchTacticsTideHint", Share, TideExtensions.ShareToRide))
+            : menu!.PriceToRide is { } price ? (Localize.I.Format("MatchTacticsTideShort", price - Context.LogicCore.RemainCost), null)
+            : (Localize.I.Get("MatchTacticsTideLittle"), Localize.I.Get("MatchTacticsTideLittleHint"));
         if (!isKnown) After(Look, Explain);
     }
 

@@ -53,6 +53,13 @@ public sealed class HitBall : Component
     /// It has only just been written.
     public bool IsUnread => !IsInHurry && label.Object.ActiveInTree && World.Time < labelledAt + Glance;
 
+    /// It stands below that part of the screen.
+    public bool HasWordsBelow(Rect part)
+    {
+        var place = (labelPlace.Position - Middle) * new Vector2(1, -1) * eye.Zoom + Screen.Size / 2;
+        return HasWords && Vector2.Abs(place - part.Middle) - (label.Rect.Size + part.Size) / 2 is { X: < 0, Y: < 0 };
+    }
+
     /// There was time for it.
     public bool IsRead => label.Object.ActiveInTree && World.Time >= labelledAt + Glance;
 
@@ -161,6 +168,9 @@ public sealed class HitBall : Component
         Object.Active = impact.Object.Active = false;
     }
 
+    /// Of what the eye sees.
+    Vector2 Middle => new Vector2(Screen.Width, -Screen.Height) / 2 + eye.Place;
+
     static bool IsInHurry => Sequence.SpeedXTimeUnit == 0;
 
     protected override void OnFrame() => Show();
@@ -215,7 +225,7 @@ public sealed class HitBall : Component
     void KeepLabelInSight()
     {
         labelPlace.Scale = new(1 / eye.Zoom);
-        Vector2 middle = new Vector2(Screen.Width, -Screen.Height) / 2 + eye.Place,
+        Vector2 middle = Middle,
             reach = (Screen.Size / 2 - new Vector2(Margin) - label.Rect.Size / 2) / (eye.Zoom * eye.Zoom);
         var cards = new Vector2(0, eye.KeepsCards ? FieldEye.CardsHeight / eye.Zoom : 0);       // they stay
         if (outfielder != null)

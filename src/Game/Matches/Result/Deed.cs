@@ -8,17 +8,21 @@ public static class Deed
 {
     const int ManyJams = 2;
 
+    // Innings. Whoever takes the lead earlier has only begun.
+    const int Late = 7;
+
     // Of the chance to win. One more run in a rout is nothing to speak of.
     const double Precious = 0.08;
 
-    /// What her figures below it don't say. A batter's is the hit that ended the match, else her biggest home run, or what has helped most
+    /// What her figures below it don't say. A batter's is the hit that decided the match, else her biggest home run, or what has helped most
     /// to win. Null if there is none.
     public static string? Of(Game match, Record record)
     {
         if (record.ShinesOnMound) return OnMound(match, record);
+        var winning = WinningPlay(match);
         var best = match.innings.Where(half => half.isPlayerTurn).SelectMany(half => half.atBats)
             .Where(atBat => atBat.Batter.memberId == record.TeamCharacter!.id && atBat.IsHit() && atBat.IsOffenceScored())
-            .MaxBy(atBat => (atBat.IsWalkOff(), atBat.IsHomeRun() ? atBat.Point() : 0, atBat.ChanceGained()));
+            .MaxBy(atBat => (atBat == winning, atBat.IsHomeRun() ? atBat.Point() : 0, atBat.ChanceGained()));
         return best == null ? null : Localize.I.Format("MatchResultDeed", best.InningNumber, TurnOf(best), HitOf(best));
     }
 
@@ -35,10 +39,23 @@ public static class Deed
             : record.HitsAllowed < record.FullPitchedInningCount ? Localize.I.Format("MatchResultDeedHits", record.HitsAllowed) : null;
     }
 
-    /// Who has ended the match, where that wasn't the best performer herself.
-    public static string? OfFinisher(Game match, Record best) =>
-        match.innings is [.., { atBats: [.., var last] }] && last.IsWalkOff() && last.Batter.memberId != best.TeamCharacter!.id
-            ? Localize.I.Format(last.IsHit() ? "MatchResultFinisherHit" : "MatchResultFinisher", last.Batter.LastName, last.IsHit() ? HitOf(last) : "") : null;
+    /// Who has decided the match late, where that wasn't the best performer herself.
+    public static string? OfFinisher(Game match, Record best)
+    {
+        if (WinningPlay(match) is not { } play || play.Batter.memberId == best.TeamCharacter!.id) return null;
+        string name = play.Batter.LastName;
+        return (play.IsWalkOff(), play.IsHit()) switch
+        {
+            (true, true) => Localize.I.Format("MatchResultFinisherHit", name, HitOf(play)),
+            (true, false) => Localize.I.Format("MatchResultFinisher", name),
+            (false, true) => Localize.I.Format("MatchResultWinnerHit", name, play.InningNumber, NameOf(play)),
+            _ => Localize.I.Format("MatchResultWinner", name, play.InningNumber),
+        };
+    }
+
+    /// It has brought the lead for good, and late.
+    static IUsableAtBat? WinningPlay(Game match) => match.innings.SelectMany(half => half.atBats)
+        .LastOrDefault(play => play.IsTakeLead() || play.IsOffenceReversed()) is { IsPlayerTurn: true, InningNumber: >= Late } play ? play : null;
 
     static string TurnOf(IUsableAtBat hit) => hit switch
     {

@@ -72,9 +72,10 @@ public sealed class HeroineCharacter : Component
     static string? PrideOf(Match.Data.Game game, int recommended)
     {
         if (game.Record.GetHeroineList() is not [var best, ..]) return Praise.Of(game, recommended);
-        string? praise = Praise.Of(game, recommended, best);
-        // Her own figures stand below: beside somebody else's last hit they would seem to be about that.
-        string[] lines = [.. new[] { Deed.OfFinisher(game, best) ?? Deed.Of(game, best), praise }.OfType<string>()];
+        string? praise = Praise.Of(game, recommended, best), finisher = Deed.OfFinisher(game, best), deed = Deed.Of(game, best);
+        // Her own figures stand below: beside somebody else's hit they would seem to be about that. What a pitcher has done isn't taken for one.
+        if (finisher != null && best.ShinesOnMound) praise ??= deed;
+        string[] lines = [.. new[] { finisher ?? deed, praise }.OfType<string>()];
         return lines switch { [] => null, [var only] when only == praise => only,
             [var first, .. var others] => string.Join('\n', [InFront(first), .. others]) };
     }

@@ -68,9 +68,9 @@ sealed class RushWatch
     /// For the player's side, to win.
     static double ChanceOf(MatchMoment moment) => Now.isPlayerTurn ? moment.Chance : 1 - moment.Chance;
 
-    /// Level or behind, with few innings left.
+    /// Level or just behind, with few innings left.
     static bool IsOwnChance(GameSituation now, MatchMoment moment) =>
-        moment.Half >= MatchMoment.SeventhHalf && now is { isPlayerTurn: true, IsPlayerWinning: false } && moment.Certainty < Safe;
+        moment is { Half: >= MatchMoment.SeventhHalf, IsClose: true } && now is { isPlayerTurn: true, IsPlayerWinning: false } && moment.Certainty < Safe;
 
     /// What was lost is in reach again, in her last half.
     static bool IsRally(GameSituation now, MatchMoment moment) => moment is { IsInLastHalf: true, IsInReach: true }
@@ -81,7 +81,8 @@ sealed class RushWatch
     static bool IsInDanger(GameSituation now, MatchMoment moment) => now is { isPlayerTurn: false, IsPlayerWinning: true }
         && now.PointDiff <= now.NumOfBaseRunner + 1 && (now.NumOfBaseRunner > 0 || moment.IsLate);
 
-    /// In the last inning, while it may be saved or lost, she is asked wherever it stands. A safe lead is not.
+    /// In the last inning she is also asked while few runs would save it, or a swing may take it away. Before that it isn't close.
     static bool MayTurn(GameSituation now, MatchMoment moment) => moment is { IsLate: true, IsOpen: true }
-        && (moment.IsTurningPoint || moment.IsInLastInning && (now.isPlayerTurn ? !now.IsPlayerWinning : !now.IsPlayerLosing && moment.Certainty < Safe));
+        && (moment.IsTurningPoint || moment.IsInLastInning
+            && (now.isPlayerTurn ? !now.IsPlayerWinning && moment.IsClose : !now.IsPlayerLosing && moment.IsWithinOneSwing));
 }

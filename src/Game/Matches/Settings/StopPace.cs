@@ -5,20 +5,20 @@ using Quorvin.Match.Game.Ui;
 
 namespace Quorvin.Scene.MatchSetting;
 
-/// When a match asks its skipper, if a card helps: once in each half of hers, before each batter with somebody on second or third, late
-/// wherever the match may turn, and before each batter who may be her last. Who is clearly ahead is asked once in a half.
+/// When a match asks its skipper, if a card helps: once in each half of hers, before each batter with somebody on second or third, after a
+/// run of the rivals, late wherever the match may turn, and before each batter who may be her last. Who is clearly ahead is asked once in a half.
 /// Whatever she has set, it never stops where nothing can be done.
 public sealed class StopPace
 {
     // Of her chance to win: a lead that holds nine of ten times.
     const double Clear = 0.9;
 
-    /// Percent. Until it gets late, who has been asked in this half is asked again only where a card changes that much.
+    /// Percent. Until it gets late, or clearly ahead, who has been asked in this half is asked again only where a card changes that much.
     public const int WorthAgain = 8;
 
     const int BeforeTheMatch = -1;
 
-    int lastHalf = BeforeTheMatch, runsAtLast;
+    int lastHalf = BeforeTheMatch;
     (MatchMoment Moment, ulong Batter) last = (new(BeforeTheMatch, 0, 0, 0), 0);
 
     static (MatchMoment Moment, ulong Batter) At(int half) => (new(Context.AtBat.AfterGameSituation, half), Context.AtBat.Batter.memberId);
@@ -27,7 +27,6 @@ public sealed class StopPace
     public void Ask(int halfIndex)
     {
         last = At(halfIndex);
-        runsAtLast = Context.LogicCore.CurrentInning().inningScore;
         if (!MatchStopSetting.IsAboutRelief || Context.AtBat.Moment().IsTurningPoint) lastHalf = halfIndex;
     }
 
@@ -49,8 +48,9 @@ public sealed class StopPace
     bool HasQuestion(MatchMoment moment) => OrderMenu.ForAll() is var menu && CanSave(menu, moment) && menu.Most >= LeastIn(moment);
 
     /// What a card has to bring, in percent. Any is enough where the match may end.
-    int LeastIn(MatchMoment moment) => moment is { MayEnd: true, HasScorer: true } ? 1
-        : moment.IsLate || !HasAskedIn(moment.Half) || HasJustScored(moment) ? OrderOffer.Least : WorthAgain;
+    int LeastIn(MatchMoment moment) =>
+        HasAskedIn(moment.Half) && !HaveScored(moment) && (!moment.IsLate || IsClearlyAhead(moment) && !IsOutFromNoHitter(moment)) ? WorthAgain
+        : moment is { MayEnd: true, HasScorer: true } ? 1 : OrderOffer.Least;
 
     /// What she would be asked about before this at-bat, if she could pay it.
     public OrderOffer? LackingIn(int halfIndex) =>
@@ -66,23 +66,26 @@ public sealed class StopPace
     {
         bool isFirst = !HasAskedIn(moment.Half), bats = Context.AtBat.IsPlayerTurn;
         if (bats && moment is { IsInLastInning: true, Lead: <= 0 } && (isFirst || moment.Lead < 0)) return true;
-        if (IsOutFromNoHitter(moment)) return true;
-        if (!isFirst && !IsOpen(moment) && !HasJustScored(moment)) return false;
+        if (IsOutFromNoHitter(moment) || HaveScored(moment)) return true;
+        bool closesOut = moment is { IsInLastInning: true, IsInReach: true } && IsClearlyAhead(moment);      // with all her energy
+        if (!isFirst && !closesOut && !IsOpen(moment)) return false;
         // Nobody who skips sees a runner on first, and a long hit would bring her home.
-        return moment.HasScorer || HasJustScored(moment) || isFirst && (bats ? moment.Runners + moment.Outs > 0 : Speed.IsSeeking && moment.Runners > 0)
+        return moment.HasScorer || isFirst && (bats ? moment.Runners + moment.Outs > 0 : (closesOut || Speed.IsSeeking) && moment.Runners > 0)
             || moment is { IsLate: true, IsTurningPoint: true } || CallsForPinchHitter(moment);
     }
 
     /// The rivals have, since she was last asked: she wants to stop them before it gets worse.
-    bool HasJustScored(MatchMoment moment) => !Context.AtBat.IsPlayerTurn && moment.IsInReach
-        && Context.LogicCore.CurrentInning().inningScore > (last.Moment.Half == moment.Half ? runsAtLast : 0);
+    bool HaveScored(MatchMoment moment) => !Context.AtBat.IsPlayerTurn && moment.IsInReach
+        && (last.Moment.Half == moment.Half ? moment.Lead > last.Moment.Lead : Context.LogicCore.CurrentInning().inningScore > 0);
 
     static bool IsOutFromNoHitter(MatchMoment moment) => !Context.AtBat.IsPlayerTurn && moment is { IsInLastHalf: true, Outs: MatchCommon.OutCountMax - 1 }
         && Context.GameData!.innings is [.., var half] && Feats.OfPitchers(half) != null;
 
     /// There is something left for her to decide: she isn't clearly ahead, or one hit may change that.
-    public static bool IsOpen(MatchMoment moment) =>
-        moment.IsOpen && ((Context.AtBat.IsPlayerTurn ? moment.Chance : 1 - moment.Chance) < Clear || moment.IsTurningPoint);
+    public static bool IsOpen(MatchMoment moment) => moment.IsOpen && !IsClearlyAhead(moment);
+
+    static bool IsClearlyAhead(MatchMoment moment) =>
+        (Context.AtBat.IsPlayerTurn ? moment.Chance : 1 - moment.Chance) >= Clear && !moment.IsTurningPoint;
 
     /// The pitcher is at bat, and a run may come in, or is needed soon.
     static bool CallsForPinchHitter(MatchMoment moment) => Context.AtBat is { IsPlayerTurn: true, Batter.LuaModel.isPitcher: true }

@@ -33,7 +33,7 @@ public static class AutoFormation
         if (recommend != OrderRecommendEnum.Balance && !withForm)
             return (TeamPicker.Pick(recommend, withUr: true) ?? TeamPicker.Pick(recommend, withUr: false)) is { } chosen ? ReorderStartingMember(chosen) : now;
         captainId = StrongestCaptain(now, captainId);
-        int captain = Player.Character.GetCharacterById(captainId)?.CharacterProfileId ?? 0;
+        int[] staying = StayingWith(now, captainId);
         var search = SearchWith(Customs.All);
         search.Reorder();
         int strength = StrengthOf(now);
@@ -44,13 +44,14 @@ public static class AutoFormation
         // A girl can be in a team twice if the player likes, and the game proposes that to nobody.
         return StrengthOf(best) >= strength || best.CountRelievers() > now.CountRelievers() ? best : now;
 
-        StrongestTeam SearchWith(Customs customs) => new(now, captain, customs, withForm);
+        StrongestTeam SearchWith(Customs customs) => new(now, staying, customs, withForm);
 
         List<TeamCharacter>? Best(StrongestTeam search)
         {
             if (search.Find() is not { } found) return null;
             var cells = SupplementalAutoFill.FillPitcherTurn(found).Completed();
-            KeepSeats(cells, now, captain, StrengthOf);
+            LetBetterBatsIn(cells, StrengthOf);
+            KeepSeats(cells, now, staying, StrengthOf);
             return [.. cells.OrderBy(cell => cell.battingOrder)];
         }
 
@@ -61,14 +62,38 @@ public static class AutoFormation
         }
     }
 
-    /// Nobody but the captain comes to the bench for a member with whom the team is as strong.
-    static void KeepSeats(List<TeamCharacter> cells, List<TeamCharacter> now, int captain, Func<List<TeamCharacter>, int> strengthOf)
+    /// A strong bat would move up the order and leave a gap in a group that earns a bonus. Where she just takes the turn of a weaker one, both stay.
+    static void LetBetterBatsIn(List<TeamCharacter> cells, Func<List<TeamCharacter>, int> strengthOf)
+    {
+        int strength = strengthOf(cells);
+        foreach (var starter in cells.Where(cell => cell is { IsStartingMember: true, pitcherTurn: 0 }))
+        {
+            foreach (var spare in cells.Where(cell => cell is { IsBenchMember: true, pitcherTurn: 0, Character: { } girl } && starter.IsOpenTo(girl)))
+            {
+                float bat = Bat.Of(starter).In(starter.battingOrder);
+                (starter.id, spare.id) = (spare.id, starter.id);
+                if (strengthOf(cells) is var changed && changed > strength && Bat.Of(starter).In(starter.battingOrder) >= bat) strength = changed;
+                else (starter.id, spare.id) = (spare.id, starter.id);
+            }
+        }
+    }
+
+    /// The captain, and the player's partner if she has let her in: else she would ask before the next match why she may not play.
+    static int[] StayingWith(List<TeamCharacter> now, ulong captainId)
+    {
+        int captain = Player.Character.GetCharacterById(captainId)?.CharacterProfileId ?? 0;
+        int partner = Player.Mypage.Data?.mypage?.playerTrustedCharacterProfileId ?? 0;
+        return partner != captain && now.Exists(cell => cell.Character?.CharacterProfileId == partner) ? [captain, partner] : [captain];
+    }
+
+    /// Nobody but those who have to stay comes to the bench for a member with whom the team is as strong.
+    static void KeepSeats(List<TeamCharacter> cells, List<TeamCharacter> now, int[] staying, Func<List<TeamCharacter>, int> strengthOf)
     {
         var members = now.ConvertAll(cell => cell.Character).OfType<Character>().Where(girl => !girl.IsInPractice())
             .OrderByDescending(girl => new BenchCalculator(new SimulatableCharacter(girl, Position.Index.Bench)).Score).ToList();
         int strength = strengthOf(cells);
         foreach (var seat in cells.Where(cell => cell is { IsBenchMember: true, pitcherTurn: 0, Character: { } girl }
-            && girl.CharacterProfileId != captain && !members.Contains(girl)))
+            && !staying.Contains(girl.CharacterProfileId) && !members.Contains(girl)))
         {
             var others = cells.FindAll(cell => cell != seat);
             if (members.Find(girl => girl.GoesWith(others)) is not { } member) continue;

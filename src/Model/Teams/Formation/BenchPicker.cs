@@ -9,7 +9,7 @@ sealed class BenchPicker
     /// Of a long list of girls, the best first, so many are enough to find who brings most.
     const int FirstFew = 3;
 
-    readonly int members, seats, captain;
+    readonly int members, seats;
 
     /// What of a girl's strength counts on a bench of so many.
     readonly float share;
@@ -21,22 +21,25 @@ sealed class BenchPicker
     readonly int[][] excluded;
     readonly int[] circles;
 
-    readonly Contender[] relievers, closers, strongest, captains;
+    readonly Contender[] relievers, closers, strongest;
+
+    /// The cards of each girl who has to stay.
+    readonly Contender[][] staying;
 
     /// Those of the choice that is being made.
     readonly List<Contender> seated = [];
     readonly bool[] isOut;
 
     /// <param name="now">As many will sit there, and who does keeps her seat if nobody is better.</param>
-    /// <param name="captain">This girl leads them, from the bench if she doesn't play.</param>
-    public BenchPicker(List<Character> cards, int[][] excluded, List<TeamCharacter> now, int captain, int[] circles,
+    /// <param name="staying">These girls sit there if they don't play.</param>
+    public BenchPicker(List<Character> cards, int[][] excluded, List<TeamCharacter> now, int[] staying, int[] circles,
         Customs customs, GroupBonuses bonuses)
     {
-        (this.excluded, this.captain, this.circles, this.customs, this.bonuses) = (excluded, captain, circles, customs, bonuses);
+        (this.excluded, this.circles, this.customs, this.bonuses) = (excluded, circles, customs, bonuses);
         (members, seats, isOut) = (now.CountOnBench(), now.SeatsOnBench(), new bool[cards.Count]);
         share = 0.1f * TeamGradeScoreCalculator.ShareOfBench(members);
         (relievers, closers, strongest) = (Sitting(Position.Index.Receiver), Sitting(Position.Index.Closer), Sitting(Position.Index.Bench));
-        captains = Array.FindAll(strongest, IsCaptain);
+        this.staying = Array.ConvertAll(staying, girl => Array.FindAll(strongest, card => card.Profile == girl));
 
         Contender[] Sitting(Position.Index job) => [.. cards.Index().Where(card => job == Position.Index.Bench || card.Item.IsPitcher())
             .Select(card => new Contender(card.Index, card.Item, job)
@@ -55,7 +58,7 @@ sealed class BenchPicker
         int rank = bonuses.RankOf([.. nine, .. strongest.Where(girl => !isOut[girl.Card]).Take(FirstFew)]);
         SeatPitchers(nine[0], rank);
         int least = Math.Clamp(customs.Others + seated.Count, members, seats);
-        Seat(captains, seated.Count + 1);
+        foreach (var girl in staying) Seat(girl, seated.Count + 1);
         if (wished > 0)
         {
             var (count, evaluation) = bonuses.NeededFor(wished);
@@ -76,8 +79,6 @@ sealed class BenchPicker
     /// What such a bench brings to the team's strength.
     public static int StrengthOf(List<Contender> bench) => Shown(bench.Sum(girl => girl.Strength), bench.Count);
 
-    bool IsCaptain(Contender girl) => girl.Profile == captain;
-
     float WorthOf(Contender girl) => girl.Strength * share + circles[girl.Card];
 
     static int Shown(int strength, int members) => ScoreParts.Shown(strength * TeamGradeScoreCalculator.ShareOfBench(members));
@@ -89,13 +90,13 @@ sealed class BenchPicker
         (Contender Relief, Contender? Closer)? best = null;
         var most = (Strength: -1f, Kept: 0);
         var free = customs.Relievers > 1 ? FirstOf(closers) : [];
-        float seat = WorthOfHerSeat();
+        float[] freed = Array.ConvertAll(staying, WorthOfHerSeat);
         foreach (var relief in FirstOf(relievers))
         {
             foreach (var closer in free.FindAll(girl => !excluded[relief.Card].Contains(girl.Card)).DefaultIfEmpty())
             {
                 float strength = WorthOf(relief) + (closer == null ? 0 : WorthOf(closer)) + bonuses.OfPitchers(starter, relief, closer, rank)
-                    + (IsCaptain(relief) || closer != null && IsCaptain(closer) ? seat : 0);
+                    + FreedBy(relief) + (closer == null ? 0 : FreedBy(closer));
                 var worth = (strength, (relief.HasPlace ? 1 : 0) + (closer?.HasPlace == true ? 1 : 0));
                 if (worth.CompareTo(most) > 0) (best, most) = ((relief, closer), worth);
             }
@@ -105,11 +106,15 @@ sealed class BenchPicker
         if (pitchers.Closer != null) Seat([pitchers.Closer], seats);
 
         List<Contender> FirstOf(Contender[] pitchers) => [.. pitchers.Where(girl => !isOut[girl.Card]).Index()
-            .Where(girl => girl.Index < FirstFew || girl.Item.HasPlace || IsCaptain(girl.Item)).Select(girl => girl.Item)];
+            .Where(girl => girl.Index < FirstFew || girl.Item.HasPlace || Staying(girl.Item) >= 0).Select(girl => girl.Item)];
+
+        float FreedBy(Contender girl) => Staying(girl) is >= 0 and var i ? freed[i] : 0;
+
+        int Staying(Contender girl) => Array.FindIndex(staying, cards => cards.Length > 0 && cards[0].Profile == girl.Profile);
     }
 
-    // What somebody else brings there if the captain pitches, since she has to sit on the bench anyway.
-    float WorthOfHerSeat() => Array.Find(captains, girl => !isOut[girl.Card]) is { } idle
+    // What somebody else brings there if she pitches, since she has to sit on the bench anyway.
+    float WorthOfHerSeat(Contender[] cards) => Array.Find(cards, girl => !isOut[girl.Card]) is { } idle
         && strongest.Where(girl => !isOut[girl.Card]).ElementAtOrDefault(Math.Max(0, members - customs.Relievers - 1)) is { } other
         ? WorthOf(other) - WorthOf(idle) : 0;
 

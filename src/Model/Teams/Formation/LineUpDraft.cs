@@ -144,6 +144,18 @@ public sealed class LineUpDraft
     /// Proposes other cells, which belong to the draft from now on.
     public void SetEditingOrder(List<TeamCharacter> editingOrder, ulong captainId) => (EditingOrder, EditingCaptainId) = ([.. editingOrder], captainId);
 
+    /// <returns>Brings back what stands there now.</returns>
+    public Action Remember()
+    {
+        var (cells, captain, isForToday) = (EditingOrder.Copies(), EditingCaptainId, IsForToday);
+        return () =>
+        {
+            SetEditingOrder(cells, captain);
+            IsForToday = isForToday;
+            NotifyEditingOrderChanged();
+        };
+    }
+
     /// After a change of the members somebody has to lead those who are there now: the same girl as long as one of her cards is.
     public void RenewCaptain()
     {

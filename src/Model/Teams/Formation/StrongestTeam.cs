@@ -55,8 +55,8 @@ sealed class StrongestTeam
     /// <param name="Room">So much more they could earn together if somebody else came.</param>
     sealed record Nine(Contender[] Girls, (int Strength, int Standing) Worth, int Rank, int Wished, int Room);
 
-    /// <param name="captain">The girl who leads them.</param>
-    public StrongestTeam(List<TeamCharacter> now, int captain, Customs customs, bool withForm)
+    /// <param name="staying">These girls are in the team, on the bench if need be.</param>
+    public StrongestTeam(List<TeamCharacter> now, int[] staying, Customs customs, bool withForm)
     {
         (this.now, this.withForm) = (now, withForm);
         battingOrder = new(bonuses);
@@ -71,7 +71,7 @@ sealed class StrongestTeam
         ranked = Array.ConvertAll(at, girls => girls.OfType<Contender>().OrderByDescending(girl => girl.Strength).ToArray());
         standing = [.. at.Select((girls, place) => now.Find(cell => cell.position == place + 1) is { id: var id }
             ? Array.Find(girls, girl => girl?.Girl.id == id) : null)];
-        benchPicker = new(cards, excluded, now, captain, circles, customs, bonuses);
+        benchPicker = new(cards, excluded, now, staying, circles, customs, bonuses);
     }
 
     /// Null when there is nobody for some place.

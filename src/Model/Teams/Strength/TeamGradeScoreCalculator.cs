@@ -70,6 +70,9 @@ public class TeamGradeScoreCalculator
         public int TotalScore => CharacterScore + TeamScore;
 
         /// A girl has taken a free seat, and the bench counts by its average.
-        public bool IsLoweredByBench(Result before) => Members > before.Members && TotalScore < before.TotalScore;
+        public bool IsLoweredByBench(Result before) => HasLongerBench(before) && TotalScore < before.TotalScore;
+
+        /// The nine are no weaker for it.
+        public bool HasLongerBench(Result before) => Members > before.Members && NineScore >= before.NineScore;
     }
 }

@@ -21,7 +21,7 @@ public sealed class ScoreWithArrow : Component
     /// Part of a team's strength. A long bench counts by its average, and nobody is blamed for giving a girl a free seat.
     public void Set(TeamGradeScoreCalculator.Result before, TeamGradeScoreCalculator.Result after, Func<TeamGradeScoreCalculator.Result, int> part)
     {
-        bool isLowered = after.Members > before.Members && part(after) < part(before);
+        bool isLowered = after.HasLongerBench(before) && part(after) < part(before);
         Set(isLowered ? part(after) : part(before), part(after));
         if (isLowered) gain?.Value = "";
     }

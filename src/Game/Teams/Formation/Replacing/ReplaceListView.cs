@@ -15,6 +15,9 @@ public sealed class ReplaceListView : Component, IOrderFormationView, IReloadsAf
     [Layout] readonly Button submitButton = null!;
     [Layout] readonly Text emptyText = null!, submitText = null!;
 
+    /// Says what the numbers on the cards are while they compare.
+    [Layout] readonly SceneObject gainNote = null!;
+
     CharacterFilterSetting CharacterFilterSetting => field ??= Get<CharacterFilterSetting>()!;
 
     protected override void OnCreated()
@@ -33,6 +36,8 @@ public sealed class ReplaceListView : Component, IOrderFormationView, IReloadsAf
     {
         if (needDelayReload && DragDropUnit.UnitInDrag == null) Reload();
         submitButton.Object.Active = DragDropUnit.UnitInDrag == null;
+        gainNote.Active = this.Draft.ReplaceBefore is { Character: not null }
+            && AttentionParameterModeSetting.SharedAttentionParameterMode == CharacterListItemRectangular.AttentionParameterMode.EvaluationScore;
         bool ready = this.Draft.ReplaceBefore != null && this.Draft.ReplaceAfter != null;
         if (ready == submitButton.Interactable) return;
         submitButton.OpenUnless(ready ? null : "ReplaceChooseTwo");

@@ -57,6 +57,7 @@ public sealed class Footer : Component
     IEnumerator AutoFormationRoutine(OrderRecommendEnum recommend)
     {
         var (captain, before, strength) = (this.Draft.EditingCaptainId, this.Draft.EditingOrder, this.Draft.EditingStrength.Score);
+        var takeBack = this.Draft.Remember();
         using (ModalScreenManager.I.GetLoadingHandler(LoadingScreen.ScreenType.None))
         {
             List<TeamCharacter> cells = [];
@@ -71,7 +72,18 @@ public sealed class Footer : Component
             this.Draft.IsForToday = recommend == OrderRecommendEnum.Condition;
         }
         this.LineUpScreen?.ReloadAllActiveViews();
-        if (NewsSince(before, captain, strength, recommend) is { } news) PassingNote.Show(news);
+        if (WhyWeaker(before, strength, recommend) is { } reason) this.LineUpScreen?.Tell(reason, takeBack, "UndoToast");
+        else if (NewsSince(before, captain, strength, recommend) is { } news) PassingNote.Show(news);
+    }
+
+    /// Null unless the player could think that she has lost something by it.
+    string? WhyWeaker(List<TeamCharacter> before, TeamGradeScoreCalculator.Result strength, OrderRecommendEnum recommend)
+    {
+        var now = this.Draft.EditingStrength.Score;
+        int lost = strength.TotalScore - now.TotalScore;
+        if (lost <= 0 || recommend == OrderRecommendEnum.Condition || now.IsLoweredByBench(strength)
+            || before.Exists(cell => cell.Character?.IsInPractice() == true)) return null;
+        return recommend == OrderRecommendEnum.Balance ? Localize.I.Get("LineUpBetterAtBat") : Localize.I.Format("LineUpWeaker", lost);
     }
 
     static int WithForm(List<TeamCharacter> cells) => TeamStrength.Of(cells, captainSkills: null).WithFormOf(cells);

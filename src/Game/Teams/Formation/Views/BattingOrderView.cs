@@ -57,6 +57,6 @@ public sealed class BattingOrderView : PlacesView
     {
         var first = chosen;
         chosen = first == null ? batter : null;
-        if (first == null || !this.Draft.SwapBattingOrder(first, batter)) ShowFrames();
+        if (first == null || !Swap(() => this.Draft.SwapBattingOrder(first, batter))) ShowFrames();
     }
 }

@@ -29,9 +29,9 @@ public sealed class BenchMemberSideBar : PlacesView
     {
         base.Reload();
         var places = Icons.Where(place => place.Key.Unlocked).ToList();
-        // All free seats are the same. One on which nobody would help is better left free.
+        // All free seats are the same. The number falls with a longer bench, though that helps in a match: then it says nothing.
         var free = places.Find(place => !place.Value.Object.Active).Key;
-        int? gain = free != null && CellOf(free) is { } seat ? this.Draft.GainByFilling(seat) : null;
+        int? gain = free != null && CellOf(free) is { } seat && this.Draft.GainByFilling(seat) is > 0 and var more ? more : null;
         foreach (var (unit, icon) in Icons) unit.ShowGain(unit.Unlocked && !icon.Object.Active ? gain : null);
         countText.Value = $"{places.Count(place => place.Value.Object.Active)} / {places.Count}";
         var twice = this.Draft.EditingOrder.Select(cell => cell.Character).OfType<Character>().GroupBy(card => card.CharacterProfileId)

@@ -158,11 +158,13 @@ public abstract class PlacesView : Component, IOrderFormationView, IAttentionMod
             ChooseFor(this.Draft.ReplaceBefore?.id == member.id || ChangesPlaces(member) ? null : member);
     }
 
-    /// Two who are chosen one after the other change places. On the bench all seats are the same, and nobody leaves the field for an empty place.
+    /// Two who are chosen one after the other change places, or pitchers their jobs. On the bench all seats are the same, and nobody leaves
+    /// the field for an empty place.
     bool ChangesPlaces(TeamCharacter member)
     {
         var draft = this.Draft;
-        if (!Replacing || draft is not { ReplaceBefore: { } chosen, ReplaceAfter: null, ReplaceBeforePitcherTurn: 0 }) return false;
+        if (!Replacing || draft is not { ReplaceBefore: { } chosen, ReplaceAfter: null }) return false;
+        if (draft.ReplaceBeforePitcherTurn > 0) return chosen.pitcherTurn > 0 && Swap(() => draft.AppointPitcherTurn(chosen, member));
         bool bench = chosen.IsBenchMember;
         if (bench && member.IsBenchMember || chosen.Character == null && (bench || !member.IsBenchMember)) return false;
         if (Swap(() => bench || member.IsBenchMember ? draft.SwapPositionAndBattingOrder(chosen, member) : draft.SwapPosition(chosen, member))) return true;
@@ -174,18 +176,12 @@ public abstract class PlacesView : Component, IOrderFormationView, IAttentionMod
     protected bool Swap(Func<bool> swap)
     {
         var draft = this.Draft;
-        var (cells, captain, strength) = (draft.EditingOrder.Copies(), draft.EditingCaptainId, draft.EditingStrength.Score.TotalScore);
+        var (takeBack, strength) = (draft.Remember(), draft.EditingStrength.Score.TotalScore);
         if (!swap()) return false;
         PassingNote.Drop();     // it would take back this, too
         int lost = strength - draft.EditingStrength.Score.TotalScore;
-        if (lost > 0) this.LineUpScreen?.Tell(Localize.I.Format("LineUpWeaker", lost), TakeBack, "UndoToast");
+        if (lost > 0) this.LineUpScreen?.Tell(Localize.I.Format("LineUpWeaker", lost), takeBack, "UndoToast");
         return true;
-
-        void TakeBack()
-        {
-            draft.SetEditingOrder(cells, captain);
-            draft.NotifyEditingOrderChanged();
-        }
     }
 
     /// Offers those who could take this place.

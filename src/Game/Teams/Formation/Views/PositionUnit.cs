@@ -3,9 +3,8 @@ namespace Quorvin.Scene.OrderFormation.UI;
 /// A place of the line-up, as it looks while nobody is there.
 public sealed class PositionUnit : Component
 {
-    [Layout] readonly SceneObject plus = null!, lockIcon = null!, selectedFrame = null!;
+    [Layout] readonly SceneObject plus = null!, lockIcon = null!, selectedFrame = null!, gainPlate = null!;
     [Layout] readonly PositionMark positionMark = null!;
-    [Layout] readonly Shape gainPlate = null!;
     [Layout] readonly Text gainText = null!;
 
     /// What it stands for; a view uses one of them.
@@ -39,8 +38,7 @@ public sealed class PositionUnit : Component
     /// What the team would get out of somebody here. Null says nothing.
     public void ShowGain(int? gain)
     {
-        gainPlate.Object.Active = gain != null;
-        gainPlate.Fill = OrderCharacterIcon.FillOf(gain);
+        gainPlate.Active = gain != null;
         gainText.Value = OrderCharacterIcon.TextOf(gain ?? 0);
     }
 
