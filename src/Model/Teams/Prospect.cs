@@ -1,3 +1,5 @@
+using Quorvin.Scene.OrderFormation.Logic;
+
 namespace Quorvin.Model;
 
 /// Somebody who plays nowhere, but would make the team stronger once the club has done for her what it can do now.
@@ -6,7 +8,7 @@ namespace Quorvin.Model;
 public sealed record Prospect(Character Girl, int Gain, Position.Index Place)
 {
     /// Of the team's strength. Less isn't worth a word, unless the player is looking for somebody to train.
-    const double LeastGain = 0.01, LeastForTrainer = 0.002;
+    const double LeastGain = 0.01, LeastForTrainer = 0.001;
 
     // What the club can do for a girl takes a while to find out.
     const int MostTried = 8, MostForPlace = 2;
@@ -18,7 +20,7 @@ public sealed record Prospect(Character Girl, int Gain, Position.Index Place)
     /// <param name="forTrainer">Once all who play are trained, somebody better for the bench is worth it, too.</param>
     public static Prospect? Find(bool forTrainer = false)
     {
-        var cells = Player.Team.GetTeamCharacters();
+        var cells = Player.Team.GetTeamCharacters() is var team && forTrainer ? team.Completed(MyOrder.StartingMemberOrderMax + team.SeatsOnBench()) : team;
         int now = Player.Team.StrengthOf(cells);
         return Promising(cells, forTrainer).Select(choice => new Prospect(choice.Girl, GainWith(choice.Girl, choice.Place), choice.Place.TargetPosition))
             .Where(prospect => prospect.Gain > now * (forTrainer ? LeastForTrainer : LeastGain))
@@ -33,11 +35,13 @@ public sealed record Prospect(Character Girl, int Gain, Position.Index Place)
     static IEnumerable<(Character Girl, TeamCharacter Place)> Promising(List<TeamCharacter> cells, bool forBench)
     {
         ulong? captain = Player.Team.Data?.order?.CaptainId;
-        var seats = cells.FindAll(cell => cell.Character != null).ToLookup(cell => cell.Plays);
+        var playing = cells.FindAll(cell => cell is { Plays: true, Character: not null });
+        var bench = cells.FindAll(cell => !cell.Plays);
+        var free = bench.FindAll(cell => cell.id == 0);
         // Of equal cards only the best: the others take her beyond her limits.
         return Player.Character.Trainable.GroupBy(girl => girl.CharacterMaster!.groupId)
             .Select(cards => cards.MaxBy(girl => girl.Evaluation.EvaluationScoreRaw)!)
-            .Where(girl => seats[true].All(cell => cell.CanCoexistWith(girl)))
+            .Where(girl => playing.TrueForAll(cell => cell.CanCoexistWith(girl)))
             .SelectMany(girl => RivalsOf(girl, girl.GrownTo(girl.GetMaxLevel())))
             // Some places count less than others.
             .GroupBy(choice => choice.Place).SelectMany(rivals => rivals.OrderByDescending(choice => choice.Lead).Take(MostForPlace))
@@ -45,10 +49,11 @@ public sealed record Prospect(Character Girl, int Gain, Position.Index Place)
 
         IEnumerable<(Character Girl, TeamCharacter Place, int Lead)> RivalsOf(Character girl, Character grown)
         {
-            if (WeakestOf(seats[true]) is { Lead: > 0 } starter) yield return starter;
-            if (forBench && seats[false].All(cell => cell.CanCoexistWith(girl)) && WeakestOf(seats[false]) is { Lead: > 0 } substitute) yield return substitute;
+            if (WeakestOf(playing) is { Lead: > 0 } starter) yield return starter;
+            if (forBench && bench.TrueForAll(cell => cell.CanCoexistWith(girl)) && WeakestOf(free.Count > 0 ? free : bench) is { Lead: > 0 } substitute)
+                yield return substitute;
 
-            (Character, TeamCharacter, int Lead) WeakestOf(IEnumerable<TeamCharacter> places) => places
+            (Character, TeamCharacter, int Lead) WeakestOf(List<TeamCharacter> places) => places
                 .Where(cell => cell.IsOpenTo(grown) && (cell.id != captain || cell.Character!.CharacterProfileId == girl.CharacterProfileId))
                 .Select(cell => (girl, cell, Lead: cell.PlayedBy(grown).EvaluationScore - cell.EvaluationScore)).DefaultIfEmpty().MaxBy(choice => choice.Lead);
         }

@@ -47,8 +47,7 @@ public sealed class MemberValues : Component
     {
         if (laterText == null) return;
         laterText.Object.Active = girl?.IsMaxLevel() == false;
-        if (laterText.Object.Active)
-            laterText.Value = Localize.I.Format("MemberLater", girl!.GetMaxLevel(), girl.GrownTo(girl.GetMaxLevel()).Evaluation.EvaluationScore);
+        if (laterText.Object.Active) laterText.Value = girl!.OverallLater;
     }
 
     static IEnumerable<Position.Index> PositionsOf(ICharacter character) => character.PitcherStatus is { } pitcher && character.IsPitcher()
