@@ -381,6 +381,7 @@ public sealed class StrongerLineUpTests : IDisposable
         LineUpByItself();
         Player.MaterialCharacter.Set(new() { materials = [new() { characterId = 2000011, amount = 200 }] }, forceNotify: true);
         Join(998, 1120010, 1);
+        Player.Mypage.Data!.mypage!.isNewcomer = false;
         CharacterMenuScene.ChangeScene();
         game.Until(() => game.Shows<CharacterMenuScene>() && game.Sees("trainingTag"));
         game.Tap("trainingTag");

@@ -52,7 +52,7 @@ public sealed class CharacterMenuScene : SceneBase<CharacterMenuScene, Character
         if (Player.Character.NextToTrain() is not { } girl || hasLost && Player.Team.ToldGainBy(girl.NextGrowth!.After) == 0)
         {
             if (hasLost) ShowOtherWays();
-            else if (Prospect.Find(forTrainer: true) is { } pupil)
+            else if (!Player.Mypage.IsNewcomer && Prospect.Find(forTrainer: true) is { } pupil)
             {
                 membersDoor.Place = $"levelup/{pupil.Girl.id}";
                 trainingTag.ShowStep(pupil.Girl, pupil.Words);

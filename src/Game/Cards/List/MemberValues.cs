@@ -46,7 +46,7 @@ public sealed class MemberValues : Component
     void ShowLater(Character? girl)
     {
         if (laterText == null) return;
-        laterText.Object.Active = girl?.IsMaxLevel() == false;
+        laterText.Object.Active = FromSecondDay.HasCome && girl?.IsMaxLevel() == false;
         if (laterText.Object.Active) laterText.Value = girl!.OverallLater;
     }
 
