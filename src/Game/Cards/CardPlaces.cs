@@ -15,7 +15,7 @@ static class CardPlaces
         });
         Places.Add(new("members", _ => CharacterListScene.ChangeScene(CharacterListViewMode.Default, 0, SceneOption.None)));
         Places.Add(new("reserve", _ => WarehousesTopScene.ChangeScene()));
-        Places.Add(new("levelup", path => Choose((ulong?)path.Int(1) ?? Player.Character.NextToTrain()?.id ?? 0)));
+        Places.Add(new("levelup", path => Choose((ulong?)path.Int(1) ?? NextToTrain?.id ?? 0)));
         // Straight to the training of whoever gains most by it; "nurture/talents" to somebody whose talents can rise, "nurture/levels" to
         // somebody below her highest level.
         Places.Add(new("nurture", path =>
@@ -24,7 +24,7 @@ static class CardPlaces
             {
                 "talents" => (Player.Character.NextForTalents(), ViewModeName.Skill),
                 "levels" => (Player.Character.NextForLevels(), ViewModeName.Levelup),
-                _ => (Player.Character.NextToTrain(), null),
+                _ => (NextToTrain, null),
             };
             if (girl != null) CharacterTrainingScene.ChangeScene(girl.id, view);
             else Choose(0);
@@ -36,6 +36,9 @@ static class CardPlaces
             else Choose((Player.Character.Characters.Find(girl => girl.IsAbleToAwake() && !girl.IsInPractice()) ?? Player.Character.NextToAwake())?.id ?? 0);
         }));
     }
+
+    /// Somebody new, once all who play are trained.
+    static Character? NextToTrain => Player.Character.NextToTrain() ?? Prospect.Find(forTrainer: true)?.Girl;
 
     /// Whom to train. One of them is proposed, unless it is 0.
     static void Choose(ulong proposed) => CharacterListScene.ChangeScene(CharacterListViewMode.Default, proposed, SceneOption.None);

@@ -26,10 +26,12 @@ public sealed class GainTag : Component
     }
 
     /// What helps a girl most right now. A press leads to where it is done.
-    public void ShowStep(Character girl)
+    public void ShowStep(Character girl) => ShowStep(girl, girl.NextGrowth!.WordsWithGain(girl.ProfileMaster?.CardName));
+
+    public void ShowStep(Character girl, string words)
     {
         (Object.Active, price.Active) = (true, false);
-        gain.Value = girl.NextGrowth!.WordsWithGain(girl.ProfileMaster?.CardName);
+        gain.Value = words;
         act = () => SceneManager.I.CurrentScene!.Leave(() => Scene.CharacterTrainingScene.ChangeScene(girl.id));
     }
 }

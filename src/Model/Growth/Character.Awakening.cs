@@ -32,6 +32,9 @@ public partial class Character
         return grown;
     }
 
+    /// "2,496 at Lv 60": how strong she can become.
+    public string OverallLater => Localize.I.Format("MemberLater", GetMaxLevel(), GrownTo(GetMaxLevel()).Evaluation.EvaluationScore);
+
     /// The first level at which she is as strong as she was before she began anew.
     public int LevelToMatch(Character before)
     {

@@ -1,44 +1,61 @@
+using Quorvin.Scene.OrderFormation.Logic;
+
 namespace Quorvin.Model;
 
 /// Somebody who plays nowhere, but would make the team stronger once the club has done for her what it can do now.
 /// <param name="Gain">What the team's strength gains with her in it.</param>
-public sealed record Prospect(Character Girl, int Gain)
+/// <param name="Place">Where she would help most.</param>
+public sealed record Prospect(Character Girl, int Gain, Position.Index Place)
 {
-    /// Of the team's strength. Less isn't worth a word.
-    const double LeastGain = 0.01;
+    /// Of the team's strength. Less isn't worth a word, unless the player is looking for somebody to train.
+    const double LeastGain = 0.01, LeastForTrainer = 0.001;
 
     // What the club can do for a girl takes a while to find out.
-    const int MostTried = 6;
+    const int MostTried = 8, MostForPlace = 2;
+
+    /// Says what to do.
+    public string Words => Localize.I.Format("TeamWayTraining", Player.Team.NameOf(Girl, Girl.ProfileMaster?.CardName), Gain);
 
     /// The one with whom the team gains most, if there is any. First a better card of somebody who plays already: the player knows her.
-    public static Prospect? Find()
+    /// <param name="forTrainer">Once all who play are trained, somebody better for the bench is worth it, too.</param>
+    public static Prospect? Find(bool forTrainer = false)
     {
-        var cells = Player.Team.GetTeamCharacters();
-        var weakest = WeakestOf(Playing(cells));
+        var cells = Player.Team.GetTeamCharacters() is var team && forTrainer ? team.Completed(MyOrder.StartingMemberOrderMax + team.SeatsOnBench()) : team;
         int now = Player.Team.StrengthOf(cells);
-        return Promising(Playing(cells), weakest).Select(girl => new Prospect(girl, girl.NextGrowth is { } growth ? GainWith(growth.After) : 0))
-            .Where(prospect => prospect.Gain > now * LeastGain)
-            .MaxBy(prospect => (cells.Exists(cell => cell.Plays && cell.Character?.CharacterProfileId == prospect.Girl.CharacterProfileId), prospect.Gain));
+        return Promising(cells, forTrainer).Select(choice => new Prospect(choice.Girl, GainWith(choice.Girl, choice.Place), choice.Place.TargetPosition))
+            .Where(prospect => prospect.Gain > now * (forTrainer ? LeastForTrainer : LeastGain))
+            .MaxBy(prospect =>
+                (cells.Exists(cell => cell.Plays && cell.Character?.CharacterProfileId == prospect.Girl.CharacterProfileId), prospect.Gain));
 
-        int GainWith(Character girl)
-        {
-            var place = weakest[girl.GetThumbnailPositionIndex()];
-            return Player.Team.StrengthOf(cells.FindAll(cell => cell.id != girl.id).ConvertAll(cell => cell == place ? cell.PlayedBy(girl) : cell)) - now;
-        }
+        int GainWith(Character girl, TeamCharacter place) => girl.NextGrowth is not { After: var grown } ? 0
+            : Player.Team.StrengthOf(cells.FindAll(cell => cell.id != girl.id).ConvertAll(cell => cell == place ? cell.PlayedBy(grown) : cell)) - now;
     }
 
-    static List<TeamCharacter> Playing(List<TeamCharacter> cells) => cells.FindAll(cell => cell is { Plays: true, Character: not null });
-
-    static Dictionary<Position.Index, TeamCharacter> WeakestOf(List<TeamCharacter> playing) =>
-        playing.GroupBy(cell => cell.TargetPosition).ToDictionary(place => place.Key, place => place.MinBy(cell => cell.EvaluationScore)!);
-
-    static List<Character> Promising(List<TeamCharacter> playing, Dictionary<Position.Index, TeamCharacter> weakest) =>
-    [
+    /// Who would be better at her highest level, and than whom. Nobody takes the captain's place.
+    static IEnumerable<(Character Girl, TeamCharacter Place)> Promising(List<TeamCharacter> cells, bool forBench)
+    {
+        ulong? captain = Player.Team.Data?.order?.CaptainId;
+        var playing = cells.FindAll(cell => cell is { Plays: true, Character: not null });
+        var bench = cells.FindAll(cell => !cell.Plays);
+        var free = bench.FindAll(cell => cell.id == 0);
         // Of equal cards only the best: the others take her beyond her limits.
-        .. Player.Character.Trainable.GroupBy(girl => girl.CharacterMaster!.groupId).Select(cards => cards.MaxBy(girl => girl.Evaluation.EvaluationScoreRaw)!)
+        return Player.Character.Trainable.GroupBy(girl => girl.CharacterMaster!.groupId)
+            .Select(cards => cards.MaxBy(girl => girl.Evaluation.EvaluationScoreRaw)!)
             .Where(girl => playing.TrueForAll(cell => cell.CanCoexistWith(girl)))
-            .Select(girl => (Girl: girl, Lead: weakest.TryGetValue(girl.GetThumbnailPositionIndex(), out var rival)
-                ? girl.GrownTo(girl.GetMaxLevel()).Evaluation.EvaluationScore - rival.EvaluationScore : 0))
-            .Where(choice => choice.Lead > 0).OrderByDescending(choice => choice.Lead).Take(MostTried).Select(choice => choice.Girl),
-    ];
+            .SelectMany(girl => RivalsOf(girl, girl.GrownTo(girl.GetMaxLevel())))
+            // Some places count less than others.
+            .GroupBy(choice => choice.Place).SelectMany(rivals => rivals.OrderByDescending(choice => choice.Lead).Take(MostForPlace))
+            .OrderByDescending(choice => choice.Lead).Take(MostTried).Select(choice => (choice.Girl, choice.Place));
+
+        IEnumerable<(Character Girl, TeamCharacter Place, int Lead)> RivalsOf(Character girl, Character grown)
+        {
+            if (WeakestOf(playing) is { Lead: > 0 } starter) yield return starter;
+            if (forBench && bench.TrueForAll(cell => cell.CanCoexistWith(girl)) && WeakestOf(free.Count > 0 ? free : bench) is { Lead: > 0 } substitute)
+                yield return substitute;
+
+            (Character, TeamCharacter, int Lead) WeakestOf(List<TeamCharacter> places) => places
+                .Where(cell => cell.IsOpenTo(grown) && (cell.id != captain || cell.Character!.CharacterProfileId == girl.CharacterProfileId))
+                .Select(cell => (girl, cell, Lead: cell.PlayedBy(grown).EvaluationScore - cell.EvaluationScore)).DefaultIfEmpty().MaxBy(choice => choice.Lead);
+        }
+    }
 }

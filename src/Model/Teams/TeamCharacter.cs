@@ -63,7 +63,7 @@ public class TeamCharacter : IScoreCalculableCharacter, ITeamMember
 
     /// The same place with somebody in it as she isn't yet.
     public TeamCharacter PlayedBy(Character girl) =>
-        new() { id = id, battingOrder = battingOrder, position = position, pitcherTurn = pitcherTurn, Guest = girl };
+        new() { id = id > 0 ? id : girl.id, battingOrder = battingOrder, position = position, pitcherTurn = pitcherTurn, Guest = girl };
 
     public TeamCharacter Clone() => (TeamCharacter)MemberwiseClone();
 

@@ -362,7 +362,7 @@ public sealed class StrongerLineUpTests : IDisposable
     /// Her second card is for going beyond her limits. Whoever plays hardly better than others is no prospect.
     [Theory]
     [InlineData(1030023, 998ul)]
-    [InlineData(1150011, null)]
+    [InlineData(1120010, null)]
     public void Only_the_best_of_equal_cards_is_a_prospect_and_only_if_the_team_gains(int card, ulong? found)
     {
         TrainEverybody();
@@ -371,6 +371,38 @@ public sealed class StrongerLineUpTests : IDisposable
         Join(999, card, 1);
         Join(998, card, 5);
         Assert.Equal(found, Prospect.Find()?.Girl.id);
+    }
+
+    /// She wouldn't start, so that nobody else speaks of her.
+    [Fact]
+    public void Once_all_are_trained_the_menu_names_somebody_for_the_bench()
+    {
+        TrainEverybody();
+        LineUpByItself();
+        Player.MaterialCharacter.Set(new() { materials = [new() { characterId = 2000011, amount = 200 }] }, forceNotify: true);
+        Join(998, 1120010, 1);
+        Player.Mypage.Data!.mypage!.isNewcomer = false;
+        CharacterMenuScene.ChangeScene();
+        game.Until(() => game.Shows<CharacterMenuScene>() && game.Sees("trainingTag"));
+        game.Tap("trainingTag");
+        game.Until(() => game.Shows<CharacterTrainingScene>());
+        Assert.Equal(998ul, game.Host.World.Scenes.Find<LevelupSetupView>()!.TargetCharacterId);
+    }
+
+    /// With luck it is more than was promised.
+    [Fact]
+    public void Training_together_brings_what_was_promised_or_says_why_it_is_more()
+    {
+        LineUpByItself();
+        game.Become("materials", new { materials = new[] { new { id = 1, characterId = 2000011, amount = 300 } } });
+        game.Send(new CharacterMaterialsTask());
+        var together = new TeamTraining();
+        int before = Player.Team.StrengthWith();
+        bool done = false;
+        TrainingTogether.Train(together, () => done = true);
+        game.Until(() => done);
+        Assert.True(Player.Team.StrengthWith() - before > together.Gain);
+        Assert.Contains(game.Roots.SelectMany(root => root.AllInChildren<Text>()), text => text.Value.Contains("did great"));
     }
 
     /// Else it would seem to be the card that plays already.

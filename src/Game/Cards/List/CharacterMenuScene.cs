@@ -52,6 +52,11 @@ public sealed class CharacterMenuScene : SceneBase<CharacterMenuScene, Character
         if (Player.Character.NextToTrain() is not { } girl || hasLost && Player.Team.ToldGainBy(girl.NextGrowth!.After) == 0)
         {
             if (hasLost) ShowOtherWays();
+            else if (!Player.Mypage.IsNewcomer && Prospect.Find(forTrainer: true) is { } pupil)
+            {
+                membersDoor.Place = $"levelup/{pupil.Girl.id}";
+                trainingTag.ShowStep(pupil.Girl, pupil.Words);
+            }
             yield break;
         }
         membersDoor.Place = $"levelup/{girl.id}";
@@ -70,10 +75,9 @@ public sealed class CharacterMenuScene : SceneBase<CharacterMenuScene, Character
         trustWay.Object.Active = trust + learners > 0;
         matchWay.Object.Active = !trustWay.Object.Active;
         trustWay.Object.Find<Text>("label").Value = Localize.I.Format(trust > 0 ? "TeamWayTrust" : "TrustLearnAll", trust, 0, learners);
-        var pupil = Prospect.Find();
+        var pupil = Prospect.Find(forTrainer: true);
         trainingWay.Object.Active = pupil != null;
-        if (pupil != null) Name(trainingWay, pupil.Girl,
-            Localize.I.Format("TeamWayTraining", Player.Team.NameOf(pupil.Girl, pupil.Girl.ProfileMaster?.CardName), pupil.Gain));
+        if (pupil != null) Name(trainingWay, pupil.Girl, pupil.Words);
         var next = pupil == null ? Player.Character.NextToAwake() : null;
         awakeningWay.Object.Active = next != null;
         if (next?.Goal is { } goal)

@@ -6,6 +6,9 @@ public sealed class MemberValues : Component
     const int SlowestBall = 100, WorthOfSpeed = 200;    // km/h; what each one more counts beside the other values
 
     [Layout] readonly Text evaluationText = null!;
+
+    /// What she can become. Beside a trained girl, a better one who has just come looks weak.
+    [Layout] readonly Text? laterText;
     [Layout] readonly SceneObject positions = null!, position = null!;
     [Layout] readonly RankMark? evaluationRank;
     [Layout] readonly StatusLine first = null!, second = null!, third = null!, fourth = null!;
@@ -20,6 +23,7 @@ public sealed class MemberValues : Component
     public void Clear()
     {
         evaluationText.Value = "ー";
+        laterText?.Object.Active = false;
         positions.DestroyChildren();
         first.ShowNothing("Meet");
         second.ShowNothing("Power");
@@ -32,10 +36,18 @@ public sealed class MemberValues : Component
         evaluationText.Value = character.Evaluation is { } evaluation ? $"{evaluation.EvaluationScore:N0}" : "ー";
         evaluationRank?.Object.Active = character.Evaluation != null;
         evaluationRank?.Rank = $"{character.Evaluation?.EvaluationRank ?? default}";
+        ShowLater(character as Character);
         positions.DestroyChildren();
         Position.Index[] places = [.. PositionsOf(character)];
         foreach (var place in places) position.Copy<PlayedPosition>(positions).Show(place, positions.Rect.Width / places.Length);
         ShowLines(character, character.IsPitcher());
+    }
+
+    void ShowLater(Character? girl)
+    {
+        if (laterText == null) return;
+        laterText.Object.Active = FromSecondDay.HasCome && girl?.IsMaxLevel() == false;
+        if (laterText.Object.Active) laterText.Value = girl!.OverallLater;
     }
 
     static IEnumerable<Position.Index> PositionsOf(ICharacter character) => character.PitcherStatus is { } pitcher && character.IsPitcher()

@@ -5,18 +5,20 @@ public static class TrainingTogether
 {
     public static void Train(TeamTraining together, Action done)
     {
-        List<ApiTask> tasks =
+        List<CharactersLevelupTask> trainings =
         [
             .. together.Shares.Select(share => new CharactersLevelupTask(share.Girl.id, [], CharacterMaterialParam.Of(share.Supplies), share.Breaks.ToParam())),
-            new UserTask(),
         ];
         int before = Player.Team.StrengthWith();
-        NetworkManager.I.Connect(new(tasks)
+        NetworkManager.I.Connect(new((ApiTask[])[.. trainings, new UserTask()])
         {
             OnSuccess = () =>
             {
                 AudioManager.I.PlaySe(Sound.LevelUp);
                 string trained = Localize.I.Format("TeamTrained", together.Shares.Count);
+                // Why the team has gained more than it was promised.
+                int great = trainings.Count(training => training.ResponseLevelupQuality != LevelupQuality.Normal);
+                if (great > 0) trained += $" {Localize.I.Format("TeamTrainedGreat", great)}";
                 PassingNote.Show($"{trained} {Localize.I.Format("TeamGrown", before, Player.Team.StrengthWith())}");
                 done();
             },

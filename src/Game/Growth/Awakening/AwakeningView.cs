@@ -10,9 +10,9 @@ public sealed partial class AwakeningView : Component
     [Layout] readonly LevelupField level = null!, skillSlotNum = null!;
     [Layout] readonly AwakeningSituation awakeningSituation = null!;
     [Layout] readonly List<MaterialRequirementListItem> materialRequirementList = [];
-    [Layout] readonly Text requireClubBudget = null!, insufficientMessage = null!, gainWords = null!;
+    [Layout] readonly Text requireClubBudget = null!, insufficientMessage = null!, gainWords = null!, laterText = null!;
     [Layout] readonly SceneObject gain = null!, insufficient = null!, contents = null!, needs = null!, price = null!, canBeUR = null!,
-        awakeningLimitMask = null!, skillSlots = null!;
+        awakeningLimitMask = null!, skillSlots = null!, later = null!;
     [Layout] readonly Button awakeningButton = null!, urAwakeningButton = null!, earnButton = null!;
 
     Model.Character? character, resultCharacter;
@@ -102,6 +102,9 @@ public sealed partial class AwakeningView : Component
         awakeningSituation.SetCharacterId(before.characterId);
 
         skillSlots.Active = after.SkillSlots != before.SkillSlots;
+        // Beginning anew, she would only seem to get weaker.
+        later.Active = IsUR;
+        if (IsUR) laterText.Value = after.OverallLater;
         skillSlotNum.SetStatusString($"{before.SkillSlots}", Changed(before.SkillSlots, after.SkillSlots));
         object now = before.IsMaxLevel() ? before.level : $"<color={TextSetting.I.CodeOf(TextSetting.FontColor.Red)}>{before.level}</color>";
         level.SetStatusString(Pair(now, before.GetMaxLevel()), Pair(Changed(before.level, after.level), Changed(before.GetMaxLevel(), after.GetMaxLevel())));

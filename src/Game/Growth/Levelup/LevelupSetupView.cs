@@ -103,6 +103,7 @@ public sealed partial class LevelupSetupView : Component
     void Open(TabMode tab)
     {
         (tabMode, SelectTab) = (tab, (int)tab);
+        if (TargetPlayerCharacter is { } target) advice.Value = AdviceFor(target, TrainingOf(target));
         OfferAutomaticSelections();
     }
 
@@ -151,10 +152,11 @@ public sealed partial class LevelupSetupView : Component
 
     static bool IsForLevels(CharacterMaterial stack) => stack.CharacterMaster?.combineStuffCharacter == AutoTraining.ForLevels;
 
-    /// Why not more is chosen, or else how much is missing until she is better than the one before her.
+    /// What empty slots are for, why not more is chosen, or else how much is missing until she is better than the one before her.
     string AdviceFor(Character target, Training training)
     {
         if (target.IsMaxLevel()) return "";
+        if (tabMode == TabMode.Player && !AnythingChosen && WhyNoCards(target) == null) return Localize.I.Get("TrainingSpareCards");
         if (isShare && AnythingChosen) return Localize.I.Get("TrainingRestKept");
         if (goal.Target != target.id) goal = GoalOf(target);
         int missing = goal.Level == 0 ? 0 : target.GetTotalExpLevelAt(goal.Level) - target.exp - training.Experience;

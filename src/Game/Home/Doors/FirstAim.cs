@@ -26,7 +26,7 @@ static class FirstAim
             if (Player.CharacterProfiles.ToldGainByDeepening is > 0 and var trust) return new() { kind = Aim.Kind.Trust, number = trust };
             if (FromSecondDay.HasCome && home.icon.freeWishes is > 0 and var invitations)
                 return new() { kind = Aim.Kind.DreamNine, place = "assortment", number = invitations };
-            if (Prospect.Find() is var (girl, gain)) return new() { kind = Aim.Kind.Prospect, place = $"awakening/{girl.id}", number = gain, Girl = girl };
+            if (Prospect.Find() is var (girl, gain, _)) return new() { kind = Aim.Kind.Prospect, place = $"awakening/{girl.id}", number = gain, Girl = girl };
             if (Forerunner.NextToPractise() is var (pupil, levels))
                 return new() { kind = Aim.Kind.Practice, place = $"awakening/{pupil.id}", number = levels, Girl = pupil };
         }

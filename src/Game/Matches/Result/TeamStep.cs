@@ -95,19 +95,15 @@ public sealed record TeamStep(string Title, string Words, int Gain, Action<Actio
     }
 
     /// Somebody in the club who only lacks training to play.
-    static TeamStep? Newcomer => !Player.Mypage.IsNewcomer && Prospect.Find() is var (girl, gain)
+    static TeamStep? Newcomer => !Player.Mypage.IsNewcomer && Prospect.Find() is var (girl, gain, place)
         && Player.Team.NameOf(girl, girl.ProfileMaster?.firstName) is var name
-        ? new(Localize.I.Format("MatchResultTrainFor", name), PromiseOf(girl, name), gain, _ => CharacterTrainingScene.ChangeScene(girl.id)) : null;
+        ? new(Localize.I.Format("MatchResultTrainFor", name), PromiseOf(girl, place, name), gain, _ => CharacterTrainingScene.ChangeScene(girl.id)) : null;
 
     /// Where another card of hers plays there, she starts already.
-    static string PromiseOf(Character girl, string? name)
-    {
-        var place = girl.GetThumbnailPositionIndex();
-        return Player.Team.GetTeamCharacters()
-            .Exists(cell => cell.Plays && cell.TargetPosition == place && cell.Character?.CharacterProfileId == girl.CharacterProfileId)
-            ? Localize.I.Format("MatchResultStepOutgrow", name, girl.ProfileMaster?.firstName)
-            : Localize.I.Format("MatchResultStepTrainFor", name, Position.GetPositionName(place).ToLowerInvariant());
-    }
+    static string PromiseOf(Character girl, Position.Index place, string? name) => Player.Team.GetTeamCharacters()
+        .Exists(cell => cell.Plays && cell.TargetPosition == place && cell.Character?.CharacterProfileId == girl.CharacterProfileId)
+        ? Localize.I.Format("MatchResultStepOutgrow", name, girl.ProfileMaster?.firstName)
+        : Localize.I.Format("MatchResultStepTrainFor", name, Position.GetPositionName(place).ToLowerInvariant());
 
     static MypageIcon? Icon => Player.Mypage.Data?.mypage?.icon;
 

@@ -20,6 +20,9 @@ public sealed class ShopExchangeItemScene : SceneBase<ShopExchangeItemScene, Sho
     [Layout] readonly ShopCategoriesSideBar sideBar = null!;
     [Layout] readonly ShopCategoryIcon categoryIcon = null!, categoryIconMini = null!;
     [Layout] readonly Text description = null!, itemCount = null!;
+
+    /// Says how the player comes by what is paid with.
+    [Layout] readonly Text source = null!;
     [Layout] readonly ExchangeItemsList itemList = null!;
 
     public static void ChangeSceneDirectly(ConstantShopCategories.ConstantShopCategoryKey key, Action? action) =>
@@ -71,7 +74,7 @@ public sealed class ShopExchangeItemScene : SceneBase<ShopExchangeItemScene, Sho
     void HideContentHeader()
     {
         categoryIcon.Object.Active = categoryIconMini.Object.Active = false;
-        description.Value = "";
+        description.Value = source.Value = "";
     }
 
     void InitContent(List<ShopCategoriesWithProducts> all)
@@ -87,7 +90,7 @@ public sealed class ShopExchangeItemScene : SceneBase<ShopExchangeItemScene, Sho
         current = category;
         categoryIcon.Set(category.spriteName);
         categoryIconMini.Set(category.spriteName);
-        description.Value = category.title;
+        (description.Value, source.Value) = (category.title, category.description);
         itemList.SetProducts(products[category.id], category.spriteName);
     }
 

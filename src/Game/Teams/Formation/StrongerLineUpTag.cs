@@ -10,7 +10,7 @@ namespace Quorvin.GUI;
 public sealed class StrongerLineUpTag : Component
 {
     /// Of the team's strength. Less isn't worth a word, unless somebody has just grown for it.
-    const double LeastGain = 0.008, LeastByGrown = 0.002;
+    const double LeastGain = 0.008, LeastByGrown = 0.001;
 
     [Layout] readonly Text gain = null!;
     [Layout] readonly string words = "LineUpAutoGain";
