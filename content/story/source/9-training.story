@@ -402,6 +402,7 @@ wait 1.2
 o06n …負けた。そっちの一塁手、寝てた。 | ...We lost. Your first baseman was asleep.
 05n …ん。…捕ったよ。 | ...Mm. ...I caught it.
 o06u …寝たまま、先にいた。 | ...Asleep, and still there first.
+face o06 z
 N ゆきのは、あんのとなりに座って、目を閉じてみた。 | Yukino sits down beside Ann and tries closing her eyes.
 o06l …波の音。…これは、いい。 | ...Waves. ...I like this.
 

@@ -102,6 +102,7 @@ bgm 208
 41l れいせんぱい。はい、お手玉。見ないで、投げるの。 | Here, Rei. A beanbag. You throw it without looking.
 15n …見ない? | ...Without?
 41n うん。指が見てるから、目は、おやすみ。 | Yep. Your fingers are watching, so your eyes can rest.
+face 15 z
 N れいは目をとじた。三つ、四つ。赤いお手玉が、雪のように、しずかに回る。 | Rei shuts her eyes. Three, four. The red beanbags go around as softly as snow.
 41u うわ。音が、しない。それで投げたら、打つひと、気づかないよ。 | Wow. There's no sound. Pitch like that and the batter won't even notice.
 15l …ないしょ。 | ...Secret.

@@ -642,6 +642,7 @@ N まどかは、だまって、ブロッコリーを三つ入れた。木のよ
 42n 妹がいるの。いま、遠くの病院。食べられるものが、すこしでね。 | I have a little sister. She's in a hospital far away. There isn't much she can eat.
 42l りこちゃんが「おいしい」って言うとね、電話で、話せるのよ。今日は、こんな顔だったよって。 | When you say "delicious", I can tell her on the phone. "Today she made this face."
 13u …。 | ...
+face 13 z
 N りこは、ブロッコリーを、ひとつ食べた。目をとじて、二十回、かんだ。 | Riko eats a piece of broccoli. She closes her eyes and chews twenty times.
 13r …まどか先輩。写真、とってください。いまの顔、送ってください! | ...Madoka. Take a picture. Send her this face!
 42l ええ。…ふふ、ほっぺに、ソース。このままで、いいわね。 | I will. ...Heh, you've sauce on your cheek. Let's leave it there.
@@ -790,6 +791,8 @@ bgm 208
 N ふたりのおじぎが、ぶつかった。ごん。 | They bow at the same time. Clonk.
 58u …っ、いたい…。 | ...Ouch...
 26u はいっ…いたいです…。 | Yes... ouch...
+face 26 t
+face 58 t
 N 一球も投げないうちに、ふたりとも、涙目だった。 | Not one pitch thrown, and both have tears in their eyes.
 26n …あの。サイン、一個だけに、しませんか。 | ...Um. Shall we have just one sign?
 58u い、一個? | J-just one?
