@@ -196,7 +196,7 @@ public sealed class CardSceneTests : IDisposable
     }
 
     [Fact]
-    public void A_card_that_cannot_join_leaves_the_chosen_ones_where_they_are()
+    public void A_card_that_cannot_join_leaves_several_where_they_are_and_replaces_a_single_one()
     {
         Begin();
         GoOn();
@@ -204,9 +204,13 @@ public sealed class CardSceneTests : IDisposable
         Choose(Cards.GetRecommendHandCombination());
         var chosen = slots.Where(slot => Card(slot).IsSelected).ToArray();
         var apart = slots.Where(slot => Card(slot).IsApart).ToArray();
+        Assert.True(chosen.Length > 1);
         Assert.NotEmpty(apart);
         Choose(apart);
         Assert.Equal(chosen, slots.Where(slot => Card(slot).IsSelected));
+        Choose(chosen[1..]);
+        Choose(apart[..1]);
+        Assert.Equal(apart[..1], slots.Where(slot => Card(slot).IsSelected));
     }
 
     [Fact]

@@ -15,7 +15,8 @@ public sealed partial class SuccessCardScene
 
     void OnTap(ChoiceSuccessCard card)
     {
-        if (!card.IsApart)
+        // A single card gives way. Several that were chosen with care stay.
+        if (!card.IsApart || selection.SelectedCardNumber == 1 && Cards.CanBePlayedToday([card.Index]))
         {
             OnClickSelect(card);
             return;

@@ -67,6 +67,7 @@ public sealed partial class SuccessCardScene
     void PointOut()
     {
         tutorialAdviser.SetComment("successCardAdvice1");
+        standingImages.HideAllStandingImage();      // the announcer says the same, and the finger needs the room
         if (Cards.GetRecommendHandCombination().FindAll(slot => !hand[slot].IsSelected) is [var first, ..]) tutorialAdviser.SetGuideFinger(hand[first].Object);
         else tutorialAdviser.HideGuideFinger();
     }

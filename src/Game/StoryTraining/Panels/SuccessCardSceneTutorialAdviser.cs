@@ -5,7 +5,7 @@ namespace Quorvin.SuccessCardGame.UI;
 /// Says what to do next in the first run, and points there.
 public sealed class SuccessCardSceneTutorialAdviser : Component
 {
-    const float HandAbove = 16;
+    const float HandAbove = 48;
 
     [Layout] readonly Text commentText = null!;
     [Layout] readonly Announcer commentaryGirl = null!;
