@@ -4,7 +4,12 @@ namespace Quorvin.GUI;
 /// <param name="Strength">What she has to pass.</param>
 public sealed record Forerunner(Character Girl, bool IsHerself, int Strength)
 {
-    public string Name => IsHerself ? Localize.I.Format("ScoutOtherCard", Girl.ProfileMaster?.CardName) : Girl.ProfileMaster?.CardName ?? "";
+    public string Name => IsHerself ? Localize.I.Format("ScoutOtherCard", Girl.ProfileMaster?.CardName)
+        : Place is { } place ? Localize.I.Format("ScoutPlayerAt", Girl.ProfileMaster?.CardName, Position.GetPositionName(place).ToLowerInvariant())
+        : Girl.ProfileMaster?.CardName ?? "";
+
+    /// Where the card would play for her, if that isn't the position it is marked with.
+    Position.Index? Place { get; init; }
 
     /// <param name="other">Her own other card is the first to compare with. Where it doesn't start, whoever does comes after it.</param>
     public static Forerunner? Of(Model.Master.Character card, Character? other)
@@ -12,7 +17,7 @@ public sealed record Forerunner(Character Girl, bool IsHerself, int Strength)
         var nine = Player.Team.GetTeamCharacters().Where(cell => cell.IsStartingMember).Select(cell => cell.Character).OfType<Character>().ToList();
         var starter = nine.Where(girl => girl.GetThumbnailPositionIndex() == (Position.Index)card.thumbnailPrimaryPosition
             && girl.CharacterProfileId != card.characterProfileId)
-            .MaxBy(girl => girl.Evaluation.EvaluationScoreRaw) is { } girl ? Starter(girl) : null;
+            .MaxBy(girl => girl.Evaluation.EvaluationScoreRaw) is { } girl ? Starter(girl, card) : null;
         if (starter?.IsPassedBy(card, card.GetMaxLevel(false)) != true) starter = Elsewhere(card, nine) ?? starter;
         if (other == null) return starter;
         // Nobody need train a second card only because the first one isn't trained yet.
@@ -23,7 +28,11 @@ public sealed record Forerunner(Character Girl, bool IsHerself, int Strength)
         return starter?.LevelOf(card) > 0 || !Player.Team.GetCharactersInOrder().Contains(other) ? starter : herself;
     }
 
-    static Forerunner Starter(Character girl) => new(girl, IsHerself: false, girl.Evaluation.EvaluationScore);
+    static Forerunner Starter(Character girl, Model.Master.Character card) => new(girl, IsHerself: false, girl.Evaluation.EvaluationScore)
+    {
+        Place = !girl.IsPitcher() && Player.Team.GetTeamCharacters().Find(cell => cell.id == girl.id)?.Position is { } place
+            && place != (Position.Index)card.thumbnailPrimaryPosition ? place : null,
+    };
 
     /// At another position that she plays well, where the team would gain most by her.
     static Forerunner? Elsewhere(Model.Master.Character card, List<Character> nine)
@@ -33,7 +42,7 @@ public sealed record Forerunner(Character Girl, bool IsHerself, int Strength)
             .Where(cell => cell.IsStartingMember && cell.IsOpenTo(grown)
                 && grown.FielderStatus?.suitability[cell.Position] >= (int)PositionSuitabilityEnum.SingleCircle)
             .Select(cell => nine.Find(girl => girl.id == cell.id)).OfType<Character>().Where(girl => girl.CharacterProfileId != card.characterProfileId)
-            .Select(Starter).Where(starter => starter.IsPassedBy(card, grown.level)).MaxBy(starter => starter.GainBy(grown));
+            .Select(girl => Starter(girl, card)).Where(starter => starter.IsPassedBy(card, grown.level)).MaxBy(starter => starter.GainBy(grown));
     }
 
     /// Somebody of the best cards who only lacks levels to start, and could practise for them now.

@@ -79,7 +79,8 @@ public sealed partial class GachaResultView : Component
         Run(strongerLineUp.Compare(argument.characters));
     }
 
-    static bool BreaksLimit(ICharacter card) => card is Character { isNew: false }
+    /// For a card that nobody uses any more it isn't worth a word.
+    static bool BreaksLimit(ICharacter card) => card is Character { isNew: false } && SingleGachaResult.CardToMerge(card) != null
         && Player.Character.Characters.Exists(own => own.id != card.Id && CharacterLevelupExtensions.IsPossibleExcesses(card, own));
 
     /// Nobody had a card of hers before. Of several that have come at once, the best one brings her.

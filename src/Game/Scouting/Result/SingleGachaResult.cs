@@ -49,7 +49,7 @@ public sealed class SingleGachaResult : Component
         var promise = ScoutPromise.Of(character as Character ?? card.CreateCharacter(1), known);
         bool isNew = character is Character { isNew: true };
         // Merged with a weaker card than that, hers would bring the team nothing; a form that she doesn't have yet may outgrow the other.
-        first = isNew && promise.IsBetter ? null : CardToMerge(character, other);
+        first = isNew && promise.IsBetter ? null : CardToMerge(character);
         bool breaksLimit = CharacterLevelupExtensions.IsPossibleExcesses(character, first);
         words.Value = first != null ? Localize.I.Format(breaksLimit ? "ScoutSecondCard" : "ScoutWeaker", profile.CardName)
             : other != null ? promise.Words : profile.description;
@@ -64,9 +64,10 @@ public sealed class SingleGachaResult : Component
         meetingButton.Object.Active = meeting != null;
     }
 
-    /// Her other card, if this one would help it: beyond its limit, or at least to its next levels.
-    static Character? CardToMerge(ICharacter character, Character? other)
+    /// Her best other card, if this one would help it: beyond its limit, or at least to its next levels.
+    public static Character? CardToMerge(ICharacter character)
     {
+        var other = Forerunner.OtherCardOf(character.CharacterProfileId, character.Id);
         if (!TutorialData.GetTutorialFinished() || other == null || other.Rarity < character.Rarity) return null;
         return CharacterLevelupExtensions.IsPossibleExcesses(character, other) || !ScoutPromise.IsFirstEvening && !other.IsMaxLevel() ? other : null;
     }
