@@ -11,6 +11,9 @@ public sealed record Substitution(Character Coming, Character? Leaving, Characte
     /// For the rest of the gain no more is changed.
     const double NearlyAll = 0.8;
 
+    /// One girl who comes in is easier to agree to than a whole new line-up. What that would still bring is proposed next.
+    const double MostOfIt = 0.5;
+
     /// Of ways that bring about the same, one that lets the girls play where they belong, then the one that takes the place of a girl of
     /// whom the player knows less.
     const double AboutTheSame = 0.9;
@@ -53,12 +56,12 @@ public sealed record Substitution(Character Coming, Character? Leaving, Characte
         return missing <= 0 ? "" : Localize.I.Format("LineUpStartsFrom", missing, Position.GetPositionName(position).ToLowerInvariant());
     }
 
-    /// One girl of that line-up who alone brings nearly as much, or else all of it, unless it breaks a promise.
+    /// One girl of that line-up who alone brings most of it, or else all of it, unless it breaks a promise.
     public static LineUpProposal? InsteadOf(LineUpProposal best)
     {
         var way = best.Cells.FindAll(cell => cell is { IsStartingMember: true, Character: not null }).Select(cell => For(cell.Character!))
             .MaxBy(way => way?.Gain);
-        return way?.Gain >= best.Gain * NearlyAll
+        return way?.Gain >= best.Gain * MostOfIt
             || Debutante.Now is { } girl && !best.Cells.Exists(cell => cell.id == girl.id && cell.IsStartingMember)
             ? way : best;
     }
