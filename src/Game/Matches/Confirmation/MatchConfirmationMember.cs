@@ -67,7 +67,7 @@ public sealed class MatchConfirmationMember : Component
     void ShowName()
     {
         bool isTagged = fit.Active || debut.Active;
-        nameText.Value = (isTagged ? profile?.MatchName : profile?.StackedName) ?? "";
+        nameText.Value = (isTagged ? profile?.FullName : profile?.StackedName) ?? "";
         nameText.Rect.Height = isTagged ? AboveTag : Alone;
     }
 

@@ -10,6 +10,7 @@ public sealed class MatchConfirmationTeam : Component
     [Layout] readonly Text schoolName = null!;
     [Layout] readonly MatchConfirmationMember[] memberObject = [];
     [Layout] readonly TeamEvaluation teamEvaluation = null!;
+    [Layout] readonly Text? formText;
     [Layout] readonly Image? crest;
 
     /// Stands in the place of the crest as long as nobody knows who comes.
@@ -54,6 +55,8 @@ public sealed class MatchConfirmationTeam : Component
         crest?.Object.Parent!.Active = true;
         unknown?.Active = false;
         teamEvaluation.SetImage(team.teamGradeScore);
+        formText?.Object.Active = team.form != 0;
+        formText?.Value = Localize.I.Format("MatchConfirmationForm", team.form);
         SetMood(team.teamGradeScore, null);
         ShowStar();
         rival?.ShowStar();

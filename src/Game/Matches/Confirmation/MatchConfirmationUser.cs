@@ -1,3 +1,4 @@
+using Quorvin.Scene.Order;
 using Quorvin.Scene.OrderFormation.Logic;
 
 namespace Quorvin.Scene;
@@ -13,6 +14,10 @@ public sealed class MatchConfirmationUser : PlayerExtension.IWithSchoolName
     public int youthRank;
     public bool batFirst;
     public int teamGradeScore;
+
+    /// What that of the nine adds to it today.
+    public int form;
+
     public ulong captainId; // 0 for none
     public List<MatchTeamCharacter> characters = [];
 
@@ -47,14 +52,16 @@ public sealed class MatchConfirmationUser : PlayerExtension.IWithSchoolName
         characters = order?.Characters.ConvertAll(MatchTeamCharacter.Of) ?? [];
         if (Player.User.User is { } user) (schoolName, schoolSuffix, youthRank) = (user.schoolName, user.schoolSuffix, user.youthRank);
         batFirst = !opponentBatFirst;
-        if (order != null) teamGradeScore = order.CreateMyOrder().CalculateTeamGradePoint();
+        if (order != null) (teamGradeScore, form) = (order.CreateMyOrder().CalculateTeamGradePoint(), TeamStrength.FormOf(order.Characters));
         captainId = characters.Exists(member => member.id == order!.CaptainId) ? order!.CaptainId : 0;
     }
 
     /// <param name="condition">Everybody's, by a tag.</param>
     public void SetCondition(int? condition)
     {
-        if (condition is { } changed) characters.ForEach(member => member.condition = changed);
+        if (condition is not { } changed) return;
+        characters.ForEach(member => member.condition = changed);
+        form = 0;       // a tag isn't of today
     }
 
     public sealed class MatchTeamCharacter

@@ -27,7 +27,9 @@ public sealed record TeamStrength(TeamSkill Skill, TeamGradeScoreCalculator.Resu
         Of(cells, LineUpDraft.GetCaptainSkills(cells, MyOrder.ChooseCaptain(cells, captainId)));
 
     /// With what the form of those in the field adds in a match, or takes.
-    public int WithFormOf(List<TeamCharacter> cells) => Score.TotalScore + (int)MathF.Round(0.1f * cells
+    public int WithFormOf(List<TeamCharacter> cells) => Score.TotalScore + FormOf(cells);
+
+    public static int FormOf(List<TeamCharacter> cells) => (int)MathF.Round(0.1f * cells
         .Where(cell => cell is { IsStartingMember: true, Character: not null })
         .Sum(cell => new StartingCalculator(cell).Score * (cell.Character!.FormInMatch - 1)));
 

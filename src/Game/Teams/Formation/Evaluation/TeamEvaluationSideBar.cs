@@ -1,4 +1,5 @@
 using System.Numerics;
+using Quorvin.Scene.Order;
 using Quorvin.Scene.OrderFormation.Helper;
 
 namespace Quorvin.Scene.OrderFormation.UI;
@@ -18,6 +19,9 @@ public sealed class TeamEvaluationSideBar : Component, IOrderFormationView
     [Layout] readonly SceneObject corner = null!;
     [Layout] readonly PlayerTeamRank playerTeamRank = null!;
     [Layout] readonly Text heading = null!, parts = null!;
+
+    /// Says what the numbers on it consist of.
+    [Layout] readonly Hint partsPlate = null!;
 
     (Vector2, Vector2, Vector2)? widePlace;
 
@@ -48,15 +52,32 @@ public sealed class TeamEvaluationSideBar : Component, IOrderFormationView
             int today = this.Draft.EditingStrength.WithFormOf(this.Draft.EditingOrder);
             teamScore.Set(this.Draft.SavedStrength.WithFormOf(this.Draft.OriginOrder), today);
             parts.Value = Localize.I.Format("LineUpPartsToday", editing.TotalScore, today - editing.TotalScore);
+            partsPlate.Words = PartsOf(editing);
         }
         else
         {
             teamScore.Set(origin, editing, score => score.TotalScore);
-            parts.Value = Localize.I.Format("LineUpParts", editing.NineScore,
-                editing.TotalScore - editing.NineScore);      // the bench counts for a part of what stands on it
+            parts.Value = PartsOf(editing);
+            partsPlate.Words = BonusesOf(editing);
         }
         if (editing.TotalScore != origin.TotalScore && teamScore.CurrentScoreOnDisplay > shown) AudioManager.I.PlaySe(Sound.TeamScore);
         captainScore?.Set(origin.CaptainSkillScore, editing.CaptainSkillScore);
         playerTeamRank.SetButtonActive(this.Draft.EqualOrders);
+    }
+
+    // The bench counts for a part of what stands on it.
+    static string PartsOf(TeamGradeScoreCalculator.Result score) =>
+        Localize.I.Format("LineUpParts", score.NineScore, score.TotalScore - score.NineScore);
+
+    static string BonusesOf(TeamGradeScoreCalculator.Result score)
+    {
+        (string Key, int Points)[] bonuses =
+        [
+            ("LineUpBench", score.BenchScore), ("OrderFormationTeamSkillDetailTitle", score.TeamSkillScore),
+            ("OrderFormationCaptainSettingTitle", score.CaptainSkillScore), ("OrderFormationEmblemDetailTitle", score.EmblemSkillScore),
+            ("OrderFormationBuddyAchievementDetailTitle", score.BuddyAchievementSkillScore),
+        ];
+        return string.Join('\n', bonuses.Where(bonus => bonus.Points != 0)
+            .Select(bonus => Localize.I.Format("LineUpBonusPoints", Localize.I.Get(bonus.Key), bonus.Points)));
     }
 }
