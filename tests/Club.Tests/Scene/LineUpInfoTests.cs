@@ -1,3 +1,5 @@
+using System.Globalization;
+using System.Text.RegularExpressions;
 using Quorvin.Characters;
 using Quorvin.Model;
 using Quorvin.Scene.OrderFormation.Logic;
@@ -31,6 +33,14 @@ public sealed class LineUpInfoTests : GameFixture
         Assert.Equal($"{after:N0}", Read("teamScore", "score"));
         var plate = game.Host.Find("teamScore");
         Assert.Equal((after > before, after < before), (plate.Find("upArrow")!.Active, plate.Find("downArrow")!.Active));
+    }
+
+    [Fact]
+    public void The_bonuses_are_named_one_by_one()
+    {
+        var plate = game.Host.Find("partsPlate");
+        var named = Regex.Matches(plate.Get<Hint>()!.Words, @": ([\d,]+)").Select(points => int.Parse(points.Groups[1].Value, NumberStyles.Number));
+        Assert.EndsWith($" {named.Sum():N0}", plate.Find<Text>("parts").Value);
     }
 
     /// The bench counts by its average, but that is nobody's fault.

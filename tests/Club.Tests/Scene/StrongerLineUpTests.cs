@@ -336,6 +336,20 @@ public sealed class StrongerLineUpTests : IDisposable
         game.Until(() => OrderFormationScene.CurrentInstance!.Draft.EditingOrder.Exists(cell => cell.id == newcomer.id) == belongs);
     }
 
+    [Fact]
+    public void Whoever_plays_away_from_the_position_of_a_new_card_is_named_with_hers()
+    {
+        LineUpByItself();
+        var card = Manager.Master.Character.Get(1550011)!;
+        var rival = Forerunner.Of(card, null)!;
+        Assert.Equal(rival.Girl.ProfileMaster!.CardName, rival.Name);
+        var nine = Player.Team.Data!.order!.Characters.FindAll(cell => cell.IsStartingMember && cell.Position > Position.Index.Catcher);
+        var hers = nine.Find(cell => cell.id == rival.Girl.id)!;
+        var other = nine.Find(cell => cell != hers)!;
+        (hers.position, other.position) = (other.position, hers.position);
+        Assert.Equal($"{rival.Name} at {Position.GetPositionName(hers.Position).ToLowerInvariant()}", Forerunner.Of(card, null)!.Name);
+    }
+
     /// Merged with a card that doesn't play for her, a second one would bring nothing. Another kind of card brings her experience.
     [Theory]
     [InlineData(false, "raise any stat")]

@@ -9,9 +9,9 @@ public sealed class CardLegendWords : Component
     [Layout] readonly PositionMark position = null!;
     [Layout] readonly ElementMark element = null!;
     [Layout] readonly ConditionMark form = null!;
-    [Layout] readonly Text rarityWords = null!, positionWords = null!, elementWords = null!, formWords = null!, breaksWords = null!, awakeningWords = null!;
+    [Layout] readonly Text rarityWords = null!, positionWords = null!, elementWords = null!, formWords = null!, breaksWords = null!, awakeningWords = null!, useWords = null!;
 
-    public void Show(ICharacter girl, bool withForm, bool withElement)
+    public void Show(ICharacter girl, bool withForm, bool withElement, string use)
     {
         var card = girl.CharacterMaster!;
         rarity.Rarity = card.Rarity;
@@ -26,6 +26,7 @@ public sealed class CardLegendWords : Component
         int breaks = girl.Excesses.Count();
         Tell(breaksWords, breaks > 0, Localize.I.Format("CardLegendBreaks", breaks));
         Tell(awakeningWords, girl.IsAbleToAwake(), Localize.I.Get("CardLegendAwakening"));
+        Tell(useWords, use != "", use);
     }
 
     static void Tell(Text words, bool isSeen, string value) => (words.Value, words.Object.Parent!.Active) = (value, isSeen);

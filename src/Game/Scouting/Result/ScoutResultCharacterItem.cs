@@ -30,6 +30,7 @@ public sealed class ScoutResultCharacterItem : Component
     {
         copyTag.Active = true;
         copyTag.Find<Text>("label").Value = Localize.I.Format("ScoutCopy", Model.ProfileMaster?.firstName);
+        characterRectangular.Get<CardLegend>()!.Use = Localize.I.Format("ScoutCopyUse", Model.ProfileMaster?.firstName);
     }
 
     // Every tap counts, however quick.
