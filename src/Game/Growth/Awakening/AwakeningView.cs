@@ -73,6 +73,7 @@ public sealed partial class AwakeningView : Component
     {
         contents.Active = awakening != null;
         awakeningLimitMask.Active = awakening == null;
+        awakeningLimitMask.Find<Text>("label").Key = character!.IsAwaked() ? "AwakeningNone" : "AwakeningNever";
         canBeUR.Active = character!.CharacterMaster?.CanBeUR == true;
         (awakeningButton.Object.Active, urAwakeningButton.Object.Active, price.Active) = (awakening != null && !IsUR, IsUR, awakening != null);
         bool possible = CanExecuteAwakening(character!, awakeningMaterials!);
