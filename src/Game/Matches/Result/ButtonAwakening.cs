@@ -16,7 +16,7 @@ public sealed class ButtonAwakening : ButtonCommon
         bool isOffered = argument is { IsVictory: true, RestoreGame: false, Mode.IsForClub: true };
         var next = isOffered ? Player.Character.NextToAwake() : null;
         // From the bench, too.
-        var girl = next == null ? null : Player.Character.NextToTrain() ?? (next.NextStep == GrowthStep.Awakening ? next : null);
+        var girl = next == null || MyPage.ScoutButton.FreePlace != null ? null : Player.Character.NextToTrain() ?? (next.NextStep == GrowthStep.Awakening ? next : null);
         int trust = isOffered && girl == null ? Player.CharacterProfiles.ToldGainByDeepening : 0;
         Object.Active = girl != null || trust > 0;
         if (girl == null)
