@@ -48,8 +48,8 @@ public sealed class CharacterMenuScene : SceneBase<CharacterMenuScene, Character
         trainingTag.Object.Active = otherWays.Active = false;
         yield return strongerLineUp.Compare();
         if (strongerLineUp.Object.Active) yield break;
-        // After a loss nobody is sent to a training that the team wouldn't notice.
-        if (BestTraining.Find() is not { } best || hasLost && !best.IsWorthIt)
+        // Nobody is sent to a training that the team wouldn't notice.
+        if (BestTraining.Find() is not { IsWorthIt: true } best)
         {
             if (hasLost) ShowOtherWays();
             else if (!Player.Mypage.IsNewcomer && Prospect.Find(forTrainer: true) is { } pupil)

@@ -13,10 +13,11 @@ static class FirstAim
     public static Aim? Of(LineUpProposal? lineUp)
     {
         if (Player.Mypage.Data?.mypage is not { } home) return null;
-        if (ScoutButton.IsFirstToday) return new() { kind = Aim.Kind.Scouting, place = ScoutButton.FreePlace! };
+        if (ScoutButton.IsFirstToday) return new() { kind = Aim.Kind.Scouting, place = "gacha" };
         if (Debutante.Now?.Character is { } newcomer && home.aims is [var next, ..])
             return new() { kind = Aim.Kind.Debut, place = home.goal?.place ?? next.place, Girl = newcomer };
-        if (ScoutButton.FreePlace is { } invitations) return new() { kind = Aim.Kind.DreamNine, place = invitations, number = home.icon.freeWishes };
+        if (ScoutButton.FreePlace is { } free)
+            return new() { kind = free == "gacha" ? Aim.Kind.Scouting : Aim.Kind.DreamNine, place = free, number = home.icon.freeWishes };
         if (FromSecondDay.HasCome && home.icon.KeepsakeWaits) return new() { kind = Aim.Kind.Keepsakes, place = "keepsakes" };
         if (!FromSecondDay.HasCome && Player.Gacha.FirstTen is { } ten) return new() { kind = Aim.Kind.FirstTen, place = $"gacha/{ten.id}" };
         if (lineUp?.Substitution is { } way) return new() { kind = Aim.Kind.Substitution, number = lineUp.Gain, Girl = way.Coming };

@@ -23,7 +23,7 @@ public sealed class NextRival : Component
         // Nobody has heard of her before they meet, so her school stands for her.
         words.Value = story != null ? Localize.I.Format("StairStoryDetailBody", story.titlePrefix, story.title)
             : between > 0 && goal.chapter == 0 ? Localize.I.Format("HomePromotionAhead", between)
-            : Localize.I.Format(between >= 0 ? "HomeRivalNext" : "HomeRivalBeaten", rival.SchoolName);
+            : Localize.I.Format(between < 0 ? "HomeRivalBeaten" : goal.chapter == 0 ? "HomePromotionNext" : "HomeRivalNext", rival.SchoolName);
         foreach (var (i, step) in steps.Index())
         {
             step.Object.Active = between > 0 && goal.chapter == 0 && i < goal.games - 1;      // once she is next they say nothing more
