@@ -9,7 +9,7 @@ public class Aim
     {
         Promotion, LeagueSet, Competition, Event, Chapter, Awakening, CupMatches, Platinum, Tactic, Story, Training,
         Trust, Prospect, LineUp, Debut, Showdown, LeagueDay, Substitution, Scouting, DreamNine, Keepsakes, FirstTen, Practice,
-        Growth, Together, Ready, ReadyForRival, ReadyForStory,
+        Growth, Together, Tickets, Ten, Ready, ReadyForRival, ReadyForStory,
     }
 
     public Kind kind;
@@ -23,7 +23,8 @@ public class Aim
             or Kind.Growth or Kind.Together;
 
     /// Or to the story before it.
-    [JsonIgnore] public bool LeadsToMatch => !IsForTeam && kind is not (Kind.Scouting or Kind.FirstTen or Kind.DreamNine or Kind.Keepsakes);
+    [JsonIgnore] public bool LeadsToMatch => !IsForTeam && kind is not (Kind.Scouting or Kind.FirstTen or Kind.DreamNine or Kind.Keepsakes
+        or Kind.Tickets or Kind.Ten);
 
     /// On the steps or in the league, where the school always goes on.
     [JsonIgnore] public bool IsOnTheWay =>

@@ -17,17 +17,22 @@ public sealed class NearGoalTests : IDisposable
 
     void ComeHome()
     {
+        game.Send(new UserTask(), new CharactersTask(), new CharacterMaterialsTask(), new ItemsTask());
         MyPageScene.ChangeScene();
         game.Step();
         game.Until(() => game.Shows<MyPageScene>() && game.Host.Shows("aim"));
         game.Host.Seconds(1);
     }
 
-    /// A school on its second day, with something to do of every kind.
+    /// A school on its second day, with something to do of every kind. It has met a rival who is much stronger.
     void Prepare()
     {
-        game.Become("stair", new { stages = new Dictionary<int, object> { [1001101101] = new { starts = 1, wins = 1, cleared = true, seen = true } } });
-        game.Become("user", new { loginDaysCount = 2, clubBudget = 500_000, act = 900, pieceOfWisdom = 0 });
+        game.Become("stair", new { stages = new Dictionary<int, object>
+        {
+            [1001101101] = new { starts = 1, wins = 1, cleared = true, seen = true }, [1001101102] = new { starts = 1, seen = true, metStrength = 99_999 },
+        } });
+        game.Become("user", new { loginDaysCount = 2, clubBudget = 500_000, act = 900, pieceOfWisdom = 0, freeStar = 300 });
+        game.Become("items", new { items = new[] { new { itemType = "GachaTicket", itemId = 1, amount = 1, expireAt = 0 } } });
         game.Become("materials", new { materials = new[] { new { id = 1, characterId = 2000011, amount = 40 } } });
         game.Become("profiles", new
         {
@@ -53,8 +58,9 @@ public sealed class NearGoalTests : IDisposable
             game.Host.Seconds(3);
             Follow();
         }
+        Assert.Contains(told, advice => advice.Contains("ticket"));
         // What is free comes before all that costs something.
-        Assert.True(told.FindLastIndex(advice => advice.Contains("scout")) < told.FindIndex(advice => advice.Contains("train") || advice.Contains("awaken")));
+        Assert.True(told.FindLastIndex(advice => advice.Contains("for free")) < told.FindIndex(advice => advice.Contains("train") || advice.Contains("awaken")));
     }
 
     void Follow()
@@ -62,8 +68,9 @@ public sealed class NearGoalTests : IDisposable
         switch (SceneManager.I.CurrentScene)
         {
             case ScoutTopScene:
-                var scout = Player.Gacha.Data!.gachas.Find(gacha => gacha.IsFree())!;
-                game.Send(new GachasVariationsTask(scout.id, scout.variations[0]));
+                if (Player.Gacha.Data!.gachas.Find(gacha => gacha.IsFree()) is { } scout) game.Send(new GachasVariationsTask(scout.id, scout.variations[0]));
+                else if (game.Host.World.Scenes.Find<ScoutController>()!.Shown!.IsTicket()) game.Become("items", new { items = Array.Empty<object>() });
+                else game.Become("user", new { freeStar = 0, purchasedStar = 0 });
                 break;
             case AssortmentTopScene:
                 game.Become("wishes", new { month = TimeManager.Now.Year * 12 + TimeManager.Now.Month - 1, draws = 3 });

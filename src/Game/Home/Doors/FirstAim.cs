@@ -22,11 +22,11 @@ static class FirstAim
         if (!FromSecondDay.HasCome && Player.Gacha.FirstTen is { } ten) return new() { kind = Aim.Kind.FirstTen, place = $"gacha/{ten.id}" };
         if (lineUp?.Substitution is { } way) return new() { kind = Aim.Kind.Substitution, number = lineUp.Gain, Girl = way.Coming };
         if (lineUp != null) return new() { kind = Aim.Kind.LineUp, place = OrderPlaces.Best, number = lineUp.Gain };
-        return (Player.Mypage.IsNewcomer ? null : Strengthening()) ?? Match(home) ?? home.aims.FirstOrDefault()
+        return (Player.Mypage.IsNewcomer ? null : Strengthening(home)) ?? Match(home) ?? home.aims.FirstOrDefault()
             ?? (Player.Character.NextToTrain() != null ? new() { kind = Aim.Kind.Training, place = "nurture" } : null);
     }
 
-    static Aim? Strengthening()
+    static Aim? Strengthening(Mypage home)
     {
         if (Player.CharacterProfiles.ToldGainByDeepening is > 0 and var trust) return new() { kind = Aim.Kind.Trust, number = trust };
         if (FromSecondDay.HasCome && TacticsCommon.IsAnyUnlockable) return new() { kind = Aim.Kind.Tactic, place = "tactic" };
@@ -37,8 +37,17 @@ static class FirstAim
                 : new() { kind = Aim.Kind.Together, place = "team", number = best.Gain };
         if (Prospect.Find() is var (prospect, gain, _))
             return new() { kind = Aim.Kind.Growth, place = $"awakening/{prospect.id}", number = gain, Girl = prospect };
-        return Forerunner.NextToPractise() is var (pupil, _) ? new() { kind = Aim.Kind.Practice, place = $"drill/{pupil.id}", Girl = pupil } : null;
+        // What the player saves up is hers, unless she needs it now.
+        if (home.goal?.strength > Player.Team.StrengthWith())
+        {
+            if (home.icon.scoutTickets > 0) return new() { kind = Aim.Kind.Tickets, place = $"gacha/ticket/{HeldTicket}" };
+            if (Player.User.User?.Star >= Gacha.GemsForTen) return new() { kind = Aim.Kind.Ten, place = "gacha" };
+        }
+        return Places.FindOpen("drill") != null && Forerunner.NextToPractise() is var (pupil, _)
+            ? new() { kind = Aim.Kind.Practice, place = $"drill/{pupil.id}", Girl = pupil } : null;
     }
+
+    static int HeldTicket => Master.ItemGachaTicket.FirstOrDefault(ticket => Player.Item.Data?.GetItemAmount(ItemType.GachaTicket, ticket.id) > 0)?.id ?? 0;
 
     /// Where the big button leads, too.
     static Aim? Match(Mypage home) => home.aims.Find(aim => aim.IsOnTheWay) is not { } match ? null : new()

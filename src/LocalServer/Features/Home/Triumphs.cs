@@ -29,14 +29,15 @@ static class Triumphs
         var last = games.MaxBy(stage => stage.id)!;
         bool IsWon(OrivelleStairsGameStage stage) => c.Save.Stair.IsCleared(stage.id);
         var (wins, newcomers) = ScoutingAhead(c.Save.User.Star, games.Where(stage => !IsWon(stage)).OrderBy(stage => stage.id));
-        var (rival, next) = (Fixtures.SchoolOf(c.Content, last),
-            Fixtures.SchoolOf(c.Content, games.Where(stage => !IsWon(stage)).MinBy(stage => stage.id) ?? last));
+        var ahead = games.Where(stage => !IsWon(stage)).MinBy(stage => stage.id) ?? last;
+        var (rival, next) = (Fixtures.SchoolOf(c.Content, last), Fixtures.SchoolOf(c.Content, ahead));
         return new()
         {
             chapter = chapter, place = $"match/{chapter}", school = rival.name, schoolSuffix = rival.suffix, captain = rival.captain, uniform = rival.Uniform,
             next = new() { school = next.name, schoolSuffix = next.suffix, captain = next.captain, uniform = next.Uniform },
             won = games.Count(IsWon), games = games.Count,
-            gems = GemsOf(last), winsToScout = wins, newcomers = newcomers,
+            gems = GemsOf(last), strength = c.Save.Stair.stages.GetValueOrDefault(ahead.id)?.metStrength ?? 0,
+            winsToScout = wins, newcomers = newcomers,
         };
     }
 

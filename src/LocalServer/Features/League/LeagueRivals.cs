@@ -107,6 +107,9 @@ sealed class LeagueRivals(Call c)
         int Fitting(OtherSchool school) => Math.Clamp(school.StrengthAfter(titles), least, most);
     }
 
+    /// Of whom the school meets next. 0 until she is drawn, since it depends on the club of that day.
+    public int NextStrength => state.clubStrength == 0 ? 0 : Set.IsBossSet ? Part(Captain) : state.rivals.ElementAtOrDefault(state.set.matchCount)?.strength ?? 0;
+
     public LeagueRival At(int number) => state.rivals.ElementAtOrDefault(number - 1) ?? throw new Refusal(Reason.NotPossible);
 
     public int CaptainOf(LeagueMatchLevel level) =>
