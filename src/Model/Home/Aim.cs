@@ -8,7 +8,7 @@ public class Aim
     public enum Kind
     {
         Promotion, LeagueSet, Competition, Event, Chapter, Awakening, CupMatches, Platinum, Tactic, Story, Training,
-        Trust, Prospect, LineUp, Debut, Showdown, LeagueDay, Substitution, Scouting, DreamNine, Keepsakes, FirstTen, Practice,
+        Trust, LineUp, Debut, Showdown, LeagueDay, Substitution, Scouting, DreamNine, Keepsakes, FirstTen, Practice,
         Growth, Together, Tickets, Ten, Ready, ReadyForRival, ReadyForStory,
     }
 
@@ -19,7 +19,7 @@ public class Aim
 
     /// Done in the club, to make the team stronger.
     [JsonIgnore] public bool IsForTeam =>
-        kind is Kind.Awakening or Kind.Tactic or Kind.Trust or Kind.Training or Kind.Prospect or Kind.Practice or Kind.LineUp or Kind.Substitution
+        kind is Kind.Awakening or Kind.Tactic or Kind.Trust or Kind.Training or Kind.Practice or Kind.LineUp or Kind.Substitution
             or Kind.Growth or Kind.Together;
 
     /// Or to the story before it.
