@@ -107,7 +107,7 @@ public sealed class CardSceneTests : IDisposable
             GoOn();
             if (special && !Cards.IsSpecialPracticeMode) practices++;
             if (game.Shows<SuccessCardScene>() && (section, month, special) == (Cards.Section, Cards.Month, Cards.IsSpecialPracticeMode)
-                && Cards.GetElapsedState()!.DeckReset == false && hand.Count == 1)
+                && Cards.GetElapsedState() is { DeckReset: false, SpecialPracticeFinished: false } && hand.Count == 1)
                 longest = Math.Max(longest, (float)(game.Host.World.Time - before - 0.5f));
         }
         Assert.Equal(StorySessionStep.SkillSelection, ((Intent<StorySession?>)SceneManager.I.History.Peek()).Argument!.CurrentStep);
