@@ -303,6 +303,26 @@ public sealed class JourneyRoadTests : IDisposable
     }
 
     [Fact]
+    public void Whoever_wants_to_travel_on_sees_only_the_result_of_a_match()
+    {
+        EnterFromHome();
+        SetOut();
+        for (int step = 0; step < MostSteps && !game.Shows<AdventureMatchEventDialog>(); step++) Pass();
+        int points = AdventureManager.I.Point;
+        game.Tap("matchStartButton");
+        game.Until(() => game.Shows<OrivelleAdventureMatchConfirmationScene>());
+        Wait();
+        game.Tap("quickButton");
+        game.Until(() => game.Shows<MatchResultScene>());
+        TapThrough(game);
+        GoOnBy(game, "nextButton");
+        game.Until(() => game.Shows<OrivelleAdventureMapScene>());
+        Wait(2);
+        Assert.True(AdventureManager.I.Point > points);
+        Assert.True(AdventureManager.I.CurrentAdventureSquare!.IsFinished);
+    }
+
+    [Fact]
     public void A_match_stops_only_for_those_who_are_along()
     {
         EnterFromHome();

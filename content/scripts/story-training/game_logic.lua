@@ -110,14 +110,21 @@ local function draw(pile)
     return card
 end
 
-local function hasPractice(hand)
-    for slot = 1, HAND_LIMIT do
-        if hand[slot] and hand[slot].data.training then return true end
-    end
-    return false
+-- Practice can always be played, all other cards only with it. So many of them may lie in a hand.
+local function othersLimit()
+    return run.version >= 5 and 2 or run.version >= 3 and HAND_LIMIT - 1 or HAND_LIMIT
 end
 
--- All other cards are played with practice. So where a hand would have none, the next one changes places with the last card dealt.
+local function isOneTooMany(hand, dealt)
+    if dealt == nil or dealt.data.training then return false end
+    local others = 0
+    for _, card in pairs(hand) do
+        if not card.data.training then others = others + 1 end
+    end
+    return others > othersLimit()
+end
+
+-- The next practice changes places with the card just dealt.
 local function dealPractice(pile, slot)
     for _, cards in ipairs({ pile.deck, pile.used }) do
         for i = #cards, 1, -1 do
@@ -131,11 +138,12 @@ end
 
 -- Cards that stay keep their place.
 local function refill(pile)
-    local last
     for slot = 1, HAND_LIMIT do
-        if not pile.hand[slot] then pile.hand[slot], last = draw(pile), slot end
+        if not pile.hand[slot] then
+            pile.hand[slot] = draw(pile)
+            if isOneTooMany(pile.hand, pile.hand[slot]) then dealPractice(pile, slot) end
+        end
     end
-    if run.version >= 3 and last and pile.hand[last] and not hasPractice(pile.hand) then dealPractice(pile, last) end
 end
 
 local function discardHand(pile)

@@ -2,7 +2,7 @@
 
 -- Raise it when the same hands would end differently. A run goes on by the version with which it began, so what has changed asks
 -- for "run.version"; only runs before the oldest one are not taken up again.
-local VERSION, OLDEST = 4, 2
+local VERSION, OLDEST = 5, 2
 
 function GetLuaVersion()
     return tostring(VERSION)

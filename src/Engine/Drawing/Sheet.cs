@@ -7,8 +7,20 @@ namespace Quorvin.Engine;
 /// Only the places where something has changed are drawn again.
 sealed class Sheet(SKSurface surface, SKSizeI size, SKMatrix unit, ItemPainter painter)
 {
-    const int Many = 50, TrimSoon = 10, TrimAfter = 300;
-    const int BusyAfter = 1, TooMany = 10, VeryMany = 100, LikeSoMany = 15, SmallShare = 16;
+    /// Things in one place that are worth being drawn by several cores.
+    const int WorthSharing = 50;
+
+    /// Frames.
+    const int TrimSoon = 10, TrimAfter = 300, BusyAfter = 1;
+
+    /// Bystanders are drawn again only because something near them has changed. So many are a burden: in large places, or in all together.
+    const int BurdenInLarge = 10, BurdenInAll = 100;
+
+    /// What fills the window counts as so many bystanders more.
+    const int WeightOfWindow = 15;
+
+    /// A place is small when it takes less than one part in so many of what is drawn.
+    const int SmallPart = 16;
 
     /// <param name="Changed">In this frame.</param>
     /// <param name="Restless">Grows with every change and shrinks in the frames between.</param>
@@ -251,17 +263,17 @@ sealed class Sheet(SKSurface surface, SKSizeI size, SKMatrix unit, ItemPainter p
             DrawAnew(place, pile);
             all += untouched;
             // In a small place they cost less than one more sheet would, unless there are very many in all such places.
-            if (BoxSet.Area(place) * SmallShare < BoxSet.Area(filled)) continue;
+            if (BoxSet.Area(place) * SmallPart < BoxSet.Area(filled)) continue;
             (large, bystanders) = (true, bystanders + untouched);
         }
         spoiled.Boxes.Clear();
-        if (all >= VeryMany) (large, bystanders) = (true, all);
-        if (large) Burdened = bystanders >= TooMany ? Burdened + 1 : 0;
+        if (all >= BurdenInAll) (large, bystanders) = (true, all);
+        if (large) Burdened = bystanders >= BurdenInLarge ? Burdened + 1 : 0;
     }
 
     void DrawAnew(SKRectI place, Pile? pile)
     {
-        if (pile != null && (pile.IsLarge || touched.Count >= Many) && !touched.TrueForAll(item => item.Visual.Sparse))
+        if (pile != null && (pile.IsLarge || touched.Count >= WorthSharing) && !touched.TrueForAll(item => item.Visual.Sparse))
         {
             pile.Mend(tiles ??= Tiles.Of(surface), painter.Record(unit, place, touched), place);
             return;
@@ -284,7 +296,7 @@ sealed class Sheet(SKSurface surface, SKSizeI size, SKMatrix unit, ItemPainter p
             {
                 touched.Add(entry.Item);
                 if (!entry.Changed)
-                    bystanders += 1 + (int)(LikeSoMany * BoxSet.Area(SKRectI.Intersect(entry.Bounds, place)) / BoxSet.Area(SKRectI.Create(size)));
+                    bystanders += 1 + (int)(WeightOfWindow * BoxSet.Area(SKRectI.Intersect(entry.Bounds, place)) / BoxSet.Area(SKRectI.Create(size)));
             }
         return bystanders;
     }

@@ -16,7 +16,7 @@ public sealed class OrivelleAdventureMatchConfirmationScene : SceneBase<Orivelle
     [Layout] readonly MatchConfirmationTeam playerTeamView = null!, opponentTeamView = null!;
     [Layout] readonly MatchCommonBg matchCommonBg = null!;
     [Layout] readonly MatchConfirmationWeather weathers = null!;
-    [Layout] readonly Button orderButton = null!, opponentTeamButton = null!;
+    [Layout] readonly Button orderButton = null!, opponentTeamButton = null!, quickButton = null!;
     [Layout] readonly MatchVsButton matchVsButton = null!;
     [Layout] readonly MatchSettingMenu matchStopSettingMenu = null!;
 
@@ -28,10 +28,8 @@ public sealed class OrivelleAdventureMatchConfirmationScene : SceneBase<Orivelle
     {
         orderButton.OnOneClick(OrivelleAdventure.UI.AdventureOrderButton.OpenAdventureOrderScene);
         opponentTeamButton.OnOneClick(() => EnemyOrderFormationScene.ChangeScene(new(Match.order!, Secret: false), SceneOption.Additive));
-        matchVsButton.OnOneClick(() =>
-        {
-            if (MatchEntry.HasScripts()) Begin();
-        });
+        matchVsButton.OnOneClick(() => Begin(isWatched: true));
+        quickButton.OnSeenClick(() => Begin(isWatched: false));
     }
 
     protected override void SceneStart(AdventureMatch? adventureMatch)
@@ -47,7 +45,7 @@ public sealed class OrivelleAdventureMatchConfirmationScene : SceneBase<Orivelle
         weathers.Set(Match.weather);
         matchCommonBg.SetBg(Match.weather, Match.stadiumId, Match.GetOpponentMatchConfirmationUser().Uniform);
         matchVsButton.SetConsumptionResource(0, 0);
-        if (match.RestoreGame) Begin();
+        if (match.RestoreGame) Ask(isWatched: true);
     }
 
     /// The line-up may have been changed meanwhile.
@@ -81,19 +79,25 @@ public sealed class OrivelleAdventureMatchConfirmationScene : SceneBase<Orivelle
         };
     }
 
-    void Begin()
+    /// Those who want to travel on needn't watch.
+    void Begin(bool isWatched)
+    {
+        if (MatchEntry.HasScripts()) Ask(isWatched);
+    }
+
+    void Ask(bool isWatched)
     {
         if (match.RestoreGame && MatchRestoreManager.LoadPlayBallResponseData() is { } stored)
         {
-            StartMatch(stored);
+            StartMatch(stored, isWatched);
             return;
         }
         var task = new AdventureSquareMatchPlayBallTask();
         MatchEntry.Ask(task, number => MatchRestoreManager.StoreAdventureMatch(match, Player.Adventure.Current?.EndAt ?? DateTime.MaxValue, number),
-            resumes: match.RestoreGame, then: () => StartMatch(task.ResponseText!));
+            resumes: match.RestoreGame, then: () => StartMatch(task.ResponseText!, isWatched));
     }
 
-    void StartMatch(string response)
+    void StartMatch(string response, bool isWatched)
     {
         var confirmed = new MatchConfirmationScene.Argument
         {
@@ -106,7 +110,7 @@ public sealed class OrivelleAdventureMatchConfirmationScene : SceneBase<Orivelle
         game.playerTeam.adventureOrder = true;
         game.stopSetting = matchStopSettingMenu.StopSetting;
         match.RestoreGame = false;
-        MatchEntry.Begin(this, game, response);
+        MatchEntry.Begin(this, game, response, isWatched);
     }
 
     public override void SceneBackKeyDelegate()

@@ -34,8 +34,8 @@ public sealed class ShopHeader : Component
             clubBudgetText.Value = user.ClubBudget;
         });
         Watch(() => IsGetAfterAnimation ? shown : Player.User.User, user => StarTexts.Show(shown = user, starText, starPiece));
-        Watch(() => (Player.Character.IsValid() ? Player.Character.Characters.Count : 0, Player.User.User?.characterCapacity ?? 0),
-            roster => characterCapacityText.Value = StarWithCharacterCapacity.AmountText(roster.Item1, roster.Item2));
+        Watch(() => (Count: Player.Character.IsValid() ? Player.Character.Characters.Count : 0, Room: Player.User.User?.characterCapacity ?? 0),
+            roster => characterCapacityText.Value = StarWithCharacterCapacity.AmountText(roster.Count, roster.Room));
     }
 
     public void HideStarButton() => starButton?.Object.Active = false;

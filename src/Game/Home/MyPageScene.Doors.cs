@@ -101,14 +101,21 @@ public sealed partial class MyPageScene
         Get<FromSecondDay>()!.Show();
     }
 
-    // To find a better line-up takes a moment, and home doesn't wait for it.
+    // To find what helps most takes a moment, and home doesn't wait for it.
     IEnumerator ShowAims()
     {
+        // The big button leads to the rival or the story that it names. The steps themselves are always a tab away.
+        var home = Player.Mypage.Data?.mypage;
+        string place = home?.NextStory?.place ?? home?.goal?.place ?? home?.aims.Find(aim => aim.LeadsToMatch)?.place ?? "match";
+        gameButton.Get<Door>()!.Place = place;
+        gameButton.Object.Find<Text>("label").Key = place == "league" ? "LeagueMatch" : "FooterMatch";
         LineUpProposal? lineUp = null;
         bool isGuided = ClubRoomGuide.Waits;
         // Until then home only speaks of today's scouting.
         if (!Player.Mypage.IsNewcomer && !ScoutButton.IsFirstToday) yield return StrongerLineUpTag.Find(found => lineUp = found);
-        var first = FirstAim.Of(lineUp);
+        var work = Task.Run(() => FirstAim.Of(lineUp));
+        yield return Wait.For(work);
+        var first = work.GetAwaiter().GetResult();
         aim.Show(first?.kind == Aim.Kind.Debut || !isGuided ? first : null, first?.kind switch
         {
             Aim.Kind.Substitution => () => OrderFormationScene.ChangeScene(new() { proposal = lineUp }),
@@ -120,11 +127,6 @@ public sealed partial class MyPageScene
             Aim.Kind.Keepsakes => () => DialogUtil.ShowPurchaseStarDialogAsObservable(null, null, ShowBadges),
             _ => null,
         });
-        // It leads to the rival or the story that it names. The steps themselves are always a tab away.
-        var home = Player.Mypage.Data?.mypage;
-        string place = home?.NextStory?.place ?? home?.goal?.place ?? (first is { LeadsToMatch: true } ? first.place : "match");
-        gameButton.Get<Door>()!.Place = place;
-        gameButton.Object.Find<Text>("label").Key = place == "league" ? "LeagueMatch" : "FooterMatch";
         tacticsMark.Active = first is not { IsForTeam: true } && TacticsCommon.IsAnyUnlockable;
         tomorrow.Show(isDayDone: first == null);
         // One call is enough.

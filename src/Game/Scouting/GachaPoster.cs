@@ -28,9 +28,9 @@ public static class GachaPoster
             (true, <= RarityEnum.R) => ["glove", "toss", "wave", "cheer"],
             (true, RarityEnum.SR) => ["wave", "cheer", "glove", "toss"],
             (true, _) => ["cheer", "toss", "wave", "folded"],
-            (false, <= RarityEnum.R) => ["shoulder", "cheer", "bat", "wave", "wave"],
+            (false, <= RarityEnum.R) => ["shoulder", "cheer", "bat", "wave", "akimbo"],
             (false, RarityEnum.SR) => ["bat", "wave", "shoulder", "cheer", "folded"],
-            _ => ["cheer", "folded", "bat"],
+            _ => ["cheer", "folded", "offer", "bat", "wave"],
         };
         return new(PersonIds.Of(card.characterProfileId))
         {

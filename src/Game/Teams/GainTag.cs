@@ -28,10 +28,23 @@ public sealed class GainTag : Component
     /// What helps a girl most right now. A press leads to where it is done.
     public void ShowStep(Character girl) => ShowStep(girl, girl.NextGrowth!.WordsWithGain(girl.ProfileMaster?.CardName));
 
-    public void ShowStep(Character girl, string words)
+    public void ShowStep(Character girl, string words) => ShowWay(words, () => Scene.CharacterTrainingScene.ChangeScene(girl.id));
+
+    /// The best training there is, for one girl or for all who start. It waits until everybody has come who joins for nothing.
+    /// <param name="key">Of the words for a training of all.</param>
+    public void ShowTraining(BestTraining best, string key, Action done)
+    {
+        if (Scene.MyPage.ScoutButton.FreePlace is { } place) ShowWay(Localize.I.Get("TeamScoutFree"), () => SceneUtility.ChangeSceneByPath(place));
+        else if (best.Girl is { } girl) ShowStep(girl);
+        else Show(key, best.Gain, best.Together.Price, () => Scene.TrainingTogether.Train(best.Together, done));
+    }
+
+    void ShowWay(string words, Action leave)
     {
         (Object.Active, price.Active) = (true, false);
         gain.Value = words;
-        act = () => SceneManager.I.CurrentScene!.Leave(() => Scene.CharacterTrainingScene.ChangeScene(girl.id));
+        var row = Get<Row>()!;
+        row.Padding = row.Padding with { Bottom = 0 };
+        act = () => SceneManager.I.CurrentScene!.Leave(leave);
     }
 }

@@ -29,8 +29,8 @@ public sealed class RegisterPlayerData : Component
         userName.Name = TutorialData.GetUserName() is { Length: > 0 } name ? name : Localize.I.Get($"DefaultUserName{World.Random.Next(NameCount) + 1:d2}");
         schoolName.Name = TutorialData.GetSchoolName() is { Length: > 0 } school ? school : Player.User.User?.schoolName ?? "";
         (schoolSuffixes.SelectedIndex, locals.SelectedIndex) = (TutorialData.GetSchoolSuffixIndex(), TutorialData.GetLocalIndex());
-        Watch(() => (userName.Name, schoolName.Name, schoolSuffixes.SelectedIndex, locals.SelectedIndex),
-            input => TutorialData.SetUserInformationInput(input.Item1, input.Item2, input.Item3, input.Item4));
+        Watch(() => (User: userName.Name, School: schoolName.Name, Suffix: schoolSuffixes.SelectedIndex, Local: locals.SelectedIndex),
+            input => TutorialData.SetUserInformationInput(input.User, input.School, input.Suffix, input.Local));
         World.Focus.Set(userName.Get<TextInput>(), byKeyboard: true);       // whoever types at once names herself
         Log.Info("At naming");
     }

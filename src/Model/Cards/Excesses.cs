@@ -83,10 +83,14 @@ public class Excesses
     /// What they raise, and by how much.
     public string WordsFor(Model.Character girl)
     {
-        var gains = girl.CharacterMaster!.CharacterExcess!.ToParam().Values;        // in the order of the dictionary
-        return Localize.I.List(from raised in ToDictionary().Zip(gains, (status, gain) => (Type: status.Key, Count: status.Value, Gain: gain))
-            where raised.Count > 0
-            select $"{SharedConstants.I.statusType.GetName(raised.Type)} +{raised.Count * raised.Gain:N0}");
+        var (types, worth) = (SharedConstants.I.statusType, girl.CharacterMaster!.CharacterExcess!);
+        var (fielding, pitching) = (ToFielderStatus(worth), ToPitcherStatus(worth));
+        (int Status, int Gain)[] gains =
+        [
+            (types.meet, fielding.meet), (types.power, fielding.power), (types.agility, fielding.agility), (types.defence, fielding.defence),
+            (types.ballSpeed, pitching.ballSpeed), (types.control, pitching.accuracy), (types.stamina, pitching.stamina),
+        ];
+        return Localize.I.List(from raised in gains where raised.Gain > 0 select $"{types.GetName(raised.Status)} +{raised.Gain:N0}");
     }
 
     /// As requests send it.

@@ -16,10 +16,9 @@ public static class StatusRanks
 
     public static StatusRank Of(int status) => (StatusRank)Borders.Count(border => status >= border);
 
-    /// The rank of a status, and from where to where it leads. The highest has no end.
-    public static (string Rank, int From, int? To) StepOf(int status)
+    public static RankStep StepOf(int status)
     {
         var rank = Of(status);
-        return ($"{rank}", rank == 0 ? 0 : Borders[(int)rank - 1], (int)rank < Borders.Length ? Borders[(int)rank] : null);
+        return new($"{rank}", rank == 0 ? 0 : Borders[(int)rank - 1], (int)rank < Borders.Length ? Borders[(int)rank] : null);
     }
 }

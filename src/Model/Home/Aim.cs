@@ -8,7 +8,8 @@ public class Aim
     public enum Kind
     {
         Promotion, LeagueSet, Competition, Event, Chapter, Awakening, CupMatches, Platinum, Tactic, Story, Training,
-        Trust, Prospect, LineUp, Debut, Showdown, LeagueDay, Substitution, Scouting, DreamNine, Keepsakes, FirstTen, Practice,
+        Trust, LineUp, Debut, Showdown, LeagueDay, Substitution, Scouting, DreamNine, Keepsakes, FirstTen, Practice,
+        Growth, Together, Tickets, Ten, Ready, ReadyForRival, ReadyForStory,
     }
 
     public Kind kind;
@@ -18,10 +19,16 @@ public class Aim
 
     /// Done in the club, to make the team stronger.
     [JsonIgnore] public bool IsForTeam =>
-        kind is Kind.Awakening or Kind.Tactic or Kind.Trust or Kind.Training or Kind.Prospect or Kind.Practice or Kind.LineUp or Kind.Substitution;
+        kind is Kind.Awakening or Kind.Tactic or Kind.Trust or Kind.Training or Kind.Practice or Kind.LineUp or Kind.Substitution
+            or Kind.Growth or Kind.Together;
 
     /// Or to the story before it.
-    [JsonIgnore] public bool LeadsToMatch => !IsForTeam && kind is not (Kind.Scouting or Kind.FirstTen or Kind.DreamNine or Kind.Keepsakes);
+    [JsonIgnore] public bool LeadsToMatch => !IsForTeam && kind is not (Kind.Scouting or Kind.FirstTen or Kind.DreamNine or Kind.Keepsakes
+        or Kind.Tickets or Kind.Ten);
+
+    /// On the steps or in the league, where the school always goes on.
+    [JsonIgnore] public bool IsOnTheWay =>
+        kind is Kind.Promotion or Kind.LeagueSet or Kind.LeagueDay or Kind.Platinum or Kind.Chapter or Kind.Showdown or Kind.Story;
 
     /// Who is meant.
     [JsonIgnore] public Character? Girl { get; init; }

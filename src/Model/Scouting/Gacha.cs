@@ -3,6 +3,8 @@ namespace Quorvin.Model;
 /// A place to scout. Times are Unix seconds.
 public class Gacha
 {
+    public const int GemsForTen = 300;
+
     const string IndividualTypeStartDash = "Schedule::Individual::StartDash";
 
     const int EndAtThresholdCountDownByHours = 48;

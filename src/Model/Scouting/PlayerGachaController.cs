@@ -19,6 +19,9 @@ public class PlayerGachaController : PlayerModelController<PlayerGacha>
     {
         if (GetScout(scoutId) is { } gacha)
             gacha.variations = [.. gacha.variations.Where(known => known.id != variation.id).Append(variation).OrderBy(known => known.id)];
+        // Home hears of it later, but nobody is to be sent to a draw that is over.
+        if (variation is { type: GachaVariation.GachaVariationType.Daily, IsDrawPossible: false } && Player.Mypage.Data?.mypage is { } home)
+            home.icon.displayFreeGachaIcon = false;
     }
 
     public void UpdateAndNotify(GachaConversion? conversion)

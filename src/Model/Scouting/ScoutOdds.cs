@@ -46,9 +46,10 @@ public sealed class ScoutOdds(IReadOnlyDictionary<string, int[]> cards)
     }
 
     static IEnumerable<(float Share, List<GachaCharacterProbability> Girls)> ListsOf(GachaFixCharacterProbability odds) =>
-        from rarity in new[] { ("ssr", odds.SsRareCharacters), ("sr", odds.SRareCharacters), ("r", odds.RareCharacters) }
-        where rarity.Item2 != null
-        select (odds.rarities[rarity.Item1], rarity.Item2);
+        from rarity in ((string Name, List<GachaCharacterProbability>? Girls)[])
+            [("ssr", odds.SsRareCharacters), ("sr", odds.SRareCharacters), ("r", odds.RareCharacters)]
+        where rarity.Girls != null
+        select (odds.rarities[rarity.Name], rarity.Girls!);
 
     static T Pick<T>(List<T> all, Func<T, float> share, Random random)
     {

@@ -27,8 +27,11 @@ public class PlayerCharacterProfile
     /// She has points to share out, or somebody could bring her some.
     public bool CanLearn => System.Enum.GetValues<SkillNodeType>().Any(CanLearnAs);
 
-    public bool CanLearnAs(SkillNodeType type) => GetRemainSkillPoint(type) > 0
-        || TrustNodes.Exists(node => node is { isOpen: true, IsEmpty: true } && node.Master?.SkillNodeType == type && node.ExistTargetCharacter());
+    public bool CanLearnAs(SkillNodeType type) => GetRemainSkillPoint(type) > 0 || FreePlaces(type).Any(place => place.ExistTargetCharacter());
+
+    /// Open to her supporters, and nobody is there yet.
+    public IEnumerable<PlayerCharacterTrustNode> FreePlaces(SkillNodeType type) =>
+        TrustNodes.Where(node => node is { isOpen: true, IsEmpty: true } && node.Master?.SkillNodeType == type);
 
     /// Her record as it would be at another step, before anything has followed from it.
     public PlayerCharacterProfile CopyAt((int Rank, int Level) step) => new()

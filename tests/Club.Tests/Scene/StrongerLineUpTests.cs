@@ -97,6 +97,7 @@ public sealed class StrongerLineUpTests : IDisposable
     {
         game.Become("stair", new { stages = new Dictionary<int, object> { [1001101101] = new { starts = 2 } } });
         game.Become("user", new { pieceOfWisdom = 0 });
+        game.Become("scouting", new { free = new { day = DateOnly.FromDateTime(TimeManager.ToGameDate(TimeManager.Now)).DayNumber, count = 1 } });
         LineUpByItself();
         ulong girl = SendToBench();
         Assert.Matches(@"put \w+ in: strength \+\d", Tip());

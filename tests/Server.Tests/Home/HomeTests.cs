@@ -61,7 +61,7 @@ public sealed class HomeTests : IDisposable
     {
         game.Become("user", new { act = 0, pieceOfWisdom = 0 });
         ComeHome();
-        game.Until(() => game.Host.Find("aim").Active);
+        game.Until(() => game.Host.Shows("aim"));
         game.Host.Seconds(1);
         game.Tap("aim");
         game.Until(() => game.Shows<CharacterTrainingScene>());

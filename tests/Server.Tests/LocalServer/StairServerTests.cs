@@ -130,6 +130,18 @@ public sealed class StairServerTests : SchoolFixture
         Assert.Contains($"{first}", home["aims"]!.AsArray().Select(aim => $"{aim!["kind"]}"));
     }
 
+    /// Who has just had ten girls looks forward to the next ten, and whoever has spent all to the ticket at the end.
+    [Theory]
+    [InlineData(242, 1, 4, 10)]
+    [InlineData(0, 1, 9, 1)]
+    [InlineData(299, 2, 1, 10)]
+    public void Home_tells_how_many_wins_bring_somebody_new(int gems, int won, int wins, int newcomers)
+    {
+        Become(new { stages = Won(First, won), chapters = Chapter(First, new { }) }, new { freeStar = gems });
+        var goal = Get("/mypage")["mypage"]!["goal"]!;
+        Assert.Equal((wins, newcomers), ((int)goal["winsToScout"]!, (int)goal["newcomers"]!));
+    }
+
     [Fact]
     public void The_win_that_ends_a_chapter_is_celebrated_at_home()
     {

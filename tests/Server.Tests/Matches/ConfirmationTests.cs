@@ -125,7 +125,9 @@ public sealed class ConfirmationTests : IDisposable
         game.Send(new UserTask(), new CharactersTask(), new ItemsTask());
         Player.Mypage.EndFirstMatch();
         var rival = MatchConfirmationScene.ArgumentForRematch!.opponent!;
-        Player.Mypage.Data!.mypage!.goal = new() { school = rival.schoolName, schoolSuffix = rival.schoolSuffix, won = won, games = 2 };
+        var home = Player.Mypage.Data!.mypage!;
+        home.goal = new() { school = rival.schoolName, schoolSuffix = rival.schoolSuffix, won = won, games = 2 };
+        home.icon.displayFreeGachaIcon = false;     // else that comes first
         MatchConfirmationScene.ChangeScene();
         game.Host.Seconds(2);
         LineUpAndReturn();

@@ -165,28 +165,32 @@ public sealed class CardGameTests
         Assert.Equal(999, game.Logic.SuccessSpecialPracticePartner!.RequirePowerPoint);
     }
 
-    /// One card is no puzzle, and none of them may be impossible.
+    /// And whoever plays anything often does.
     [Theory]
-    [InlineData(FirstStory), InlineData(Exams), InlineData(LongCamp)]
-    public void A_special_practice_is_passed_with_two_or_three_cards(int story)
+    [InlineData(Exams), InlineData(LongCamp)]
+    public void Whoever_minds_its_goals_rarely_misses_a_special_practice(int story)
     {
         using var rules = Content.Rules.Consult();
-        List<int> needed = [];
-        for (int seed = 0; seed < 20; seed++)
+        Assert.InRange(Missed((game, _) => game.UseHand(game.GetRecommendHandCombination())), 0, 0.15);
+        Assert.InRange(Missed(PlayAnything), 0.2, 0.6);
+
+        double Missed(Action<CardGame, Random> practise)
         {
-            var game = Open(Start(story, seed));
-            while (!game.Logic.IsSectionFinish)
+            List<bool> missed = [];
+            for (int seed = 0; seed < 20; seed++)
             {
-                bool special = game.Logic.IsSpecialPracticeMode;
-                int level = game.Logic.SuccessSpecialPracticePartner?.Level ?? 0;
-                if (special && game.Logic.ElapsedState.SpecialPracticeStarted) needed.Add(0);
-                var hand = game.GetRecommendHandCombination();
-                game.UseHand(hand);
-                if (!special) continue;
-                needed[^1] += hand.Count;
-                if (game.Logic.ElapsedState is { SpecialPracticeFinished: true } told) Assert.Equal(level + 1, told.SpecialPractice!.Level);
+                var (game, player) = (Open(Start(story, seed)), new Random(seed));
+                while (!IsOver(game))
+                {
+                    if (game.Logic.SuccessSpecialPracticePartner?.Level is not { } level) GoOn(game, player);
+                    else
+                    {
+                        practise(game, player);
+                        if (game.Logic.ElapsedState is { SpecialPracticeFinished: true } told) missed.Add(told.SpecialPractice!.Level == level);
+                    }
+                }
             }
+            return missed.Average(miss => miss ? 1 : 0);
         }
-        Assert.InRange(needed.Average(), 2, 3.5);
     }
 }

@@ -147,13 +147,13 @@ public sealed class CardRuleTests
     }
 
     [Fact]
-    public void Each_hand_has_something_to_practise_as_long_as_the_deck_has()
+    public void Two_cards_of_a_hand_may_be_no_practice_as_long_as_the_deck_has_some()
     {
         using var rules = Content.Rules.Consult();
         var start = Start(Exams);
         Set(start, [.. Enumerable.Repeat(421, 5), .. Ids(Deck)]);
         var game = Open(start);
-        Assert.Single(game.Logic.GetHand(), card => card!.TrainingCard);
+        Assert.Equal(3, game.Logic.GetHand().Count(card => card!.TrainingCard));
         Assert.False(game.IsPossibleToPassThisTurn);
         Assert.ThrowsAny<InvalidOperationException>(() => game.UseHand([]));
 

@@ -61,7 +61,6 @@ public sealed class CardSceneTests : IDisposable
             else if (game.Shows<TutorialCommentaryDialog>()) Tap("nextbutton");
             else if (SceneManager.I.CurrentScene is DirarorevMainScene drama && game.Shows<DirarorevMainScene>()) ReadOn(drama);
             else if (game.Shows<SuccessCardScene>() && Object("schedule").Active) Tap("closeButton");
-            else if (game.Shows<SuccessCardScene>() && Object("nextButton").Active) Tap("nextButton");
             else if (game.Shows<SuccessMatchScene>()) Tap(Object("resultView").Active ? "nextButton" : "skipButton");
             else if (game.Shows<SuccessSectionClearScene>()) Tap(Object("claimButton").Active ? "claimButton" : "nextButton");
             else game.Step();
@@ -99,15 +98,15 @@ public sealed class CardSceneTests : IDisposable
         int practices = 0;
         for (GoOn(); !game.Shows<SuccessSkillSelectionScene>(); GoOn())
         {
-            var (section, month, special) = (Cards.Section, Cards.Month, Cards.IsSpecialPracticeMode);
+            var (section, month, special, scenes) = (Cards.Section, Cards.Month, Cards.IsSpecialPracticeMode, told.Count);
             var hand = Cards.GetRecommendHandCombination();
             Choose(hand);
             double before = game.Host.World.Time;
             Tap(hand.Count > 0 ? "executionButton" : "skipButton");
             GoOn();
             if (special && !Cards.IsSpecialPracticeMode) practices++;
-            if (game.Shows<SuccessCardScene>() && (section, month, special) == (Cards.Section, Cards.Month, Cards.IsSpecialPracticeMode)
-                && Cards.GetElapsedState()!.DeckReset == false && hand.Count == 1)
+            if (game.Shows<SuccessCardScene>() && (section, month, special, scenes) == (Cards.Section, Cards.Month, Cards.IsSpecialPracticeMode, told.Count)
+                && Cards.GetElapsedState() is { DeckReset: false, SpecialPracticeFinished: false } && hand.Count == 1)
                 longest = Math.Max(longest, (float)(game.Host.World.Time - before - 0.5f));
         }
         Assert.Equal(StorySessionStep.SkillSelection, ((Intent<StorySession?>)SceneManager.I.History.Peek()).Argument!.CurrentStep);
@@ -174,6 +173,19 @@ public sealed class CardSceneTests : IDisposable
         Tap("executionButton");
         GoOn();
         Assert.Equal(turns - 1, Cards.RemainTurnThisSection);
+    }
+
+    [Fact]
+    public void A_tap_passes_over_what_is_shown()
+    {
+        Begin();
+        GoOn();
+        Choose([Cards.Hand.FindIndex(card => card!.TrainingCard)]);
+        game.Tap("executionButton");
+        game.Step(10);
+        game.Tap("nextButton");
+        game.Step(5);
+        Assert.False(Object("nextButton").Active);
     }
 
     [Fact]

@@ -42,6 +42,25 @@ static class CardTable
         else game.UseHand(game.GetRecommendHandCombination());
     }
 
+    /// Any hand that can be played, however foolish.
+    public static void PlayAnything(CardGame game, Random player)
+    {
+        if (!game.Logic.IsSectionFinish && player.Next(4) > 0)
+        {
+            int[] slots = [0, 1, 2, 3, 4];
+            player.Shuffle(slots);
+            List<int> hand = [];
+            foreach (int slot in slots)
+                if (player.Next(4) > 0 && game.HandSelectableConfirmation([.. hand, slot])) hand.Add(slot);
+            if (game.HandCombinationConfirmation(hand))
+            {
+                game.UseHand(hand);
+                return;
+            }
+        }
+        GoOn(game, player);
+    }
+
     public static bool IsOver(CardGame game) => game.GameResult != StoryResultStatus.Unfinished;
 
     public static SuccessCardGameData RecordOf(CardGame game)

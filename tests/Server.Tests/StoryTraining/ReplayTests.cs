@@ -17,7 +17,7 @@ public sealed class ReplayTests
             using var rules = Content.Rules.Consult();
             var start = Start(stories[seed % stories.Length], seed);
             var (game, player) = (Open(start), new Random(seed));
-            while (!IsOver(game)) Play(game, player);
+            while (!IsOver(game)) PlayAnything(game, player);
             Assert.Equal((seed, Look(game)),
                 (seed, Look(new CardGameReplay(Content.TrainingScript).Play(start, Dealer.Version, RecordOf(game).CommandHistory!))));
         });
@@ -34,24 +34,5 @@ public sealed class ReplayTests
         Assert.ThrowsAny<InvalidOperationException>(() => game.UseHand(game.GetRecommendHandCombination()));
         game.Match();
         Assert.ThrowsAny<InvalidOperationException>(() => game.Match());
-    }
-
-    // Any hand that can be played, however foolish.
-    static void Play(CardGame game, Random player)
-    {
-        if (!game.Logic.IsSectionFinish && player.Next(4) > 0)
-        {
-            int[] slots = [0, 1, 2, 3, 4];
-            player.Shuffle(slots);
-            List<int> hand = [];
-            foreach (int slot in slots)
-                if (player.Next(4) > 0 && game.HandSelectableConfirmation([.. hand, slot])) hand.Add(slot);
-            if (game.HandCombinationConfirmation(hand))
-            {
-                game.UseHand(hand);
-                return;
-            }
-        }
-        GoOn(game, player);
     }
 }

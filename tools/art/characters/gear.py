@@ -71,12 +71,14 @@ def grab(a, p, ang, s=1.0, f=1, n=4, l=40):
 def pinch(a, p, ang, s, held):
     """hand that holds something between its fingers and its thumb, pointing up at ang=0; p = wrist"""
     T = tf(p, ang, s)
-    g = shape("-18,6! -25,-14 -27,-36 -22,-62 0,-70 22,-62 27,-38 24,-14 18,6!")
-    hand(a, T, g)
+    hand(a, T, shape("-16,6! -23,-12 -28,-34 -26,-62 0,-72 22,-62 27,-38 23,-14 16,6!"))
+    for x in (-13, 0, 12):
+        a.line(T([(x * 0.9, -40 - x * 0.3), (x, -66)]), '{skinLine}', 2.4)
     held()
-    t = ribbon("16,-12 20,-30 12,-48 6,-60", [19, 19, 16, 13])
-    a.both(T(t), '{skin}', '{skinLine}', 3.4)
-    a.fill(T(ell(15, -11, 9, 10)), '{skin}')
+    thumb = ribbon("13,-6 25,-26 20,-46 9,-60", [15, 19, 17, 13.4])
+    a.fill(T(thumb), '{skin}')
+    a.fill(T(cel(thumb, -4, -3, r=0.6)), '{skinShade}')
+    edges(a, T(thumb.boundary.difference(shape("2,10! 0,-14 12,-24 40,-20 40,10!"))), '{skinLine}', 3.2)
 
 
 def punch(a, p, ang, s=1.0, f=1):

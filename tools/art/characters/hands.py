@@ -103,17 +103,21 @@ def bigmitt(a, p, ang, s=1.0, ball=True):
 def fist(a, p, ang, flip=1, s=1.0, up=()):
     """raised fist, palm side to the viewer, pointing up at ang=0; p = wrist; up: fingers that are stretched"""
     T = tf(p, ang, s, flip)
-    fingers = [ribbon(finger, [14.6, 14.8, 13]) for finger in ("-20,-45 -18,-35 -15,-24", "-7,-50 -6,-38 -5,-24", "7,-51 6,-38 5,-24", "20,-47 18,-36 15,-24")]
-    thumb = ribbon("14,-4 20,-17 9,-27 -8,-26", [20, 19, 16, 13])
-    whole = soft(U(shape("-13,8! -20,-6 -26,-24 -24,-42 0,-48 24,-44 27,-24 20,-6 13,8!"), thumb), 6)
+    # from the little one on: from its middle joint, which is uppermost, to the tip in her palm
+    fingers = [
+        rot(box(x - 1.2, top + 6, x + 1.2, -25).buffer(6.1), lean, (x, -24)) for x, top, lean in ((-20.6, -48, -7), (-7, -54, -2.5), (7, -55, 2), (20.4, -51, 7))
+    ]
+    fingers = fingers[: len(fingers) - len(up)]
     stretched = [ribbon(finger, [14.6, 13.8, 11.6]) for finger in up]
-    hand(a, T, U(whole, *fingers, *stretched), (-5, -4))
-    for finger in fingers[: len(fingers) - len(up)]:
-        a.both(T(finger), '{skin}', '{skinLine}', 2.6)
-        a.fill(T(cel(finger, -3, -4, r=0.6)), '{skinShade}')
+    thumb = ribbon("14,-4 24,-14 18,-27 %d,-29" % (-12 if len(up) > 1 else -4), [14, 19.5, 17, 13.6])
+    palm = shape("-13,8! -18,-3 -26,-15 -28,-28 -25,-42 0,-45 24,-42 28,-28 26,-12 19,-2 13,8!")
+    whole = soft(U(palm, thumb, *fingers), 1.5)
+    hand(a, T, U(whole, *stretched), (-5, -4))
+    a.fill(T(U(mv(thumb, -1, 5), *[cel(finger, -3, -4, r=0.6) for finger in fingers]).intersection(whole.buffer(-1.5)).difference(thumb)), '{skinShade}')
+    for finger in fingers:
+        edges(a, T(finger.boundary.intersection(whole.buffer(-1.6))), '{skinLine}', 2.4)
     a.fill(T(thumb.buffer(-1)), '{skin}')
-    a.fill(T(cel(thumb, 2, -4, r=0.6).intersection(box(-40, -40, 12, 0))), '{skinShade}')
-    edges(a, T(thumb.boundary.difference(ell(17, 1, 18, 17))), '{skinLine}', 3)
+    edges(a, T(thumb.boundary.difference(shape("4,-16! 40,-16! 40,20! 4,20!"))), '{skinLine}', 2.8)
 
 
 def clenched(a, p, ang, flip=1, s=1.0):
@@ -167,7 +171,7 @@ def hand_open(a, p, ang, flip=1, s=1.0, spread=1.0):
         fs.append(ribbon([at(0), at(0.5), at(1)], [14.4, 14, 11.6]))
     th = ribbon("9,-9 25,-20 37,-35 44,-53", [25, 20, 15.5, 12])
     pal = shape("-12,6! -16,-8 -24,-24 -25,-40 0,-47 25,-40 23,-24 15,-8 12,6!")
-    g = U(pal, th, *fs).buffer(1.5).buffer(-1.5)
+    g = soft(U(soft(U(pal, th), 9), *fs), 1.8)
     hand(a, T, g, (-5, -3), 1)
     a.line(T(curve("3,-6 2,-19 9,-30 20,-34")), '{skinLine}', 2.2)
 

@@ -48,8 +48,8 @@ public sealed class CharacterMenuScene : SceneBase<CharacterMenuScene, Character
         trainingTag.Object.Active = otherWays.Active = false;
         yield return strongerLineUp.Compare();
         if (strongerLineUp.Object.Active) yield break;
-        // After a loss nobody is sent to a training that the team wouldn't notice.
-        if (Player.Character.NextToTrain() is not { } girl || hasLost && Player.Team.ToldGainBy(girl.NextGrowth!.After) == 0)
+        // Nobody is sent to a training that the team wouldn't notice.
+        if (BestTraining.Find() is not { IsWorthIt: true } best)
         {
             if (hasLost) ShowOtherWays();
             else if (!Player.Mypage.IsNewcomer && Prospect.Find(forTrainer: true) is { } pupil)
@@ -59,11 +59,8 @@ public sealed class CharacterMenuScene : SceneBase<CharacterMenuScene, Character
             }
             yield break;
         }
-        membersDoor.Place = $"levelup/{girl.id}";
-        var together = new TeamTraining();
-        if (together.Shares.Count > 1) trainingTag.Show("TeamTrainTogether", together.Gain, together.Price, () =>
-            TrainingTogether.Train(together, () => Run(NameNextStep(hasLost))));
-        if (!trainingTag.Object.Active) trainingTag.ShowStep(girl);
+        membersDoor.Place = $"levelup/{Player.Character.NextToTrain()!.id}";
+        trainingTag.ShowTraining(best, "TeamTrainTogether", () => Run(NameNextStep(hasLost)));
     }
 
     void ShowOtherWays()

@@ -65,17 +65,17 @@ public sealed class GrownValue : Component
         valueText.Value = $"{value:N0}";
         int worth = isSpeed ? MemberValues.WorthOfBall(value) : value;
         var step = StepOf(worth);
-        (rank.Rank, _, int? to) = step;
-        nextRank.Object.Active = to != null;
-        if (to != null) nextRank.Rank = StepOf(to.Value).Rank;
+        rank.Rank = step.Rank;
+        nextRank.Object.Active = step.To != null;
+        if (step.To is { } next) nextRank.Rank = StepOf(next).Rank;
         Fill(gauge, bar, rank, step, worth);
-        missing.Value = WordsTo(to, value, isSpeed);
+        missing.Value = WordsTo(step.To, value, isSpeed);
     }
 
     /// The bar leads from one rank to the next, and is light enough for the words on it.
-    public static void Fill(Gauge gauge, Shape bar, RankMark rank, (string Rank, int From, int? To) step, int worth)
+    public static void Fill(Gauge gauge, Shape bar, RankMark rank, RankStep step, int worth)
     {
-        gauge.Value = step.To is { } to ? Math.Max(Least, (worth - step.From) / (float)(to - step.From)) : 1;
+        gauge.Value = Math.Max(Least, step.ShareOf(worth));
         bar.Fill = new([rank.Colour.Toward(SKColors.White, 0.7f), rank.Colour.Toward(SKColors.White, 0.4f)]);
     }
 
@@ -89,5 +89,5 @@ public sealed class GrownValue : Component
         gainText.Value = $"+{after - before:N0}";
     }
 
-    (string Rank, int From, int? To) StepOf(int worth) => isTeam ? TeamEvaluation.StepOf(worth) : StatusRanks.StepOf(worth);
+    RankStep StepOf(int worth) => isTeam ? TeamEvaluation.StepOf(worth) : StatusRanks.StepOf(worth);
 }

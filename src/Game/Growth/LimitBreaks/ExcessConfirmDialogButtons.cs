@@ -76,10 +76,12 @@ public sealed class ExcessConfirmDialogButtons : Component
     public void Propose(Func<Excesses, int> worthOf)
     {
         Clear();
-        while (Missing > 0 && codes.Where(button => button.Key.Object.Active && button.Key.Button.Interactable).Select(button => button.Value).ToList()
-            is { Count: > 0 } open) Place(open.MaxBy(status => worthOf(Selected.IncrByStatusType(status))));
+        while (Missing > 0 && OpenStatuses is { Count: > 0 } open) Place(open.MaxBy(status => worthOf(Selected.IncrByStatusType(status))));
         Change(isProposal: true);
     }
+
+    /// Each press may fill one up.
+    List<int> OpenStatuses => [.. from code in codes where code.Key.Object.Active && code.Key.Button.Interactable select code.Value];
 
     void Change(bool isProposal)
     {

@@ -32,10 +32,9 @@ public sealed class StatusChangeLine : Component
         if (gauge == null) return;
         var step = StatusRanks.StepOf(Worth(before));
         GrownValue.Fill(gauge, bar!, beforeRank!, step, Worth(before));
-        int? to = step.To;
-        missing!.Value = GrownValue.WordsTo(to, before, isSpeed);
-        nextRank!.Object.Active = to != null;
-        if (to != null) nextRank.Rank = $"{StatusRanks.Of(to.Value)}";
+        missing!.Value = GrownValue.WordsTo(step.To, before, isSpeed);
+        nextRank!.Object.Active = step.To != null;
+        if (step.To is { } to) nextRank.Rank = $"{StatusRanks.Of(to)}";
     }
 
     string Written(int value) => isSpeed ? Localize.I.Format("BallSpeedFormat", value) : $"{value:N0}";

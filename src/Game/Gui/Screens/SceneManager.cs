@@ -12,9 +12,12 @@ public sealed class SceneManager : PersistentSingleton<SceneManager>
     // Seconds that a new screen may stay unseen while it loads, while it starts, and then because something on it is still being drawn.
     const float LongestLoad = 2, LongestStart = 0.5f, LongestWaitForPictures = 0.12f;
 
+    /// What was asked of the way back from the next screen: that it leads home past all others, here, or wherever this action goes.
+    record struct WayBack(bool IsHome, bool IsHere, Action? By);
+
     readonly List<Intent> subSceneList = [];
-    bool loading, forgetting, comesBack;
-    Action? returning;
+    bool loading;
+    WayBack wanted;
 
     /// The screen being shown is on top; those below come back when it is left.
     public Stack<Intent> History { get; } = new();
@@ -53,26 +56,32 @@ public sealed class SceneManager : PersistentSingleton<SceneManager>
             Run(LoadSubScene(intent));
             return;
         }
-        intent.IsFromHome = forgetting || History.FirstOrDefault(screen => !screen.IgnoreHistory && !screen.ComesBack)?.SceneType == typeof(MyPageScene);
-        if (forgetting && History.TryPeek(out var top) && top.SceneType != typeof(MyPageScene)) intent.ForgetWay();
-        if (comesBack) intent.MakeDetour();
-        intent.Return = returning;
-        Decide();
+        SetWayBack(intent);
         OnSceneChange();
         Run(ChangeSceneInternal(intent));
     }
 
+    void SetWayBack(Intent intent)
+    {
+        intent.IsFromHome = wanted.IsHome
+            || History.FirstOrDefault(screen => !screen.IgnoreHistory && !screen.ComesBack)?.SceneType == typeof(MyPageScene);
+        if (wanted.IsHome && History.TryPeek(out var top) && top.SceneType != typeof(MyPageScene)) intent.ForgetWay();
+        if (wanted.IsHere) intent.MakeDetour();
+        intent.Return = wanted.By;
+        wanted = default;
+    }
+
     /// Behind the next screen lies only home, however it is entered.
-    public void ForgetWay() => forgetting = true;
+    public void ForgetWay() => wanted.IsHome = true;
 
     /// From the next screen the way back leads to this one, however it is entered.
-    public void ComeBackHere() => comesBack = true;
+    public void ComeBackHere() => wanted.IsHere = true;
 
     /// Behind the next screen lies this way, as after a match that is over.
     public void ReturnBy(Action way)
     {
         ForgetWay();
-        returning = way;
+        wanted.By = way;
     }
 
     public void ChangePrevious()
@@ -88,7 +97,7 @@ public sealed class SceneManager : PersistentSingleton<SceneManager>
             Return(way);
             return;
         }
-        Decide();
+        wanted = default;       // it was meant for a new screen
         OnSceneChange();
         Requesting = true;
         Run(ChangePreviousInternal());
@@ -110,9 +119,6 @@ public sealed class SceneManager : PersistentSingleton<SceneManager>
         ForgetWay();
         way();
     }
-
-    /// What was said of the next change doesn't hold for others.
-    void Decide() => (forgetting, comesBack, returning) = (false, false, null);
 
     bool Busy()
     {
@@ -239,15 +245,7 @@ public sealed class SceneManager : PersistentSingleton<SceneManager>
                 yield return cover.WaitForReader();
                 isStill = HoldPicture(cover, LongestStart);
             }
-            var next = (intent ?? top)!.Scene!;
-            Try(() => DialogManager.MoveTo(next));
-            if (intent == null || !intent.Fades && World.StillUntil > World.RealTime)
-                Try(leaving.Exists(old => old.Fades) ? ModalScreenManager.I.FadeToNextScreen : ModalScreenManager.I.WipeToNextScreen);
-            World.Scenes.Active = next;
-            if (intent is { IsAdditive: false }) UnloadSubSceneAll();
-            if (leaving.Count > 0) yield return Unload(leaving);
-            Try(Tidy);
-            if (World.Drawn) CollectLeavings();
+            yield return TakeOver((intent ?? top)!.Scene!, intent, leaving);
 
             // From here on the new screen may ask for the next change; it waits until this one is over.
             Requesting = false;
@@ -268,6 +266,19 @@ public sealed class SceneManager : PersistentSingleton<SceneManager>
             if (isClicked && top?.SceneType == typeof(MyPageScene)) World.Pointer.Surprise();
             MeasurementManager.I.StopMeasurement(MeasurementName);
         }
+    }
+
+    /// The next screen is there, and the former ones go.
+    IEnumerator TakeOver(Engine.Scene next, Intent? intent, List<Intent> leaving)
+    {
+        Try(() => DialogManager.MoveTo(next));
+        if (intent == null || !intent.Fades && World.StillUntil > World.RealTime)
+            Try(leaving.Exists(old => old.Fades) ? ModalScreenManager.I.FadeToNextScreen : ModalScreenManager.I.WipeToNextScreen);
+        World.Scenes.Active = next;
+        if (intent is { IsAdditive: false }) UnloadSubSceneAll();
+        if (leaving.Count > 0) yield return Unload(leaving);
+        Try(Tidy);
+        if (World.Drawn) CollectLeavings();
     }
 
     /// No frame is seen standing still between two screens. So the holes in the memory are closed here, once there are many.

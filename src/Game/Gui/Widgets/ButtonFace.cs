@@ -8,9 +8,9 @@ namespace Quorvin.GUI;
 /// The object "face" below it lies on the face and sinks with it; its texts and icons take the colour of the kind.
 public sealed class ButtonFace : Visual, IShowsLook
 {
-    const float Ring = 3, HoverRing = 5, FocusGap = 7, FocusWidth = 4;
+    const float Medium = 48, Ring = 3, HoverRing = 5, FocusGap = 7, FocusWidth = 4;
     static readonly float HoverTime = Theme.Seconds("button.hover"), PressTime = Theme.Seconds("button.press"), ReleaseTime = Theme.Seconds("button.release");
-    static readonly Dictionary<string, Kinds> Known = [];
+    static readonly Dictionary<string, Colours> Known = [];
     static readonly Shadow Resting = Shadow.Parse("button"), Lifted = new(Theme.Colour("ink.navyDeep/30"), 4, 7);
 
     readonly SKPaint paint = new() { IsAntialias = true, StrokeCap = SKStrokeCap.Round, StrokeJoin = SKStrokeJoin.Round };
@@ -35,12 +35,12 @@ public sealed class ButtonFace : Visual, IShowsLook
     [Layout] public float Radius { get; set => Set(ref field, value); }
     [Layout] public Rect? Face { get; set; }
 
-    sealed record Kinds(SKColor Top, SKColor Bottom, SKColor Lip, SKColor Text, SKColor Seam)
+    sealed record Colours(SKColor Top, SKColor Bottom, SKColor Lip, SKColor Text, SKColor Seam)
     {
         public bool IsLight => Text != SKColors.White;
     }
 
-    static Kinds ColoursOf(string kind)
+    static Colours ColoursOf(string kind)
     {
         if (Known.TryGetValue(kind, out var known)) return known;
         if (Theme.Find("component.button." + kind) is not { ValueKind: JsonValueKind.Object } token || !token.TryGetProperty("face", out var face))
@@ -49,11 +49,12 @@ public sealed class ButtonFace : Visual, IShowsLook
         return Known[kind] = new(Theme.Colour(face[0].GetString()!), Theme.Colour(face[1].GetString()!), Colour("lip"), Colour("text"), Colour("seam"));
     }
 
-    static float LipOf(float height) => height >= 60 ? 6 : height >= 48 ? 5 : 4;
+    /// What goes with the height of a button.
+    readonly record struct Measures(float Lip, float Radius, string TextStyle);
 
-    float RadiusOf(Vector2 size) => Radius > 0 ? Radius : size.X < size.Y * 1.4f ? size.Y * 0.3f : size.Y >= 60 ? 18 : size.Y >= 48 ? 15 : 12;
+    static Measures MeasuresOf(float height) => height >= 60 ? new(6, 18, "buttonLarge") : height >= Medium ? new(5, 15, "button") : new(4, 12, "buttonSmall");
 
-    static TextStyle StyleOf(float height) => TextStyle.Parse(height >= 60 ? "buttonLarge" : height >= 48 ? "button" : "buttonSmall");
+    float RadiusOf(Vector2 size) => Radius > 0 ? Radius : size.X < size.Y * 1.4f ? size.Y * 0.3f : MeasuresOf(size.Y).Radius;
 
     protected override void OnEnabled()
     {
@@ -82,13 +83,13 @@ public sealed class ButtonFace : Visual, IShowsLook
     {
         Changed();
         if (Face == null) return;
-        float lip = LipOf(Rect.Height), down = sunk * (lip - 1);
+        float lip = MeasuresOf(Rect.Height).Lip, down = sunk * (lip - 1);
         (Face.OffsetMin, Face.OffsetMax) = (Face.OffsetMin with { Y = lip - down }, Face.OffsetMax with { Y = -down });
         var colour = ColoursOf(look == Look.Disabled ? "disabled" : Kind).Text;
         foreach (var visual in Face.Object.AllInChildren<Visual>(inactive: true))
         {
             if (visual is Text or Image { Stencil: true }) visual.Colour = colour;
-            if (visual is Text { FontSize: 0 } text) text.Style = StyleOf(Rect.Height);
+            if (visual is Text { FontSize: 0 } text) text.Style = TextStyle.Parse(MeasuresOf(Rect.Height).TextStyle);
         }
     }
 
@@ -98,7 +99,7 @@ public sealed class ButtonFace : Visual, IShowsLook
     {
         bool disabled = look == Look.Disabled;
         var colours = ColoursOf(disabled ? "disabled" : Kind);
-        float lip = LipOf(size.Y), down = sunk * (lip - 1), radius = RadiusOf(size), height = size.Y - lip;
+        float lip = MeasuresOf(size.Y).Lip, down = sunk * (lip - 1), radius = RadiusOf(size), height = size.Y - lip;
         using var fade = new SKPaint { Color = SKColors.Black.Faded(alpha) };
         int outside = alpha < 1 ? canvas.SaveLayer(fade) : canvas.Save();
 
@@ -119,13 +120,13 @@ public sealed class ButtonFace : Visual, IShowsLook
         {
             paint.Color = SKColors.White.Faded(colours.IsLight ? 0.28f : 0.1f);
             canvas.DrawRoundRect(3, 2.5f, size.X - 6, height * 0.42f, radius - 3, radius - 3, paint);
-            if (size.X >= 140 && size.Y >= 48) DrawSeams(canvas, size.X, height, colours.Seam.Faded(0.75f));
+            if (size.X >= 140 && size.Y >= Medium) DrawSeams(canvas, size.X, height, colours.Seam.Faded(0.75f));
         }
         canvas.RestoreToCount(outside);
     }
 
     // Under the pointer light faces grow lighter and dark ones darker; pressed, the light comes from below.
-    Fill Shade(Kinds colours)
+    Fill Shade(Colours colours)
     {
         var (top, bottom) = (colours.Top, colours.Bottom);
         var (litTop, litBottom) = colours.IsLight ? (top.Toward(SKColors.White, 0.35f), bottom.Toward(SKColors.White, 0.22f))
@@ -152,7 +153,7 @@ public sealed class ButtonFace : Visual, IShowsLook
     // At each end a curve bent inwards with four ticks across it.
     void DrawSeams(SKCanvas canvas, float width, float height, SKColor colour)
     {
-        float inset = (height + LipOf(height)) * 0.17f, bend = (height + LipOf(height)) * 0.27f;
+        float inset = (height + MeasuresOf(height).Lip) * 0.17f, bend = (height + MeasuresOf(height).Lip) * 0.27f;
         (paint.IsStroke, paint.Color) = (true, colour);
         foreach (int side in (ReadOnlySpan<int>)[1, -1])
         {

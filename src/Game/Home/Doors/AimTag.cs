@@ -1,6 +1,6 @@
 namespace Quorvin.Scene.MyPage;
 
-/// Says what is best done first today, and does it or leads there.
+/// Says what helps most to win the next match, and does it or leads there.
 public sealed class AimTag : Component
 {
     [Layout] readonly Text label = null!;
@@ -16,10 +16,11 @@ public sealed class AimTag : Component
         if (aim == null) return;
         act = deed ?? (() => SceneUtility.ChangeSceneByPath(aim.place));
         string words = aim.Girl is { } girl
-            ? Localize.I.Format($"Aim{aim.kind}",
-                Player.Team.NameOf(girl, aim.kind == Aim.Kind.Practice ? girl.ProfileMaster?.firstName : girl.ProfileMaster?.CardName), aim.number)
-            : Localize.I.Format($"Aim{aim.kind}", WhatIsMissing(aim), TimeUtil.FromUnixTime(aim.endAt));
-        label.Value = aim.kind == Aim.Kind.Debut ? words : Localize.I.Format("AimFirst", words);
+            ? Localize.I.Format($"Aim{aim.kind}", Player.Team.NameOf(girl, girl.ProfileMaster?.CardName), aim.number)
+            : Localize.I.Format($"Aim{aim.kind}",
+                aim.kind == Aim.Kind.ReadyForRival ? Player.Mypage.Data!.mypage!.goal!.SchoolName : WhatIsMissing(aim), TimeUtil.FromUnixTime(aim.endAt));
+        // What else there is today doesn't help to win the match below.
+        label.Value = aim.kind != Aim.Kind.Debut && !aim.LeadsToMatch ? Localize.I.Format("AimFirst", words) : words;
         Object.Active = true;
     }
 

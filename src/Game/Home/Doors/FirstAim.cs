@@ -3,33 +3,56 @@ using Quorvin.Scene.TacticsTree;
 
 namespace Quorvin.Scene.MyPage;
 
-/// What home advises the player to do next.
+/// What home advises the player to do before her next match.
 static class FirstAim
 {
-    /// What is quickly done and makes the team stronger comes before the matches, and training when they are over. What is free comes first of all.
+    /// Of the team's strength. Who gains less is ready for the match all the same.
+    const double LeastGain = 0.005;
+
+    /// First what costs nothing, then what makes the team stronger most. When nothing is left the match itself calls.
     public static Aim? Of(LineUpProposal? lineUp)
     {
         if (Player.Mypage.Data?.mypage is not { } home) return null;
         if (ScoutButton.IsFirstToday) return new() { kind = Aim.Kind.Scouting, place = "gacha" };
-        if (FromSecondDay.HasCome && home.icon.KeepsakeWaits) return new() { kind = Aim.Kind.Keepsakes, place = "keepsakes" };
         if (Debutante.Now?.Character is { } newcomer && home.aims is [var next, ..])
             return new() { kind = Aim.Kind.Debut, place = home.goal?.place ?? next.place, Girl = newcomer };
+        if (ScoutButton.FreePlace is { } free)
+            return new() { kind = free == "gacha" ? Aim.Kind.Scouting : Aim.Kind.DreamNine, place = free, number = home.icon.freeWishes };
+        if (FromSecondDay.HasCome && home.icon.KeepsakeWaits) return new() { kind = Aim.Kind.Keepsakes, place = "keepsakes" };
         if (!FromSecondDay.HasCome && Player.Gacha.FirstTen is { } ten) return new() { kind = Aim.Kind.FirstTen, place = $"gacha/{ten.id}" };
-        var ready = Player.Team.GetTeamCharacters().Find(cell => cell is { Plays: true, Character: { } girl } && girl.IsAbleToAwake() && !girl.IsInPractice());
-        if (ready != null) return new() { kind = Aim.Kind.Awakening, place = $"awakening/{ready.id}" };
-        if (TacticsCommon.IsAnyUnlockable && FromSecondDay.HasCome && !Player.Mypage.IsNewcomer) return new() { kind = Aim.Kind.Tactic, place = "tactic" };
         if (lineUp?.Substitution is { } way) return new() { kind = Aim.Kind.Substitution, number = lineUp.Gain, Girl = way.Coming };
         if (lineUp != null) return new() { kind = Aim.Kind.LineUp, place = OrderPlaces.Best, number = lineUp.Gain };
-        if (!Player.Mypage.IsNewcomer)
-        {
-            // Trust costs nothing.
-            if (Player.CharacterProfiles.ToldGainByDeepening is > 0 and var trust) return new() { kind = Aim.Kind.Trust, number = trust };
-            if (FromSecondDay.HasCome && home.icon.freeWishes is > 0 and var invitations)
-                return new() { kind = Aim.Kind.DreamNine, place = "assortment", number = invitations };
-            if (Prospect.Find() is var (girl, gain, _)) return new() { kind = Aim.Kind.Prospect, place = $"awakening/{girl.id}", number = gain, Girl = girl };
-            if (Forerunner.NextToPractise() is var (pupil, levels))
-                return new() { kind = Aim.Kind.Practice, place = $"awakening/{pupil.id}", number = levels, Girl = pupil };
-        }
-        return home.aims.FirstOrDefault() ?? (Player.Character.NextToTrain() != null ? new() { kind = Aim.Kind.Training, place = "nurture" } : null);
+        return (Player.Mypage.IsNewcomer ? null : Strengthening(home)) ?? Match(home) ?? home.aims.FirstOrDefault()
+            ?? (Player.Character.NextToTrain() != null ? new() { kind = Aim.Kind.Training, place = "nurture" } : null);
     }
+
+    static Aim? Strengthening(Mypage home)
+    {
+        if (Player.CharacterProfiles.ToldGainByDeepening is > 0 and var trust) return new() { kind = Aim.Kind.Trust, number = trust };
+        if (FromSecondDay.HasCome && TacticsCommon.IsAnyUnlockable) return new() { kind = Aim.Kind.Tactic, place = "tactic" };
+        var best = BestTraining.Find();
+        if (best is { Awakens: true, Girl: { } ready }) return new() { kind = Aim.Kind.Awakening, place = $"awakening/{ready.id}", Girl = ready };
+        if (best?.Gain >= Player.Team.StrengthWith() * LeastGain)
+            return best.Girl is { } girl ? new() { kind = Aim.Kind.Growth, place = $"awakening/{girl.id}", number = best.Gain, Girl = girl }
+                : new() { kind = Aim.Kind.Together, place = "team", number = best.Gain };
+        if (Prospect.Find() is var (prospect, gain, _))
+            return new() { kind = Aim.Kind.Growth, place = $"awakening/{prospect.id}", number = gain, Girl = prospect };
+        // What the player saves up is hers, unless she needs it now.
+        if (home.goal?.strength > Player.Team.StrengthWith())
+        {
+            if (home.icon.scoutTickets > 0) return new() { kind = Aim.Kind.Tickets, place = $"gacha/ticket/{HeldTicket}" };
+            if (Player.User.User?.Star >= Gacha.GemsForTen) return new() { kind = Aim.Kind.Ten, place = "gacha" };
+        }
+        return Places.FindOpen("drill") != null && Forerunner.NextToPractise() is var (pupil, _)
+            ? new() { kind = Aim.Kind.Practice, place = $"drill/{pupil.id}", Girl = pupil } : null;
+    }
+
+    static int HeldTicket => Master.ItemGachaTicket.FirstOrDefault(ticket => Player.Item.Data?.GetItemAmount(ItemType.GachaTicket, ticket.id) > 0)?.id ?? 0;
+
+    /// Where the big button leads, too.
+    static Aim? Match(Mypage home) => home.aims.Find(aim => aim.IsOnTheWay) is not { } match ? null : new()
+    {
+        kind = home.NextStory != null ? Aim.Kind.ReadyForStory : home.goal is { IsNext: true } ? Aim.Kind.ReadyForRival : Aim.Kind.Ready,
+        place = home.NextStory?.place ?? home.goal?.place ?? match.place,
+    };
 }

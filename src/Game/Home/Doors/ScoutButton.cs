@@ -12,6 +12,10 @@ public sealed class ScoutButton : Component
     /// The dream nine wait a tap further.
     public static bool IsAnyFree => Icon?.displayFreeGachaIcon == true || FromSecondDay.HasCome && AssortmentOrderPart.Left > 0;
 
+    /// Where somebody joins for nothing, or null. Whoever comes may make a training needless, so that comes before all that costs something.
+    public static string? FreePlace => IsFirstToday || Icon?.displayFreeGachaIcon == true && !Player.Mypage.IsNewcomer ? "gacha"
+        : FromSecondDay.HasCome && AssortmentOrderPart.Left > 0 ? "assortment" : null;
+
     public static bool NeedsNoGems => IsFirstToday || Icon?.scoutTickets > 0;
 
     static MypageIcon? Icon => Player.Mypage.Data?.mypage?.icon;

@@ -152,8 +152,9 @@ public sealed class ItemObtainingRouteDialog : DialogBase<ItemObtainingRouteDial
         if (routes.AvailableRankingRoute() is not { } route) return;
         string[] kinds =
         [
-            .. new[] { (route.ExistsPointReward(), "Point"), (route.existsDropReward, "Drop"), (route.existsRankReward, "Rank") }
-                .Where(kind => kind.Item1).Select(kind => Localize.I.Get($"ItemObtainingRouteDialogRanking{kind.Item2}Text")),
+            .. from kind in ((bool Gives, string Name)[])
+                [(route.ExistsPointReward(), "Point"), (route.existsDropReward, "Drop"), (route.existsRankReward, "Rank")]
+                where kind.Gives select Localize.I.Get($"ItemObtainingRouteDialogRanking{kind.Name}Text"),
         ];
         if (kinds.Length == 0) return;
         ways.Add((Localize.I.Format("ItemObtainingRouteDialogRankingTitle", string.Join('・', kinds)), [new()

@@ -123,12 +123,8 @@ public sealed partial class MatchConfirmationScene : SceneBase<MatchConfirmation
             strongerNow.ShowStep(pitcher);
             yield break;
         }
-        if (!IsBehind && !IsShowdown) yield break;
-        var together = new TeamTraining();
-        if (Player.Character.NextToTrain() is { NextGrowth: { } growth } girl
-            && (growth.Step == GrowthStep.Awakening || Player.Team.ToldGainBy(growth.After) > together.Gain))
-            strongerNow.ShowStep(girl);
-        else strongerNow.Show("MatchConfirmationTraining", together.Gain, together.Price, () => TrainingTogether.Train(together, GrowStronger));
+        if ((IsBehind || IsShowdown) && BestTraining.Find() is { IsWorthIt: true } best)
+            strongerNow.ShowTraining(best, "MatchConfirmationTraining", GrowStronger);
     }
 
     /// Against the rival at the end of a chapter, or of a level of the league.

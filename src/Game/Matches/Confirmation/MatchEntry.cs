@@ -78,7 +78,8 @@ public static class MatchEntry
     }
 
     /// Leads from a screen to the first pitch.
-    public static void Begin(Component screen, Match.Data.Game match, string? response)
+    /// <param name="isWatched">Else there is only the board to see, until the result.</param>
+    public static void Begin(Component screen, Match.Data.Game match, string? response, bool isWatched = true)
     {
         if (response == null)
         {
@@ -95,10 +96,11 @@ public static class MatchEntry
                 cover.Dispose();
                 MatchRestoreManager.StorePlayBallResponseData(response);
                 DialogUtil.ShowOkDialog(Localize.I.Get("MatchRestoreConfirmTitle"), Localize.I.Get("MatchRestoreRulesChanged"),
-                    () => Begin(screen, match, response));
+                    () => Begin(screen, match, response, isWatched));
                 return;
             }
             AtBatFromSimulator.InitInstance();
+            match.LogicCore.IsWatched = isWatched;
             match.LogicCore.PlayBall(response);
             if (match.resultArg.RestoreGame) LuaHelper.SetRestoreGame();
             Log.Info($"Match seed {LuaHelper.GetRandSeed()}");
@@ -112,7 +114,7 @@ public static class MatchEntry
         foreach (var timing in Enum.GetValues<FullStopTiming>())
             CrashService.LogEvent("MatchStopSetting", timing == FullStopTiming.EntrustToPlayer ? "Auto" : $"{timing}",
                 $"{match.stopSetting.HasFullStopTiming(timing)}");
-        if (MatchPreference.IsSkippingMatchAnimation) MatchSimplificationScene.ChangeScene(match.resultArg);
+        if (MatchPreference.IsSkippingMatchAnimation || !isWatched) MatchSimplificationScene.ChangeScene(match.resultArg);
         else MatchAnimationScene.ChangeScene(match.resultArg);
     }
 }

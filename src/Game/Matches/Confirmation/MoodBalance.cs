@@ -15,9 +15,9 @@ public sealed class MoodBalance : Component
     protected override void OnCreated()
     {
         float height = Rect.Height;
-        Watch(() => (own.Mood, other.Mood), moods =>
+        Watch(() => (Own: own.Mood, Other: other.Mood), moods =>
         {
-            Show(moods.Item1, moods.Item2);
+            Show(moods.Own, moods.Other);
             Rect.Height = mood.Active || secret.Active ? height : HeightOfStrength;
         });
     }

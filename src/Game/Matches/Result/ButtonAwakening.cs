@@ -15,8 +15,9 @@ public sealed class ButtonAwakening : ButtonCommon
     {
         bool isOffered = argument is { IsVictory: true, RestoreGame: false, Mode.IsForClub: true };
         var next = isOffered ? Player.Character.NextToAwake() : null;
-        // From the bench, too.
-        var girl = next == null ? null : Player.Character.NextToTrain() ?? (next.NextStep == GrowthStep.Awakening ? next : null);
+        // From the bench, too. Whoever joins for nothing comes before all that costs something.
+        var girl = next == null || MyPage.ScoutButton.FreePlace != null ? null
+            : Player.Character.NextToTrain() ?? (next.NextStep == GrowthStep.Awakening ? next : null);
         int trust = isOffered && girl == null ? Player.CharacterProfiles.ToldGainByDeepening : 0;
         Object.Active = girl != null || trust > 0;
         if (girl == null)

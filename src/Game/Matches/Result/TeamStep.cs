@@ -1,4 +1,5 @@
 using Quorvin.Scene.CharacterTraining;
+using Quorvin.Scene.MyPage;
 using Quorvin.Scene.OrderFormation.Logic;
 using Quorvin.Scene.TacticsTree;
 
@@ -10,25 +11,32 @@ namespace Quorvin.Scene.MatchResult;
 /// <param name="Gain">In strength. 0 where nobody can tell.</param>
 /// <param name="Take">Gets what comes after a step that is done at once.</param>
 /// <param name="LeadsAway">It is done on another screen.</param>
-public sealed record TeamStep(string Title, string Words, int Gain, Action<Action> Take, bool LeadsAway = true)
+/// <param name="Spends">It costs what the club has saved.</param>
+public sealed record TeamStep(string Title, string Words, int Gain, Action<Action> Take, bool LeadsAway = true, bool Spends = false)
 {
     /// Of the team's strength. Where all else brings less, somebody new brings more.
     const double LeastGain = 0.01;
 
-    const int GemsForTen = 300;
-
     /// What helps those with whom the match was lost. Else what brings most, and of two that do as much the one that costs nothing.
     /// <param name="better">The least change of the line-up that helps.</param>
     /// <param name="loss">Tells whom the team needs where nobody can get better.</param>
-    public static TeamStep? Find(LineUpProposal? better, Loss loss) => Mend(better, loss.WeakOnes)
+    public static TeamStep? Find(LineUpProposal? better, Loss loss)
+    {
+        var best = FindBest(better, loss);
+        return best is { Spends: true } && ScoutButton.FreePlace != null ? Scout(loss) : best;
+    }
+
+    static TeamStep? FindBest(LineUpProposal? better, Loss loss) => Mend(better, loss.WeakOnes)
         ?? new[] { better == null ? null : LineUp(better), Trust, Together, Training }.OfType<TeamStep>()
             .Where(step => step.Gain >= Player.Team.StrengthWith() * LeastGain).MaxBy(step => step.Gain)
         ?? Newcomer
         ?? (loss.IsByLateRelief ? new(Localize.I.Get("MatchResultRelief"), loss.Tip!, 0, _ => SceneUtility.ChangeSceneByPath("order/notes"))
-            : CanScout ? new(Localize.I.Get("MatchResultScout"), loss.Wanted, 0,
-                _ => SceneUtility.ChangeSceneByPath(Icon?.freeWishes > 0 && FromSecondDay.HasCome ? "assortment" : "gacha"))
+            : CanScout ? Scout(loss)
             : !TacticsCommon.IsAnyUnlockable ? null
             : new(Localize.I.Get("MatchResultLearnTactic"), Localize.I.Get("MatchResultStepTactic"), 0, _ => SceneUtility.ChangeSceneByPath("tactic")));
+
+    static TeamStep Scout(Loss loss) =>
+        new(Localize.I.Get("MatchResultScout"), loss.Wanted, 0, _ => SceneUtility.ChangeSceneByPath(ScoutButton.FreePlace ?? "gacha"));
 
     /// Somebody on the bench who does better, training, or the way to an awakening.
     static TeamStep? Mend(LineUpProposal? better, IReadOnlyList<Character> weak) => weak.Any(girl => girl.id
@@ -42,7 +50,7 @@ public sealed record TeamStep(string Title, string Words, int Gain, Action<Actio
         string? name = girl.ProfileMaster?.firstName;
         return new(Localize.I.Format("MatchResultAwakening", name),
             Localize.I.Format($"MatchResultStepAwakening{Own(girl)}", name, goal.Thing, goal.Needed - goal.Held), 0,
-            _ => CharacterTrainingScene.ChangeScene(girl.id, ViewModeName.Awakening));
+            _ => CharacterTrainingScene.ChangeScene(girl.id, ViewModeName.Awakening), Spends: true);
     }
 
     /// The captain says it of herself.
@@ -73,7 +81,7 @@ public sealed record TeamStep(string Title, string Words, int Gain, Action<Actio
     static TeamStep? Together => !Player.Mypage.IsNewcomer && new TeamTraining() is { Shares.Count: > 1 and var count } together
         ? new(Localize.I.Format("MatchResultTrainTogether", count),
             WordsOf("MatchResultStepTogether", together.Shares.Select(share => share.Girl.CharacterProfileId)), together.Gain,
-            _ => CharacterMenuScene.ChangeScene(new(HasLost: true))) : null;
+            _ => CharacterMenuScene.ChangeScene(new(HasLost: true)), Spends: true) : null;
 
     /// By the name of one of them. The captain doesn't speak of herself.
     static string WordsOf(string key, IEnumerable<int> girls)
@@ -91,13 +99,14 @@ public sealed record TeamStep(string Title, string Words, int Gain, Action<Actio
         int levels = growth.Step == GrowthStep.Training ? growth.After.level - girl.level : 0;
         return new(growth.WordsWithPrice(name),
             Localize.I.Format((levels > 0 ? "MatchResultStepLevels" : "MatchResultStepGrowth") + Own(girl), name, levels), Player.Team.GainBy(growth.After),
-            _ => CharacterTrainingScene.ChangeScene(girl.id, growth.Step == GrowthStep.Awakening ? ViewModeName.Awakening : null));
+            _ => CharacterTrainingScene.ChangeScene(girl.id, growth.Step == GrowthStep.Awakening ? ViewModeName.Awakening : null), Spends: true);
     }
 
     /// Somebody in the club who only lacks training to play.
     static TeamStep? Newcomer => !Player.Mypage.IsNewcomer && Prospect.Find() is var (girl, gain, place)
         && Player.Team.NameOf(girl, girl.ProfileMaster?.firstName) is var name
-        ? new(Localize.I.Format("MatchResultTrainFor", name), PromiseOf(girl, place, name), gain, _ => CharacterTrainingScene.ChangeScene(girl.id)) : null;
+        ? new(Localize.I.Format("MatchResultTrainFor", name), PromiseOf(girl, place, name), gain, _ => CharacterTrainingScene.ChangeScene(girl.id),
+            Spends: true) : null;
 
     /// Where another card of hers plays there, she starts already.
     static string PromiseOf(Character girl, Position.Index place, string? name) => Player.Team.GetTeamCharacters()
@@ -107,5 +116,5 @@ public sealed record TeamStep(string Title, string Words, int Gain, Action<Actio
 
     static MypageIcon? Icon => Player.Mypage.Data?.mypage?.icon;
 
-    static bool CanScout => Icon is { displayFreeGachaIcon: true } or { scoutTickets: > 0 } or { freeWishes: > 0 } || Player.User.User?.Star >= GemsForTen;
+    static bool CanScout => Icon is { displayFreeGachaIcon: true } or { scoutTickets: > 0 } or { freeWishes: > 0 } || Player.User.User?.Star >= Gacha.GemsForTen;
 }

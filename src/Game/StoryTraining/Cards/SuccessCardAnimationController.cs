@@ -8,6 +8,7 @@ namespace Quorvin.SuccessCardGame;
 public class SuccessCardAnimationController : AnimationController
 {
     public const float AnimationSkipDiameter = 5, AnimationNormalDiameter = 2;
+    const float PassingSpeed = 1000;
 
     public static float Diameter => StorySession.AnimationSkip ? AnimationSkipDiameter : AnimationNormalDiameter;
 
@@ -35,6 +36,12 @@ public class SuccessCardAnimationController : AnimationController
     }
 
     public static IEnumerator Play(string layout, SceneObject parent) => Play<SuccessCardAnimationController>(layout, parent, _ => { });
+
+    /// The player has seen it. Parts without a clip of their own go along, and the next time it has its usual speed again.
+    public void PassOver()
+    {
+        if (Get<Animator>() != null) SetSpeed(PassingSpeed);
+    }
 
     /// Of the current state. A clip that never comes so far doesn't hold up the day.
     public IWait WaitForShare(float share) =>

@@ -20,8 +20,8 @@ public static class SuccessCardResources
     // By the groups from 1 on, as on the marks of the elements.
     static readonly SKColor[] Groups = [.. new[] { "#C93274", "#6E3FD6", "#0B7F7A", "#24498C" }.Select(SKColor.Parse)];
 
-    static readonly ConcurrentDictionary<(SKColor, Picture?, RarityEnum), Picture> Frames = [];
-    static readonly ConcurrentDictionary<(string, int), Picture?> EffectIcons = [];
+    static readonly ConcurrentDictionary<(SKColor Colour, Picture? Type, RarityEnum Rarity), Picture> Frames = [];
+    static readonly ConcurrentDictionary<(string Name, int Group), Picture?> EffectIcons = [];
 
     /// What a card shows in its window.
     public static Picture? GetCardSprite(ISuccessPlanningCard card) =>
@@ -38,7 +38,7 @@ public static class SuccessCardResources
         var frame = Layouts.Get("StoryTraining/CardFrame").Copy<SuccessCardFrame>();
         try
         {
-            frame.Show(look.Item1, look.Item2, look.Item3);
+            frame.Show(look.Colour, look.Type, look.Rarity);
             return Renderer.Record(frame.Object, FrameMargin);
         }
         finally { frame.Object.DestroyNow(); }
@@ -129,7 +129,7 @@ public static class SuccessCardResources
     // With the mark of the colour that it is for.
     static Picture? EffectIcon(SuccessCardEffectEnum effect, int group) => EffectIcons.GetOrAdd(($"{effect}", group), static icon =>
     {
-        if (Mark(icon.Item1, "icons") is not { } picture || GetGroupIcon(icon.Item2) is not { } corner) return Mark(icon.Item1, "icons");
+        if (Mark(icon.Name, "icons") is not { } picture || GetGroupIcon(icon.Group) is not { } corner) return Mark(icon.Name, "icons");
         var pile = Layouts.Get("StoryTraining/EffectIcon").Copy();
         try
         {

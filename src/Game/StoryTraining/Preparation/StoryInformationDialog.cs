@@ -66,8 +66,8 @@ public sealed class StoryInformationDialog : DialogBase<StoryInformationDialog, 
             rows = rows.Concat(learnable.SelectMany(girl => girl.Skills).Distinct().Select(TaughtElsewhere).OfType<SuccessPointExchange>());
         itemDataList = [.. rows.OrderByDescending(row => row.storyId == storyId).ThenByDescending(row => row.SkillMaster?.rarity)
             .ThenByDescending(row => row.recommended).ThenByDescending(row => row.id)
-            .Select(row => (row, learnable.Where(girl => girl.Skills.Contains(row.skillId)).Select(girl => girl.Girl).ToList()))
-            .Where(offer => chosen == null ? offer.Item2.Count > 0 : offer.Item2.Contains(chosen))];
+            .Select(row => (Exchange: row, Learners: learnable.Where(girl => girl.Skills.Contains(row.skillId)).Select(girl => girl.Girl).ToList()))
+            .Where(offer => chosen == null ? offer.Learners.Count > 0 : offer.Learners.Contains(chosen))];
         foreach (var (i, face) in faces.Index()) face.Show(characters.ElementAtOrDefault(i), chosen != null && characters.ElementAtOrDefault(i) == chosen);
         scrollList.SetItemCount(itemDataList.Length);
         nothing.Active = itemDataList.Length == 0;

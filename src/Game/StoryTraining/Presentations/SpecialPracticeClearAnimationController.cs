@@ -38,6 +38,7 @@ public sealed class SpecialPracticeClearAnimationController : SuccessCardAnimati
     }
 
     static string DescribeMissing(SuccessCardScore missing) => string.Join("  ",
-        new[] { ("SuccessPower", missing.Power), ("SuccessSpeed", missing.Speed), ("SuccessTechnique", missing.Technique) }
-            .Where(aim => aim.Item2 > 0).Select(aim => Localize.I.Format("SuccessPracticeShort", Localize.I.Get(aim.Item1), aim.Item2)));
+        from aim in ((string Key, int Points)[])
+            [("SuccessPower", missing.Power), ("SuccessSpeed", missing.Speed), ("SuccessTechnique", missing.Technique)]
+        where aim.Points > 0 select Localize.I.Format("SuccessPracticeShort", Localize.I.Get(aim.Key), aim.Points));
 }

@@ -4,13 +4,17 @@ using Episode = Quorvin.Model.Master.Episode;
 
 namespace Quorvin.SuccessCardGame.UI;
 
-/// Shows what a day brings. Each operation runs to its end; meanwhile the screen is masked.
+/// Shows what a day brings. Each operation runs to its end, sooner with a tap; meanwhile the screen is masked.
 public sealed class SuccessCardAnimationPlayer : Component
 {
     const int SpecialTrainings = 3;
     const string Folder = "AnimationPrefabs/Success/", TrainingFolder = "AnimationPrefabs/Training/Pre_Training";
 
     [Layout] readonly SceneObject animationMask = null!;
+
+    /// Lies above all that blocks the screen.
+    [Layout] readonly Button nextButton = null!;
+
     [Layout] readonly SuccessCardBombAnimator bombAnimator = null!;
     [Layout] readonly SuccessCardActionAnimator actionAnimator = null!;
     [Layout] readonly SuccessCardTrialAnimator trialAnimator = null!;
@@ -22,6 +26,12 @@ public sealed class SuccessCardAnimationPlayer : Component
     int spAnimationCount;
 
     static SuccessCardManager Cards => SuccessCardManager.I;
+
+    protected override void OnCreated() => nextButton.OnClick(() =>
+    {
+        foreach (var place in new[] { Object, specialPracticeAnimator.Object })
+            foreach (var shown in place.AllInChildren<SuccessCardAnimationController>()) shown.PassOver();
+    });
 
     /// Has all presentations read while the first day begins: later they would hold up a day.
     public static void ReadAhead() => HeadStart.Read(Layouts.In(Folder).Concat(Layouts.In("AnimationPrefabs/Training")));
@@ -48,7 +58,7 @@ public sealed class SuccessCardAnimationPlayer : Component
             <= Episode.EpisodeCategoryEnum.SpecialPractice => null,
             _ => throw new ArgumentOutOfRangeException(nameof(episodeCategory), episodeCategory, "There is no such kind of story"),
         };
-        if (layout != null && !StorySession.EventSkip) yield return SuccessCardAnimationController.Play(Folder + layout, Object);
+        if (layout != null && !StorySession.EventSkip) yield return Masked(SuccessCardAnimationController.Play(Folder + layout, Object));
     }
 
     /// Of several new tasks the rarest is shown.
@@ -155,8 +165,8 @@ public sealed class SuccessCardAnimationPlayer : Component
 
     IEnumerator Masked(IEnumerator steps)
     {
-        animationMask.Active = true;
+        animationMask.Active = nextButton.Object.Active = true;
         try { yield return Run(steps); }
-        finally { animationMask.Active = false; }
+        finally { animationMask.Active = nextButton.Object.Active = false; }
     }
 }

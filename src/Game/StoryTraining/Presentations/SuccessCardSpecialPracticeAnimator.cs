@@ -9,7 +9,7 @@ public sealed class SuccessCardSpecialPracticeAnimator : Component
     const string Folder = "AnimationPrefabs/Success/";
     const float Entry = 0.6f, Reading = 3.5f;
 
-    /// Lies above all that blocks the screen.
+    /// There as long as something is shown.
     [Layout] readonly Button nextButton = null!;
 
     bool goNext, first = true;
@@ -59,8 +59,6 @@ public sealed class SuccessCardSpecialPracticeAnimator : Component
     {
         goNext = false;
         double end = World.Time + seconds;
-        nextButton.Object.Active = true;
-        try { yield return Wait.Until(() => goNext || World.Time >= end); }
-        finally { nextButton.Object.Active = false; }
+        yield return Wait.Until(() => goNext || World.Time >= end);
     }
 }

@@ -46,14 +46,14 @@ public sealed class TeamEvaluation : Component
     public static int MissingTo(TeamEvaluateEnum rank) =>
         Player.Team.Data?.order is { } order ? Math.Max(0, ConvertTeamEvaluateEnumToPoint(rank) - order.CreateMyOrder().CalculateTeamGradePoint()) : 0;
 
-    /// The rank of a team, and from where to where its letter leads. The highest has no end.
-    public static (string Rank, int From, int? To) StepOf(int points)
+    /// The rank of a team, on the way that its letter leads.
+    public static RankStep StepOf(int points)
     {
         var rank = ConvertPointToTeamEvaluateEnum(points);
         var (first, next) = (rank, rank);
         while (first > TeamEvaluateEnum.g1 && LetterOf(first - 1) == LetterOf(rank)) first--;
         while (next <= MaxRank() && LetterOf(next) == LetterOf(rank)) next++;
-        return ($"{rank}", ConvertTeamEvaluateEnumToPoint(first), next > MaxRank() ? null : ConvertTeamEvaluateEnumToPoint(next));
+        return new($"{rank}", ConvertTeamEvaluateEnumToPoint(first), next > MaxRank() ? null : ConvertTeamEvaluateEnumToPoint(next));
     }
 
     static string LetterOf(TeamEvaluateEnum rank) => $"{rank}".TrimEnd([.. "0123456789"]);

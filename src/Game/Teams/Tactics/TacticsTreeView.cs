@@ -9,7 +9,7 @@ public sealed partial class TacticsTreeView : Component
 {
     const float ScrollTime = 0.3f;
 
-    readonly Dictionary<(int, int), Rect> transformLookupTable = [];
+    readonly Dictionary<(int Column, int Row), Rect> transformLookupTable = [];
     readonly Dictionary<int, (int, int)> nodeIdLookupTable = [];
     readonly Dictionary<int, TacticsIcon> iconLookupTable = [];
     readonly Dictionary<int, TacticsConnector> connectorLookupTable = [];
@@ -96,7 +96,7 @@ public sealed partial class TacticsTreeView : Component
                 icon.SetLinked(links.Contains(row.tacticId));
                 cell.Object.Get<TacticsTile>()?.SetColor(Theme.Colour(tiles[row.categoryId]));
                 if (Master.Tactic.Get(row.tacticId) is { level: <= 1 } tactic)
-                    ShowName(tactic.title, place, nodes.ContainsKey((place.Item1, place.Item2 + 1)), Theme.Colour(dark[row.categoryId]));
+                    ShowName(tactic.title, place, nodes.ContainsKey((place.Column, place.Row + 1)), Theme.Colour(dark[row.categoryId]));
                 (nodeIdLookupTable[node.id], iconLookupTable[node.id]) = (place, icon);
             }
             else if (relays.TryGetValue(place, out var relay))

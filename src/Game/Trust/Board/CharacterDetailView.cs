@@ -75,9 +75,8 @@ public sealed class CharacterDetailView : Component
     }
 
     /// All points are in use, and somebody could bring more.
-    bool NeedsSupporter(SkillNodeType type) => profile.GetRemainSkillPoint(type) == 0 && profile.TrustNodes.Exists(node =>
-        node is { isOpen: true, IsEmpty: true } && node.Master?.SkillNodeType == type
-            && (profile.GetTotalSkillPoint(type) == 0 || node.ExistTargetCharacter()));
+    bool NeedsSupporter(SkillNodeType type) => profile.GetRemainSkillPoint(type) == 0
+        && profile.FreePlaces(type).Any(place => profile.GetTotalSkillPoint(type) == 0 || place.ExistTargetCharacter());
 
     void ShowPoints(Button button, SceneObject badge, SkillNodeType type)
     {

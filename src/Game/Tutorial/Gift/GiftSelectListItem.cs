@@ -21,6 +21,6 @@ public sealed class GiftSelectListItem : Component
         Get<MemberCard>()!.Show(character);
         (nameText.Value, asKnownAsText.Value) = (character.GetCharacterProfile()?.FullName ?? "", character.asKnownAs);
         if (giftSelectListView != null) strengthText.Value = Localize.I.Get($"GiftStrength{character.characterProfileId}");
-        Get<Button>().OnOneClick(() => giftSelectListView?.Set(character));
+        Get<Button>().OnOneClick(() => giftSelectListView?.Set(character, pose));
     }
 }

@@ -26,11 +26,12 @@ public sealed class GiftSelectListView : Component
         cancelButton.OnOneClick(Close);
     }
 
-    public void Set(Model.Master.Character character)
+    /// <param name="pose">She stands as she did beside the others.</param>
+    public void Set(Model.Master.Character character, string pose)
     {
         characterMaster = character;
         Object.Active = true;
-        figure.Shot = Match.Bearing.Greeting(figure.Shot, character);
+        figure.Shot = Match.Bearing.Greeting(figure.Shot, character) with { Pose = pose };
         place.Picture = CardPictures.Of(character, CardPart.Place);
         card.Show(character);
         asKnownAsText.Value = character.asKnownAs;

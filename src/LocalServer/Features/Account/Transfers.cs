@@ -31,7 +31,7 @@ sealed class Transfers : Feature
     static void Register(Call c)
     {
         string email = c.Text("email");
-        Refusal.Unless(email.IsEmailAddress() && Owner(c, email) is var owner && (owner == null || owner == c.Save), Reason.BadAddress);
+        Refusal.Unless(email.IsEmailAddress() && IsFree(c, email), Reason.BadAddress);
         c.Save.Transfer.wanted = new() { email = email, password = Password(c) };
         c.Save.Transfer.code = MailedCode.New(c.Now, out string digits);
         c.Send(email, Mails(c).transferMail, digits);
@@ -42,7 +42,7 @@ sealed class Transfers : Feature
     {
         var transfer = c.Save.Transfer;
         if (transfer is not { wanted: { } wanted, code: { } code } || !code.Accepts(c.Text("token"), c.Now)) return new Refusal(Reason.WrongCode);
-        Refusal.Unless(Owner(c, wanted.email) is var owner && (owner == null || owner == c.Save), Reason.BadAddress);
+        Refusal.Unless(IsFree(c, wanted.email), Reason.BadAddress);
         transfer.login = wanted;
         return null;
     }
@@ -85,7 +85,9 @@ sealed class Transfers : Feature
         return Owner(c, email) is { } save && save.TransferSeen!.login!.password.Matches(c.Text("password")) ? save : throw new Refusal(Reason.WrongPassword);
     }
 
-    // An address stands for one school.
+    // An address stands for one school: no other one may have it.
+    static bool IsFree(Call c, string email) => Owner(c, email) is not { } owner || owner == c.Save;
+
     static Save? Owner(Call c, string email) =>
         c.Server.State.All.FirstOrDefault(save => string.Equals(save.TransferSeen?.login?.email, email, StringComparison.OrdinalIgnoreCase));
 

@@ -33,8 +33,9 @@ sealed class CompetitionMatches : Feature
         Refusal.Unless(left > 0, Reason.NoMatchToday);
         var rival = entry.offer?.rivals.Find(rival => rival.id == c.Number(1)) ?? throw new Refusal(Reason.NoOpponent);
         LineUps.Check(c);
-        var (shown, detail) = CompetitionOffers.Match(c, book, entry, rival);
-        var tags = shown.NpcMatch ? [] : Tags(c, CompetitionOffers.ClassOf(book, entry, entry.offer.challenge));
+        var offers = new OfferBook(c, book, entry);
+        var (shown, detail) = offers.Match(rival);
+        var tags = shown.NpcMatch ? [] : Tags(c, offers.Class);
         int matches = Math.Max(1, tags.Where(tag => tag.GetTagType() == ChallengeTagType.MatchCount).Sum(tag => tag.effectValue));
         Refusal.Unless(matches <= left, Reason.NoMatchToday);
         Prices.PayStamina(c, shown.RequireAct);

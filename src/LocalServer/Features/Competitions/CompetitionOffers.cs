@@ -1,175 +1,18 @@
-using Quorvin.Match;
-using Quorvin.Model.Master;
-
 namespace Quorvin.LocalServer;
 
 /// Whom the school can meet next in the tournament: some near it, others for money, and the one it has chosen.
 sealed class CompetitionOffers : Feature
 {
-    const int Offered = 3, Near = 8, WorthyPercent = 70, ForRest = 10;
-    const int FirstPrice = 3000, LeastAtWin = 40, MostAtWin = 90, Step = 5;
-
-    /// Of the player's best team: also whoever has outgrown her neighbors can choose a strong one, and the weak one may still win.
-    static readonly double[] LeastStrengths = [1.08, 0.97, 0.85];
-
     public CompetitionOffers()
     {
-        Get("/competitions/{0}/matches", c => Offer(c, new(c)));
-        Put("/competitions/{0}/matches/rematch", c => OfferOthers(c, new(c)));
-        Patch("/competitions/{0}/matches", c => Fix(c, new(c)));
+        Get("/competitions/{0}/matches", c => Open(c).Offer());
+        Put("/competitions/{0}/matches/rematch", c => Open(c).OfferOthers());
+        Patch("/competitions/{0}/matches", c => Open(c).Fix());
     }
 
-    // Who is offered stays until one of them has been played.
-    static CompetitionMatchResponse Offer(Call c, CompetitionBook book)
+    static OfferBook Open(Call c)
     {
-        var entry = book.Playing(c.Number(0));
-        Refusal.Unless(CompetitionMatches.LeftToday(c, entry) > 0, Reason.NoMatchToday);
-        entry.offer ??= Draw(c, book, entry, c.Read("isNationalChallenge", false)) ?? throw new Refusal(Reason.NoOpponent);
-        return Shown(c, book, entry);
+        var book = new CompetitionBook(c);
+        return new(c, book, book.Playing(c.Number(0)));
     }
-
-    static CompetitionMatchResponse OfferOthers(Call c, CompetitionBook book)
-    {
-        var entry = book.Playing(c.Number(0));
-        Refusal.Unless(CompetitionMatches.LeftToday(c, entry) > 0, Reason.NoMatchToday);
-        Refusal.Unless(RematchesLeft(c, entry) > 0, Reason.NoOtherOpponent);
-        var offer = Draw(c, book, entry, c.Read("isNationalChallenge", false), entry.offer) ?? throw new Refusal(Reason.NoOtherOpponent);
-        Prices.PayBudget(Club.Settled(c), PriceOf(c, entry));
-        entry.rematches.Add(c.Today, 1);
-        entry.offer = offer;
-        return Shown(c, book, entry);
-    }
-
-    static CompetitionMatchResponse Fix(Call c, CompetitionBook book)
-    {
-        var entry = book.Playing(c.Number(0));
-        var chosen = entry.offer?.rivals.Find(rival => rival.id == c.Number("opponentUserId")) ?? throw new Refusal(Reason.NoOpponent);
-        (entry.offer.rivals, entry.offer.isFixed) = ([chosen], true);
-        return Shown(c, book, entry);
-    }
-
-    static int RematchesLeft(Call c, CompetitionEntry entry) =>
-        entry.offer is { isFixed: true } ? 0
-            : Math.Max(0, Master.Competition.Get(CompetitionMonth.IdOf(entry.month))!.rematchLimitPerDay - entry.rematches.On(c.Today));
-
-    // Each time twice as much, until the next morning.
-    static int PriceOf(Call c, CompetitionEntry entry) => FirstPrice << entry.rematches.On(c.Today);
-
-    /// Nothing when there is nobody.
-    static CompetitionOffer? Draw(Call c, CompetitionBook book, CompetitionEntry entry, bool challenge, CompetitionOffer? instead = null)
-    {
-        challenge &= book.MayChallenge(entry);
-        var others = book.Reachable(entry, challenge, c.Now).Where(school => instead?.rivals.Exists(rival => rival.id == school.School.Id) != true);
-        var rivals = SomeNear(c, entry.points, others);
-        if (rivals.Count == 0) return null;
-        return new()
-        {
-            challenge = challenge,
-            first = instead == null,
-            rivals =
-            [
-                .. rivals.Select((school, place) => Rival(c, school, place)),
-                new() { id = ClassOf(book, entry, challenge).matchId, weather = c.Constants.match.weathers.sunny },
-            ],
-        };
-    }
-
-    static CompetitionOffer.Rival Rival(Call c, Standing school, int place)
-    {
-        int best = Townspeople.BestTeamOf(c), strength = Math.Max(school.Strength, (int)(best * LeastStrengths[place]));
-        return new()
-        {
-            id = school.School.Id, strength = strength, points = school.Points, weather = Skies.Draw(c, c.Random, sunny: 3),
-            atWin = PointsForWin(c.Content.OtherSchools.TeamOf(school.School, strength).teamGradeScore / (double)best),
-        };
-    }
-
-    // A strong one, one in the middle and a weak one. Those far below the school come when there is nobody else,
-    // and so do those of its league: they are as strong there as that asks for.
-    static List<Standing> SomeNear(Call c, int points, IEnumerable<Standing> schools)
-    {
-        int worthy = Orders.Of(c).teamGradeScore * WorthyPercent / 100;
-        var league = c.Save.League.Schools;
-        var near = schools.OrderBy(school => league.Contains(school.School.Id)).ThenBy(school => Math.Abs(school.Points - points)).Take(Near)
-            .OrderByDescending(school => school.Strength).ToList();
-        int count = Math.Min(near.Count, Math.Max(Offered, near.Count(school => school.Strength >= worthy))), offered = Math.Min(count, Offered);
-        return [.. Enumerable.Range(0, offered).Select(part => near[c.Random.Next(part * count / offered, (part + 1) * count / offered)])];
-    }
-
-    public static CompetitionClass ClassOf(CompetitionBook book, CompetitionEntry entry, bool challenge) =>
-        challenge ? book.Ladder.FirstOfCountry : book.Ladder.At(entry.points);
-
-    static CompetitionMatchResponse Shown(Call c, CompetitionBook book, CompetitionEntry entry) => new()
-    {
-        todayRemainRematchCount = RematchesLeft(c, entry),
-        requiredRematchClubBudget = (ulong)PriceOf(c, entry),
-        matches = entry.offer!.rivals.ConvertAll(rival => Promise(c, book, entry, Match(c, book, entry, rival).Shown)),
-    };
-
-    // Nobody is promised points for which there is no room.
-    static CompetitionMatch Promise(Call c, CompetitionBook book, CompetitionEntry entry, CompetitionMatch match)
-    {
-        int all = book.Reach(entry, match.WinPoint + match.NoRematchBonusPoint, c.Now, earnsPlace: entry.offer!.challenge);
-        match.WinPoint = Math.Min(match.WinPoint, all);
-        match.NoRematchBonusPoint = all - match.WinPoint;
-        return match;
-    }
-
-    // The game learns of the girls only what everybody can see. The whole team comes with the match.
-    public static (CompetitionMatch Shown, MatchDetail Detail) Match(Call c, CompetitionBook book, CompetitionEntry entry, CompetitionOffer.Rival rival)
-    {
-        var (offer, own) = (entry.offer!, ClassOf(book, entry, entry.offer!.challenge));
-        var school = c.Content.OtherSchools.Get(rival.id);
-        var detail = DetailOf(c, rival, school, own.stadiumId);
-        return (new()
-        {
-            UserId = (ulong)rival.id,
-            Point = school == null ? own.borderPoint : rival.points,
-            CompetitionClassId = school == null ? own.id : book.Ladder.At(rival.points).id,
-            LocalId = school?.Region ?? entry.region,
-            CaptainId = detail.order!.GetCaptain()!.Character.CharacterProfileId,
-            UserSchoolName = detail.schoolName,
-            UserSchoolSuffix = detail.schoolSuffix,
-            WinPoint = school == null ? own.changePointAtWinEnemyMatch : rival.atWin,
-            LosePoint = own.changePointAtLose,
-            NoRematchBonusPoint = offer.first ? ForRest : 0,
-            EpithetId = c.Content.Table<Sister>().Get(rival.id)?.epithetId ?? 0,
-            RequireAct = own.requireAct,
-            StadiumId = detail.stadiumId,
-            Weather = detail.weather,
-            Order = Mask(detail.order),
-        }, detail);
-    }
-
-    static MatchDetail DetailOf(Call c, CompetitionOffer.Rival rival, OtherSchool? school, int stadium)
-    {
-        var detail = school == null ? Fixtures.Detail(c.Content, rival.id)
-            : new() { schoolName = school.Name, schoolSuffix = school.Suffix, order = c.Content.OtherSchools.TeamOf(school, rival.strength) };
-        // The game counts on batting second.
-        (detail.batFirst, detail.stadiumId, detail.weather, detail.calledInning) = (false, stadium, rival.weather, MatchCommon.CalledStartInning);
-        return detail;
-    }
-
-    /// <param name="strength">Of the rival, beside the best team that the player ever had. A weak line-up earns nobody more.</param>
-    static int PointsForWin(double strength) =>
-        Math.Clamp(Step * (int)Math.Round(CompetitionOffer.EvenWin * Math.Pow(strength, 3) / Step), LeastAtWin, MostAtWin);
-
-    static MaskOrder Mask(MatchDetailOrder order) => new()
-    {
-        CaptainId = order.GetCaptain()!.Character.CharacterProfileId,
-        TeamGradeScore = order.teamGradeScore,
-        IsPvp = order.isPvp,
-        Uniform = order.GetCaptain()!.uniform,
-        Characters = order.characters.ConvertAll(girl => new MaskCharacter
-        {
-            BattingOrder = girl.battingOrder,
-            Position = girl.position,
-            PitcherTurnIndex = girl.pitcherTurn,
-            Id = (ulong)girl.characterId,
-            SkinId = girl.skinCharacterId,
-            Level = girl.level,
-            CharacterProfileId = girl.Character.CharacterProfileId,
-            Condition = girl.condition,
-        }),
-    };
 }

@@ -3,8 +3,6 @@ namespace Quorvin.LocalServer;
 /// What home tells the player to do today.
 static class Aims
 {
-    const int AtHome = 2;
-
     /// One win that is missing comes first, then what ends soon. The story goes on when nothing else calls, and after its end there are always matches.
     /// A great rival who waits is worth more than a prize of the league.
     public static List<Aim> Of(Call c)
@@ -19,7 +17,7 @@ static class Aims
             aims.Add(new() { kind = Aim.Kind.CupMatches, place = "competition", number = left });
         if (league is { kind: Aim.Kind.Platinum }) aims.Add(league);
         if (IsTired(c)) aims.RemoveAll(aim => aim.kind is Aim.Kind.Story or Aim.Kind.Chapter or Aim.Kind.Showdown or Aim.Kind.LeagueSet or Aim.Kind.Platinum);
-        return [.. aims.Take(AtHome)];
+        return aims;
     }
 
     /// The stamina no longer reaches for every match. What goes on tomorrow just as well is then no aim of today.

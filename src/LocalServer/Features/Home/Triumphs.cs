@@ -28,14 +28,32 @@ static class Triumphs
         var games = Master.OrivelleStairsGameStage.Where(stage => stage.chapterId == chapter && !stage.isBonus).ToList();
         var last = games.MaxBy(stage => stage.id)!;
         bool IsWon(OrivelleStairsGameStage stage) => c.Save.Stair.IsCleared(stage.id);
-        var (rival, next) = (Fixtures.SchoolOf(c.Content, last),
-            Fixtures.SchoolOf(c.Content, games.Where(stage => !IsWon(stage)).MinBy(stage => stage.id) ?? last));
+        var (wins, newcomers) = ScoutingAhead(c.Save.User.Star, games.Where(stage => !IsWon(stage)).OrderBy(stage => stage.id));
+        var ahead = games.Where(stage => !IsWon(stage)).MinBy(stage => stage.id) ?? last;
+        var (rival, next) = (Fixtures.SchoolOf(c.Content, last), Fixtures.SchoolOf(c.Content, ahead));
         return new()
         {
             chapter = chapter, place = $"match/{chapter}", school = rival.name, schoolSuffix = rival.suffix, captain = rival.captain, uniform = rival.Uniform,
             next = new() { school = next.name, schoolSuffix = next.suffix, captain = next.captain, uniform = next.Uniform },
             won = games.Count(IsWon), games = games.Count,
-            gems = Stages.FirstWinRewards(last.id).Where(row => row.giftableType == Goal.Gem).Sum(row => row.quantity),
+            gems = GemsOf(last), strength = c.Save.Stair.stages.GetValueOrDefault(ahead.id)?.metStrength ?? 0,
+            winsToScout = wins, newcomers = newcomers,
         };
     }
+
+    /// How many of these games have to be won until their gems are enough for ten, or one brings a ticket.
+    static (int Wins, int Newcomers) ScoutingAhead(int gems, IEnumerable<OrivelleStairsGameStage> games)
+    {
+        int tens = gems / Gacha.GemsForTen;
+        foreach (var (i, game) in games.Index())
+        {
+            gems += GemsOf(game);
+            if (gems / Gacha.GemsForTen > tens) return (i + 1, 10);
+            if (Stages.FirstWinRewards(game.id).Any(row => row.giftableType == Goal.Ticket)) return (i + 1, 1);
+        }
+        return default;
+    }
+
+    static int GemsOf(OrivelleStairsGameStage game) =>
+        Stages.FirstWinRewards(game.id).Where(row => row.giftableType == Goal.Gem).Sum(row => row.quantity);
 }

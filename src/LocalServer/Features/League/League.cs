@@ -33,6 +33,6 @@ sealed class League : Feature
     {
         home.isLeagueMatchAvailable = true;     // the rank that it needs is told elsewhere
         home.icon.isReceivedLeagueMatchDailyReward = c.Save.League.days.On(c.Today) > 0;
-        if (c.Save.League.set.leagueMatchSetId != 0) _ = new LeagueBook(c);
+        if (c.Save.League.set.leagueMatchSetId != 0) _ = new LeagueBook(c);      // a month that is over ends as it is opened
     }
 }

@@ -48,7 +48,7 @@ sealed partial class LeagueBook
             return new()
             {
                 place = "league", school = boss.schoolName, schoolSuffix = boss.schoolSuffix, captain = Rivals.CaptainOf(Level),
-                won = games - WinsToPromotion, games = games,
+                won = games - WinsToPromotion, games = games, strength = Rivals.NextStrength,
                 gems = (Level.NextLevel?.LevelClearRewards ?? []).Where(reward => reward.giftableType == Goal.Gem).Sum(reward => reward.amount),
             };
         }

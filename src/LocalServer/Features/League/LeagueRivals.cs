@@ -80,19 +80,15 @@ sealed class LeagueRivals(Call c)
         if (state.rivals.Count > 0) return All;
         var (range, titles) = (Set.EnemyRange!, c.Save.Competitions.TitlesBefore(int.MaxValue));
         var (least, most) = (Math.Max(range.minTeamGradeScore, Part(Least)), Math.Max(range.maxTeamGradeScore, Part(Most)));
-        // The captains of the stories are bosses. Whoever was met in the last set comes only when there is nobody else.
-        // Schools without girls of their own share some: nobody meets the same girl twice in a set.
-        // Those that wait in the tournament have a strength of their own there.
-        var offered = c.Save.Competitions.Offered;
-        var regulars = Master.CompetitionClass.Select(row => c.Content.Table<School>()
-            .Get(c.Content.Table<Fixture>().Get(row.matchId)!.schoolId)!.name).ToHashSet();
+        var free = FreeSchools();
         var drawn = new List<OtherSchool>();
         while (drawn.Count < Level.matchCount)
-            drawn.Add(c.Content.OtherSchools.All.Where(school => !school.HasStory && !regulars.Contains(school.Name) && !offered.Contains(school.Id)
-                && !drawn.Contains(school))
+            drawn.Add(free.Except(drawn)
                 .OrderBy(school => Math.Abs(school.StrengthAfter(titles) - Fitting(school)))
+                // Schools without girls of their own share some: nobody meets the same girl twice in a set.
                 .ThenBy(school => drawn.Exists(other => other.Roster.Girls.Intersect(school.Roster.Girls).Any()))
-                .ThenBy(school => state.lastRivals.Contains(school.Id)).ThenBy(_ => c.Random.Next()).First());
+                .ThenBy(school => state.lastRivals.Contains(school.Id))
+                .ThenBy(_ => c.Random.Next()).First());
         state.rivals.AddRange(drawn.Select(school => new LeagueRival
         {
             school = school.Id,
@@ -105,6 +101,19 @@ sealed class LeagueRivals(Call c)
         return All;
 
         int Fitting(OtherSchool school) => Math.Clamp(school.StrengthAfter(titles), least, most);
+    }
+
+    /// Of whom the school meets next. 0 until she is drawn, since it depends on the club of that day.
+    public int NextStrength => state.clubStrength == 0 ? 0 : Set.IsBossSet ? Part(Captain)
+        : state.rivals.ElementAtOrDefault(state.set.matchCount)?.strength ?? 0;
+
+    /// The captains of the stories are bosses here, and those who wait in the tournament have a strength of their own there.
+    List<OtherSchool> FreeSchools()
+    {
+        var offered = c.Save.Competitions.Offered;
+        var regulars = Master.CompetitionClass.Select(row => c.Content.Table<School>()
+            .Get(c.Content.Table<Fixture>().Get(row.matchId)!.schoolId)!.name).ToHashSet();
+        return [.. c.Content.OtherSchools.All.Where(school => !school.HasStory && !regulars.Contains(school.Name) && !offered.Contains(school.Id))];
     }
 
     public LeagueRival At(int number) => state.rivals.ElementAtOrDefault(number - 1) ?? throw new Refusal(Reason.NotPossible);

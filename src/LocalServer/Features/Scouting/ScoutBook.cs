@@ -127,11 +127,15 @@ sealed class ScoutBook
         };
     }
 
-    /// The very first girl who comes for free is somebody new. All who come by day or ticket on the first day are, and each fills a gap.
-    IReadOnlyDictionary<string, int[]> CardsOf(Gacha gacha, GachaVariation way) =>
-        c.DayOf(c.Save.Founded) == c.Today && way.type is GachaVariation.GachaVariationType.Daily or GachaVariation.GachaVariationType.Ticket1
-            ? Without([.. Known, .. Crowding])
-        : way.type == GachaVariation.GachaVariationType.Daily && state.free.day == 0 ? Strangers : gacha.IsStartDash() ? Reunion : plan.cards;
+    IReadOnlyDictionary<string, int[]> CardsOf(Gacha gacha, GachaVariation way)
+    {
+        bool isDaily = way.type == GachaVariation.GachaVariationType.Daily, isFirstDay = c.DayOf(c.Save.Founded) == c.Today;
+        // All who come one by one on the first day are new, and each fills a gap.
+        if (isFirstDay && (isDaily || way.type == GachaVariation.GachaVariationType.Ticket1)) return Without([.. Known, .. Crowding]);
+        // Later at least the very first who comes for free is somebody new.
+        if (isDaily && state.free.day == 0) return Strangers;
+        return gacha.IsStartDash() ? Reunion : plan.cards;
+    }
 
     /// Rare cards of those who have won the first match with their plainest ones, so that strangers don't take their places at once.
     Dictionary<string, int[]> Reunion

@@ -25,7 +25,7 @@ public static class EmblemPieceDropLogic
     {
         var (turn, nearest) = GetCandidateSlotPosList(pivotPieceIdxList).Index()
             .Select(candidate => (candidate.Index, Distance: Vector2.Distance(candidate.Item, pivotPos)))
-            .DefaultIfEmpty((-1, float.MaxValue)).MinBy(candidate => candidate.Item2);
+            .DefaultIfEmpty((Index: -1, Distance: float.MaxValue)).MinBy(candidate => candidate.Distance);
         return nearest <= DropSlotDistDiffThreshold ? turn : -1;
     }
 }
