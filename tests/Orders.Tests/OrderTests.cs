@@ -113,7 +113,7 @@ public sealed class OrderTests : OrdersOnScreen
     [Theory]
     [InlineData(false)]
     [InlineData(true)]
-    public void Who_skips_cards_lets_them_play_unless_the_cards_have_only_just_come(bool holds)
+    public void Who_skips_cards_leaves_that_batter_to_them_unless_the_cards_have_only_just_come(bool holds)
     {
         StopWithCard(AtBat);
         int energy = Core.RemainCost;
@@ -122,7 +122,7 @@ public sealed class OrderTests : OrdersOnScreen
         Assert.True(Speed.IsWaiting);
         host.Seconds(1);
         Skip();
-        Assert.Equal((false, true, energy), (Speed.IsWaiting, Speed.IsSeeking, Core.RemainCost));
+        Assert.Equal((false, false, energy), (Speed.IsWaiting, Speed.IsSeeking, Core.RemainCost));
 
         void Skip()
         {

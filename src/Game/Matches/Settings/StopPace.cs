@@ -84,6 +84,9 @@ public sealed class StopPace
     /// There is something left for her to decide: she isn't clearly ahead, or one hit may change that.
     public static bool IsOpen(MatchMoment moment) => moment.IsOpen && !IsClearlyAhead(moment);
 
+    /// Her energy still matters: in the last inning, with all of it, she is also asked about a clear lead in reach.
+    public static bool HasMoreToDecide(MatchMoment moment) => IsOpen(moment) || moment.IsInReach;
+
     static bool IsClearlyAhead(MatchMoment moment) =>
         (Context.AtBat.IsPlayerTurn ? moment.Chance : 1 - moment.Chance) >= Clear && !moment.IsTurningPoint;
 
