@@ -677,6 +677,23 @@ public sealed class OrderTests : OrdersOnScreen
         Assert.Subset(told, full);
     }
 
+    [Theory]
+    [InlineData(3)]
+    [InlineData(13)]
+    public void Who_can_pay_nothing_where_the_match_is_decided_sees_whose_turn_it_is(int seed)
+    {
+        Open(seed, SimpleStopTiming.AtPinchOrChance, SecondSpeed);
+        PlayOn(() =>
+        {
+            Core.Simulator!.PlayerTeam().Table["cost"] = 0;
+            if (Speed.IsStop) Speed.Play();
+            return Scene.Object.Find("belowWords") is { ActiveInTree: true } below && below.Get<Text>()!.Value == Localize.I.Get("MatchFieldNoEnergy");
+        });
+        PlayerBase girl = Context.AtBat.IsPlayerTurn ? Context.AtBat.Batter : Context.AtBat.Pitcher;
+        Assert.True(Context.AtBat.Moment().MayDecide);
+        Assert.Contains(Localize.I.Format("MatchFieldUpToHer", girl.LastName), Scene.Object.AllInChildren<Text>().Select(text => text.Value));
+    }
+
     /// The result lists them.
     [Fact]
     public void Orders_from_before_the_match_was_broken_off_still_count()

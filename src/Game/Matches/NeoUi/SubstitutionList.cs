@@ -18,7 +18,7 @@ public sealed class SubstitutionList : Component, NeoMatchUiGadget, IFrontPanel
 
     // A few have room to stand apart.
     const int Few = 5;
-    const float NarrowGap = 4, WideGap = 44;
+    const float NarrowGap = 4, WideGap = 44, FieldGap = 8;
 
     // Runs that tell more of a pitcher than a little tiredness does.
     const int HitHard = 2;
@@ -138,7 +138,7 @@ public sealed class SubstitutionList : Component, NeoMatchUiGadget, IFrontPanel
             : former.Position == Position.Index.Pitcher && !order.ToPitcher() && !Context.AtBat.IsLastHalf() ? NextOnMound(former)
             : Localize.I.Format("MatchTacticsLeaves", former.LastName);
         field.Value = target == null || former == null ? "" : NextField(target, former);
-        substitutionTargetCharacter.LeaveRoom(field.Value == "" ? 0 : Math.Min(field.Measure(Axis.Y).Preferred, field.Rect.Height));
+        substitutionTargetCharacter.LeaveRoom(field.Value == "" ? 0 : Math.Min(field.Measure(Axis.Y).Preferred, field.Rect.Height) + FieldGap);
         foreach (var slot in substitutionTargetMembers.Concat(substitutionFormerMembers)) slot.ShowSelection(target, former);
         if (!advice.Active) Recommend(substitution: target != null && former != null && IsBetter(target, former), cancel: false);
     }

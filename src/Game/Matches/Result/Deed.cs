@@ -48,7 +48,7 @@ public static class Deed
         {
             (true, true) => Localize.I.Format("MatchResultFinisherHit", name, HitOf(play)),
             (true, false) => Localize.I.Format("MatchResultFinisher", name),
-            (false, true) => Localize.I.Format("MatchResultWinnerHit", name, play.InningNumber, NameOf(play), HalfOf(play)),
+            (false, true) => Localize.I.Format("MatchResultWinnerHit", name, play.InningNumber, HalfOf(play), NameOf(play)),
             _ => Localize.I.Format("MatchResultWinner", name, play.InningNumber, HalfOf(play)),
         };
     }
