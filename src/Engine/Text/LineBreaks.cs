@@ -75,7 +75,6 @@ static class LineBreaks
     {
         if (lines.Count < 2) return false;
         var (first, count) = lines[^1].GetOffsetAndLength(text.Glyphs.Count);
-        while (count > 1 && Phrases.Pauses.Contains(text.Plain[text.Glyphs[first + count - 1].Index])) count--;     // "から！" has none
         if (count is 0 or >= Company || first != lines[^2].End.Value) return false;
         var (before, at) = (text.Glyphs[first - 1].Index, text.Glyphs[first].Index);
         return !Phrases.ClosingBrackets.Contains(text.Plain[before]) && !Phrases.BeginAt(text.Plain, before, at);
