@@ -33,6 +33,7 @@ public class TextTests
     [InlineData(7, "勝ちだ！　…またね", "勝ちだ！|…またね")]                 // also behind a blank
     [InlineData(12, "ふふ、油断させてるだけだよ。", "ふふ、|油断させてるだけだよ。")]   // nor for its last characters alone
     [InlineData(9, "きょうはもうかえろうね", "きょうはもうかえ|ろうね")]
+    [InlineData(11, "待ってたわけじゃないから！", "待ってた|わけじゃないから！")]
     [InlineData(6, "コーナーをつく", "コーナーを|つく")]
     [InlineData(5, "to run home now", "torun|homenow")]
     [InlineData(9, "  Run, girl! Go home now", "Run,girl!|Gohomenow")]       // rather where a reader pauses

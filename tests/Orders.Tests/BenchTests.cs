@@ -28,7 +28,7 @@ public sealed class BenchTests : OrdersOnScreen
         foreach (var (inning, left, words, next) in new[]
         {
             (2, 5, Localize.I.Format("MatchBenchEnergyInning", 4), 9), (6, 20, Localize.I.Get("MatchBenchFull"), 20),
-            (8, 1, Localize.I.Get("MatchBenchEnergyLast"), 20),
+            (8, 1, Localize.I.Get("MatchBenchEnergyBack"), 20),
         })
         {
             GoTo(inning);
@@ -48,7 +48,7 @@ public sealed class BenchTests : OrdersOnScreen
         var energy = NeoMatchGadgetController.Get<NeoOperationCostDisplay>().First();
         GoTo(8);
         Context.LogicCore.Simulator!.PlayerTeam().Table["cost"] = 1;
-        Assert.Contains(Localize.I.Get("MatchBenchEnergyLast"), News(null));        // it is still to come
+        Assert.Contains(Localize.I.Get("MatchBenchEnergyBack"), News(null));        // it is still to come
         GoTo(9);
         Assert.DoesNotContain(Localize.I.Get("MatchBenchEnergyFilled"), News(StopInformationHelper.CauseType.Tired));      // below two pitchers
         Assert.Contains(Localize.I.Get("MatchBenchEnergyFilled"), News(null));

@@ -113,7 +113,7 @@ public sealed class OrderTests : OrdersOnScreen
     [Theory]
     [InlineData(false)]
     [InlineData(true)]
-    public void Who_skips_cards_lets_them_play_unless_the_cards_have_only_just_come(bool holds)
+    public void Who_skips_cards_leaves_that_batter_to_them_unless_the_cards_have_only_just_come(bool holds)
     {
         StopWithCard(AtBat);
         int energy = Core.RemainCost;
@@ -122,7 +122,7 @@ public sealed class OrderTests : OrdersOnScreen
         Assert.True(Speed.IsWaiting);
         host.Seconds(1);
         Skip();
-        Assert.Equal((false, true, energy), (Speed.IsWaiting, Speed.IsSeeking, Core.RemainCost));
+        Assert.Equal((false, false, energy), (Speed.IsWaiting, Speed.IsSeeking, Core.RemainCost));
 
         void Skip()
         {
@@ -675,6 +675,23 @@ public sealed class OrderTests : OrdersOnScreen
         });
         Assert.NotEmpty(full);
         Assert.Subset(told, full);
+    }
+
+    [Theory]
+    [InlineData(3)]
+    [InlineData(13)]
+    public void Who_can_pay_nothing_where_the_match_is_decided_sees_whose_turn_it_is(int seed)
+    {
+        Open(seed, SimpleStopTiming.AtPinchOrChance, SecondSpeed);
+        PlayOn(() =>
+        {
+            Core.Simulator!.PlayerTeam().Table["cost"] = 0;
+            if (Speed.IsStop) Speed.Play();
+            return Scene.Object.Find("belowWords") is { ActiveInTree: true } below && below.Get<Text>()!.Value == Localize.I.Get("MatchFieldNoEnergy");
+        });
+        PlayerBase girl = Context.AtBat.IsPlayerTurn ? Context.AtBat.Batter : Context.AtBat.Pitcher;
+        Assert.True(Context.AtBat.Moment().MayDecide);
+        Assert.Contains(Localize.I.Format("MatchFieldUpToHer", girl.LastName), Scene.Object.AllInChildren<Text>().Select(text => text.Value));
     }
 
     /// The result lists them.

@@ -319,6 +319,13 @@ public sealed class OutlookTests : MatchOnScreen
         Assert.Equal([2, 1], aims.Select(aim => aim.Runs));
     }
 
+    /// One out and full bases.
+    [Theory]
+    [InlineData(-1, 1)]
+    [InlineData(-2, 2)]
+    public void Who_leads_by_two_would_rather_give_one_run_than_both(int lead, int runs) =>
+        Assert.Equal(runs, Aim.In(new MatchMoment(12, lead, 1, 7), bats: false)[0].Runs);
+
     /// Its chance rises with each out, and another one would begin lower.
     [Fact]
     public void An_out_does_not_change_what_a_rally_is_about()

@@ -59,4 +59,30 @@ public sealed class OwnCallTests : OrdersOnScreen
         host.Tap("stop");
         Assert.True(Speed.KnowsCall);
     }
+
+    [Fact]
+    public void The_glowing_button_says_what_it_does_until_she_is_used_to_it()
+    {
+        Open(seed: 1, SimpleStopTiming.AtPinchOrChance, SecondSpeed);
+        Speed.KnowsCall = true;
+        var hint = Scene.Object.Find("stop")!.Get<Hint>()!;
+        PlayOn(() =>
+        {
+            if (Speed.IsWaiting) Speed.Play();
+            return hint.IsShown;
+        });
+        Assert.Equal(Localize.I.Get("MatchBenchStopLit"), Scene.Object.Find("stopWord")!.InChildren<Text>()!.Value);
+        while (!Speed.IsUsedToCall) Speed.CallByHand();
+        PlayOn(() =>
+        {
+            if (Speed.IsWaiting) Speed.Play();
+            return !hint.IsShown;
+        });
+        PlayOn(() =>
+        {
+            if (Speed.IsWaiting) Speed.Play();
+            Assert.False(hint.IsShown);
+            return Context.AtBat.InningNumber == 6;
+        });
+    }
 }

@@ -79,7 +79,6 @@ return {
     stamina = {
         pitches = 3.4, strikeout = 4.9, walk = 5.7, spread = 0.4,
         anInning = 15, -- pitches
-        hardInning = 22, -- with a batter now and then whom she overpowers
         least = 115, each = 1 / 140, tired = 0.5, control = 0.38, speed = 7,
         allOut = 4, -- so many times as much for a batter whom she overpowers
     },

@@ -121,7 +121,7 @@ local answers = {
         return { Get = function(_, attribute, default) return default + Skills.sum(now, attribute) end }
     end,
     PercentageOfStamina = function(member) return member:freshness() * 100 end,
-    FreshInnings = function(member) return math.max(0, member:freshness() - dials.stamina.tired) * member.capacity / dials.stamina.hardInning end,
+    FreshInnings = function(member) return math.max(0, member:freshness() - dials.stamina.tired) * member.capacity / dials.stamina.anInning end,
     -- What tiredness has taken from her: km/h, and percent of her control.
     LostSpeed = function(member) return dials.stamina.speed * (1 - chances.steadiness(member)) / dials.stamina.control end,
     LostControl = function(member) return 100 * (1 - chances.steadiness(member)) end,

@@ -18,7 +18,7 @@ static class Phrases
     ];
 
     /// Words in hiragana that begin something, and how what stands before them ends.
-    static readonly string[] beginnings = ["こと", "とき", "ところ", "くださ", "ほう", "もの", "あと", "ごほうび"];
+    static readonly string[] beginnings = ["こと", "とき", "ところ", "くださ", "ほう", "もの", "あと", "わけじゃ", "わけに", "ごほうび"];
     const string Endings = "るたいうくすつぬぶむぐなてでの";
 
     /// A verb made of two is one word: how its first ends, and what its second begins with. 思い出す

@@ -10,6 +10,8 @@ public sealed class FeatTests
     readonly Scorebook book = new();
     readonly LiveResult how = LuaHelper.Constant.LiveResult;
 
+    static string Bottom => Localize.I.Get("MatchFieldBottom");
+
     [Theory]
     [InlineData(5, 6, null)]        // too early
     [InlineData(6, 6, "MatchFieldPerfectGame")]
@@ -144,7 +146,7 @@ public sealed class FeatTests
             half.atBats.Add(book.OwnPlay(hits[i] - '0', batter, hits[i + 1] - '0'));
             book.Game.innings.Add(half);
         }
-        string? words = hit == null ? null : Localize.I.Format("MatchResultDeed", inning, turn == "" ? "" : Localize.I.Get(turn!), Localize.I.Get(hit));
+        string? words = hit == null ? null : Localize.I.Format("MatchResultDeed", inning, turn == "" ? "" : Localize.I.Get(turn!), Localize.I.Get(hit), Bottom);
         Assert.Equal(words, Deed.Of(book.Game, book.Of(batter)));
     }
 
@@ -357,8 +359,8 @@ public sealed class FeatTests
         var play = AddOwn(inning, result == 0 ? how.hit : result, batters[isHers ? 0 : 1]);
         var best = book.Of(batters[0]);
         string turn = Localize.I.Get("MatchResultDeedLead"), hit = Localize.I.Get("MatchResultDeedSingle");
-        Assert.Equal(isHers || words == null ? null : Localize.I.Format(words, play.Batter.LastName, inning, turn + hit), Deed.OfFinisher(book.Game, best));
-        if (isHers) Assert.Equal(Localize.I.Format(words!, inning, turn, hit), Deed.Of(book.Game, best));
+        Assert.Equal(isHers || words == null ? null : Localize.I.Format(words, play.Batter.LastName, inning, Bottom, turn + hit), Deed.OfFinisher(book.Game, best));
+        if (isHers) Assert.Equal(Localize.I.Format(words!, inning, turn, hit, Bottom), Deed.Of(book.Game, best));
 
         IUsableAtBat AddOwn(int number, int result, ulong batter)
         {

@@ -172,6 +172,9 @@ public readonly record struct MatchMoment(int Half, int Lead, int Outs, int Runn
     /// Late in a close match: one swing may take the lead away, or the next out be the last.
     public bool IsDeciding => IsLate && IsClose && (MayBeLast || Lead <= 0 && IsWithinOneSwing);
 
+    /// The match may end with this batter, whoever wins it.
+    public bool MayDecide => MayEnd && IsWithinOneSwing && (HasScorer || Outs + 1 >= MatchCommon.OutCountMax);
+
     /// From the seventh inning on somebody may score on a single in a close match: nobody wants to be told of that afterwards.
     public bool IsTense => Half >= SeventhHalf && IsClose && HasScorer;
 

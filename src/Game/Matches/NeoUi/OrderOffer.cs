@@ -131,7 +131,12 @@ public sealed class OrderOffer
         : SavesRuns ? Localize.I.Get("MatchTacticsSavesRuns")
         : IsForPitcher ? Localize.I.Get("MatchTacticsPitcherOut")
         : IsNoseScratch ? Localize.I.Get("MatchTacticsOnce")
+        : IsBeforeOthers ? Localize.I.Get("MatchTacticsThenMore")
         : "";
+
+    /// A steal is over before the batter's turn, and leaves enough energy for that.
+    bool IsBeforeOthers => IsFor(TacticGroup.Steal) && Array.Exists(Beside, card => card != this && card.Order is { Substitution: false } other
+        && !card.IsNoseScratch && other.Cost + Order.Cost <= Context.LogicCore.RemainCost);
 
     string RideNote => !(GainByTide > 0) ? Localize.I.Get("MatchTacticsRidesInVain")
         : GainByTide < Least ? Localize.I.Format("MatchTacticsRidesLittle", GainByTide)

@@ -18,7 +18,7 @@ public sealed class SubstitutionList : Component, NeoMatchUiGadget, IFrontPanel
 
     // A few have room to stand apart.
     const int Few = 5;
-    const float NarrowGap = 4, WideGap = 44;
+    const float NarrowGap = 4, WideGap = 44, FieldGap = 8;
 
     // Runs that tell more of a pitcher than a little tiredness does.
     const int HitHard = 2;
@@ -74,8 +74,6 @@ public sealed class SubstitutionList : Component, NeoMatchUiGadget, IFrontPanel
     void ShowChances(PlayerBase? former)
     {
         var now = new AtBatOutlook();
-        stake.Value = now.Main.Aim.ChanceName;
-        stakeNow.Value = former == null ? "" : stake.Value;
         foreach (var slot in substitutionTargetMembers) slot.ShowChance(slot.CharacterModel is { } next ? now.Of(order, next, former)?.Main.After : null);
         foreach (var slot in substitutionFormerMembers) slot.ShowChance(slot.CharacterModel == former ? now.Main.Before : null);
     }
@@ -132,12 +130,15 @@ public sealed class SubstitutionList : Component, NeoMatchUiGadget, IFrontPanel
         (boost.Value, boost.Colour) =
             (isWeak ? Localize.I.Get("MatchTacticsWeakInRelief") : order.EffectDescription, Theme.Colour(isWeak ? "warning.text" : "success.text"));
         submitButton.Interactable = target != null && former != null;
-        outlook.Value = target != null && former != null ? WordsFor(target, former) : "";
+        (string words, bool isChance) = target != null && former != null ? WordsFor(target, former) : ("", false);
+        outlook.Value = words;
+        stake.Value = isChance ? "" : new AtBatOutlook().Main.Aim.ChanceName;       // else it stands there with both numbers
+        stakeNow.Value = former == null ? "" : stake.Value;
         farewell.Value = former == null ? ""
             : former.Position == Position.Index.Pitcher && !order.ToPitcher() && !Context.AtBat.IsLastHalf() ? NextOnMound(former)
             : Localize.I.Format("MatchTacticsLeaves", former.LastName);
         field.Value = target == null || former == null ? "" : NextField(target, former);
-        substitutionTargetCharacter.LeaveRoom(field.Value == "" ? 0 : field.Rect.Height);
+        substitutionTargetCharacter.LeaveRoom(field.Value == "" ? 0 : Math.Min(field.Measure(Axis.Y).Preferred, field.Rect.Height) + FieldGap);
         foreach (var slot in substitutionTargetMembers.Concat(substitutionFormerMembers)) slot.ShowSelection(target, former);
         if (!advice.Active) Recommend(substitution: target != null && former != null && IsBetter(target, former), cancel: false);
     }
@@ -147,13 +148,14 @@ public sealed class SubstitutionList : Component, NeoMatchUiGadget, IFrontPanel
             RankMark.Write($"{StatusRanks.Of((int)now.Control)}"))
         : Localize.I.Format("MatchTacticsPitcherLeaves", leaving.LastName);
 
-    /// What speaks for her or against her.
-    string WordsFor(PlayerBase target, PlayerBase former)
+    /// What speaks for her or against her: the chance of this inning, or more.
+    (string Words, bool IsChance) WordsFor(PlayerBase target, PlayerBase former)
     {
-        if (TellsRuns(target, former)) return former.LuaModel?.isPitcher == true
+        if (TellsRuns(target, former)) return (former.LuaModel?.isPitcher == true
             ? Localize.I.Format("MatchTacticsRunsChange", RunsAhead.Now, RunsAhead.With(order, target))
-            : Localize.I.Format("MatchTacticsRunsAhead", RunsAhead.With(order, target));
-        return new AtBatOutlook().Of(order, target, former) is { Main: var main } ? OrderOutlook.Change(main.Aim.ChanceName, main.Before, main.After) : "";
+            : Localize.I.Format("MatchTacticsRunsAhead", RunsAhead.With(order, target)), false);
+        return new AtBatOutlook().Of(order, target, former) is { Main: var main }
+            ? (OrderOutlook.Change(main.Aim.ChanceName, main.Before, main.After), true) : ("", false);
     }
 
     /// The chance only tells this inning, and a pitcher stays: where it wouldn't say the same as the advice, the runs until the end decide.

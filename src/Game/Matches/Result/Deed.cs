@@ -23,7 +23,7 @@ public static class Deed
         var best = match.innings.Where(half => half.isPlayerTurn).SelectMany(half => half.atBats)
             .Where(atBat => atBat.Batter.memberId == record.TeamCharacter!.id && atBat.IsHit() && atBat.IsOffenceScored())
             .MaxBy(atBat => (atBat == winning, atBat.IsHomeRun() ? atBat.Point() : 0, atBat.ChanceGained()));
-        return best == null ? null : Localize.I.Format("MatchResultDeed", best.InningNumber, TurnOf(best), HitOf(best));
+        return best == null ? null : Localize.I.Format("MatchResultDeed", best.InningNumber, TurnOf(best), HitOf(best), HalfOf(best));
     }
 
     static string? OnMound(Game match, Record record)
@@ -48,14 +48,17 @@ public static class Deed
         {
             (true, true) => Localize.I.Format("MatchResultFinisherHit", name, HitOf(play)),
             (true, false) => Localize.I.Format("MatchResultFinisher", name),
-            (false, true) => Localize.I.Format("MatchResultWinnerHit", name, play.InningNumber, NameOf(play)),
-            _ => Localize.I.Format("MatchResultWinner", name, play.InningNumber),
+            (false, true) => Localize.I.Format("MatchResultWinnerHit", name, play.InningNumber, HalfOf(play), NameOf(play)),
+            _ => Localize.I.Format("MatchResultWinner", name, play.InningNumber, HalfOf(play)),
         };
     }
 
     /// It has brought the lead for good, and late.
     static IUsableAtBat? WinningPlay(Game match) => match.innings.SelectMany(half => half.atBats)
         .LastOrDefault(play => play.IsTakeLead() || play.IsOffenceReversed()) is { IsPlayerTurn: true, InningNumber: >= Late } play ? play : null;
+
+    /// Japanese "2回" alone may also mean "twice".
+    static string HalfOf(IUsableAtBat play) => Localize.I.Get(play.TopFlag ? "MatchFieldTop" : "MatchFieldBottom");
 
     static string TurnOf(IUsableAtBat hit) => hit switch
     {

@@ -14,19 +14,19 @@ sealed class Advice(Sequence sequence)
     const int ClosersLead = 3;
 
     bool offersEnd;
-    int? halfOfLack;
+    (int Half, bool IsLastWord)? lack;
 
     /// She knows that nothing more is to be expected.
     public bool HasOfferedEnd { get; private set; }
 
-    /// Who can't pay what she would be asked about sees why no question comes, once in a half. Where the match runs too fast to read it, the
-    /// moment would be over before she did.
-    public void TellOfLack(StopPace pace)
+    /// Who can't pay what she would be asked about sees why no question comes, once in a half, and once more where it may be decided. Where
+    /// the match runs too fast to read it, the moment would be over before she did.
+    public OrderOffer? TakeLack(StopPace pace)
     {
-        int half = sequence.HalfInningIndex;
-        if (Sequence.SpeedXTimeUnit == 0 || half == halfOfLack || pace.LackingIn(half) is not { } lacking) return;
-        halfOfLack = half;
-        sequence.Show(() => Context.Displays.EnergyNews?.TellLack(lacking));
+        var now = (Half: sequence.HalfInningIndex, IsLastWord: Context.AtBat.Moment().MayDecide);
+        if (Sequence.SpeedXTimeUnit == 0 || now == lack || lack == (now.Half, true) || pace.LackingIn(now.Half) is not { } lacking) return null;
+        lack = now;
+        return lacking;
     }
 
     /// The notes promise a closer for a small lead. Where nobody on the bench would do better, as the button on the pitcher's card judges

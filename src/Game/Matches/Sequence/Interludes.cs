@@ -50,7 +50,7 @@ sealed class Interludes(Sequence sequence, Cutin cutIn, AtBatDramaController due
         bool beginsTieBreak = inning == MatchCommon.InningMax + 1 && isNewInning;
         if (beginsTieBreak) yield return sequence.Proceed(TieBreak.Play());
         // Up to the last inning she has only seen a little come back.
-        if (isDeciding && isNewInning && sequence.EnergyAtPlay > energyBefore && StopPace.IsOpen(new(now, sequence.HalfInningIndex)))
+        if (isDeciding && isNewInning && sequence.EnergyAtPlay > energyBefore && StopPace.HasMoreToDecide(new(now, sequence.HalfInningIndex)))
             sequence.Show(() => Context.Displays.EnergyNews?.TellFilled(energyBefore, sequence.EnergyAtPlay));
         if (beginsTieBreak) yield break;
         if (MatchCommon.IsTieBreak(inning) && isNewInning)
@@ -72,6 +72,19 @@ sealed class Interludes(Sequence sequence, Cutin cutIn, AtBatDramaController due
             Announce();
             yield return Tell(reason);
         }
+    }
+
+    /// She can't pay what would help. Where the match may be decided, it says so aloud, or she would think that nobody has asked her.
+    public IEnumerator TellOfLack(OrderOffer lacking)
+    {
+        if (!Context.AtBat.Moment().MayDecide)
+        {
+            sequence.Show(() => Context.Displays.EnergyNews?.TellLack(lacking));
+            yield break;
+        }
+        isLastOutTold = true;
+        PlayerBase girl = Context.AtBat.IsPlayerTurn ? Context.AtBat.Batter : Context.AtBat.Pitcher;
+        yield return Tell(new(Localize.I.Format("MatchFieldUpToHer", girl.LastName), girl, Localize.I.Get("MatchFieldNoEnergy")));
     }
 
     /// <param name="isAsked">The stop says itself what it is about.</param>

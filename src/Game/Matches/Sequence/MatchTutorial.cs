@@ -113,6 +113,7 @@ public static class MatchTutorial
         yield return Remark("matchPartAInning5_3");
         if (sequence.Ask(() => StageDirector.GetSupposedSign(sequence.CutInParent)) is { } scene)
             yield return sequence.Interludes.PlayLocked(scene);
+        yield return sequence.Interludes.Tell(new(Localize.I.Get("matchSupposedSign"), Below: Localize.I.Get("matchSupposedSignTold")));
         // So the play after it tells what that has led to.
         Context.GameData!.OrderTally.Add(new(Master.Tactic.First(order => order.groupId == TacticGroup.ScratchNose), Context.AtBat));
     }
@@ -122,11 +123,7 @@ public static class MatchTutorial
     /// The match stands still until she has given an order or goes on to save her energy.
     static IEnumerator Ask(string words)
     {
-        if (!HasCards)
-        {
-            if (OrderMenu.ForAll().Lacking is { } lacking) Context.Displays.EnergyNews?.TellLack(lacking);
-            yield break;
-        }
+        if (!HasCards) yield break;
         yield return StopForCards();
         yield return Explain([Panel?.TutorialItems], words, readable: [.. Board]);
     }

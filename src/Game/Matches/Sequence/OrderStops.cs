@@ -23,6 +23,7 @@ sealed class OrderStops(Sequence sequence, Advice advice)
 
     int? invitedIn;
     bool isFirstInvitation;
+    OrderOffer? lacking;
 
     /// The last play has gone by too fast to follow.
     bool isOnTheWay;
@@ -95,12 +96,12 @@ sealed class OrderStops(Sequence sequence, Advice advice)
         return false;
     }
 
-    /// What she has missed, once: runs, or else how runners have got on base, if there are several or one may score.
+    /// What she has missed, once: runs, or else how runners have got on base.
     public Notice? TakeNews()
     {
         if (Speed.IsRushing) return null;
         var (news, now) = (missed.Tell(), Context.AtBat.AfterGameSituation);
-        string runners = isOnTheWay && !isShown && !MatchStopSetting.IsAboutRelief && (now.NumOfBaseRunner > 1 || now.baseSituation.IsScoringArea)
+        string runners = isOnTheWay && !isShown && !MatchStopSetting.IsAboutRelief
             ? HalfResult.OfRunners(now, Context.GameData!.innings[^1]) : "";
         string score = HalfResult.ScoreOf(now);
         if (news != null)
@@ -112,6 +113,14 @@ sealed class OrderStops(Sequence sequence, Advice advice)
         else if (runners != "") news = new(StopInformationHelper.TitleFor(Context.AtBat), Below: runners) { IsNews = true };
         isOnTheWay = false;
         return news;
+    }
+
+    /// What she would have been asked about before this at-bat, if she could pay it, once.
+    public OrderOffer? TakeLack()
+    {
+        var offer = lacking;
+        lacking = null;
+        return offer;
     }
 
     /// The match is over, and she has run to its end. Whoever knew how it would end only hears what has changed that, and of her own home runs.
@@ -146,7 +155,7 @@ sealed class OrderStops(Sequence sequence, Advice advice)
         else
         {
             if (isFree && IsWanted) advice.TellOfCloser(now);
-            if (!isDuel && IsWanted) advice.TellOfLack(pace);
+            if (!isDuel && IsWanted) lacking = advice.TakeLack(pace);
             if (Speed.IsSlow && !Sequence.IsSkip) Speed.Play(); // the play that an order was for is over
         }
         return isAsked;
@@ -164,7 +173,8 @@ sealed class OrderStops(Sequence sequence, Advice advice)
         var moment = new MatchMoment(now, sequence.HalfInningIndex);
         bool isLesson = Sequence.IsTutorial && !moment.IsInLastInning;      // which is played like any other
         bool isBig = isLesson ? MatchTutorial.TakesTime : moment.IsDeciding || moment.IsTense || sequence.IsBigMoment(now);
-        speed.IsQuiet = !hasCards && !isBig;
+        bool isFirst = sequence.HalfInningIndex + sequence.AtBatIndex == 0;     // she has only begun to look
+        speed.IsQuiet = !hasCards && !isBig && !isFirst;
         speed.PassesBy = speed.IsQuiet && !Sequence.IsTutorial && sequence.InningIndex > 0 && !moment.IsLate && now.NumOfBaseRunner == 0
             && (!moment.IsInReach || now.outCount > 0 && Context.GameData!.innings[^1].atBats.TrueForAll(play => play.IsOut()));
         speed.Highest = MatchTutorial.IsToBeSeen ? Speed.SliderMinValue : isLesson ? 1 : Finale.Pace(moment);

@@ -24,7 +24,7 @@ sealed class SecondCamera
     readonly SceneObject view;
     readonly BallisticAnimation scene;
     readonly bool isOurs;
-    bool hasWords = true;
+    bool hasWords = true, isReplay;
 
     /// What is told instead of the play.
     string? story;
@@ -102,7 +102,7 @@ sealed class SecondCamera
     public static SecondCamera? AfterHalf(Inning half, Sequence sequence) =>
         !Sequence.IsTutorial && Sequence.IsHurried && !FieldEye.StaysAway && !Speed.IsRushing
             && sequence.Reactions.PickEnd(half, sequence.HalfInningIndex) is { } reaction
-            ? new(sequence, half.atBats[^1], reaction.Scene, reaction.People, 0, 0) { story = HalfResult.Of(half).Words } : null;
+            ? new(sequence, half.atBats[^1], reaction.Scene, reaction.People, 0, 0) { story = HalfResult.Of(half).Words, isReplay = reaction.IsReplay } : null;
 
     static bool HasTimeForFace(IUsableAtBat atBat, Sequence sequence) => !sequence.DramaViewEnable && !sequence.OperatePickOffThrow
         && (!Sequence.IsHurried || Finale.HasItsTime(atBat) || !Speed.IsRushing && atBat.IsRunAgainst() && !atBat.StaysApart(Cutin.DecidedLead));
@@ -130,6 +130,7 @@ sealed class SecondCamera
         using (sequence.Lock())
         {
             yield return StillPicture.UntilReady(scene.Object);
+            view.Find("replay")!.Active = isReplay;
             view.Active = true;
             Context.Cameras?.ShowsField = false;
             var playing = sequence.Run(scene.PlayAsync(showResult: false));

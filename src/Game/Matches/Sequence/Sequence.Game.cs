@@ -249,6 +249,7 @@ public sealed partial class Sequence
         if ((DramaViewEnable || !IsSkip && !MatchTutorial.Asks || isAsked && MatchStopSetting.IsAboutRelief)
             && stops.TakeNews() is { } news) yield return Interludes.Tell(news);
         if (isAsked && MatchStopSetting.IsAboutRelief) yield return Interludes.ShowStopInformation(); // both pitchers come up at once
+        if (stops.TakeLack() is { } lacking) yield return Interludes.TellOfLack(lacking);
         yield return Interludes.ShowBeforeAtBatCutIn(isAsked);
         yield return Interludes.ShowTideBreaks();
         if (MatchTutorial.IsDialogTiming())
@@ -312,6 +313,7 @@ public sealed partial class Sequence
         }
         yield return Pause(isFromMound || face != null ? StandsThere : WalksUp);
         while (World.RealTime < begun + Speed.TimeToRead) yield return null;
+        if (stops.IsInviting) Show(() => Context.Displays.SpeedHints?.ExplainCall());
         Interval? invitation = null;
         while (stops.IsInviting && !(invitation ??= Pause(SeesInvitation)).Done) yield return null;
         if (DramaViewEnable || OperatePickOffThrow || stops.IsCalled) yield break;
@@ -459,7 +461,7 @@ public sealed partial class Sequence
             Move(() => NeoCharacterDisplay.ShowPitcherSubstitution(LogicCore, own, isAlly: true));
             Move(() => NeoCharacterDisplay.ShowPitcherSubstitution(LogicCore, rival, isAlly: false));
         }
-        if (Ask(() => field?.Words) is { } moves) Show(() => Context.Displays.Announcer?.SayNews(moves));
+        if (Ask(() => field?.Words) is { } moves) Show(() => Context.Displays.Announcer?.SayAfterHalf(moves));
         isHalfOver = change || isGameset;
         if (!isHalfOver) return;
         Data.ClearCurrentTactic();

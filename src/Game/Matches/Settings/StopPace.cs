@@ -49,7 +49,7 @@ public sealed class StopPace
 
     /// What a card has to bring, in percent. Any is enough where the match may end.
     int LeastIn(MatchMoment moment) =>
-        HasAskedIn(moment.Half) && !HaveScored(moment) && (!moment.IsLate || IsClearlyAhead(moment) && !IsOutFromNoHitter(moment)) ? WorthAgain
+        HasAskedIn(moment.Half) && !HaveScored(moment) && !HasSentRunner(moment) && (!moment.IsLate || IsClearlyAhead(moment) && !IsOutFromNoHitter(moment)) ? WorthAgain
         : moment is { MayEnd: true, HasScorer: true } ? 1 : OrderOffer.Least;
 
     /// What she would be asked about before this at-bat, if she could pay it.
@@ -78,11 +78,19 @@ public sealed class StopPace
     bool HaveScored(MatchMoment moment) => !Context.AtBat.IsPlayerTurn && moment.IsInReach
         && (last.Moment.Half == moment.Half ? moment.Lead > last.Moment.Lead : Context.LogicCore.CurrentInning().inningScore > 0);
 
+    /// The steal was hers, and its card has promised another choice for the same batter.
+    bool HasSentRunner(MatchMoment moment) => last.Batter == Context.AtBat.Batter.memberId && last.Moment.Half == moment.Half
+        && Context.GameData!.OrderTally.Calls is [.., { Order.groupId: TacticGroup.Steal } steal]
+        && (steal.Inning, steal.IsTop) == (Context.AtBat.InningNumber, Context.AtBat.TopFlag);
+
     static bool IsOutFromNoHitter(MatchMoment moment) => !Context.AtBat.IsPlayerTurn && moment is { IsInLastHalf: true, Outs: MatchCommon.OutCountMax - 1 }
         && Context.GameData!.innings is [.., var half] && Feats.OfPitchers(half) != null;
 
     /// There is something left for her to decide: she isn't clearly ahead, or one hit may change that.
     public static bool IsOpen(MatchMoment moment) => moment.IsOpen && !IsClearlyAhead(moment);
+
+    /// Her energy still matters: in the last inning, with all of it, she is also asked about a clear lead in reach.
+    public static bool HasMoreToDecide(MatchMoment moment) => IsOpen(moment) || moment.IsInReach;
 
     static bool IsClearlyAhead(MatchMoment moment) =>
         (Context.AtBat.IsPlayerTurn ? moment.Chance : 1 - moment.Chance) >= Clear && !moment.IsTurningPoint;

@@ -16,7 +16,7 @@ public readonly record struct EnergyFlow(int Left, int Inning, int SpentByPlayer
     {
         int spent = SpentByPlayers - before.SpentByPlayers, back = Repaid - before.Repaid, gained = Left - before.Left + spent - back;
         string income = Inning == before.Inning || Inning == MatchCommon.InningMax - 1 || gained <= 0 ? ""
-            : IsFilledSince(before) ? Localize.I.Get("MatchBenchEnergyFilled") : IncomeOf(isLast: false, each);
+            : IsFilledSince(before) ? Localize.I.Get("MatchBenchEnergyFilled") : IncomeOf(each);
         string use = spent > 0 ? Localize.I.Format("MatchBenchEnergyPlayers", spent) : "";
         // In another half nobody knows any more which order it was.
         string repaid = back > 0 && (Inning, IsTop) == (before.Inning, before.IsTop) ? Localize.I.Format("MatchBenchEnergyRepaid", back) : "";
@@ -26,5 +26,5 @@ public readonly record struct EnergyFlow(int Left, int Inning, int SpentByPlayer
     }
 
     /// What the next inning brings.
-    public static string IncomeOf(bool isLast, int each) => isLast ? Localize.I.Get("MatchBenchEnergyLast") : Localize.I.Format("MatchBenchEnergyInning", each);
+    public static string IncomeOf(int each) => Localize.I.Format("MatchBenchEnergyInning", each);
 }

@@ -36,11 +36,14 @@ public class OperationCostDisplay : Component
             int inning = Context.AtBat.InningNumber;
             if (IsLastHalf) return "";
             if (MatchCommon.IsDecidingInning(inning)) return Localize.I.Get(Context.AtBat.IsPlayerTurn ? "MatchBenchBeforeField" : "MatchBenchBeforeBat");
-            if (RemainCost >= Capacity && inning < MatchCommon.InningMax - 1) return Localize.I.Get("MatchBenchFull");
-            if (inning < MatchCommon.LateInning) return EnergyFlow.IncomeOf(isLast: false, EachInning);
-            return IsOpen ? EnergyFlow.IncomeOf(isLast: true, EachInning) : "";
+            if (IsFull) return Localize.I.Get("MatchBenchFull");
+            if (inning < MatchCommon.LateInning) return EnergyFlow.IncomeOf(EachInning);
+            return !IsOpen ? "" : Localize.I.Get(OrderMenu.ForPlay().HasDear ? "MatchBenchEnergyLast" : "MatchBenchEnergyBack");
         }
     }
+
+    /// The next inning would bring nothing.
+    static bool IsFull => RemainCost >= Capacity && Context.AtBat.InningNumber < MatchCommon.InningMax - 1;
 
     /// Nothing is left to save for.
     static bool IsLastHalf => Context.AtBat.Moment().MayEnd;
@@ -51,8 +54,7 @@ public class OperationCostDisplay : Component
 
     static bool IsWasted => Context.LogicCore.WastesEnergy && IsToBeSpent && IsOpen;
 
-    /// Whoever leads clearly may not be asked any more.
-    static bool IsOpen => StopPace.IsOpen(Context.AtBat.Moment());
+    static bool IsOpen => StopPace.HasMoreToDecide(Context.AtBat.Moment());
 
     static int EachInning => Context.LogicCore.Simulator!.PlayerTeam().energyAnInning;
 
@@ -94,7 +96,7 @@ public class OperationCostDisplay : Component
         // As the number that comes in, and what calls for an order now; unlike what is still to come.
         (newsPlate.Fill, newsWords.Colour) = sources != null || IsWasted ? (Theme.Colour("accent.500"), Theme.Colour("ink.text"))
             : (Theme.Colour("ink.navy"), Theme.Colour("ink.textAccentOnDark"));
-        news.Active = sources != null || refill != "" && (IsToBeSpent || !Context.LogicCore.WastesEnergy);
+        news.Active = newsWords.Value != "" && (sources != null || !IsFull || IsToBeSpent);
     }
 
     void CountFrom(EnergyFlow before, string words)

@@ -28,6 +28,9 @@ public sealed partial class Speed : Component
 
     int? lowest;
 
+    /// So many calls of her own. The first one was only a lesson.
+    const int Practice = 3;
+
     // While a scene lay over it.
     double? speedHeldSince;
 
@@ -114,6 +117,9 @@ public sealed partial class Speed : Component
         set => Preferences.SetFlag(CallKey, value);
     }
 
+    /// Until then the button says what it is for each time it glows.
+    public static bool IsUsedToCall => Preferences.GetInt(CallKey) >= Practice;
+
     static bool IsRestoring => Context.GameData?.LogicCore.RestoreGame == true;
 
     protected override void OnCreated()
@@ -140,6 +146,7 @@ public sealed partial class Speed : Component
         Watch(() => IsWithoutCards && !IsSkip, isIdle =>
             (stop.Get<ButtonFace>()!.Kind, stop.Get<Hint>()!.WordsKey) = isIdle ? ("disabled", "MatchTacticsNone") : ("secondary", "MatchBenchStop"));
         Watch(() => IsSkip || IsAsking, isHers => stop.Pending = isHers);
+        Watch(() => IsAsking, isAsked => skip.Get<Hint>()!.WordsKey = isAsked ? "MatchBenchSkipCards" : "MatchBenchSkip");
         Watch(() => Pace, shown =>
         {
             for (int i = 0; i < speedMultiply.Length; i++) speedMultiply[i].Active = i == shown;
@@ -164,15 +171,15 @@ public sealed partial class Speed : Component
 
     public static void CallByHand()
     {
-        KnowsCall = true;
+        Preferences.SetInt(CallKey, Preferences.GetInt(CallKey) + 1);
         Call();
     }
 
-    /// Cards that lie there are left to the players, which costs nothing.
+    /// Where cards lie, that only leaves this batter to the players: whoever was about to decide isn't half an inning further.
     static void SkipByHand()
     {
         if (IsAsking) NeoMatchGadgetController.Get<TacticsDisplay>().ForEach(orders => orders.LetPlay());
-        Skip();
+        else Skip();
     }
 
     void HearSpeed()

@@ -36,6 +36,8 @@ public sealed class SpeedHints : Component
             stop.Object.Find("icon")!.Get<Image>()!.Picture = Picture.Find($"ui/icons/{(invites ? "pause" : "tactics")}");     // it stops the match
             (stopWord.Get<Shape>()!.Fill, stopWord.InChildren<Text>(inactive: true)!.Colour) = invites
                 ? (Theme.Colour("accent.500"), Theme.Colour("ink.text")) : (Theme.Colour("ink.navy"), Theme.Colour("white"));
+            stopWord.InChildren<Text>(inactive: true)!.Key = invites ? "MatchBenchStopLit" : "MatchBenchStopWord";
+            if (!invites) stop.Get<Hint>()!.Hide();
             call.KillTweens();
             call.Rect.Scale = Vector2.One;
             if (invites) call.Rect.ScaleTo(Raised, BounceTime).Ease(Ease.InOutQuad).Loop(-1, Loops.Yoyo);
@@ -50,6 +52,12 @@ public sealed class SpeedHints : Component
         {
             if (waits) Context.Displays.Announcer?.SayNews(Localize.I.Get("MatchBenchCallWaits"));
         });
+    }
+
+    /// What the glow is for, once nothing else is told there.
+    public void ExplainCall()
+    {
+        if (mayCall.Active && !Speed.IsUsedToCall) stop.Get<Hint>()!.Show();
     }
 
     /// The last pitch is on its way.

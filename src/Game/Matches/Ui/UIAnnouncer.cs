@@ -140,7 +140,11 @@ public sealed class UIAnnouncer : Component
     /// The sides change, and it is told how the half went, once. The first batter's words follow.
     public void EndHalf(Inning half)
     {
-        if (half == ended) return;
+        if (half == ended)
+        {
+            TellNews();
+            return;
+        }
         ended = half;
         if (Feats.OfPitchers(half) is { } feat) news.Add(feat);
         silentFrom = 0;
@@ -174,6 +178,9 @@ public sealed class UIAnnouncer : Component
         news.Add(Localize.I.Format(key, count));
         TellNews();
     }
+
+    /// With how the half went, or that would take its place.
+    public void SayAfterHalf(string words) => news.Add(words);
 
     public void SayNews(string words)
     {
