@@ -239,7 +239,7 @@ TWO_FINGERS = ("6,-38 2,-68 -4,-95", "18,-36 23,-64 30,-88")
 
 def saluting(a, e, w, f):
     """two fingers at her temple: a greeting of those who don't say much"""
-    fist(a, sub(e, w, 1.02), -22 * f, -f, 1.1, ("6,-38 5,-68 4,-97", "18,-36 19,-66 18,-92"))
+    fist(a, sub(e, w, 1.02), -22 * f, -f, 1.1, ("6,-38 5,-68 5,-97", "18,-36 20,-66 20,-91"))
 
 
 def pointing(a, e, w, f):
