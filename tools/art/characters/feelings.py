@@ -229,8 +229,8 @@ def hug(a, f, o):
     # her arms are round whoever stands at the right of the picture
     N, H = (424, 480), (396, 806)
     sl, sr = sh(N, H, 1.0, 0.84)
-    arm(a, o, (sr[0] - 6, sr[1] + 4), (664, 560), (800, 520), 4, -6)
-    hand_flat(a, (794, 518), -10, -1)
+    arm(a, o, (sr[0] - 6, sr[1] + 4), (622, 612), (722, 540), 6, -4)
+    hand_flat(a, (720, 541), 10, -1)
     legs(a, o, N, H, 1.0, 0.92, (560, 1080), (270, 1080))
     neckp(a, (430, 504), (424, 440))
     trunk(a, o, N, H, 1.0, 0.84, 26)
