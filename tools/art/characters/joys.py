@@ -62,9 +62,8 @@ def high_five(a, f, o):
     # a team-mate's hand comes from the right of the picture
     H = (388, 806)
     N, (sl, sr) = stand(a, o, H)
-    arm(a, o, (sl[0] + 4, sl[1] + 4), (190, 672), (268, 800), -8, 4)
-    fist(a, (272, 802), 150, 1, 1.2)
     trunk(a, o, N, H, 1.0, 0.92, 16)
+    akimbo(a, o, sl, (190, 668), (290, 778), -1)
     burst(a, (752, 214), 62, 11, 8)
     mate = Art()
     arm(mate, o, (1280, 700), (974, 476), (822, 296), 8, -6, wf=(66, 66, 46))
