@@ -23,6 +23,9 @@ public static class Feelings
         [Element.Moon] = ["challenge", "stroll", "show-ball", "to-sky", "to-heart", "brim", "fingertips", "sprint", "low-fist"],
     };
 
+    // Too playful for who is cool.
+    static readonly string[] Playful = ["peace", "giggle"];
+
     // Of the whole team at once: two for each, as a small figure and as a standing one.
     static readonly Dictionary<Element, (string[] Small, string[] Standing)> Joys = new()
     {
@@ -87,7 +90,9 @@ public static class Feelings
     /// <param name="seen">The latest one at the end.</param>
     public static string PoseOf(ICharacter girl, string[] poses, List<string> seen, int times = 0)
     {
-        string[] hers = [.. poses.Intersect(Suited.GetValueOrDefault(girl.SkinCharacter!.Element, []))];
+        var temper = girl.SkinCharacter!.Element;
+        if (temper == Element.Moon && poses.Except(Playful).Any()) poses = [.. poses.Except(Playful)];
+        string[] hers = [.. poses.Intersect(Suited.GetValueOrDefault(temper, []))];
         if (hers.Length < 2) hers = poses;
         int own = (girl.CharacterProfileId + times) % hers.Length;
         // The rarest, and of those the one that is longest ago. What isn't like her waits until all of hers have come once more.

@@ -47,6 +47,14 @@ public sealed class FeelingsTests
         Assert.Equivalent(poses, seen);
     }
 
+    [Fact]
+    public void A_lone_wolf_makes_no_victory_sign_even_if_all_else_has_been_seen()
+    {
+        School.Open();
+        var girl = Manager.Master.Character.Get(1350012)!.CreateCharacter(1);
+        Assert.NotEqual("peace", Feelings.PoseOf(girl, ["fist-up", "leap", "peace"], ["leap", "fist-up"]));
+    }
+
     [Theory]
     [InlineData(1, true)]
     [InlineData(30, false)] // a stern one

@@ -125,6 +125,12 @@ def raised(a, o, s, e, w, b1=0, b2=0, wf=(66, 64, 42)):
     arm(a, o, (s[0] - d[0] * 10, s[1] - 22), e, w, b1, b2, cap=1.1, wf=wf)
 
 
+def akimbo(a, o, s, e, w, f):
+    """an arm whose hand is on her hip; f: 1 at the right of the picture, -1 at the left"""
+    arm(a, o, s, e, w, 6 * f, 4 * f)
+    hand_loose(a, w, 56 * f, f, thumb=None, s=1.2, long=0.74)
+
+
 def legs(a, o, N, H, l, r, k1, k2, f1=None):
     """f1: the foot of a leg that is bent"""
     far = dict(h=(H[0] + 44, H[1] + 56), k=k1, wt=(146, 132, 112))

@@ -237,8 +237,9 @@ def pumped(a, e, w, f):
 TWO_FINGERS = ("6,-38 2,-68 -4,-95", "18,-36 23,-64 30,-88")
 
 
-def victory(a, e, w, f):
-    fist(a, sub(e, w, 1.02), 8 * f, -f, 1.1, TWO_FINGERS)
+def saluting(a, e, w, f):
+    """two fingers at her temple: a greeting of those who don't say much"""
+    fist(a, sub(e, w, 1.02), -22 * f, -f, 1.1, ("6,-38 5,-68 5,-97", "18,-36 20,-66 20,-91"))
 
 
 def pointing(a, e, w, f):
@@ -410,7 +411,7 @@ def unseen(a, e, w, f):
     pass
 
 
-RAISED = {'fist': raised, 'ball': with_ball, 'rice ball': with_rice_ball, 'larger half': with_larger_half, 'smaller half': with_smaller_half, 'bat': around, 'glove': in_mitt, 'mitt': ready_to_catch, 'open': waving, 'high': hailing, 'shy': shyly_waving, 'pumped': pumped, 'two fingers': victory, 'finger': pointing, 'thought': pondering, 'offered': offering, 'entwined': entwined, 'mic': microphone, 'parcel': parcel, 'behind parcel': unseen}
+RAISED = {'fist': raised, 'ball': with_ball, 'rice ball': with_rice_ball, 'larger half': with_larger_half, 'smaller half': with_smaller_half, 'bat': around, 'glove': in_mitt, 'mitt': ready_to_catch, 'open': waving, 'high': hailing, 'shy': shyly_waving, 'pumped': pumped, 'salute': saluting, 'finger': pointing, 'thought': pondering, 'offered': offering, 'entwined': entwined, 'mic': microphone, 'parcel': parcel, 'behind parcel': unseen}
 BEFORE = RAISED | {'on shoulder': around, 'crossed': on_arm, 'on mitt': on_mitt, 'hold': holding, 'hidden': unseen, 'strap': around}  # these lie before the sleeve
 HANDS = BEFORE | {'down': down, 'in mitt': with_mitt, 'lap': lap, 'clasp': clasp, 'clasped': clasped, 'hip': on_hip, 'out': spread, 'back': unseen, 'pocket': in_pocket}
 JOINED = ('down', 'out', 'lap', 'clasp', 'clasped', 'hip', 'pocket')  # these go on where a bare arm ends

@@ -104,7 +104,7 @@ def number_of(pose):
     N, H, r = CHEST[pose]
     T, ang, _ = frame(N, H)
     q = {}
-    for o, (x, y, k) in dict(match=(50 * r + 14, 424, 0.62), practice=(16, 330, 1.0)).items():
+    for o, (x, y, k) in dict(match=(50 * r + 8, 424, 0.54), practice=(16, 330, 1.0)).items():
         p = standing(pose, np.array(T(Point(x, y)).coords))[0]
         q[o] = dict(x=round(p[0] * Z), y=round(p[1] * Z), rotate=round(ang, 1), scale=[round(k * Z * 0.94, 2), round(k * Z, 2)])
     return q
