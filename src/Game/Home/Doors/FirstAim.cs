@@ -13,22 +13,20 @@ static class FirstAim
     public static Aim? Of(LineUpProposal? lineUp)
     {
         if (Player.Mypage.Data?.mypage is not { } home) return null;
-        // A full roster has to make room before the next match, and somebody new would only fill it more.
-        bool hasRoom = Player.Character.CanGetCharacter(Player.User.User?.characterCapacity ?? 0);
-        if (hasRoom && ScoutButton.IsFirstToday) return new() { kind = Aim.Kind.Scouting, place = "gacha" };
+        if (ScoutButton.IsFirstToday) return new() { kind = Aim.Kind.Scouting, place = "gacha" };
         if (Debutante.Now?.Character is { } newcomer && home.aims is [var next, ..])
             return new() { kind = Aim.Kind.Debut, place = home.goal?.place ?? next.place, Girl = newcomer };
-        if (hasRoom && ScoutButton.FreePlace is { } free)
+        if (ScoutButton.FreePlace is { } free)
             return new() { kind = free == "gacha" ? Aim.Kind.Scouting : Aim.Kind.DreamNine, place = free, number = home.icon.freeWishes };
         if (FromSecondDay.HasCome && home.icon.KeepsakeWaits) return new() { kind = Aim.Kind.Keepsakes, place = "keepsakes" };
-        if (hasRoom && !FromSecondDay.HasCome && Player.Gacha.FirstTen is { } ten) return new() { kind = Aim.Kind.FirstTen, place = $"gacha/{ten.id}" };
+        if (ScoutButton.HasRoom && !FromSecondDay.HasCome && Player.Gacha.FirstTen is { } ten) return new() { kind = Aim.Kind.FirstTen, place = $"gacha/{ten.id}" };
         if (lineUp?.Substitution is { } way) return new() { kind = Aim.Kind.Substitution, number = lineUp.Gain, Girl = way.Coming };
         if (lineUp != null) return new() { kind = Aim.Kind.LineUp, place = OrderPlaces.Best, number = lineUp.Gain };
-        return (Player.Mypage.IsNewcomer ? null : Strengthening(home, hasRoom)) ?? Match(home) ?? home.aims.FirstOrDefault()
+        return (Player.Mypage.IsNewcomer ? null : Strengthening(home)) ?? Match(home) ?? home.aims.FirstOrDefault()
             ?? (Player.Character.NextToTrain() != null ? new() { kind = Aim.Kind.Training, place = "nurture" } : null);
     }
 
-    static Aim? Strengthening(Mypage home, bool hasRoom)
+    static Aim? Strengthening(Mypage home)
     {
         if (Player.CharacterProfiles.ToldGainByDeepening is > 0 and var trust) return new() { kind = Aim.Kind.Trust, number = trust };
         if (FromSecondDay.HasCome && TacticsCommon.IsAnyUnlockable) return new() { kind = Aim.Kind.Tactic, place = "tactic" };
@@ -40,7 +38,7 @@ static class FirstAim
         if (Prospect.Find() is var (prospect, gain, _))
             return new() { kind = Aim.Kind.Growth, place = $"awakening/{prospect.id}", number = gain, Girl = prospect };
         // What the player saves up is hers, unless she needs it now.
-        if (hasRoom && home.goal?.strength > Player.Team.StrengthWith())
+        if (ScoutButton.HasRoom && home.goal?.strength > Player.Team.StrengthWith())
         {
             if (home.icon.scoutTickets > 0) return new() { kind = Aim.Kind.Tickets, place = $"gacha/ticket/{HeldTicket}" };
             if (Player.User.User?.Star >= Gacha.GemsForTen) return new() { kind = Aim.Kind.Ten, place = "gacha" };
