@@ -10,7 +10,7 @@ public sealed class SisterSchoolListScene : SceneBase<SisterSchoolListScene>
 {
     public enum ErrorCode { NotFound = 40000, FullOfFriend, CannotBeFriendsWithYourself, CannotSearchYourself }
 
-    const int Requests = 1;
+    const int Sisters = 0, Requests = 1;
 
     static readonly List<Reason> HandlingErrorCodes = [.. Enum.GetValues<ErrorCode>().Select(code => (Reason)code)];
 
@@ -79,6 +79,7 @@ public sealed class SisterSchoolListScene : SceneBase<SisterSchoolListScene>
             OnSuccess = () =>
             {
                 PassingNote.Show(Localize.I.Format("SisterSchoolAccepted", answers.Count));
+                tabs.SetTab(Sisters);
                 ListInit();
             },
         });

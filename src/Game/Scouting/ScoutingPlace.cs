@@ -5,7 +5,11 @@ static class ScoutingPlace
     [StartUp(StartUp.BeforeFirstScene)]
     static void Enter()
     {
-        Places.Add(new("gacha", path => ScoutTopScene.ChangeScene(new(path.Int(1), path.Word(1) == "ticket" ? path.Int(2) : null))));
+        Places.Add(new("gacha", path => ScoutTopScene.ChangeScene(new(path.Int(1), path.Word(1) == "ticket" ? path.Int(2) : null)))
+        {
+            // Home advises a new club to scout its first ten.
+            AskedAtHome = () => FromSecondDay.HasCome || Player.Gacha.IsValid() ? [] : [new GachasTask()],
+        });
         Places.Add(new("assortment", _ => AssortmentTopScene.ChangeScene()) { IsOpen = () => AssortmentOrderPart.InSchedule });
     }
 }

@@ -10,6 +10,9 @@ public sealed class SkitFaceController : Component
     /// Where they stand beside the answers to a question: around that place, and so far from the first to the last.
     const float MiddleAside = -245, SpanAside = 420;
 
+    /// Among more of them a hand that waves would be before the next one's face.
+    const int MostWaving = 3;
+
     [Layout] readonly List<SkitFaceImage> faces = [];
     [Layout] readonly float distance, width, tweenScaleWaitTime, scaleAnimationEndWaitTime;
 
@@ -33,6 +36,7 @@ public sealed class SkitFaceController : Component
     {
         if (profileIds.Count == 0) return;
         Clear();
+        foreach (var face in faces) face.IsCrowded = profileIds.Count > MostWaving;
         foreach (int profileId in profileIds) AddFace(profileId);
         SetPos();
     }

@@ -43,6 +43,9 @@ public sealed class SkitFaceImage : Component
         if (ShotOf(profileId, face) is { Person: not "" } shot) LiveFigure.Prepare(shot, figure.Rect.Size);
     }
 
+    /// She keeps her hands to herself.
+    public bool IsCrowded { get; set; }
+
     /// What the girls wear.
     [Layout] public string Outfit { get; set; } = "school";
 
@@ -81,10 +84,11 @@ public sealed class SkitFaceImage : Component
     {
         if (CharacterStudio.Game.Kit.Find(PersonIds.Of(profileId)) is not { } person) return figure.Shot with { Person = "" };
         string expression = Faces.GetValueOrDefault(face, Faces[Calm]).Expression;
+        string pose = Match.Bearing.Talking(Master.Character.FirstOrDefault(card => card.characterProfileId == profileId)?.Element, expression);
         return StageLight.On(figure.Shot with
         {
             Person = person.Id, Expression = expression, Eyes = null, Mouth = null,
-            Pose = Match.Bearing.Talking(Master.Character.FirstOrDefault(card => card.characterProfileId == profileId)?.Element, expression),
+            Pose = IsCrowded && pose == "wave" ? "rest" : pose,
             Outfit = person.Outfit == Shot.PlayedIn ? Outfit : null,     // grown-ups keep to their own
         }, default, StageLight.Now);
     }

@@ -4,10 +4,10 @@ namespace Quorvin.Scene;
 public static class StageEntry
 {
     /// Otherwise a dialog tells what is missing, and how to get it.
-    /// <param name="again">Goes on when the player has made room.</param>
+    /// <param name="again">Goes on when the player has made room. Without it she presses once more, as where the match is paid for at once.</param>
     /// <param name="bringsMembers">One may join the team there, so the roster needs room.</param>
     /// <param name="earn">Leads to a match that brings what is missing.</param>
-    public static bool IsOpen(int orivelleStairsGameStageRequireResourceId, int resourceAmount, Action again, bool bringsMembers = true, Action? earn = null)
+    public static bool IsOpen(int orivelleStairsGameStageRequireResourceId, int resourceAmount, Action? again, bool bringsMembers = true, Action? earn = null)
     {
         if (Player.User.User is not { } user) return false;
         var price = Master.OrivelleStairsGameStageRequireResource.Get(orivelleStairsGameStageRequireResourceId) ?? new();

@@ -217,7 +217,7 @@ public sealed class StairMode() : MatchMode(MatchCommon.MatchType.Main)
         void Play(bool? atOnce, Model.OrivelleStairs.Stage stage, MatchDetail match)
         {
             if (atOnce == null || !StageEntry.IsOpen(match.orivelleStairsGameStageRequireResourceId, match.resourceAmount,
-                () => Play(atOnce, stage, match))) return;
+                atOnce == true ? null : () => Play(atOnce, stage, match))) return;
             if (atOnce == true) StairMatchSimplePresentationDialog.Open(new(chapter, detail.ChapterDetail!, stage, match, simple.apiCache!));
             else MatchConfirmationScene.ChangeScene(MatchConfirmationArgumentUtil.Create(stage, match, chapter, detail.ChapterDetail!, way));
         }

@@ -71,8 +71,7 @@ public sealed partial class SuccessManager : PersistentSingleton<SuccessManager>
     {
         if (story == null) Log.Warning("No story is chosen");
         else if (Player.User.User is not { } user) Log.Error("There is no player");
-        else if (!Player.Character.CanGetCharacter(user.characterCapacity))
-            CharacterCapacityWarningDialog.Open(new() { Again = () => RequestChapterStarting(story, supporter) });
+        else if (!Player.Character.CanGetCharacter(user.characterCapacity)) CharacterCapacityWarningDialog.Open(null);
         else if (user.CurrentAct < story.requireAct) MainStoryActRecoveryConfirmDialog.Open(new(IsShortageMode: true));
         else if (!starting) Run(BeginAnew(story, supporter));
     }

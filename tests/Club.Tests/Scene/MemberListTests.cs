@@ -246,6 +246,23 @@ public sealed class MemberListTests : IDisposable
         Assert.StartsWith(question, game.Host.Find("question").Get<Text>()!.Value);
     }
 
+    [Theory]
+    [InlineData(new ulong[] { 1 }, "The girls all stay")]
+    [InlineData(new ulong[] { 1, 2 }, "leaves for good")]
+    public void Who_has_another_card_stays(ulong[] leaving, string words)
+    {
+        var row = Manager.Master.Character.ObjectList.First(card => !card.IsMaterial());
+        Player.Character.Set(new() { characters = [.. new ulong[] { 1, 2 }.Select(id =>
+        {
+            var card = row.CreateCharacter(1);
+            card.id = id;
+            return card;
+        })] });
+        CharacterSellConfirmDialog.Open(new() { selectedItems = [.. leaving] });
+        game.Until(() => DialogManager.FrontDialog is CharacterSellConfirmDialog);
+        Assert.Contains(words, game.Host.Find("question").Get<Text>()!.Value);
+    }
+
     [Fact]
     public void The_list_is_explained_once_it_is_long()
     {

@@ -203,6 +203,21 @@ public sealed class ReserveRoomTests : GameFixture
     }
 
     [Fact]
+    public void Making_room_spends_no_stamina()
+    {
+        const ulong second = 16;
+        game.Become($"card/{second:D10}", new { id = second, Player.Character.GetCharacterById(Free)!.characterId, level = 1, condition = 3 });
+        game.Send(new CharactersTask());
+        Player.User.User!.characterCapacity = Player.Character.Characters.Count;
+        Success.SuccessManager.I.RequestChapterStarting(new() { storyId = 1, requireAct = 1 }, null);
+        game.Host.Seconds(1);
+        Tap("storeSparesButton");
+        game.Host.Seconds(1);
+        Assert.Equal((1, false), (Player.Warehouses.Count, Success.Data.StorySession.HasBackup));
+        Assert.True(game.Shows<WarehousesTopScene>());
+    }
+
+    [Fact]
     public void A_full_roster_leaves_three_ways_out()
     {
         Warn();

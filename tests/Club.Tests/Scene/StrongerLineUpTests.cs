@@ -9,8 +9,12 @@ public sealed class StrongerLineUpTests : IDisposable
 {
     readonly TestGame game = TestGame.Ready();
 
-    // No talent can flower without stones.
-    public StrongerLineUpTests() => Player.User.User!.skillPoints = new();
+    // No talent can flower without stones, and the first ten of a new club have come.
+    public StrongerLineUpTests()
+    {
+        Player.User.User!.skillPoints = new();
+        Player.Gacha.Set(new());
+    }
 
     public void Dispose() => game.Dispose();
 

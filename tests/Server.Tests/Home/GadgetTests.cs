@@ -43,14 +43,15 @@ public class GadgetTests
         var cost = host.Show("""<Shape use="StoryTraining/Cost" />""").Get<Success.StoryCost>()!;
         cost.Set(12);
         int players = Player.Character.Characters.Count;
-        Check(you => you.characterCapacity = players + 1, "体力 12", red: false);
-        Check(you => (you.characterCapacity, you.act) = (players + 1, 11), "体力 12", red: true);
-        Check(you => you.characterCapacity = players, $"{players}/{players}", red: true);
+        Check(you => you.characterCapacity = players + 1, tooDear: false, full: false);
+        Check(you => (you.characterCapacity, you.act) = (players + 1, 11), tooDear: true, full: false);
+        Check(you => you.characterCapacity = players, tooDear: false, full: true);
 
-        void Check(Action<User> change, string words, bool red)
+        void Check(Action<User> change, bool tooDear, bool full)
         {
             Become(change);
-            Assert.Equal((words, red), (cost.Object.Find("amount")!.Get<Text>()!.Value, cost.Object.Find("warning")!.Active));
+            Assert.Equal(("体力 12", tooDear, full), (cost.Object.Find("amount")!.Get<Text>()!.Value, cost.Object.Find("warning")!.Active,
+                cost.Object.Find("roster")!.Active));
         }
     }
 

@@ -60,6 +60,7 @@ public sealed class HomeTests : IDisposable
     public void Who_is_too_tired_for_matches_is_told_to_train()
     {
         game.Become("user", new { act = 0, pieceOfWisdom = 0 });
+        Player.Gacha.Set(new());        // the first ten have come
         ComeHome();
         game.Until(() => game.Host.Shows("aim"));
         game.Host.Seconds(1);

@@ -63,6 +63,17 @@ public sealed class NearGoalTests : IDisposable
         Assert.True(told.FindLastIndex(advice => advice.Contains("for free")) < told.FindIndex(advice => advice.Contains("train") || advice.Contains("awaken")));
     }
 
+    [Fact]
+    public void A_full_roster_is_not_advised_to_scout()
+    {
+        Prepare();
+        ComeHome();
+        Assert.Contains("scout", Advice);
+        game.Become("user", new { characterCapacity = Player.Character.Characters.Count });
+        ComeHome();
+        Assert.DoesNotContain("scout", Advice);
+    }
+
     void Follow()
     {
         switch (SceneManager.I.CurrentScene)

@@ -11,7 +11,7 @@ public sealed class CharacterCapacityWarningDialog : DialogBase<CharacterCapacit
         /// Instead of the usual words.
         public string? Words { get; init; }
 
-        /// Goes on with what the player wanted, when the quick way has made room.
+        /// Goes on with what the player wanted, when the quick way has made room. What takes stamina at once waits for another press instead.
         public Action? Again { get; init; }
     }
 

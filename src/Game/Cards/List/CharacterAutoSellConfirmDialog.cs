@@ -21,7 +21,7 @@ public sealed class CharacterAutoSellConfirmDialog : DialogBase<CharacterAutoSel
     public override void Load()
     {
         cancelButton.OnOneClick(Close);
-        submitButton.OnOneClick(() => CharacterSellResultDialog.Sell(new([], CharacterMaterialParam.Of(sellMaterials)), things: true, () =>
+        submitButton.OnOneClick(() => CharacterSellResultDialog.Sell(new([], CharacterMaterialParam.Of(sellMaterials)), Leaving.SellThings, () =>
         {
             Close();
             submitCallback?.Invoke();

@@ -26,7 +26,7 @@ public sealed class CharacterSellConfirmDialog : DialogBase<CharacterSellConfirm
     [Layout] readonly CharacterIconsSequentialLoader characterIcons = null!;
 
     Argument argument = new();
-    bool things;
+    Leaving leaving;
 
     public override void Load()
     {
@@ -40,9 +40,12 @@ public sealed class CharacterSellConfirmDialog : DialogBase<CharacterSellConfirm
         List<Character> characters = [.. argument.selectedItems
             .Select(id => argument.InWarehouses ? Player.Warehouses.GetCharacterById(id) : Player.Character.GetCharacterById(id))
             .OfType<Character>().OrderByDescending(character => character.Rarity)];
-        things = characters.TrueForAll(character => character.CharacterMaster?.IsMaterial() == true);
-        titleText.Value = things ? Localize.I.Get("SellThingsTitle") : Localize.I.Get("SellConfirmTitle");
-        question.Value = things ? Localize.I.Get("SellThingsBody") : Localize.I.Get("SellConfirmBody");
+        var staying = Player.Character.Characters.Concat(Player.Warehouses.Characters).Except(characters).Select(card => card.CharacterProfileId).ToHashSet();
+        bool things = characters.TrueForAll(character => character.CharacterMaster?.IsMaterial() == true);
+        leaving = things ? Leaving.SellThings
+            : characters.TrueForAll(card => staying.Contains(card.CharacterProfileId)) ? Leaving.SellSpares : Leaving.SellPlayers;
+        titleText.Value = Localize.I.Get($"{leaving}Title");
+        question.Value = Localize.I.Get($"{leaving}Body");
         submitText.Value = things ? Localize.I.Get("SellThingsSubmit") : Localize.I.Get("SellSubmit");
         rarityWarning.Active = !things && characters.Exists(character => character.Rarity > RarityEnum.R);
         successOrderWarning.Active = characters.Exists(character => character.IsInSuccessOrder());
@@ -62,6 +65,6 @@ public sealed class CharacterSellConfirmDialog : DialogBase<CharacterSellConfirm
     void Sell()
     {
         if (argument.selectedItems.Count > 0)
-            CharacterSellResultDialog.Sell(new(argument.selectedItems, []), things, Close, argument.OnComplete, HandlingErrorCodes);
+            CharacterSellResultDialog.Sell(new(argument.selectedItems, []), leaving, Close, argument.OnComplete, HandlingErrorCodes);
     }
 }

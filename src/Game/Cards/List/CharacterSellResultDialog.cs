@@ -10,8 +10,7 @@ public sealed class CharacterSellResultDialog : DialogBase<CharacterSellResultDi
         public ulong addTeamMoney, addPersonalMoney, teamMoney, personalMoney;
         public Action? onCloseDialog;
 
-        /// Nobody has left.
-        public bool things;
+        public Leaving leaving;
     }
 
     CharacterSellResultDialogData argData = new();
@@ -22,7 +21,7 @@ public sealed class CharacterSellResultDialog : DialogBase<CharacterSellResultDi
     /// Sends the sale, closes the dialog that asked for it, and opens this one.
     /// <param name="onCloseDialog">The player has read it.</param>
     /// <param name="handlingErrorCodes">Refusals after which the player stays where she is.</param>
-    public static void Sell(CharactersSellTask sale, bool things, Action close, Action? onCloseDialog = null, List<Reason>? handlingErrorCodes = null)
+    public static void Sell(CharactersSellTask sale, Leaving leaving, Action close, Action? onCloseDialog = null, List<Reason>? handlingErrorCodes = null)
     {
         var (budget, pocketMoney) = Money;
         NetworkManager.I.Connect(new(TrustDeepening.ReplaceBefore(sale.Cards, sale, new UserTask()))
@@ -39,7 +38,7 @@ public sealed class CharacterSellResultDialog : DialogBase<CharacterSellResultDi
                     teamMoney = newBudget,
                     personalMoney = newPocketMoney,
                     onCloseDialog = onCloseDialog,
-                    things = things,
+                    leaving = leaving,
                 });
             },
             OnError = error =>
@@ -57,8 +56,8 @@ public sealed class CharacterSellResultDialog : DialogBase<CharacterSellResultDi
     public override void Show(CharacterSellResultDialogData data)
     {
         argData = data;
-        titleText.Value = data.things ? Localize.I.Get("SellThingsResultTitle") : Localize.I.Get("SellResultTitle");
-        message.Value = data.things ? Localize.I.Get("SellThingsResultBody") : Localize.I.Get("SellResultBody");
+        titleText.Value = Localize.I.Get(data.leaving == Leaving.SellThings ? "SellThingsResultTitle" : "SellResultTitle");
+        message.Value = Localize.I.Get($"{data.leaving}ResultBody");
         teamMoneyText.Value = Grown(data.teamMoney, data.addTeamMoney);
         personalMoneyText.Value = Grown(data.personalMoney, data.addPersonalMoney);
     }

@@ -12,6 +12,8 @@ public sealed class DrillResultItem : Component
 
     readonly List<Row> gains = [];
     Action? onClickDetail;
+    Func<int, string> wordsFor = _ => "";
+    int before, after;
 
     protected override void OnCreated() => detailButton.OnOneClick(() => onClickDetail?.Invoke());
 
@@ -22,8 +24,20 @@ public sealed class DrillResultItem : Component
         characterImage.SetCharacter(girl, skinOn: true);
         fullName.Value = girl.ProfileMaster?.FullName ?? "";
         int exp = drillEffect.Effects.OfType<DrillEffectExp>().Sum(gain => gain.AddedExp), level = girl.GetLevelFromTotalExp(girl.exp + exp);
-        levelText.Value = level > girl.level ? $"Lv {girl.level} → {level}" : exp > 0 ? Localize.I.Format("DrillGainExperience", exp) : $"Lv {girl.level}";
+        (before, after) = level > girl.level ? (girl.level, level) : (0, exp);
+        wordsFor = level > girl.level ? now => $"Lv {girl.level} → {now}"
+            : exp > 0 ? now => Localize.I.Format("DrillGainExperience", now) : _ => $"Lv {girl.level}";
+        levelText.Value = wordsFor(after);
         gains.Fill([.. GainsOf(drillEffect, girl)], () => gainOrigin.Copy<Row>(gainBase), (row, words) => row.Object.InChildren<Text>()!.Value = words);
+    }
+
+    /// One after another the cards jump up and count what she has gained.
+    public void Arrive(int place)
+    {
+        Rect.Pop(place);
+        levelText.Value = wordsFor(before);
+        Tweens.Number(before, after, Theme.Seconds("countUp.duration"), now => levelText.Value = wordsFor((int)MathF.Round(now)), levelText)
+            .Delay(Theme.Seconds("reward.stagger") * (place + 1));
     }
 
     static IEnumerable<string> GainsOf(DrillEffect result, Model.Character girl)

@@ -128,6 +128,7 @@ public sealed class DrillResultView : DrillPanel<List<ulong>?>
     {
         group.Active = results.Count > 0;       // an empty one would still keep its distance in the list
         cards.Fill(results, () => originItem.Copy<DrillResultItem>(group), (cell, result) => cell.Show(result, () => detailView.Show(result)));
+        foreach (var (i, cell) in cards.Take(results.Count).Index()) cell.Arrive(i);
     }
 
     static IEnumerable<DrillEffect> GainsOf(DrillInfo info) => info.DrillCharacters.Select(member =>

@@ -22,6 +22,9 @@ public sealed class ItemDescription : Component
         MasterItem item => (item.title, item.description),
         Model.Master.PointResource points => (points.title, points.description),
         Model.Master.Trophy trophy => (trophy.title, trophy.description),
+        Model.Master.Epithet epithet => (epithet.title, epithet.description),
+        Model.Master.TrustPoint gift => (gift.title,
+            Localize.I.Format("TrustPointGiftWords", Master.CharacterProfile.Get(gift.characterProfileId)?.FullName, gift.point)),
         _ => (GiftItem.GetGiftName(giftableType, giftableId),
             GiftableTypeHelper.IsMemorialPhoto(giftableType) ? Localize.I.Get("MemorialPhotoUse") : ""),
     };

@@ -46,15 +46,8 @@ public sealed class ItemDetailPopupDialog : DialogBase<ItemDetailPopupDialog, Gi
             case Model.Master.PointResource points:
                 SetItemDetail(ItemDescription.Of(type, id), PointResource.CurrentAmount(points.EnumType));
                 return true;
-            case Model.Master.Trophy:
+            case Model.Master.Trophy or Model.Master.Epithet or Model.Master.TrustPoint:
                 SetItemDetail(ItemDescription.Of(type, id));
-                return true;
-            case Model.Master.Epithet epithet:
-                SetItemDetail((epithet.title, epithet.description));
-                return true;
-            case Model.Master.TrustPoint gift:
-                SetItemDetail((gift.title,
-                    Localize.I.Format("TrustPointGiftWords", Master.CharacterProfile.Get(gift.characterProfileId)?.FullName, gift.point)));
                 return true;
             default: return false;
         }

@@ -71,11 +71,12 @@ public sealed class DefaultMissionListView : Component
         receivableSchedule.SetFinishTime(ends ? sheet.receiveRewardEndAt : 0);
     }
 
-    /// What to do next: collect, or finish what needs the least. Days can only be waited for.
+    /// What to do next: collect, or finish what needs the least. Days can only be waited for, and a festival itself says with which game she begins.
     static string Advice(List<MissionStep> steps)
     {
         if (steps.Exists(step => step.RewardReceivable)) return Localize.I.Get("MissionWordsWaiting");
-        return steps.Where(step => !step.Cleared && step.LinkPath != HomePath).MaxBy(step => (double)step.Progress / step.TargetValue) is { } next
+        return steps.Where(step => !step.Cleared && step.LinkPath != HomePath)
+            .MaxBy(step => ((double)step.Progress / step.TargetValue, step.LinkPath.Split('/') is not ["matchevent", _, _])) is { } next
             ? Localize.I.Format("MissionWordsNext", next.Title) : Localize.I.Get("MissionWordsDone");
     }
 

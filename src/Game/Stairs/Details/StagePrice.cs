@@ -2,29 +2,34 @@ using Quorvin.Model.OrivelleStairs;
 
 namespace Quorvin.Scene.Stair;
 
-/// What a match costs, or that the club is too full for it.
+/// What a match costs, and beside it whether the club is too full for it.
 public sealed class StagePrice : Component
 {
     [Layout] readonly SceneObject act = null!, room = null!, fee = null!, enough = null!, shortage = null!;
-    [Layout] readonly Text amount = null!;
+    [Layout] readonly Text amount = null!, members = null!;
     [Layout] readonly GiftableObjectIcon item = null!;
 
     /// Before anybody wants to pay, it says what the price is for instead of what she has.
     [Layout] readonly bool namesFee;
+
+    /// It has room for how full the club is.
+    [Layout] readonly bool tellsOfRoster;
 
     public void Show(Stage stage, User user)
     {
         var price = Master.OrivelleStairsGameStageRequireResource.Get(stage.orivelleStairsGameStageRequireResourceId) ?? new();
         bool full = stage.stageType == StageType.Match && !Player.Character.CanGetCharacter(user.characterCapacity);
         Object.Active = full || !price.IsAct() || ActInformation.IsOfInterest;
-        (act.Active, item.Object.Active, room.Active) = (!full && price.IsAct(), !full && !price.IsAct(), full);
+        (act.Active, item.Object.Active) = (price.IsAct(), !price.IsAct());
+        room.Active = members.Object.Active = full && tellsOfRoster;
+        members.Value = Localize.I.Format("ScoutCharacterAmount", Player.Character.Characters.Count, user.characterCapacity);
         fee.Active = namesFee && item.Object.Active;
         if (item.Object.Active) item.SetGiftItem(price.resourceType, price.resourceId, 0);
         enough.Active = !full && price.IsEnoughAmount(stage.resourceAmount);
         shortage.Active = !enough.Active;
-        amount.Value = full ? Localize.I.Format("ScoutCharacterAmount", Player.Character.Characters.Count, user.characterCapacity)
-            : item.Object.Active && shortage.Active && !namesFee
+        amount.Value = !item.Object.Active ? $"{-stage.resourceAmount}"
+            : shortage.Active && !full && !namesFee
                 ? Localize.I.Format("NotEnoughItemAmountFormat", GiftableTypeHelper.GetAmount(price.resourceType, price.resourceId), stage.resourceAmount)
-            : item.Object.Active ? Localize.I.Format("MultiplyFormat", stage.resourceAmount) : $"{-stage.resourceAmount}";
+            : Localize.I.Format("MultiplyFormat", stage.resourceAmount);
     }
 }

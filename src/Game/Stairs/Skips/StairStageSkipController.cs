@@ -121,7 +121,7 @@ public sealed class StairStageSkipController : Component
         if (useTicketCount == 0) return;
         if (!Player.Character.CanGetCharacter(User.characterCapacity))
         {
-            CharacterCapacityWarningDialog.Open(new() { Again = CheckCapacityAndSubmit });
+            CharacterCapacityWarningDialog.Open(null);
             return;
         }
         int drinks = CalcSkipInfo(useTicketCount).UseDrinkCount;

@@ -58,7 +58,7 @@ public sealed partial class StageView
     void TransitScene(Stage stage, bool enabledSimplePresentation)
     {
         if (!StageEntry.IsOpen(stage.orivelleStairsGameStageRequireResourceId, stage.resourceAmount,
-            () => TransitScene(stage, enabledSimplePresentation), bringsMembers: stage.stageType == StageType.Match, WayToEarn(stage)))
+            enabledSimplePresentation ? null : () => TransitScene(stage, false), bringsMembers: stage.stageType == StageType.Match, WayToEarn(stage)))
         {
             chart.ReturnToEnd(UnlockAutoMoveDuration);
             return;

@@ -1,12 +1,12 @@
 namespace Quorvin.Success;
 
-/// The stamina that a training story takes. What keeps the player from starting it is red: too little of it, or a full roster.
+/// The stamina that a training story takes. What keeps the player from starting it is red: too little of it, or a full roster beside it.
 public sealed class StoryCost : Component
 {
     int price;
 
-    [Layout] readonly Text amount = null!;
-    [Layout] readonly SceneObject stamina = null!, members = null!, warning = null!;
+    [Layout] readonly Text amount = null!, members = null!;
+    [Layout] readonly SceneObject roster = null!, warning = null!;
 
     protected override void OnStarted() => Watch(
         () => (price, Player.User.User?.CurrentAct, Player.Character.Characters.Count, Player.User.User?.characterCapacity), _ => Show());
@@ -16,9 +16,9 @@ public sealed class StoryCost : Component
     void Show()
     {
         if (Player.User.User is not { } user) return;
-        bool full = !Player.Character.CanGetCharacter(user.characterCapacity);
-        (stamina.Active, members.Active, warning.Active) = (!full, full, full || user.CurrentAct < price);
-        amount.Value = full ? Localize.I.Format("ScoutCharacterAmount", Player.Character.Characters.Count, user.characterCapacity)
-            : Localize.I.Format("MainStoryConsumeAct", price);
+        warning.Active = user.CurrentAct < price;
+        amount.Value = Localize.I.Format("MainStoryConsumeAct", price);
+        roster.Active = !Player.Character.CanGetCharacter(user.characterCapacity);
+        members.Value = Localize.I.Format("ScoutCharacterAmount", Player.Character.Characters.Count, user.characterCapacity);
     }
 }

@@ -84,8 +84,7 @@ public sealed class CharacterDetailView : Component
         var first = Master.TrustNode.FirstOf(profile.characterProfileId, type);
         int left = profile.GetRemainSkillPoint(type), total = profile.GetTotalSkillPoint(type);
         button.Object.Find<Text>("label").Value = needsSupporter ? Localize.I.Get("TrustFindSupporter")
-            : total == 0 ? Localize.I.Format(first?.requireTrustRank > profile.trustRank ? "TrustPointsFromLevel" : "TrustPointsFromStep",
-                first?.requireTrustRank, first?.requireTrustLevel)
+            : total == 0 ? Localize.I.Format("TrustPointsFrom", first?.requireTrustRank, first?.requireTrustLevel)
             : Localize.I.Get(left == 0 ? "TrustSkillChange" : "TrustSkillDistributeTransfer");
         button.OpenUnless(needsSupporter || total > 0 ? null : "TrustPointsLater", first?.requireTrustRank, first?.requireTrustLevel);
         badge.Active = left != 0;
