@@ -15,7 +15,7 @@ FIRST_BOX, BOXES_A_SQUARE = 11, 2
 
 COSTS = [2, 4, 6, 9, 12]                # to take a girl along, N to UR
 OPPONENTS = [55, 71, 82]                # percent of the best team, by map; ten more in the last column
-MOODS = [("やさしめの", "A gentle"), ("いい勝負になりそうな", "An even"), ("手ごわい", "A hard")]
+MOODS = [("やさしめの", "Gentle,"), ("中くらいの", "Average,"), ("手ごわい", "Hard, even")]
 WIN, CONSOLATION = 8, 3
 GRADES = [0, *range(200, 1001, 100)]
 
@@ -115,8 +115,8 @@ def build_map(map, drawing, slips, events, boxes):
             waiting = [200 + map * 10 + last]
             if not any(known["id"] == waiting[0] for known in tables["AdventureSquareContent"]):
                 (ja, en), share = MOODS[map - 1], OPPONENTS[map - 1] + 10 * last
-                content(waiting[0], "Match", share, (f"{ja}相手です。負けると、元気が一つ減ります。\n勝つと{WIN}ポイント、引き分けか負けでも{CONSOLATION}ポイント。",
-                    f"{en} opponent. A defeat costs a spirit.\n{WIN} points for a win, {CONSOLATION} for a draw or a defeat."))
+                content(waiting[0], "Match", share, (f"この旅では、{ja}相手です。負けると、元気が一つ減ります。\n勝つと{WIN}ポイント、引き分けか負けでも{CONSOLATION}ポイント。",
+                    f"{en} for this trip. A defeat costs a spirit.\n{WIN} points for a win, {CONSOLATION} for a draw or a defeat."))
         else:
             waiting = slips if kind == "scout" else events
         squares.append((id, KINDS[kind], " ".join(str(thing) for thing in waiting)))

@@ -34,12 +34,12 @@ HOMEWORK_DAYS = [5, 5, 4, 3]
 HOMEWORKS = [[], [1, 3], [1, 2, 4], [1, 2, 3, 4, 5]]
 REQUIRED_INTIMACY = [[25, 30, 35], [25, 30, 35], [37, 42, 47], [42, 47, 52]]
 TURNS = [3, 4, 4]
-# Two or three cards reach them, hardly ever one: at once where the hand has several of her element, else in two hands.
+# Whoever minds them misses one of ten at most, who plays at random a third or more.
 GOALS = [                               # of her kind, of the others; of each with a partner of the moon
     [(25, 8, 13), (28, 9, 14), (31, 10, 15)],
-    [(28, 11, 16), (34, 12, 17), (38, 14, 18)],
-    [(32, 12, 17), (38, 14, 18), (44, 16, 20)],
-    [(36, 12, 18), (42, 15, 20), (48, 17, 24)],
+    [(53, 21, 30), (72, 26, 36), (87, 32, 41)],
+    [(54, 20, 29), (72, 27, 34), (90, 33, 41)],
+    [(61, 20, 31), (80, 29, 38), (98, 35, 49)],
 ]
 MATCHES = [                             # evidence of one kind, or a team of a rank that begins here
     [(0, 0)],

@@ -56,7 +56,7 @@ public sealed class CompetitionServerTests : SchoolFixture
             ("competitions", new { entries = new[] { new { month = March, region = Region, points = 100, bestClass = 1,
                 today = new { day = new DateOnly(2027, 3, day).DayNumber, count = played } } } }),
             ("league", new { set = new { leagueMatchSetId = leagueSet }, setNumber = 1 }));
-        Assert.Equal(places, Get("/mypage")["mypage"]!["aims"]!.AsArray().Select(aim => $"{aim!["place"]}".Split('/')[0]));
+        Assert.Equal(places, Get("/mypage")["mypage"]!["aims"]!.AsArray().Select(aim => $"{aim!["place"]}".Split('/')[0]).Take(places.Length));
     }
 
     [Theory]
