@@ -19,7 +19,7 @@ public sealed class OwnCallTests : OrdersOnScreen
     [Theory]
     [InlineData(Slowest)]
     [InlineData(Fastest)]
-    public void The_first_time_the_button_glows_she_presses_it_and_has_her_cards(int speed)
+    public void The_first_time_there_are_cards_she_presses_the_button_and_has_her_cards(int speed)
     {
         Open(seed: 1, SimpleStopTiming.AtPinchOrChance, speed);
         Speed.KnowsCall = false;
@@ -53,7 +53,7 @@ public sealed class OwnCallTests : OrdersOnScreen
             Core.Simulator!.PlayerTeam().Table["cost"] = 0;
             if (Speed.IsWaiting) Speed.Play();
             Assert.False(IsTaught);
-            return Context.AtBat.InningNumber == 5;
+            return Context.Sequence is { HalfInningIndex: 1, AtBatIndex: > 0 };      // the next inning brings energy
         });
         host.Until(() => !Speed.IsWaiting);
         host.Tap("stop");

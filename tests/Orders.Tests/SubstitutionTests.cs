@@ -293,11 +293,12 @@ public sealed class SubstitutionTests : OrdersOnScreen
         Assert.Equal(0, hidden);
     }
 
-    /// For a fresh one it only stops for who would do clearly better.
+    /// For a fresh one, and in the first innings, it only stops for who would do clearly better.
     [Theory]
-    [InlineData(true)]
-    [InlineData(false)]
-    public void Once_a_pitcher_is_tired_the_skipper_is_asked_or_reads_that_nobody_would_do_better(bool isBetter)
+    [InlineData(true, false)]
+    [InlineData(false, false)]
+    [InlineData(true, true)]
+    public void Once_a_pitcher_is_tired_the_skipper_is_asked_or_reads_that_nobody_would_do_better(bool isBetter, bool isEarly)
     {
         for (int seed = 1; ; seed++)
         {
@@ -305,13 +306,16 @@ public sealed class SubstitutionTests : OrdersOnScreen
             Core.AskAboutRelief(isAsked: true);
             while (!Core.IsGameSet())
             {
+                if (isEarly && Core.Simulator!.PlayerTeam().order.Pitcher() is { } starter) starter.Table["pitched"] = starter.Table["capacity"].Number * 0.6;
                 Core.CurrentInning().BeforeAtBat();
                 AtBatFromSimulator.ClearCache(keepBefore: true);
                 if (!Core.Simulator!.IsPlayerTurn() && Core.Simulator.PlayerTeam().order.Pitcher()!.LostControl > 0
                     && LogicCore.GetValidTactics().Find(tactic => tactic.MasterTactic!.groupId == Relief) is { } relief
-                    && new OrderOffer(relief, new()) is { IsClearlyBetterOnMound: false } offer && offer.IsBetterOnMound == isBetter)
+                    && new OrderOffer(relief, new()) is { IsClearlyBetterOnMound: false } offer && offer.IsBetterOnMound == isBetter
+                    && OrderMenu.IsTimeForChanges != isEarly)
                 {
-                    Assert.Equal(isBetter, new PitcherWatch().Look() != null);
+                    Assert.Equal(isBetter && !isEarly, new PitcherWatch().Look() != null);
+                    Assert.Equal(isBetter && !isEarly, OrderMenu.ForAll().Offers.Any(offer => offer.IsNeeded));
                     Assert.Equal(!isBetter, RankReason.For(Context.AtBat.Pitcher) == Localize.I.Get("MatchBenchNobodyBetter"));
                     return;
                 }

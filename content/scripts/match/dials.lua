@@ -80,7 +80,7 @@ return {
         pitches = 3.4, strikeout = 4.9, walk = 5.7, spread = 0.4,
         anInning = 15, -- pitches
         least = 115, each = 1 / 140, tired = 0.5, control = 0.38, speed = 7,
-        allOut = 4, -- so many times as much for a batter whom she overpowers
+        allOut = 4, -- so many times as much for a batter whom she overpowers; the card says it
     },
     surprise = { pitches = 30, stuff = 1.15 }, -- how much harder to hit a reliever is until she has thrown so many
 

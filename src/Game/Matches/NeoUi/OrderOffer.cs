@@ -80,7 +80,10 @@ public sealed class OrderOffer
     /// Whoever is on the mound.
     public static bool IsPitcherTired => Context.LogicCore.GetPitcherStaminaRate() * 100 < Tired;
 
-    bool IsForTiredPitcher => IsRelief && IsPitcherTired && IsBetterOnMound;
+    bool IsForTiredPitcher => IsRelief && IsPitcherTired && IsWorthHerPlace;
+
+    /// Better enough to give up the pitcher for her. In the first innings nobody does that for a little.
+    public bool IsWorthHerPlace => OrderMenu.IsTimeForChanges ? IsBetterOnMound : IsClearlyBetterOnMound;
 
     /// In this inning or until the end, and in neither worse. Nobody comes back to the mound: a percent or two isn't worth that.
     public bool IsBetterOnMound => Coming != null && Brings is { Main.Gain: >= 0 and var gain } && (gain >= Least ? runsSaved.Value >= 0 : SavesRuns);
@@ -98,7 +101,7 @@ public sealed class OrderOffer
     public bool IsClearlyBetterOnMound => IsBetterOnMound && (SavesRuns && runsSaved.Value * ClearPart >= RunsAhead.Now || Brings!.Main.Gain >= WorthAChange);
 
     /// What speaks for another pitcher now. Empty where nobody would do better.
-    public string ReasonOnMound => IsBetterOnMound && Coming?.PlayerCharacter?.ProfileMaster is { lastName: var name }
+    public string ReasonOnMound => IsWorthHerPlace && Coming?.PlayerCharacter?.ProfileMaster is { lastName: var name }
         ? Localize.I.Format("MatchBenchRelieveBetter", name) : "";
 
     // A fresh pitcher only goes for who is better for all that is left, not just for the next run.
@@ -195,9 +198,6 @@ public sealed class OrderOffer
 
     /// It costs nothing, but only once in a match do the rivals believe in it.
     public bool IsNoseScratch => IsFor(TacticGroup.ScratchNose);
-
-    /// In the first match nobody can follow her.
-    public bool TiresOnlyPitcher => IsFor(TacticGroup.Overpower) && Sequence.Sequence.IsTutorial;
 
     /// Works out beforehand what its card shows: for several at once that takes longer than a frame.
     public void Foresee() => _ = (SavesRuns, IsBetterWithTide);

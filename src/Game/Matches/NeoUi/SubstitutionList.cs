@@ -101,11 +101,11 @@ public sealed class SubstitutionList : Component, NeoMatchUiGadget, IFrontPanel
             : TellsRuns(next, tired) ? "MatchTacticsRelieveAhead"
             : Context.GameData!.stopSetting.Pitchers.IsRepeating ? "MatchTacticsRelieveNow" : "MatchTacticsRelieve";
         adviceText.Value = weaker + Localize.I.Format(words, tired.LastName, next.LastName);
-        Recommend(isBetter || !mayStay, mayStay && !isBetter);
+        Recommend(offer.IsWorthHerPlace || !mayStay, mayStay && !isBetter);
     }
 
     bool IsBetter(PlayerBase next, PlayerBase former) =>
-        order.ToPitcher() ? new OrderOffer(order, new(), next).IsBetterOnMound
+        order.ToPitcher() ? new OrderOffer(order, new(), next).IsWorthHerPlace
             : new AtBatOutlook().Of(order, next, former) is { Main.Gain: >= OrderOffer.Least };
 
     void Recommend(bool substitution, bool cancel)

@@ -32,7 +32,7 @@ public sealed class TacticsItem : Component
         : Model is { IsWeakSpot: true, TimesSeen: 0 } ? Localize.I.Get("MatchOrderBriefWeakSpot")
         : Offer.Drawback is { } drawback ? drawback
         : Offer.LiftsInnings && NeoTideMeterDisplay.IsKnown ? Localize.I.Get("MatchOrderBriefMomentum")
-        : Localize.I.Get($"MatchOrderBrief{(Model.IsSqueeze ? "Squeeze" : Model.IsForHome ? "Home" : Offer.TiresOnlyPitcher ? "OnlyPitcher" : Model.MasterTactic!.groupId)}");
+        : Localize.I.Get($"MatchOrderBrief{(Model.IsSqueeze ? "Squeeze" : Model.IsForHome ? "Home" : Model.MasterTactic!.groupId)}");
 
     // Who leaves for a batter or a pitcher stands beside the cards.
     string ChangeTo(string coming) => Offer.LeavesTactic && (Model.ToHitter() || Model.ToPitcher()) ? Localize.I.Format("MatchOrderBriefChangeFirst", coming)

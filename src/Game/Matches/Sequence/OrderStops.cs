@@ -34,7 +34,7 @@ sealed class OrderStops(Sequence sequence, Advice advice)
     /// It was shown, and the run ends with it where she can answer.
     bool isTurnOfRivals;
 
-    /// The button for her own call glows, and she has never used it.
+    /// She has never used the button for her own call, and would find cards there.
     public bool TeachesCall { get; private set; }
 
     static MatchStopSetting Setting => Context.GameData!.stopSetting;
@@ -147,7 +147,7 @@ sealed class OrderStops(Sequence sequence, Advice advice)
         isFirstInvitation = mayCall && invitedIn != half;
         if (mayCall) invitedIn = half;
         SetSpeed(now, isAsked || mayCall);
-        TeachesCall = mayCall && !Sequence.IsSkip && !Speed.KnowsCall && !MatchPreference.IsUseTacticArtWithAutomaticLapsPlayingMatch;
+        TeachesCall = IsWanted && menu is { IsWorthAStop: true } && !IsOnlyNoseLeft && !Sequence.IsSkip && !Speed.KnowsCall && !MatchPreference.IsUseTacticArtWithAutomaticLapsPlayingMatch;
         sequence.Show(() => Context.Displays.SpeedHints?.InvitesCall = isInviting);
         sequence.Show(() => Context.Displays.Speed?.IsWithoutCards = menu is { Offers.Length: 0 });
         if (isAsked || isDuel) Speed.StopDelay();
@@ -207,8 +207,8 @@ sealed class OrderStops(Sequence sequence, Advice advice)
 
     MatchMoment Moment => new(Context.AtBat.AfterGameSituation, sequence.HalfInningIndex);
 
-    /// Where nobody asks the skipper about a tired pitcher, somebody better comes in all the same.
-    public PlayerBase? RelieveByTeam() => !Sequence.IsTutorial && (Speed.IsFinishing || !Setting.AsksAboutRelief(Moment)) ? TeamRelief.Send() : null;
+    /// Where nobody asks the skipper about a tired pitcher, somebody better comes in all the same, unless she is about to choose.
+    public PlayerBase? RelieveByTeam() => !Sequence.IsTutorial && !TiredPitcherButton.IsWanted && (Speed.IsFinishing || !Setting.AsksAboutRelief(Moment)) ? TeamRelief.Send() : null;
 
     /// The players hear what they have to leave to her, and the bench, before it looks after the next pitcher.
     /// <param name="decides">She has a say in this at-bat.</param>

@@ -44,8 +44,8 @@ public sealed class PitcherWatch
         int border = times > 0 ? runs + HitOn : pitcher.LostControl > 0 ? 1 : half.inningScore >= HitInHalf ? HitInHalf : HitHard;
         bool isHit = half.inningScore > 0 && pitcher.runsAllowed >= border;
         bool isDue = (times == 0 || pitcher.PercentageOfStamina() <= Empty) && LuaHelper.IsReliefDue(Context.LogicCore.Simulator!);
-        bool isFirst = times == 0 && pitcher.LostControl > 0;      // whoever is tired leaves as soon as anybody would do better
-        if (!isHit && !isDue && !isFirst || !HasBetterRelief(isFirst)) return null;
+        bool isFirst = times == 0 && pitcher.LostControl > 0;
+        if (!isHit && !isDue && !isFirst || !HasBetterRelief(isLittleEnough: isFirst && OrderMenu.IsTimeForChanges)) return null;
         told[pitcher.id] = (times + 1, pitcher.runsAllowed, half.inningNumber.current);
         return isHit ? StopInformationHelper.CauseType.HitHard
             : pitcher.LostControl > 0 ? StopInformationHelper.CauseType.Tired : StopInformationHelper.CauseType.NextPitcher; // for a closer
@@ -68,6 +68,7 @@ public sealed class PitcherWatch
     public static Tactics? Relief => LogicCore.GetValidTactics().Find(tactic => tactic.Substitution && tactic.ToPitcher());
 
     /// Otherwise all advice would be to keep her, or two chances that look alike.
+    /// <param name="isLittleEnough">So it is of a tired pitcher, but not in the first innings.</param>
     static bool HasBetterRelief(bool isLittleEnough) => Relief is { } relief
         && new OrderOffer(relief, new()) is var offer
         && (isLittleEnough ? offer.IsBetterOnMound : offer is { Brings.Main.Gain: >= OrderOffer.Least, IsClearlyBetterOnMound: true });

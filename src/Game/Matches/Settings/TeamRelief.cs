@@ -14,7 +14,7 @@ public static class TeamRelief
         AtBatFromSimulator.ClearCache(keepBefore: true);
         if (Context.AtBat.IsPlayerTurn || !OrderOffer.IsPitcherTired || Context.GameData!.stopSetting.Pitchers.IsKept || PitcherWatch.Relief is not { } relief
             || SubstitutionCandidates.NextPitcher is not { LuaModel: { } pitcher } coming
-            || !Context.LogicCore.Simulator!.PlayerTeam().MayRelieveBy(pitcher) || !new OrderOffer(relief, new(), coming).IsBetterOnMound) return null;
+            || !Context.LogicCore.Simulator!.PlayerTeam().MayRelieveBy(pitcher) || !new OrderOffer(relief, new(), coming).IsWorthHerPlace) return null;
         Context.LogicCore.SendReliever(relief, coming.memberId);
         AtBatFromSimulator.ClearCache(keepBefore: true);
         return coming;

@@ -46,6 +46,7 @@ sealed class Choices
         spenders =
         [
             new("the highest number", offer => offer.Brings?.Main.Gain), new("the dearest", offer => offer.Order.Cost),
+            new("the middle", 0.5), new("the right end", 0.9),
             .. scouted == 0 ? Array.Empty<Spender>()
                 : [new("what they name", offer => offer.IsFor(scouted) ? int.MaxValue : offer.Brings?.Main.Gain)],
         ];

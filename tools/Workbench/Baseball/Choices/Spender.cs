@@ -4,9 +4,15 @@ using Quorvin.Match.Game.NeoUi;
 
 namespace Quorvin.Workbench.Baseball;
 
-/// Takes what looks best in one way at each question, and saves for nothing.
-sealed class Spender(string name, Func<OrderOffer, int?> looksFor)
+/// Chooses in the same way at each question, and saves for nothing.
+sealed class Spender(string name, Func<OrderMenu, OrderOffer?> choose)
 {
+    /// What looks best to her.
+    public Spender(string name, Func<OrderOffer, int?> looksFor) : this(name, menu => menu.Payable.MaxBy(looksFor)) { }
+
+    /// Whatever card lies there in the row, from 0 to 1. The first lets them play.
+    public Spender(string name, double place) : this(name, menu => menu.Offers.ElementAtOrDefault((int)(place * (menu.Offers.Length + 1)) - 1)) { }
+
     readonly List<int> leads = [];
 
     /// The first inning of each match in which her energy was too little for the highest number.
@@ -25,7 +31,7 @@ sealed class Spender(string name, Func<OrderOffer, int?> looksFor)
             if (isTurningPoint && OrderMenu.ForAll().Lacking != null) beyondMeans++;
             // Without energy she isn't asked at all.
             if ((atBat.IsAsked || isTurningPoint) && !CanPayHighest()) isShortFrom = Math.Min(isShortFrom, atBat.Inning);
-            if (atBat.IsAsked) match.Ask(() => OrderMenu.ForPlay().Payable.MaxBy(looksFor)?.Order);
+            if (atBat.IsAsked) match.Ask(() => choose(OrderMenu.ForPlay()) is { Order: { EnoughCost: true } order } ? order : null);
             match.Play();
             match.GoOn();
         }
