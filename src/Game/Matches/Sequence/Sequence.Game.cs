@@ -67,7 +67,7 @@ public sealed partial class Sequence
     IEnumerator End()
     {
         MatchHeadStart.ReadResult();
-        if (Speed.IsRushing && stops.TellOfEnd() is { } end) yield return Interludes.Tell(end);
+        if (Speed.IsRushing && rush.TellOfEnd(advice.HasOfferedEnd) is { } end) yield return Interludes.Tell(end);
         Show(() => Context.Displays.LightTideBreak?.Finish());
         Show(() => Context.Displays.Announcer?.SayEndComment());
         var bonuses = Speed.IsRushing ? null : NeoMatchGadgetController.Get<ScoreDisplay>().Select(score => Proceed(score.AddBonuses())).FirstOrDefault();
@@ -242,10 +242,10 @@ public sealed partial class Sequence
     IEnumerator Prepare()
     {
         StepIn();
-        bool isLastCall = stops.EndRun();
+        bool isLastCall = rush.End();
         DramaViewEnable = !MatchPreference.IsUseTacticArtWithAutomaticLapsPlayingMatch && atBatDrama.IsDramaTiming();
         bool isAsked = stops.Call(isLastCall);
-        if (stops.HasArrived)
+        if (rush.HasArrived)
         {
             // The last play hasn't shown where they are now, and whoever was busy with it still looks after the ball.
             Move(Figures.MoveDefensePosition);
@@ -253,21 +253,7 @@ public sealed partial class Sequence
             yield return TakeField();
         }
         else yield return Proceed(StillPicture.Until(Context.Displays.Figures?.Batter));      // nobody pitches to an empty box
-        if (IsSkip || DramaViewEnable || stops.TeachesCall || MatchTutorial.IsDialogTiming()) yield return HearResult();
-        // else it stands beside the orders
-        if ((DramaViewEnable || !IsSkip && !MatchTutorial.Asks || isAsked && MatchStopSetting.IsAboutRelief)
-            && stops.TakeNews() is { } news) yield return Interludes.Tell(news);
-        if (isAsked && MatchStopSetting.IsAboutRelief) yield return Interludes.ShowStopInformation(); // both pitchers come up at once
-        if (stops.TakeLack() is { } lacking) yield return Interludes.TellOfLack(lacking);
-        yield return Interludes.ShowBeforeAtBatCutIn(isAsked);
-        yield return Interludes.ShowTideBreaks();
-        if (MatchTutorial.IsDialogTiming())
-        {
-            yield return TakePlaces();      // a lesson may stop for orders by itself
-            yield return Proceed(MatchTutorial.ShowTutorialDialogAtGround());
-        }
-        if (stops.TeachesCall) yield return Proceed(MatchTutorial.ShowCall());
-
+        yield return TellBefore(isAsked);
         bool decides = isAsked || DramaViewEnable || IsSkip && OrderStops.IsWanted;
         if (DramaViewEnable) yield return PrepareDuel();
         if (MatchPreference.IsUseTacticArtWithAutomaticLapsPlayingMatch) yield return Dugout.GiveArts();
@@ -282,6 +268,25 @@ public sealed partial class Sequence
             yield return stops.Stop();
             yield return GetReady(decides: true);
         }
+    }
+
+    /// What she has missed, why she is asked, and what hangs on this batter.
+    IEnumerator TellBefore(bool isAsked)
+    {
+        if (IsSkip || DramaViewEnable || stops.TeachesCall || MatchTutorial.IsDialogTiming()) yield return HearResult();
+        bool isAboutRelief = isAsked && MatchStopSetting.IsAboutRelief;
+        bool hasCards = !DramaViewEnable && !isAboutRelief && (IsSkip || MatchTutorial.Asks);       // the news stands beside them
+        if (!hasCards && rush.TakeNews() is { } news) yield return Interludes.Tell(news);
+        if (isAboutRelief) yield return Interludes.ShowStopInformation(); // both pitchers come up at once
+        if (stops.TakeLack() is { } lacking) yield return Interludes.TellOfLack(lacking);
+        yield return Interludes.ShowBeforeAtBatCutIn(isAsked);
+        yield return Interludes.ShowTideBreaks();
+        if (MatchTutorial.IsDialogTiming())
+        {
+            yield return TakePlaces();      // a lesson may stop for orders by itself
+            yield return Proceed(MatchTutorial.ShowTutorialDialogAtGround());
+        }
+        if (stops.TeachesCall) yield return Proceed(MatchTutorial.ShowCall());
     }
 
     /// Batter and pitcher, with the orders that they still have.
@@ -338,13 +343,13 @@ public sealed partial class Sequence
         LuaHelper.ClearAutoTacticsLog();
         Scorekeeper.BookPlay(atBat);
         Scorekeeper.BookScore(atBat);
-        stops.SeePlay();
+        rush.SeePlay();
         yield return null;
     }
 
     IEnumerator ShowAtBat(IUsableAtBat atBat)
     {
-        stops.SlowFor(atBat);
+        rush.SlowFor(atBat);
         Data.Count.Decide(atBat, IsBunt() || atBat.IsSacrificeBunt(), EarlierPitches.Seen(DramaViewEnable));
         yield return Interludes.ShowAutoTactics();
         if (DramaViewEnable) yield return Proceed(atBatDrama.PlayAtBatAsync(atBat, OperatePickOffThrow)); // then the field catches up at once
@@ -358,12 +363,12 @@ public sealed partial class Sequence
         yield return pitches.Show(BeforeLastPitch, swings: !bunts);
         if (IsTutorialTransition) yield return TutorialTransition();
 
-        stops.SlowFor(atBat);       // she may have begun to run since the first pitch
+        rush.SlowFor(atBat);       // she may have begun to run since the first pitch
         using (var play = new FieldPlay(this, cutIn, atBat, bunts)) yield return play.Show();
         advice.OfferEnd(atBat.AfterGameSituation);
         if (DramaViewEnable) yield return EndDuel(atBat);
         yield return HearVerdict();
-        stops.SeePlay();
+        rush.SeePlay();
         while (World.RealTime < begun + ShortestAtBat) yield return null;
         if (!BatterStays(atBat) && !atBat.EndsMatch()) yield return ReadLabel();
     }
