@@ -11,10 +11,6 @@ public static class TideExtensions
     /// Of 100 points of momentum, from which on the stronger form of orders is open.
     public static int ShareToRide => LuaHelper.Constant.Tide.tiers[TierToRide - 1];
 
-    /// Whether the stronger form of orders is open. At bat it takes more than in the field.
-    public static bool CanOperateTidalTactics(this Tide tide)
-    {
-        try { return Context.GameData?.LogicCore.Simulator != null && tide.CurrentTier() >= TierToRide; }
-        catch (Exception) { return false; }     // a button asks even as the match breaks off
-    }
+    /// Whether the stronger form of orders is open. At bat it takes more than in the field. A match that has broken off has none.
+    public static bool CanOperateTidalTactics(this Tide tide) => Context.GameData?.LogicCore.Simulator != null && tide.CurrentTier() >= TierToRide;
 }

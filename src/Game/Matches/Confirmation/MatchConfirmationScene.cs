@@ -90,6 +90,7 @@ public sealed partial class MatchConfirmationScene : SceneBase<MatchConfirmation
         opponentTeamButton.Object.Active = mode.Opponent(argument) != null;
         orderButton.Get<Door>()!.Place = mode.LineUp(argument);
         mode.ShowPrice(argument, matchVsButton);
+        ShowStakes(argument);
         TeamDataSet();
         AudioManager.I.PlayBgm(mode.MusicBefore(argument), isLoop: true, fade: false);
         trustBadge.Active = false;
@@ -159,36 +160,53 @@ public sealed partial class MatchConfirmationScene : SceneBase<MatchConfirmation
 
     TeamEvaluateEnum RecommendedGrade => argument!.Mode.RecommendedGrade(argument);
 
-    void TeamDataSet()
+    /// What the match can bring, and what its stage asks for.
+    void ShowStakes(Argument match)
     {
-        int beaten = argument?.argMain?.beatenStrength ?? 0;
-        recommendation.Active = beaten > 0 || RecommendedGrade != TeamEvaluateEnum.none;
-        recommendedGrade.Rank = $"{RecommendedGrade}";
-        int missing = TeamEvaluation.MissingTo(RecommendedGrade);
-        recommendedGrade.Object.Active = beaten == 0 && missing == 0;      // the same letter can stand for both, the figure can't
-        recommendedWords.Value = beaten > 0 ? Localize.I.Format("MatchConfirmationEased", beaten, argument!.opponent?.teamGradeScore)
-            : missing > 0 ? Localize.I.Format("MatchConfirmationShort", missing, TeamEvaluation.ConvertTeamEvaluateEnumToPoint(RecommendedGrade))
-            : Localize.I.Get("MatchConfirmationRecommended");
-        var rewards = argument!.Mode.FirstWinRewards(argument).Take(MostPrizes).ToList();
+        var rewards = match.Mode.FirstWinRewards(match).Take(MostPrizes).ToList();
         prizes.Active = rewards.Count > 0;
         prize.ShowAll(rewards, prizePlaces);
-        goalWords.Value = argument.victoryConditionData?.description ?? "";
-        goal.Active = Common.IsShow(argument.victoryConditionType) && goalWords.Value != "";
+        goalWords.Value = match.victoryConditionData?.description ?? "";
+        goal.Active = Common.IsShow(match.victoryConditionType) && goalWords.Value != "";
+    }
 
-        var tags = argument.Mode.TagsOf(argument);
-        argument.opponent?.SetCondition(tags.ValueOf(ChallengeTagType.OpponentCondition, ChallengeTagType.BothCondition));
-        if (argument.opponent is { } opponent) matchConfirmationOpponentTeam.InitMember(opponent);
-        else matchConfirmationOpponentTeam.SetMask();
-        if (argument.Mode.IsRivalSecret(argument)) matchConfirmationOpponentTeam.SetUnIdentified();
-
+    /// Both as they are now, and how strong one should be.
+    void TeamDataSet()
+    {
+        var match = argument!;
+        ShowRecommendation(match);
+        var tags = match.Mode.TagsOf(match);
+        ShowRival(match, tags);
         var own = new MatchConfirmationUser();
-        own.SetMyOrivelleMatchData(argument.opponent?.batFirst ?? false);
+        own.SetMyOrivelleMatchData(match.opponent?.batFirst ?? false);
         own.SetCondition(tags.ValueOf(ChallengeTagType.PlayerCondition, ChallengeTagType.BothCondition));
-        matchConfirmationMyTeam.InitMember(own, argument.Mode.BonusesOf(argument, own));
-        int lines = argument.Mode.ShowTerms(this, argument, own) + (recommendation.Active || tags.Count > 0 ? 1 : 0) + (goal.Active ? 1 : 0);
+        matchConfirmationMyTeam.InitMember(own, match.Mode.BonusesOf(match, own));
+        int lines = match.Mode.ShowTerms(this, match, own) + (recommendation.Active || tags.Count > 0 ? 1 : 0) + (goal.Active ? 1 : 0);
         middle.Rect.Scale = new(lines switch { 0 => 1, 1 => AboveLine, _ => AboveLines });
         tagPointDisplay.Object.Active = tags.Count > 0;
-        if (tags.Count > 0) ShowTags(tags, own.teamGradeScore, argument.opponent!.teamGradeScore);
+        if (tags.Count > 0) ShowTags(tags, own.teamGradeScore, match.opponent!.teamGradeScore);
+    }
+
+    void ShowRecommendation(Argument match)
+    {
+        int beaten = match.argMain?.beatenStrength ?? 0, missing = TeamEvaluation.MissingTo(RecommendedGrade);
+        recommendation.Active = beaten > 0 || RecommendedGrade != TeamEvaluateEnum.none;
+        recommendedGrade.Rank = $"{RecommendedGrade}";
+        recommendedGrade.Object.Active = beaten == 0 && missing == 0;      // the same letter can stand for both, the figure can't
+        recommendedWords.Value = beaten > 0 ? Localize.I.Format("MatchConfirmationEased", beaten, match.opponent?.teamGradeScore)
+            : missing > 0 ? Localize.I.Format("MatchConfirmationShort", missing, TeamEvaluation.ConvertTeamEvaluateEnumToPoint(RecommendedGrade))
+            : Localize.I.Get("MatchConfirmationRecommended");
+    }
+
+    void ShowRival(Argument match, List<CompetitionChallengeTag> tags)
+    {
+        if (match.opponent is { } rival)
+        {
+            rival.SetCondition(tags.ValueOf(ChallengeTagType.OpponentCondition, ChallengeTagType.BothCondition));
+            matchConfirmationOpponentTeam.InitMember(rival);
+        }
+        else matchConfirmationOpponentTeam.SetMask();
+        if (match.Mode.IsRivalSecret(match)) matchConfirmationOpponentTeam.SetUnIdentified();
     }
 
     void ShowTags(List<CompetitionChallengeTag> tags, int own, int others)

@@ -6,7 +6,7 @@ using Quorvin.Match.Game.Ui;
 using Quorvin.Scene.MatchSetting;
 using static Quorvin.Match.Game.Ui.Directing;
 
-/// Decides which moments get a scene of their own. Null when this one doesn't.
+/// Decides which moments get a scene of their own. Null when this one doesn't. What a duel has shown nobody asks about.
 public sealed class Cutin : Component
 {
     const int MiddleInning = 3, FirstTurningInning = 5, LastInning = MatchCommon.InningMax - 1; // from 0
@@ -40,6 +40,10 @@ public sealed class Cutin : Component
     static IUsableAtBat Live => Context.AtBat;
     IUsableAtBat AtBat => sequence.Data.GetCurrentAtBat()!;
 
+    /// Who wants to see less, or watches fast, sees the highlights, or only what nobody is to miss.
+    static bool SeesAll => SelectedFrequently == Frequently.Full;
+    static bool SeesHighlights => SelectedFrequently <= Frequently.Middle;
+
     /// The player's side bats.
     bool IsOwnHalf => sequence.Data.GetCurrentHalfInning()!.IsPlayerTurn;
 
@@ -54,7 +58,7 @@ public sealed class Cutin : Component
 
     Libretto? GetClimax(bool offense)
     {
-        if (ClimaxShown || SelectedFrequently >= Frequently.Light && !Speed.IsStop) return null;
+        if (ClimaxShown || !SeesHighlights && !Speed.IsStop) return null;
         var now = Live.AfterGameSituation;
         if (sequence.InningIndex < LastInning || Live.IsPlayerTurn != offense || now.outCount != MatchCommon.OutCountMax - 1) return null;
         bool isNoHitter = !offense && Feats.OfPitchers(sequence.Data.GetCurrentHalfInning()!) != null;
@@ -66,7 +70,7 @@ public sealed class Cutin : Component
     /// The side at bat can catch up with one hit, and a duel decides about it. Once in a half.
     public Libretto? GetTurning()
     {
-        if (SelectedFrequently != Frequently.Full && !Speed.IsStop || !sequence.DramaViewEnable) return null;
+        if (!SeesAll && !Speed.IsStop || !sequence.DramaViewEnable) return null;
         if (sequence.InningIndex < FirstTurningInning || lastHalfInningIndexForTurning == sequence.HalfInningIndex) return null;
         var now = Live.AfterGameSituation;
         int behind = Behind(now);
@@ -161,16 +165,15 @@ public sealed class Cutin : Component
         return arts.Length > 0 ? StageDirector.GetLibrettoTacticArts(arts, Parent) : null;
     }
 
-    /// A hit that brings runs home, or a squeeze for the lead. Who wants to see less, or watches fast, sees home runs and those that turn the game.
+    /// A hit that brings runs home, or a squeeze for the lead. Among the highlights are home runs and those that turn the game.
     public Libretto? GetAllyTimelyHit()
     {
-        if (sequence.DramaViewEnable || !IsOwnHalf || !AtBat.IsOffenceScored()) return null;
+        if (!IsOwnHalf || !AtBat.IsOffenceScored()) return null;
         if (!AtBat.IsHit() && !AtBat.IsWalkOff() && !(AtBat.IsSacrificeBunt() && AtBat.IsTakeLead())) return null;
-        var (before, after) = (AtBat.BeforeGameSituation!, AtBat.AfterGameSituation);
-        bool shown = SelectedFrequently == Frequently.Full && DirectingVolume < (int)Frequently.SuperLight && (Speed.IsSlow || !AtBat.StaysApart(DecidedLead))
-            || SelectedFrequently <= Frequently.Middle && AtBat.IsHomeRun()
-            || !before.IsPlayerWinning && !after.IsPlayerLosing
-                && (SelectedFrequently <= Frequently.Middle || SelectedFrequently == Frequently.Light && sequence.InningIndex >= LastInning - 1);
+        bool turns = !AtBat.BeforeGameSituation!.IsPlayerWinning && !AtBat.AfterGameSituation.IsPlayerLosing;
+        bool shown = SeesHighlights
+            ? turns || AtBat.IsHomeRun() || SeesAll && DirectingVolume < (int)Frequently.SuperLight && (Speed.IsSlow || !AtBat.StaysApart(DecidedLead))
+            : turns && SelectedFrequently == Frequently.Light && sequence.InningIndex >= LastInning - 1;
         return shown ? StageDirector.GetLibrettoFull(AtBat, Parent) : null;
     }
 
@@ -180,21 +183,20 @@ public sealed class Cutin : Component
     public Libretto? GetStandoff()
     {
         // what they call out is about a pitch and a swing
-        if (Sequence.IsTutorial || sequence.DramaViewEnable || sequence.OperatePickOffThrow || AtBat.IsStealBase()
-            || AtBat.IsIntentionalWalk() || sequence.IsBunt()) return null;
+        if (Sequence.IsTutorial || sequence.OperatePickOffThrow || AtBat.IsStealBase() || AtBat.IsIntentionalWalk() || sequence.IsBunt()) return null;
         var moment = new MatchMoment(AtBat.BeforeGameSituation!, sequence.HalfInningIndex);
         bool isFateful = moment is { IsInLastInning: true, IsTurningPoint: true, IsBig: true } && !Speed.IsRushing;       // nobody lets it run by
-        if (!isFateful && (SelectedFrequently != Frequently.Full || IsBrief)) return null;
+        if (!isFateful && (!SeesAll || IsBrief)) return null;
         bool isDebut = IsOwnHalf && moment.HasScorer && AtBat.Batter.memberId == Debutante.Now?.id;
         bool isTense = moment.IsTurningPoint || moment is { IsOpen: true, HasScorer: true } && BatterStory.IsFeared(AtBat);
-        if (!isDebut && !isFateful && (!isTense || lastInningOfStandoff == sequence.InningIndex)
-            || !standoffs.Add((AtBat.Batter.memberId, AtBat.Pitcher.memberId))) return null;
+        bool isDue = isDebut || isFateful || isTense && lastInningOfStandoff != sequence.InningIndex;
+        if (!isDue || !standoffs.Add((AtBat.Batter.memberId, AtBat.Pitcher.memberId))) return null;
         lastInningOfStandoff = sequence.InningIndex;
         return StageDirector.GetLibrettoStandoff(AtBat, Parent);
     }
 
     /// The out that has won it, if it was close or decides more than this match. It comes once, and nobody is to miss it.
-    public Libretto? GetLastOut() => !sequence.DramaViewEnable && AtBat.IsOut() && AtBat.WinsWithOut()
+    public Libretto? GetLastOut() => AtBat.IsOut() && AtBat.WinsWithOut()
         && (Context.GameData!.TriumphKey != null || AtBat.AfterGameSituation.IsPointDifferenceWithIn(Finale.CloseLead))
             ? StageDirector.GetLibrettoOnlyResult(AtBat, Parent) : null;
 
@@ -202,8 +204,7 @@ public sealed class Cutin : Component
     /// An easy catch is no more than an out, and little is made of the others while there is time.
     public Libretto? GetDefensePreventAllyPinch()
     {
-        if (SelectedFrequently >= Frequently.Light || SelectedFrequently == Frequently.Middle && sequence.InningIndex < LastInning
-            || sequence.DramaViewEnable) return null;
+        if (!SeesHighlights || !SeesAll && sequence.InningIndex < LastInning) return null;
         if (IsOwnHalf || !AtBat.IsOut() || AtBat.AfterGameSituation.outCount < MatchCommon.OutCountMax || IsGreatEscape) return null;
         if (AtBat.IsCaughtBattingOut() && !AtBat.IsDoublePlay() && !AtBat.IsFinePlay()) return null;
         var bases = AtBat.BeforeGameSituation!.baseSituation;
@@ -225,7 +226,7 @@ public sealed class Cutin : Component
     /// duel, and once in a match.
     public Libretto? GetGreatEscape()
     {
-        if (!IsGreatEscape || SelectedFrequently >= Frequently.Light) return null;
+        if (!IsGreatEscape || !SeesHighlights) return null;
         isEscapeShown = true;
         return StageDirector.GetLibrettoEscape(sequence.Data.GetCurrentHalfInning()!.atBats[^1], Parent);
     }
@@ -234,24 +235,16 @@ public sealed class Cutin : Component
         && !half.atBats[^1].WinsWithOut();
 
     /// What has become of the skipper's order, when much hung on it. Runs have scenes of their own, and of her last out one wants to see the ball.
-    public Libretto? GetOrderResult() => !sequence.DramaViewEnable && !(IsOwnHalf && AtBat.IsLastOut()) && !AtBat.IsStealBase()
+    public Libretto? GetOrderResult() => !(IsOwnHalf && AtBat.IsLastOut()) && !AtBat.IsStealBase()
         && !AtBat.IsOffenceScored() && (!AtBat.IsStrikeOut() || Feats.IsBigStrikeout(AtBat))
         && (AtBat.IsOut() || IsOwnHalf && AtBat.IsHit())
         && sequence.Data.OrderBehind(AtBat) != null && sequence.WasBigMoment(AtBat) && !IsPraisedTooOften()
         ? StageDirector.GetLibrettoOnlyResult(AtBat, Parent) : null;
 
     /// A stolen base from which a run would tie or win.
-    public Libretto? GetStealMakeAllyChance()
-    {
-        if (SelectedFrequently >= Frequently.Light || sequence.DramaViewEnable || !IsOwnHalf || !AtBat.IsSuccessStealBase()) return null;
-        return ResultWhenBehind(ScoringRunners - 1);
-    }
+    public Libretto? GetStealMakeAllyChance() => IsOwnHalf && AtBat.IsSuccessStealBase() ? ResultWhenBehind(ScoringRunners - 1) : null;
 
-    public Libretto? GetCatcherThrowingPreventAllyPinch()
-    {
-        if (SelectedFrequently >= Frequently.Light || sequence.DramaViewEnable || IsOwnHalf || !AtBat.IsFailureStealBase()) return null;
-        return ResultWhenBehind(ScoringRunners);
-    }
+    public Libretto? GetCatcherThrowingPreventAllyPinch() => !IsOwnHalf && AtBat.IsFailureStealBase() ? ResultWhenBehind(ScoringRunners) : null;
 
     /// A rival's home run hurts. What turns the match late is as large for both sides, also a fly or an error: whoever hit it is seen as well.
     /// One that ends it everybody sees.
@@ -269,15 +262,15 @@ public sealed class Cutin : Component
     /// What will build that scene.
     public Func<IUsableAtBat, SceneObject, Libretto>? FindScoreScene()
     {
-        if (sequence.DramaViewEnable || !AtBat.IsOffenceScored() || AtBat.StaysApart(HopelessLead)) return null;
+        if (!AtBat.IsOffenceScored() || AtBat.StaysApart(HopelessLead)) return null;
         if (AtBat.IsWalkOffOpponent()) return StageDirector.GetLibrettoWalkOff;
         bool turns = AtBat.IsTurn();
         bool decides = turns && IsLate && (AtBat.IsHit() || AtBat.IsSacrificefly() || AtBat.IsError() || IsOwnHalf && AtBat.IsSacrificeBunt());
-        if (SelectedFrequently <= Frequently.Middle && (decides || !IsOwnHalf && AtBat.IsHomeRun()))
+        if (SeesHighlights && (decides || !IsOwnHalf && AtBat.IsHomeRun()))
             return IsOwnHalf ? StageDirector.GetLibrettoTurn : StageDirector.GetLibrettoRivalHit;
         if (!IsOwnHalf) return null;
         bool isNews = turns && (AtBat.AfterGameSituation.IsOffenceWinning || !AtBat.IsHit());
-        return SelectedFrequently == Frequently.Full || SelectedFrequently == Frequently.Middle && isNews ? StageDirector.GetLibrettoOnlyScore : null;
+        return SeesAll || SeesHighlights && isNews ? StageDirector.GetLibrettoOnlyScore : null;
     }
 
     bool IsLate => AtBat.InningNumber >= MatchCommon.LateInning;
@@ -286,7 +279,7 @@ public sealed class Cutin : Component
 
     /// Only if the side at bat was level or trailed by no more than that. The play itself has been seen.
     Libretto? ResultWhenBehind(int most) =>
-        IsWithin(Behind(AtBat.BeforeGameSituation!), most) ? StageDirector.GetLibrettoOnlyResult(AtBat, Parent) : null;
+        SeesHighlights && IsWithin(Behind(AtBat.BeforeGameSituation!), most) ? StageDirector.GetLibrettoOnlyResult(AtBat, Parent) : null;
 
     /// By how many runs the side at bat trails.
     static int Behind(GameSituation situation) => situation.DefenseScore - situation.OffenceScore;

@@ -35,11 +35,11 @@ sealed class FieldPlay(Sequence sequence, Cutin cutIn, IUsableAtBat atBat, bool 
 
     public IEnumerator Show()
     {
-        var timelyHit = sequence.Ask(cutIn.GetAllyTimelyHit);
-        if (sequence.Ask(cutIn.GetStandoff) is { } standoff) yield return sequence.Interludes.PlayLocked(standoff);
-        yield return scenes.Begin(timelyHit ?? sequence.Ask(cutIn.GetLastOut)
-            ?? sequence.Ask(cutIn.GetDefensePreventAllyPinch) ?? sequence.Ask(cutIn.GetOrderResult), holdsResult: true);
-        var scoreScene = timelyHit == null && !BatterStays && !Speed.IsRushing ? sequence.Ask(cutIn.FindScoreScene) : null;
+        var timelyHit = Ask(cutIn.GetAllyTimelyHit);
+        if (Ask(cutIn.GetStandoff) is { } standoff) yield return sequence.Interludes.PlayLocked(standoff);
+        yield return scenes.Begin(timelyHit ?? Ask(cutIn.GetLastOut) ?? Ask(cutIn.GetDefensePreventAllyPinch) ?? Ask(cutIn.GetOrderResult),
+            holdsResult: true);
+        var scoreScene = timelyHit == null && !BatterStays && !Speed.IsRushing && !sequence.DramaViewEnable ? sequence.Ask(cutIn.FindScoreScene) : null;
         isToldLater = scoreScene != null;
         hidesWords = isToldLater && scoreScene != StageDirector.GetLibrettoOnlyScore;
         yield return scenes.Until(scene => scene.HasReachedBatter);
@@ -73,6 +73,9 @@ sealed class FieldPlay(Sequence sequence, Cutin cutIn, IUsableAtBat atBat, bool 
         if (bench != null) yield return bench.Play();
         sequence.Show(() => Context.Displays.Announcer?.SayConditionNews(atBat));
     }
+
+    /// A duel has shown it already.
+    Libretto? Ask(Func<Libretto?> scene) => sequence.DramaViewEnable ? null : sequence.Ask(scene);
 
     IEnumerator Pitch()
     {
@@ -144,7 +147,7 @@ sealed class FieldPlay(Sequence sequence, Cutin cutIn, IUsableAtBat atBat, bool 
         yield return sequence.Pause(isSeenNearby ? 0 : 200);
         sequence.Show(ShowBall);
         sequence.Move(Figures.EndSlide);
-        var scene = isSeenNearby ? null : sequence.Ask(atBat.IsPlayerTurn ? cutIn.GetStealMakeAllyChance : cutIn.GetCatcherThrowingPreventAllyPinch);
+        var scene = isSeenNearby ? null : Ask(atBat.IsPlayerTurn ? cutIn.GetStealMakeAllyChance : cutIn.GetCatcherThrowingPreventAllyPinch);
         if (isSeenNearby || scene != null) sequence.Show(() => Context.Displays.HitBall?.HideLabel());       // it is told there
         yield return scenes.Begin(scene);
         sequence.Move(Figures.ReturnTagger);

@@ -20,10 +20,12 @@ public sealed partial class Sequence
     // As the match's units of time.
     const int FirstPitches = 120, BeforeLastPitch = 80, LastPitch = 95, Shift = 60, WalksUp = 100, StandsThere = 60, SeesInvitation = 110;
 
-    bool isGameset, isHalfOver, isLastTimeMatchAtBatSteal, leftForTutorial;
+    bool isHalfOver;
 
     /// When this batter was called.
     double begun;
+
+    static bool IsOver => LogicCore.IsGameSet();
 
     /// The whole match. Run it through <see cref="MatchGuard"/>.
     /// <param name="opening">Hides the field at first. Meanwhile everything takes its place.</param>
@@ -58,14 +60,14 @@ public sealed partial class Sequence
         }
 
         yield return Innings();
-        if (!leftForTutorial) yield return End();
+        yield return End();
     }
 
     /// From the last play to the plate that ends the match.
     IEnumerator End()
     {
         MatchHeadStart.ReadResult();
-        if (Speed.IsRushing && stops.TellOfEnd() is { } end) yield return Interludes.Tell(end);
+        if (Speed.IsRushing && rush.TellOfEnd(advice.HasOfferedEnd) is { } end) yield return Interludes.Tell(end);
         Show(() => Context.Displays.LightTideBreak?.Finish());
         Show(() => Context.Displays.Announcer?.SayEndComment());
         var bonuses = Speed.IsRushing ? null : NeoMatchGadgetController.Get<ScoreDisplay>().Select(score => Proceed(score.AddBonuses())).FirstOrDefault();
@@ -83,16 +85,15 @@ public sealed partial class Sequence
 
     IEnumerator Innings()
     {
-        for (; !isGameset && !leftForTutorial; InningIndex++)
+        for (; !IsOver; InningIndex++)
         {
             NeoMatchGadgetController.Play();
             Log.Info($"Inning {InningIndex + 1}");
-            for (HalfIndex = 0; HalfIndex <= HalfIndexMax && !isGameset && !leftForTutorial; HalfIndex++) yield return Half();
+            for (HalfIndex = 0; HalfIndex <= HalfIndexMax && !IsOver; HalfIndex++) yield return Half();
         }
         // Back to the half that was the last.
         InningIndex--;
         HalfIndex--;
-        if (leftForTutorial) yield break;
         Show(() => Scorekeeper.SetActiveCurrentHalfInning(false));
         Show(() => Scorekeeper.SetActiveCurrentOffense(false));
         Show(Scorekeeper.SetLastHalfInningScore);
@@ -100,36 +101,49 @@ public sealed partial class Sequence
 
     IEnumerator Half()
     {
+        bool isTieBreak = MatchCommon.IsTieBreak(InningIndex + 1);
         Context.Displays.Speed?.PassesBy = false;
         CallBatter();
         Move(Figures.MoveDefensePosition);
-        if (MatchCommon.IsTieBreak(InningIndex + 1)) Move(Figures.BatterPostureAndRunnerLead);      // who begins on base stands there
+        if (isTieBreak) Move(Figures.BatterPostureAndRunnerLead);      // who begins on base stands there
         Show(() => Scorekeeper.SetCurrentHalfInning(InningIndex));
         Show(Scorekeeper.SetCurrentOffense);
         Show(() => Context.Displays.HitBall?.Clear());
-        if (!IsSilent && InningIndex == MatchCommon.InningMax && HalfIndex == 0) Speed.ShowPlay();      // that it goes on
-        if (IsSilent && MatchCommon.IsTieBreak(InningIndex + 1)) Show(TieBreak.PlayMusic);     // it was taken up again there
-        if (!IsSilent) yield return TakeField();
-        int energyBefore = EnergyAtPlay;
-        EnergyAtPlay = LogicCore.RemainCost;
-        if (!IsSilent && !Speed.IsRushing) yield return Interludes.OpenHalf(energyBefore);
+        if (!IsSilent) yield return OpenHalf();
+        else if (isTieBreak) Show(TieBreak.PlayMusic);     // it was taken up again there
 
-        if (IsTimeToCall) yield return Wait.Seconds(CallTime);
-        else if (IsHurried && SpeedXTimeUnit > 0 && !IsSilent && !IsSkip) yield return HearHalf();
         isHalfOver = false;
-        for (AtBatIndex = 0; !isHalfOver && !leftForTutorial;) yield return Play();
+        for (AtBatIndex = 0; !isHalfOver;) yield return Play();
 
-        if (!isGameset && !IsHurried) yield return HearResult();
-        if (!isGameset && !IsSilent && Ask(cutIn.GetGreatEscape) is { } escape) yield return Interludes.PlayLocked(escape);
-        else if (!isGameset && !IsSilent && Ask(() => SecondCamera.AfterHalf(Data.GetCurrentHalfInning()!, this)) is { } face) yield return face.Play();
+        if (!IsOver) yield return CloseHalf();
         Move(Figures.HalfEnd);
         if (Data.GetCurrentHalfInning() is { } half) Move(() => Context.Displays.Announcer?.EndHalf(half));
-        if (isGameset) ShowOutcome();
+        if (IsOver) ShowOutcome();
         else Move(() => Context.Displays.TeamMember?.SayEmotion(Data.GetCurrentHalfInning()));
     }
 
-    /// Late in a match that runs fast, her first batters would be out before she has read how the other half went and could call.
-    bool IsTimeToCall => IsHurried && InningIndex >= LateInning && Simulator.IsPlayerTurn() && OrderStops.IsWanted && !IsSilent && !IsSkip && !Speed.IsRushing;
+    /// What there is to tell, and time to read it.
+    IEnumerator OpenHalf()
+    {
+        if (InningIndex == MatchCommon.InningMax && HalfIndex == 0) Speed.ShowPlay();      // that it goes on
+        yield return TakeField();
+        int energyBefore = EnergyAtPlay;
+        EnergyAtPlay = LogicCore.RemainCost;
+        if (!Speed.IsRushing) yield return Interludes.OpenHalf(energyBefore);
+        if (!IsHurried || IsSkip) yield break;
+        // Late in a match her first batters would be out before she has read how the other half went and could call.
+        if (InningIndex >= LateInning && Simulator.IsPlayerTurn() && OrderStops.IsWanted && !Speed.IsRushing) yield return Wait.Seconds(CallTime);
+        else if (SpeedXTimeUnit > 0) yield return HearHalf();
+    }
+
+    /// The last play is read, and who has a reason is seen.
+    IEnumerator CloseHalf()
+    {
+        if (!IsHurried) yield return HearResult();
+        if (IsSilent) yield break;
+        if (Ask(cutIn.GetGreatEscape) is { } escape) yield return Interludes.PlayLocked(escape);
+        else if (Ask(() => SecondCamera.AfterHalf(Data.GetCurrentHalfInning()!, this)) is { } face) yield return face.Play();
+    }
 
     /// How the other half went is read before the first pitch, unless there is much more to tell.
     IEnumerator HearHalf()
@@ -183,45 +197,29 @@ public sealed partial class Sequence
         IsAtBatDecided = false;
         if (!LogicCore.CurrentInning().atBatLoaded) CallBatter();
         if (LogicCore.IsRecalling) Dugout.NoteRepeated(Context.AtBat);
-        var repeated = IsSilent ? new AtBatSnapShot(Context.AtBat) : null;
-        if (IsSilent)
-        {
-            LuaHelper.ClearTideBreakLog(); // seen before the match was broken off, or not to be seen
-            Move(Figures.MoveDefensePosition);
-            if (LogicCore.RestoreGame) NeoMatchGadgetController.Reload(ReloadType.All);     // the last of them is seen again
-        }
+        if (IsSilent) Repeat();
         else
         {
             RelieveByTeam();
             NeoMatchGadgetController.Reload<TiredPitcherButton>();
             yield return Prepare();
+            ProcessInning();
         }
-
-        Move(Figures.BatterPostureAndRunnerLead);
-        EnergyAtPlay = LogicCore.RemainCost;
-        ProcessInning();
-        if (repeated != null) Dugout.NoteRepeated(repeated);
         IsAtBatDecided = true;
         if (!IsSilent) yield return null; // at the highest speed all of the at-bat would fall into one frame
         if (DramaViewEnable) atBatDrama.AddPlayedDramaInningLogs();
         if (OperatePickOffThrow && !Context.AtBat.IsCaughtLeaning())
         {
-            if (!LogicCore.RestoreGame) yield return Interludes.PickOffThrow(safe: true);
+            if (!IsSilent) yield return Interludes.PickOffThrow(safe: true);
             Move(Figures.HideTactics);
             OperatePickOffThrow = false; // and the batter is still there
             yield break;
         }
         var atBat = Data.GetCurrentAtBat();
-        if (atBat != null) Context.GameData!.OrderTally.See(atBat, Simulator.PlayerTeam().RepaidFor);
-        if (atBat != null && IsSilent) yield return PassOver(atBat);
-        else if (atBat != null)
+        if (atBat != null)
         {
-            stops.SlowFor(atBat);
-            yield return ShowAtBat(atBat);
-            if (leftForTutorial) yield break;
-            stops.SeePlay();
-            while (World.RealTime < begun + ShortestAtBat) yield return null;
-            if (!BatterStays(atBat) && !atBat.EndsMatch()) yield return ReadLabel();
+            Context.GameData!.OrderTally.See(atBat, Simulator.PlayerTeam().RepaidFor);
+            yield return IsSilent ? PassOver(atBat) : ShowAtBat(atBat);
         }
         Finish();
         if (atBat != null) AtBatIndex++;
@@ -229,14 +227,25 @@ public sealed partial class Sequence
         if (!isHalfOver && atBat?.IsOffenceScored() != true && atBatDrama.IsDramaSignTiming()) yield return AnnounceDuel();
     }
 
+    /// What she had seen before the match was broken off. Only the last of it is seen again.
+    void Repeat()
+    {
+        var now = new AtBatSnapShot(Context.AtBat);
+        LuaHelper.ClearTideBreakLog();
+        Move(Figures.MoveDefensePosition);
+        NeoMatchGadgetController.Reload(ReloadType.All);
+        ProcessInning();
+        Dugout.NoteRepeated(now);
+    }
+
     /// The match stops here when the player wants to give orders.
     IEnumerator Prepare()
     {
         StepIn();
-        bool isLastCall = stops.EndRun();
+        bool isLastCall = rush.End();
         DramaViewEnable = !MatchPreference.IsUseTacticArtWithAutomaticLapsPlayingMatch && atBatDrama.IsDramaTiming();
         bool isAsked = stops.Call(isLastCall);
-        if (stops.HasArrived)
+        if (rush.HasArrived)
         {
             // The last play hasn't shown where they are now, and whoever was busy with it still looks after the ball.
             Move(Figures.MoveDefensePosition);
@@ -244,21 +253,7 @@ public sealed partial class Sequence
             yield return TakeField();
         }
         else yield return Proceed(StillPicture.Until(Context.Displays.Figures?.Batter));      // nobody pitches to an empty box
-        if (IsSkip || DramaViewEnable || stops.TeachesCall || MatchTutorial.IsDialogTiming()) yield return HearResult();
-        // else it stands beside the orders
-        if ((DramaViewEnable || !IsSkip && !MatchTutorial.Asks || isAsked && MatchStopSetting.IsAboutRelief)
-            && stops.TakeNews() is { } news) yield return Interludes.Tell(news);
-        if (isAsked && MatchStopSetting.IsAboutRelief) yield return Interludes.ShowStopInformation(); // both pitchers come up at once
-        if (stops.TakeLack() is { } lacking) yield return Interludes.TellOfLack(lacking);
-        yield return Interludes.ShowBeforeAtBatCutIn(isAsked);
-        yield return Interludes.ShowTideBreaks();
-        if (MatchTutorial.IsDialogTiming())
-        {
-            yield return TakePlaces();      // a lesson may stop for orders by itself
-            yield return Proceed(MatchTutorial.ShowTutorialDialogAtGround());
-        }
-        if (stops.TeachesCall) yield return Proceed(MatchTutorial.ShowCall());
-
+        yield return TellBefore(isAsked);
         bool decides = isAsked || DramaViewEnable || IsSkip && OrderStops.IsWanted;
         if (DramaViewEnable) yield return PrepareDuel();
         if (MatchPreference.IsUseTacticArtWithAutomaticLapsPlayingMatch) yield return Dugout.GiveArts();
@@ -273,6 +268,25 @@ public sealed partial class Sequence
             yield return stops.Stop();
             yield return GetReady(decides: true);
         }
+    }
+
+    /// What she has missed, why she is asked, and what hangs on this batter.
+    IEnumerator TellBefore(bool isAsked)
+    {
+        if (IsSkip || DramaViewEnable || stops.TeachesCall || MatchTutorial.IsDialogTiming()) yield return HearResult();
+        bool isAboutRelief = isAsked && MatchStopSetting.IsAboutRelief;
+        bool hasCards = !DramaViewEnable && !isAboutRelief && (IsSkip || MatchTutorial.Asks);       // the news stands beside them
+        if (!hasCards && rush.TakeNews() is { } news) yield return Interludes.Tell(news);
+        if (isAboutRelief) yield return Interludes.ShowStopInformation(); // both pitchers come up at once
+        if (stops.TakeLack() is { } lacking) yield return Interludes.TellOfLack(lacking);
+        yield return Interludes.ShowBeforeAtBatCutIn(isAsked);
+        yield return Interludes.ShowTideBreaks();
+        if (MatchTutorial.IsDialogTiming())
+        {
+            yield return TakePlaces();      // a lesson may stop for orders by itself
+            yield return Proceed(MatchTutorial.ShowTutorialDialogAtGround());
+        }
+        if (stops.TeachesCall) yield return Proceed(MatchTutorial.ShowCall());
     }
 
     /// Batter and pitcher, with the orders that they still have.
@@ -329,12 +343,13 @@ public sealed partial class Sequence
         LuaHelper.ClearAutoTacticsLog();
         Scorekeeper.BookPlay(atBat);
         Scorekeeper.BookScore(atBat);
-        stops.SeePlay();
+        rush.SeePlay();
         yield return null;
     }
 
     IEnumerator ShowAtBat(IUsableAtBat atBat)
     {
+        rush.SlowFor(atBat);
         Data.Count.Decide(atBat, IsBunt() || atBat.IsSacrificeBunt(), EarlierPitches.Seen(DramaViewEnable));
         yield return Interludes.ShowAutoTactics();
         if (DramaViewEnable) yield return Proceed(atBatDrama.PlayAtBatAsync(atBat, OperatePickOffThrow)); // then the field catches up at once
@@ -346,17 +361,16 @@ public sealed partial class Sequence
         Move(Figures.WatchRunners);
         Move(Figures.Scatter);
         yield return pitches.Show(BeforeLastPitch, swings: !bunts);
-        if (IsTutorialTransition)
-        {
-            yield return TutorialTransition();
-            yield break;
-        }
+        if (IsTutorialTransition) yield return TutorialTransition();
 
-        stops.SlowFor(atBat);       // she may have begun to run since the first pitch
+        rush.SlowFor(atBat);       // she may have begun to run since the first pitch
         using (var play = new FieldPlay(this, cutIn, atBat, bunts)) yield return play.Show();
         advice.OfferEnd(atBat.AfterGameSituation);
         if (DramaViewEnable) yield return EndDuel(atBat);
         yield return HearVerdict();
+        rush.SeePlay();
+        while (World.RealTime < begun + ShortestAtBat) yield return null;
+        if (!BatterStays(atBat) && !atBat.EndsMatch()) yield return ReadLabel();
     }
 
     /// What is said of an order belongs to the batter it was for, at any speed.
@@ -410,6 +424,8 @@ public sealed partial class Sequence
     /// Runs the next step or two and records what they bring: a steal is an at-bat of its own.
     void ProcessInning()
     {
+        Move(Figures.BatterPostureAndRunnerLead);
+        EnergyAtPlay = LogicCore.RemainCost;
         var record = Step();
         if (record == null)
         {
@@ -423,19 +439,14 @@ public sealed partial class Sequence
 
     MatchAtBat? Step()
     {
-        if (isLastTimeMatchAtBatSteal) isLastTimeMatchAtBatSteal = false;
-        else
+        if (!LogicCore.CurrentInning().batterNext)
         {
             AtBatFromSimulator.SaveBefore();
             LogicCore.ProcessInning();
             Reload(ReloadType.Immediate);
             OperatePickOffThrow |= LogicCore.CurrentInning().atBatInfo.pickOffFlag;
             var steal = LogicCore.GetLastAtBat();
-            if (steal != null || OperatePickOffThrow)
-            {
-                isLastTimeMatchAtBatSteal = !LogicCore.CurrentInning().change;
-                return steal;
-            }
+            if (steal != null || OperatePickOffThrow) return steal;
         }
         foreach (var tactic in Data.CurrentTacticDic.Values)
         {
@@ -455,15 +466,14 @@ public sealed partial class Sequence
         bool change = LogicCore.CurrentInning().change;
         var field = change ? new FieldMoves(LogicCore) : null;
         LogicCore.FinishInning();
-        isGameset = LogicCore.IsGameSet();
-        if (!isGameset)     // the scripts relieve a tired pitcher also after the last out
+        if (!IsOver)     // the scripts relieve a tired pitcher also after the last out
         {
             Move(() => NeoCharacterDisplay.ShowPitcherSubstitution(LogicCore, own, isAlly: true));
             Move(() => NeoCharacterDisplay.ShowPitcherSubstitution(LogicCore, rival, isAlly: false));
         }
         if (Ask(() => field?.Words) is { } moves) Show(() => Context.Displays.Announcer?.SayAfterHalf(moves));
-        isHalfOver = change || isGameset;
-        if (!isHalfOver) return;
+        isHalfOver = change;
+        if (!change) return;
         Data.ClearCurrentTactic();
         Scorekeeper.EndHalf();
     }
@@ -475,16 +485,18 @@ public sealed partial class Sequence
         else NeoMatchGadgetController.Reload(type);
     }
 
-    /// The first lesson is over before the match is: she swings, and a film shows what becomes of it.
+    /// The first lesson is over before the match is: she swings, and a film shows what becomes of it. The match ends with its screen.
     IEnumerator TutorialTransition()
     {
-        leftForTutorial = true;
         Move(Figures.Pitch);
         Move(Figures.BeginSwing);
         yield return Pause(LastPitch);
-        using var cover = ModalScreenManager.I.GetLoadingHandler();
-        cover.Show(LoadingScreen.ScreenType.TutorialWhite);
-        TutorialScene.ChangeScene(new(TutorialProgress.MatchPartACompleted));
-        yield return null;
+        using (var cover = ModalScreenManager.I.GetLoadingHandler())
+        {
+            cover.Show(LoadingScreen.ScreenType.TutorialWhite);
+            TutorialScene.ChangeScene(new(TutorialProgress.MatchPartACompleted));
+            yield return null;
+        }
+        yield return Wait.Until(() => false);
     }
 }

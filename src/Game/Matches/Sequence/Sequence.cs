@@ -7,6 +7,7 @@ using Quorvin.Match.Data;
 using Quorvin.Match.Game.Ui;
 using Quorvin.Match.NeoLogic.LuaData;
 using Quorvin.Scene;
+using Quorvin.Scene.MatchSetting;
 using R3;
 using GameSituation = Quorvin.Match.Data.GameSituation;
 
@@ -22,6 +23,7 @@ public sealed partial class Sequence : Component
     [Layout] readonly AtBatDramaController atBatDrama = null!;
 
     readonly Advice advice;
+    readonly RushWatch rush;
     readonly OrderStops stops;
     readonly EarlierPitches pitches;
 
@@ -32,7 +34,9 @@ public sealed partial class Sequence : Component
     public Sequence()
     {
         (Data, advice, pitches) = (new(this), new(this), new(this));
-        stops = new(this, advice);
+        var pace = new StopPace();
+        rush = new(this, pace);
+        stops = new(this, advice, pace, rush);
     }
 
     /// None unless a match is shown.

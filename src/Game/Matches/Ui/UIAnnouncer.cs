@@ -2,9 +2,8 @@ namespace Quorvin.Match.Game.Ui;
 
 using Quorvin.Match.Data;
 using Quorvin.Model.Master;
-using Position = Quorvin.Model.Position;
 
-/// The stadium announcer comments on the match. Nothing waits for her: what comes while she speaks is dropped, except
+/// The stadium announcer: when <see cref="Commentary"/> is heard. Nothing waits for her: what comes while she speaks is dropped, except
 /// what became of a play, or her words would be about the one before. News that the player needs outlasts both. The faster
 /// the match, the shorter her lines: none is gone before it could be read.
 public sealed class UIAnnouncer : Component
@@ -12,18 +11,6 @@ public sealed class UIAnnouncer : Component
     const string Between = "\u3000";
     const float ShortestLine = 1.7f, NewsLine = 3, ShortestResult = 1, PitchTime = 0.5f;
     const float FadeTime = 0.2f;
-
-    // Each still holds when the first pitches have been thrown. One suffices for a while, and none comes again in the same match.
-    static readonly string[] Introductions =
-        ["MatchFieldAtBat", "MatchFieldAtBatPitcher", "MatchFieldAtBatGrip", "MatchFieldAtBatPlate", "MatchFieldAtBatFeet", "MatchFieldAtBatBreath"];
-
-    const string ChanceKey = "OrderChanceExplained";
-    const int MatchesToKnowChance = 3;
-
-    const string NotesKey = "ReliefByNotesExplained";
-    const int TimesToKnowNotes = 2;
-
-    const int CloseGame = 1, BigResult = 2, BehindHit = 2, Lately = 12, EveryNth = 6, OutsBeforeLast = 2;
 
     // As the match's units of time: from the first pitches until it is seen what comes of a play, and from there to the next stroke.
     const int AfterFirstPitches = 450, BeforeNextStroke = 450;
@@ -33,13 +20,7 @@ public sealed class UIAnnouncer : Component
     // Held back while the match runs too fast for anybody to read it.
     readonly List<string> news = [], ownOrders = [];
 
-    static readonly HeardLines Heard = new("MatchCommentsHeard", remembered: 300);      // about six matches
-
-    /// Nothing is said twice in a match.
-    readonly List<MatchLiveComment> said = [];
-
-    /// Of whom each story was told last, and how many batters ago.
-    readonly Dictionary<string, (ulong Batter, int At)> stories = [];
+    readonly Commentary commentary = new();
 
     /// What was told of who is at bat. Her next play makes it old.
     string? batterFeat;
@@ -54,10 +35,6 @@ public sealed class UIAnnouncer : Component
     /// How far the batter stands before her words, and how far the plate has gone while there is nothing to tell, from 0 to 1.
     float hidden, gone;
     ulong greeted;
-    int batters;
-
-    /// Who has pitched last, of either side.
-    readonly ulong[] pitchers = new ulong[2];
 
     /// The ball came into play while the news could still be read. It goes as soon as it has been.
     bool isPassing;
@@ -65,7 +42,7 @@ public sealed class UIAnnouncer : Component
     /// The last half that was told.
     Inning? ended;
 
-    bool knowsOwnOrders, knowsNobodyFollows, knowsChance;
+    bool knowsOwnOrders;
 
     static Data.Game Game => Context.GameData!;
 
@@ -122,19 +99,15 @@ public sealed class UIAnnouncer : Component
         else if (gone == 1) text.Value = Localize.I.Get("MatchAnnouncerDefaultComment");     // else the last words leave with the plate
     }
 
-    public void SayStartComment() =>
-        Say(LinesFor(MasterMatchLiveCommentController.ConditionTypeStart, Master.MatchLiveConditionStart.SelectConditionId(promotionFlag: 0)), null);
+    public void SayStartComment() => Say(Commentary.OfStart(), null);
 
     public void SayEndComment()
     {
-        var result = Game.IsWin ? MasterMatchLiveConditionEndController.Result.Win
-            : Game.IsLose ? MasterMatchLiveConditionEndController.Result.Lose : MasterMatchLiveConditionEndController.Result.Draw;
         silentFrom = newsUntil = 0; // the last word is hers
         var last = Game.innings[^1].atBats.LastOrDefault();
         if (Feats.OfPitchers(Game.innings[^1]) is { } feat) SetText(feat);
-        else if (last != null && last.EndsMatch()) Say(LinesAbout(last), last);
-        else Say(LinesFor(MasterMatchLiveCommentController.ConditionTypeEnd,
-            Master.MatchLiveConditionEnd.SelectConditionId((int)result, Game.playerScore - Game.rivalScore)), null);
+        else if (last != null && last.EndsMatch()) Say(Commentary.After(last), last);
+        else Say(Commentary.OfEnd(), null);
     }
 
     /// The sides change, and it is told how the half went, once. The first batter's words follow.
@@ -174,9 +147,8 @@ public sealed class UIAnnouncer : Component
     {
         if (Game.resultArg is not { VictoryConditionType: var type, VictoryConditionState.conditionCount: var count }) return;
         int runs = atBat.AfterGameSituation.OffenceScore;
-        if (VictoryCondition.Common.NewsOf(type, count, atBat.IsPlayerTurn, runs - atBat.Point(), runs) is not { } key) return;
-        news.Add(Localize.I.Format(key, count));
-        TellNews();
+        if (VictoryCondition.Common.NewsOf(type, count, atBat.IsPlayerTurn, runs - atBat.Point(), runs) is { } key)
+            SayNews(Localize.I.Format(key, count));
     }
 
     /// With how the half went, or that would take its place.
@@ -218,26 +190,6 @@ public sealed class UIAnnouncer : Component
         return words;
     }
 
-    /// One who has come without the skipper's call would only seem to throw in another way. Who has pitched already, in a duel or while the
-    /// match ran, is no news, but for one of her own whom she may not expect yet.
-    void SeePitcher(IUsableAtBat next)
-    {
-        ulong known = pitchers[next.IsPlayerTurn ? 1 : 0], now = next.Pitcher.memberId;
-        if (known != 0 && known != now && !Game.OrderTally.Calls.Any(call => call.Reliever == now))
-            news.Add(Localize.I.Format(next.IsPlayerTurn ? "MatchFieldNewRivalPitcher"
-                : ExplainsNotes(now) ? "MatchFieldNewPitcherByNotes" : "MatchFieldNewPitcher", next.Pitcher.LastName));
-    }
-
-    static bool KnowsNotes => Preferences.GetInt(NotesKey) >= TimesToKnowNotes;
-
-    /// Who has never opened the bench notes would wonder who has sent her. Who batted for a pitcher knows why another one follows.
-    static bool ExplainsNotes(ulong pitcher)
-    {
-        if (KnowsNotes || Game.stopSetting.Pitchers.Foretold == pitcher) return false;
-        Preferences.SetInt(NotesKey, Preferences.GetInt(NotesKey) + 1);
-        return true;
-    }
-
     /// The ball is in play. What was said of the batter is old, and what becomes of it she says as soon as it is seen.
     public void Watch()
     {
@@ -253,48 +205,25 @@ public sealed class UIAnnouncer : Component
         if (shown == introduced) SetText(introduced = Introduction(next));
     }
 
-    /// In a hurry only who has a story gets a line, and most others do without, too.
-    string Introduction(IUsableAtBat next, bool isToldOf = false) => (isToldOf ? null : StoryOf(next))
-        ?? (!IsHurried && batters % EveryNth == 0 && Introductions.ElementAtOrDefault(batters / EveryNth - 1) is { } key
-            ? Localize.I.Format(key, next.Batter.LastName) : "");
-
-    /// Nobody else has the same one within an inning or two.
-    string? StoryOf(IUsableAtBat next)
-    {
-        if ((LastOutOf(next) ?? BatterStory.Of(next)) is not { } key) return null;
-        ulong batter = next.Batter.memberId;
-        if (stories.TryGetValue(key, out var last) && last.Batter != batter && batters - last.At < Lately) return null;
-        stories[key] = (batter, batters);
-        return Localize.I.Format(key, next.Batter.LastName);
-    }
-
-    /// The match may end with her.
-    static string? LastOutOf(IUsableAtBat next) =>
-        next.Moment() is { IsInLastHalf: true, Outs: OutsBeforeLast, Lead: >= -CloseGame } ? "MatchFieldLastOut" : null;
+    /// In a hurry only who has a story gets a line.
+    string Introduction(IUsableAtBat next, bool isToldOf = false) =>
+        (isToldOf ? null : commentary.StoryOf(next)) ?? (IsHurried ? "" : commentary.Introduce(next));
 
     /// Somebody comes to bat. After a steal she is still there, and nothing is said again.
     /// <param name="isIntroduced">Her face has been seen, with words about her.</param>
     public void SayAtBatComment(IUsableAtBat next, bool isIntroduced = false)
     {
-        if (next.Batter.memberId != greeted) batters++;
+        bool isStillThere = next.Batter.memberId == greeted;
+        if (!isStillThere) commentary.Batters++;
         atBatNow = Introduction(next, isIntroduced);
-        if (next.Batter.memberId == greeted) return;
+        if (isStillThere) return;
         ForgetFeat();
         if (IsTooFast) return;
         greeted = next.Batter.memberId;
-        var now = next.AfterGameSituation;
-        SeePitcher(next);
-        if (!knowsNobodyFollows && !next.IsPlayerTurn && next.Pitcher.LuaModel?.PercentageOfStamina() <= StatusRealTimeDisplay.Spent
-            && NeoUi.SubstitutionCandidates.NextPitcher == null)
-        {
-            knowsNobodyFollows = true;
-            news.Add(Localize.I.Format("MatchFieldNobodyFollows", next.Pitcher.LastName));
-        }
         batterFeat = Feats.OfBatter(next);
-        if (batterFeat != null) news.Add(batterFeat);
-        if (TellNews() || IsHurried || StoryOf(next) != null) return;
-        var lines = InTime([.. Master.MatchLiveConditionAtbat.SelectConditionIds(next.InningNumber, now.outCount, now.baseSituation.NumOfPerson, now.PointDiff)
-            .SelectMany(id => LinesFor(MasterMatchLiveCommentController.ConditionTypeAtbat, id))], next, AfterFirstPitches);
+        news.AddRange(new[] { commentary.NewsOfPitcher(next), commentary.NewsOfEmptyBench(next), batterFeat }.OfType<string>());
+        if (TellNews() || IsHurried || commentary.StoryOf(next) != null) return;
+        var lines = InTime(Commentary.Before(next), next, AfterFirstPitches);
         if (lines.Count == 0 || IsSpeaking) return;
         atBatNow = null;
         Say(lines, next);
@@ -303,7 +232,7 @@ public sealed class UIAnnouncer : Component
     /// The play that ends the match has time for its words at any speed. Why a runner stays is short, and nothing else says it.
     public void SayAtBatResultComment(IUsableAtBat atBat)
     {
-        if (atBat.IsPlayerTurn || !IsTooFast || KnowsNotes) pitchers[atBat.IsPlayerTurn ? 1 : 0] = atBat.Pitcher.memberId;
+        commentary.SeePitcher(atBat, isSeen: !IsTooFast);
         ForgetFeat();
         atBatNow = null;
         bool isLast = atBat.EndsMatch(), hasTime = isLast || atBat.IsHomeRun() || atBat.HoldsAtThird();
@@ -315,33 +244,22 @@ public sealed class UIAnnouncer : Component
         else if (atBat is { IsPlayerTurn: true, BaseStealRunner: { } runner })
             SayNow(Localize.I.Format(atBat.IsSuccessStealBase() ? "MatchFieldOwnSteal" : "MatchFieldOwnStealOut", runner.LastName), ShortestLine);
         else if (IsHurried && !IsTooFast && !isLast && atBat.IsEndOffense()) EndHalf(Game.innings[^1]);      // or the next batter would be out while it is read
-        else Say(hasTime ? LinesAbout(atBat) : NewLinesAbout(atBat), atBat);
+        else if (hasTime) Say(Commentary.After(atBat), atBat);
+        // In a hurry the plate on the field has said it, and the next batter would be there while it is read.
+        else if (!IsHurried) Say(InTime(Commentary.After(atBat), atBat, BeforeNextStroke), atBat);
         if (!isLast && Feats.OfFirstHit(atBat) is { } feat) SayNow(feat);
         if (!isLast && Game.OrderTally.News is { } news) Context.Displays.OrderVerdict?.Show(news);
         resultUntil = World.Time + ShortestResult;
     }
 
-    /// She only praises or pities an order once its chance is settled, or the end of the half would prove her wrong.
     void SayOrderResult(IUsableAtBat atBat, Tactic order)
     {
         bool hasHelped = atBat.HasHelped(order) == true, isBig = Context.Sequence!.WasBigMoment(atBat);
-        bool isAboutOrder = !atBat.HoldsAtThird() && !atBat.HasSurpassed(order) && Game.OrderTally.HasComeTrue(order) == hasHelped
-            && (hasHelped || isBig || atBat.IsStealBase() || atBat.HasCostMuch());
-        var lines = isAboutOrder ? LinesFor(MasterMatchLiveCommentController.ConditionTypeOrderResult,
-            (hasHelped ? 1 : 0) + (isBig ? BigResult : 0)) : LinesAbout(atBat);
+        var lines = Commentary.AfterOrder(atBat, order, hasHelped, isBig);
         Say(InTime(lines, atBat, BeforeNextStroke, order.title) is { Count: > 0 } brief ? brief : lines, atBat, order.title);
         if (isBig) Context.Displays.TeamMember?.React(hasHelped);
-        // Else the batter's out would seem to settle it. Told before the next one.
-        if (hasHelped || knowsChance || Preferences.GetInt(ChanceKey) >= MatchesToKnowChance
-            || Game.OrderTally.Calls is not [.., { OpenChance: { } chance }]) return;
-        knowsChance = true;
-        Preferences.SetInt(ChanceKey, Preferences.GetInt(ChanceKey) + 1);
-        news.Add(Localize.I.Format("MatchFieldChanceGoesOn", chance));
+        if (!hasHelped && commentary.ExplainChance() is { } words) news.Add(words);       // told before the next one
     }
-
-    /// In a hurry there is none: the plate on the field has said it, and the next batter would be there while it is read.
-    List<MatchLiveComment> NewLinesAbout(IUsableAtBat atBat) =>
-        IsHurried ? [] : InTime(LinesAbout(atBat), atBat, BeforeNextStroke);
 
     /// At once, or it would still be read beside the out that ends it.
     void ForgetFeat()
@@ -356,59 +274,15 @@ public sealed class UIAnnouncer : Component
         batterFeat = null;
     }
 
-    static List<MatchLiveComment> LinesAbout(IUsableAtBat atBat)
-    {
-        int side = atBat.IsPlayerTurn ? 1 : 0;
-        if (atBat.HoldsAtThird()) return LinesFor(MasterMatchLiveCommentController.ConditionTypeHeld, side + (atBat.IsHit() ? BehindHit : 0));
-        bool hasScored = atBat.IsOffenceScored();
-        string? special =
-            atBat.EndsMatch() ? MasterMatchLiveCommentController.ConditionTypeWalkOff
-            : atBat.IsWalk() && hasScored ? MasterMatchLiveCommentController.ConditionTypeScoringWalk
-            : atBat.IsWalk() && atBat.IsIntentionalWalk() ? MasterMatchLiveCommentController.ConditionTypeIntentionalWalk
-            : atBat.IsHit() && hasScored && !atBat.IsHomeRun() ? MasterMatchLiveCommentController.ConditionTypeScoringHit
-            : atBat.IsSacrificeBunt() && hasScored ? MasterMatchLiveCommentController.ConditionTypeSqueeze
-            // Nobody praises the fielders while the others score.
-            : atBat.IsOut() && hasScored && !atBat.IsSacrificefly() ? MasterMatchLiveCommentController.ConditionTypeScoringOut : null;
-        return special != null ? LinesFor(special, side)
-            : LinesFor(MasterMatchLiveCommentController.ConditionTypeAtbatResult,
-                Master.MatchLiveConditionAtbatResult.SelectConditionId(side, atBat.Result), [.. WordsOf(atBat)]);
-    }
-
-    /// What is true of the ball.
-    static IEnumerable<string> WordsOf(IUsableAtBat atBat)
-    {
-        if (atBat.Ballistic is not { } ball) yield break;
-        bool isGrounder = ball.Angle == Ballistic.AngleEnum.Grounder;
-        yield return isGrounder ? "ground" : "air";
-        if (isGrounder && atBat.DefensePlayer != Position.Index.First) yield return "thrown";
-        if (ball.Angle == Ballistic.AngleEnum.Fly) yield return "high";
-        if (ball.Area == Ballistic.AreaEnum.Outfield) yield return "far";
-        if (!atBat.IsFinePlay()) yield return "easy";
-    }
-
-    static List<MatchLiveComment> LinesFor(string conditionType, int conditionId, params string[] ball) =>
-        Master.MatchLiveComment.SelectCommentList(conditionType, conditionId, ball);
-
     void Say(List<MatchLiveComment> lines, IUsableAtBat? atBat, string orderName = "")
     {
-        if (IsSpeaking || Choose(lines) is not { } line) return;
-        said.Add(line);
-        Heard.Add($"{line.id}");
-        SayUntilRead(CommentNames.Fill(line.comment, atBat, orderName));
-    }
-
-    void SayUntilRead(string words)
-    {
+        if (IsSpeaking || commentary.Choose(lines, atBat, orderName) is not { } words) return;
         silentFrom = World.Time + Math.Max(ShortestLine, ReadingTime.AtAGlance(words));
         SetText(words);
     }
 
-    /// New ones that can be read before she has to say something else.
+    /// New ones that can be read before she has to say something else. After a duel everybody has time.
     List<MatchLiveComment> InTime(List<MatchLiveComment> lines, IUsableAtBat atBat, int units, string orderName = "") =>
-        lines.FindAll(line => !said.Contains(line) && ReadingTime.AtAGlance(CommentNames.Fill(line.comment, atBat, orderName)) <= SecondsFor(units));
-
-    /// After a duel everybody has time.
-    static float SecondsFor(int units) => Context.Sequence?.DramaViewEnable == true ? float.MaxValue : new Sequence.Sequence.Interval(units).Threshold;
-
-    MatchLiveComment? Choose(List<MatchLiveComment> lines) => Heard.Freshest([.. lines.Except(said)], line => $"{line.id}").Sample();
+        commentary.Within(Context.Sequence?.DramaViewEnable == true ? float.MaxValue : new Sequence.Sequence.Interval(units).Threshold,
+            lines, atBat, orderName);
 }
