@@ -360,7 +360,7 @@ public sealed class SkippersCallTests : MatchOnScreen
             {
                 pace.Ask(half);
                 Assert.True(isDuel || MatchStopSetting.IsAboutRelief || moment.HasScorer || moment.IsLate || haveScored
-                    || now.isPlayerTurn && moment.Runners + moment.Outs > 0 && lastAsked < half);
+                    || now.isPlayerTurn && moment.Runners > 0 && lastAsked < half);
                 (lastAsked, runsThen) = (half, core.CurrentInning().inningScore);
                 Assert.True(isDuel || MatchStopSetting.IsAboutRelief || OrderMenu.ForAll().HasChoice);
                 if (!isDuel && MatchStopSetting.Reason == CauseType.HitHard) Assert.True(inning > 3 || OrderOffer.IsPitcherTired);        // she may settle down
@@ -370,9 +370,9 @@ public sealed class SkippersCallTests : MatchOnScreen
             }
             else if (LogicCore.CanOrder && !pace.HasJustAsked(half) && OrderMenu.ForAll() is { IsSure: false } menu
                 && (!now.isPlayerTurn || moment.IsLate || !menu.IsHopeless)
-                && menu.Most >= (lastAsked < half || moment.IsLate || haveScored ? OrderOffer.Least : StopPace.WorthAgain)
+                && menu.Most >= OrderOffer.Least
                 && (haveScored || StopPace.IsOpen(moment) && (moment.HasScorer
-                    || lastAsked < half && now.isPlayerTurn && moment.Runners + moment.Outs > 0 || moment is { IsLate: true, IsTurningPoint: true })
+                    || lastAsked < half && now.isPlayerTurn && moment.Runners > 0 || moment is { IsLate: true, IsTurningPoint: true })
                     || now.isPlayerTurn && half >= 16 && moment.Lead < 0)) missed.Add(half);
             AutoMatchSimulator.GenerateAtBat();
             core.FinishInning();

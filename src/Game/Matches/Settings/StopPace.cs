@@ -5,7 +5,7 @@ using Quorvin.Match.Game.Ui;
 
 namespace Quorvin.Scene.MatchSetting;
 
-/// When a match asks its skipper, if a card helps: once in each half of hers, before each batter with somebody on second or third, after a
+/// When a match asks its skipper, if a card helps: at her first runner in a half, before each batter with somebody on second or third, after a
 /// run of the rivals, late wherever the match may turn, and before each batter who may be her last. Who is clearly ahead is asked once in a half.
 /// Whatever she has set, it never stops where nothing can be done.
 public sealed class StopPace
@@ -13,7 +13,7 @@ public sealed class StopPace
     // Of her chance to win: a lead that holds nine of ten times.
     const double Clear = 0.9;
 
-    /// Percent. Until it gets late, or clearly ahead, who has been asked in this half is asked again only where a card changes that much.
+    /// Percent. Who is clearly ahead and has been asked in this half is asked again only where a card changes that much.
     public const int WorthAgain = 8;
 
     const int BeforeTheMatch = -1;
@@ -40,8 +40,8 @@ public sealed class StopPace
         !HasJustAsked(halfIndex) && setting.WishFor(Context.AtBat.AfterGameSituation, halfIndex, Context.AtBat.Batter.memberId) switch
         {
             StopWish.Always => MatchStopSetting.IsAboutRelief || OrderMenu.ForAll().HasChoice,
-            StopWish.IfWorth => Context.LogicCore.CurrentTacticDic.Count == 0
-                && new MatchMoment(Context.AtBat.AfterGameSituation, halfIndex) is var moment && IsMoment(moment) && HasQuestion(moment),
+            StopWish.IfWorth => Context.LogicCore.CurrentTacticDic.Count == 0 && new MatchMoment(Context.AtBat.AfterGameSituation, halfIndex) is var moment
+                && (HasSentRunner(moment) ? OrderMenu.ForAll().HasChoice : IsMoment(moment) && HasQuestion(moment)),
             _ => false,
         };
 
@@ -49,7 +49,7 @@ public sealed class StopPace
 
     /// What a card has to bring, in percent. Any is enough where the match may end.
     int LeastIn(MatchMoment moment) =>
-        HasAskedIn(moment.Half) && !HaveScored(moment) && !HasSentRunner(moment) && (!moment.IsLate || IsClearlyAhead(moment) && !IsOutFromNoHitter(moment)) ? WorthAgain
+        HasAskedIn(moment.Half) && IsClearlyAhead(moment) && !HaveScored(moment) && !IsOutFromNoHitter(moment) ? WorthAgain
         : moment is { MayEnd: true, HasScorer: true } ? 1 : OrderOffer.Least;
 
     /// What she would be asked about before this at-bat, if she could pay it.
@@ -70,7 +70,7 @@ public sealed class StopPace
         bool closesOut = moment is { IsInLastInning: true, IsInReach: true } && IsClearlyAhead(moment);      // with all her energy
         if (!isFirst && !closesOut && !IsOpen(moment)) return false;
         // Nobody who skips sees a runner on first, and a long hit would bring her home.
-        return moment.HasScorer || isFirst && (bats ? moment.Runners + moment.Outs > 0 : (closesOut || Speed.IsSeeking) && moment.Runners > 0)
+        return moment.HasScorer || isFirst && (bats ? moment.Runners > 0 : (closesOut || Speed.IsSeeking) && moment.Runners > 0)
             || moment is { IsLate: true, IsTurningPoint: true } || CallsForPinchHitter(moment);
     }
 
