@@ -176,13 +176,16 @@ public sealed class CardSceneTests : IDisposable
     }
 
     [Fact]
-    public void A_tap_passes_over_what_is_shown()
+    public void A_tap_passes_over_what_is_shown_but_not_the_second_of_a_quick_pair()
     {
         Begin();
         GoOn();
         Choose([Cards.Hand.FindIndex(card => card!.TrainingCard)]);
         game.Tap("executionButton");
-        game.Step(10);
+        game.Step(8);
+        game.Tap("nextButton");
+        game.Host.Seconds(0.4f);
+        Assert.True(Object("nextButton").Active);
         game.Tap("nextButton");
         game.Step(5);
         Assert.False(Object("nextButton").Active);

@@ -66,7 +66,6 @@ public sealed partial class SuccessCardScene
 
     void PointOut()
     {
-        standingImages.HideMessage();       // the finger lies there
         tutorialAdviser.SetComment("successCardAdvice1");
         standingImages.HideAllStandingImage();      // the announcer says the same, and the finger needs the room
         if (Cards.GetRecommendHandCombination().FindAll(slot => !hand[slot].IsSelected) is [var first, ..]) tutorialAdviser.SetGuideFinger(hand[first].Object);

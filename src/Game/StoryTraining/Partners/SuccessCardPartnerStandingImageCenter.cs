@@ -47,7 +47,7 @@ public sealed class SuccessCardPartnerStandingImageCenter : Component
         foreach (var girl in displayList)
             if (cardIndexes.Any(slot => hand[slot] is { } card && SuccessPlanningCard.CanGetIntimacyWith(card, girl.DisplayModel.CardGroup))) girl.SetFocus();
             else girl.SetShadow();
-        HideMessage();
+        ShowMessage(null);
     }
 
     /// Nobody stands there while a picture shows her at practice.
@@ -56,10 +56,8 @@ public sealed class SuccessCardPartnerStandingImageCenter : Component
     public void HideAllStandingImage()
     {
         displayList.ForEach(girl => girl.SetDefault());
-        HideMessage();
+        ShowMessage(null);
     }
-
-    public void HideMessage() => ShowMessage(null);
 
     void ResetMessage() => ShowMessage(SuccessCardManager.I.IsPossibleToPassThisTurn ? skipMessage : displayList.Count > 0 ? messageBalloon : systemMessage);
 

@@ -8,6 +8,10 @@ namespace Quorvin.SuccessCardGame.UI;
 public sealed class SuccessCardAnimationPlayer : Component
 {
     const int SpecialTrainings = 3;
+
+    /// Seconds. The second press of a quick pair was meant for the button that began this.
+    const float QuickPair = 0.3f;
+
     const string Folder = "AnimationPrefabs/Success/", TrainingFolder = "AnimationPrefabs/Training/Pre_Training";
 
     [Layout] readonly SceneObject animationMask = null!;
@@ -24,11 +28,13 @@ public sealed class SuccessCardAnimationPlayer : Component
     // Whose beginning was shown while they are in the hand.
     readonly HashSet<int> trials = [];
     int spAnimationCount;
+    double shownSince;
 
     static SuccessCardManager Cards => SuccessCardManager.I;
 
     protected override void OnCreated() => nextButton.OnClick(() =>
     {
+        if (World.RealTime < shownSince + QuickPair) return;
         foreach (var place in new[] { Object, specialPracticeAnimator.Object })
             foreach (var shown in place.AllInChildren<SuccessCardAnimationController>()) shown.PassOver();
     });
@@ -166,6 +172,7 @@ public sealed class SuccessCardAnimationPlayer : Component
     IEnumerator Masked(IEnumerator steps)
     {
         animationMask.Active = nextButton.Object.Active = true;
+        shownSince = World.RealTime;
         try { yield return Run(steps); }
         finally { animationMask.Active = nextButton.Object.Active = false; }
     }
