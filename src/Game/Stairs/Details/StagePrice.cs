@@ -18,6 +18,7 @@ public sealed class StagePrice : Component
     public void Show(Stage stage, User user)
     {
         var price = Master.OrivelleStairsGameStageRequireResource.Get(stage.orivelleStairsGameStageRequireResourceId) ?? new();
+        bool isEnough = price.IsEnoughAmount(stage.resourceAmount);
         bool full = stage.stageType == StageType.Match && !Player.Character.CanGetCharacter(user.characterCapacity);
         Object.Active = full || !price.IsAct() || ActInformation.IsOfInterest;
         (act.Active, item.Object.Active) = (price.IsAct(), !price.IsAct());
@@ -25,11 +26,10 @@ public sealed class StagePrice : Component
         members.Value = Localize.I.Format("ScoutCharacterAmount", Player.Character.Characters.Count, user.characterCapacity);
         fee.Active = namesFee && item.Object.Active;
         if (item.Object.Active) item.SetGiftItem(price.resourceType, price.resourceId, 0);
-        enough.Active = !full && price.IsEnoughAmount(stage.resourceAmount);
+        enough.Active = isEnough && !full;
         shortage.Active = !enough.Active;
-        amount.Value = !item.Object.Active ? $"{-stage.resourceAmount}"
-            : shortage.Active && !full && !namesFee
-                ? Localize.I.Format("NotEnoughItemAmountFormat", GiftableTypeHelper.GetAmount(price.resourceType, price.resourceId), stage.resourceAmount)
-            : Localize.I.Format("MultiplyFormat", stage.resourceAmount);
+        amount.Value = price.IsAct() ? $"{-stage.resourceAmount}"
+            : isEnough || namesFee ? Localize.I.Format("MultiplyFormat", stage.resourceAmount)
+            : Localize.I.Format("NotEnoughItemAmountFormat", GiftableTypeHelper.GetAmount(price.resourceType, price.resourceId), stage.resourceAmount);
     }
 }
