@@ -17,12 +17,7 @@ public sealed class GainTag : Component
     public void Show(string key, int gained, int cost, Action press)
     {
         Object.Active = gained > 0;
-        gain.Value = Localize.I.Format(key, gained);
-        price.Active = cost > 0;
-        amount.Value = $"{cost:N0}";
-        var row = Get<Row>()!;
-        row.Padding = row.Padding with { Bottom = cost > 0 ? priceLine : 0 };
-        act = press;
+        Fill(Localize.I.Format(key, gained), cost, press);
     }
 
     /// What helps a girl most right now. A press leads to where it is done.
@@ -41,10 +36,16 @@ public sealed class GainTag : Component
 
     void ShowWay(string words, Action leave)
     {
-        (Object.Active, price.Active) = (true, false);
-        gain.Value = words;
+        Object.Active = true;
+        Fill(words, 0, () => SceneManager.I.CurrentScene!.Leave(leave));
+    }
+
+    void Fill(string words, int cost, Action press)
+    {
+        (gain.Value, act) = (words, press);
+        price.Active = cost > 0;
+        amount.Value = $"{cost:N0}";
         var row = Get<Row>()!;
-        row.Padding = row.Padding with { Bottom = 0 };
-        act = () => SceneManager.I.CurrentScene!.Leave(leave);
+        row.Padding = row.Padding with { Bottom = cost > 0 ? priceLine : 0 };
     }
 }

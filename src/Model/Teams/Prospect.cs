@@ -20,7 +20,8 @@ public sealed record Prospect(Character Girl, int Gain, Position.Index Place)
     /// <param name="forTrainer">Once all who play are trained, somebody better for the bench is worth it, too.</param>
     public static Prospect? Find(bool forTrainer = false)
     {
-        var cells = Player.Team.GetTeamCharacters() is var team && forTrainer ? team.Completed(MyOrder.StartingMemberOrderMax + team.SeatsOnBench()) : team;
+        var cells = Player.Team.GetTeamCharacters();
+        if (forTrainer) cells = cells.Completed(MyOrder.StartingMemberOrderMax + cells.SeatsOnBench());
         int now = Player.Team.StrengthOf(cells);
         return Promising(cells, forTrainer).Select(choice => new Prospect(choice.Girl, GainWith(choice.Girl, choice.Place), choice.Place.TargetPosition))
             .Where(prospect => prospect.Gain > now * (forTrainer ? LeastForTrainer : LeastGain))
@@ -34,7 +35,7 @@ public sealed record Prospect(Character Girl, int Gain, Position.Index Place)
     /// Who would be better at her highest level, and than whom. Nobody takes the captain's place.
     static IEnumerable<(Character Girl, TeamCharacter Place)> Promising(List<TeamCharacter> cells, bool forBench)
     {
-        ulong? captain = Player.Team.Data?.order?.CaptainId;
+        var captain = Player.Team.Data?.order?.Captain;
         var playing = cells.FindAll(cell => cell is { Plays: true, Character: not null });
         var bench = cells.FindAll(cell => !cell.Plays);
         var free = bench.FindAll(cell => cell.id == 0);
@@ -54,7 +55,7 @@ public sealed record Prospect(Character Girl, int Gain, Position.Index Place)
                 yield return substitute;
 
             (Character, TeamCharacter, int Lead) WeakestOf(List<TeamCharacter> places) => places
-                .Where(cell => cell.IsOpenTo(grown) && (cell.id != captain || cell.Character!.CharacterProfileId == girl.CharacterProfileId))
+                .Where(cell => cell.IsOpenTo(grown) && (cell.id != captain?.id || captain.CharacterProfileId == girl.CharacterProfileId))
                 .Select(cell => (girl, cell, Lead: cell.PlayedBy(grown).EvaluationScore - cell.EvaluationScore)).DefaultIfEmpty().MaxBy(choice => choice.Lead);
         }
     }

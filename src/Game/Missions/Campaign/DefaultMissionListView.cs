@@ -71,7 +71,8 @@ public sealed class DefaultMissionListView : Component
         receivableSchedule.SetFinishTime(ends ? sheet.receiveRewardEndAt : 0);
     }
 
-    /// What to do next: collect, or finish what needs the least. Days can only be waited for, and a festival itself says with which game she begins.
+    /// What to do next: collect, or finish what needs the least. Days can only be waited for. Of steps that need the same, those that ask for
+    /// a certain game of a festival come last.
     static string Advice(List<MissionStep> steps)
     {
         if (steps.Exists(step => step.RewardReceivable)) return Localize.I.Get("MissionWordsWaiting");

@@ -63,7 +63,7 @@ public sealed partial class GachaResultView : Component
         scoutResult.SetCharacters(all);
         foreach (var item in scoutResult.RemainItems) item.MarkNew(item.Model is Character { isNew: true });
         // Said once, it holds for all of them.
-        if (!argument.isTutorial) scoutResult.RemainItems.Where(item => BreaksLimit(item.Model)).MaxBy(item => item.Model.Rarity)?.MarkCopy();
+        if (!argument.isTutorial) scoutResult.RemainItems.Where(item => IsUsefulCopy(item.Model)).MaxBy(item => item.Model.Rarity)?.MarkCopy();
         girls.Show(argument.characters);
         var star = ShowBest()!;
         sky.Fill = Fill.Parse($"rarity.{star.Rarity}.sky");
@@ -79,8 +79,8 @@ public sealed partial class GachaResultView : Component
         Run(strongerLineUp.Compare(argument.characters));
     }
 
-    /// For a card that nobody uses any more it isn't worth a word.
-    static bool BreaksLimit(ICharacter card) => card is Character { isNew: false } && SingleGachaResult.CardToMerge(card) != null
+    /// Another one of a card that the club has, and the girl's best card gains by it, too. Else it isn't worth a word.
+    static bool IsUsefulCopy(ICharacter card) => card is Character { isNew: false } && SingleGachaResult.CardToMerge(card) != null
         && Player.Character.Characters.Exists(own => own.id != card.Id && CharacterLevelupExtensions.IsPossibleExcesses(card, own));
 
     /// Nobody had a card of hers before. Of several that have come at once, the best one brings her.

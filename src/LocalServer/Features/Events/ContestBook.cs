@@ -130,7 +130,7 @@ sealed class ContestBook(Call c, EventRound round, EventBook.ContestEntry entry)
             entry.progress[battle.id] = OwnIn(battle) + amount;
     }
 
-    // 0 leaves it to a draw. Nobody can change sides.
+    /// 0 leaves it to a draw. Nobody can change sides.
     public TeamContestEntry Join(int team)
     {
         Refusal.Unless(round.IsOn(c.Now) && (team == TeamContest.RandomEntryTeamId || team == Red || team == White), Reason.NoEvent);

@@ -28,21 +28,22 @@ static class Triumphs
         var games = Master.OrivelleStairsGameStage.Where(stage => stage.chapterId == chapter && !stage.isBonus).ToList();
         var last = games.MaxBy(stage => stage.id)!;
         bool IsWon(OrivelleStairsGameStage stage) => c.Save.Stair.IsCleared(stage.id);
-        var (wins, newcomers) = ScoutingAhead(c.Save.User.Star, games.Where(stage => !IsWon(stage)).OrderBy(stage => stage.id));
-        var ahead = games.Where(stage => !IsWon(stage)).MinBy(stage => stage.id) ?? last;
-        var (rival, next) = (Fixtures.SchoolOf(c.Content, last), Fixtures.SchoolOf(c.Content, ahead));
+        List<OrivelleStairsGameStage> left = [.. games.Where(stage => !IsWon(stage)).OrderBy(stage => stage.id)];
+        var first = left.FirstOrDefault() ?? last;
+        var (rival, next) = (Fixtures.SchoolOf(c.Content, last), Fixtures.SchoolOf(c.Content, first));
+        var (wins, newcomers) = ScoutingAhead(c.Save.User.Star, left);
         return new()
         {
             chapter = chapter, place = $"match/{chapter}", school = rival.name, schoolSuffix = rival.suffix, captain = rival.captain, uniform = rival.Uniform,
             next = new() { school = next.name, schoolSuffix = next.suffix, captain = next.captain, uniform = next.Uniform },
             won = games.Count(IsWon), games = games.Count,
-            gems = GemsOf(last), strength = c.Save.Stair.stages.GetValueOrDefault(ahead.id)?.metStrength ?? 0,
+            gems = GemsOf(last), strength = c.Save.Stair.stages.GetValueOrDefault(first.id)?.metStrength ?? 0,
             winsToScout = wins, newcomers = newcomers,
         };
     }
 
     /// How many of these games have to be won until their gems are enough for ten, or one brings a ticket.
-    static (int Wins, int Newcomers) ScoutingAhead(int gems, IEnumerable<OrivelleStairsGameStage> games)
+    static (int Wins, int Newcomers) ScoutingAhead(int gems, List<OrivelleStairsGameStage> games)
     {
         int tens = gems / Gacha.GemsForTen;
         foreach (var (i, game) in games.Index())
