@@ -23,15 +23,29 @@ public sealed class GainTag : Component
     /// What helps a girl most right now. A press leads to where it is done.
     public void ShowStep(Character girl) => ShowStep(girl, girl.NextGrowth!.WordsWithGain(girl.ProfileMaster?.CardName));
 
-    public void ShowStep(Character girl, string words) => ShowWay(words, () => Scene.CharacterTrainingScene.ChangeScene(girl.id));
+    void ShowStep(Character girl, string words) => ShowWay(words, () => Scene.CharacterTrainingScene.ChangeScene(girl.id));
 
-    /// The best training there is, for one girl or for all who start. It waits until everybody has come who joins for nothing.
+    /// The best training there is, for one girl or for all who start.
     /// <param name="key">Of the words for a training of all.</param>
     public void ShowTraining(BestTraining best, string key, Action done)
     {
-        if (Scene.MyPage.ScoutButton.FreePlace is { } place) ShowWay(Localize.I.Get("TeamScoutFree"), () => SceneUtility.ChangeSceneByPath(place));
-        else if (best.Girl is { } girl) ShowStep(girl);
+        if (ShowFreeScouting()) return;
+        if (best.Girl is { } girl) ShowStep(girl);
         else Show(key, best.Gain, best.Together.Price, () => Scene.TrainingTogether.Train(best.Together, done));
+    }
+
+    /// Somebody who plays nowhere yet.
+    public void ShowTraining(Prospect pupil)
+    {
+        if (!ShowFreeScouting()) ShowStep(pupil.Girl, pupil.Words);
+    }
+
+    /// All training waits until everybody has come who joins for nothing.
+    bool ShowFreeScouting()
+    {
+        if (Scene.MyPage.ScoutButton.FreePlace is not { } place) return false;
+        ShowWay(Localize.I.Get("TeamScoutFree"), () => SceneUtility.ChangeSceneByPath(place));
+        return true;
     }
 
     void ShowWay(string words, Action leave)

@@ -392,20 +392,23 @@ public sealed class StrongerLineUpTests : IDisposable
         Assert.Equal(found, Prospect.Find()?.Girl.id);
     }
 
-    /// She wouldn't start, so that nobody else speaks of her.
-    [Fact]
-    public void Once_all_are_trained_the_menu_names_somebody_for_the_bench()
+    /// She wouldn't start, so that nobody else speaks of her. Whoever joins for nothing comes first.
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void Once_all_are_trained_the_menu_names_somebody_for_the_bench(bool isAnybodyFree)
     {
         TrainEverybody();
         LineUpByItself();
         Player.MaterialCharacter.Set(new() { materials = [new() { characterId = 2000011, amount = 200 }] }, forceNotify: true);
         Join(998, 1120010, 1);
-        Player.Mypage.Data!.mypage!.isNewcomer = false;
+        var home = Player.Mypage.Data!.mypage!;
+        (home.isNewcomer, home.icon.displayFreeGachaIcon) = (false, isAnybodyFree);
         CharacterMenuScene.ChangeScene();
         game.Until(() => game.Shows<CharacterMenuScene>() && game.Sees("trainingTag"));
         game.Tap("trainingTag");
-        game.Until(() => game.Shows<CharacterTrainingScene>());
-        Assert.Equal(998ul, game.Host.World.Scenes.Find<LevelupSetupView>()!.TargetCharacterId);
+        game.Until(() => isAnybodyFree ? game.Shows<ScoutTopScene>() : game.Shows<CharacterTrainingScene>());
+        if (!isAnybodyFree) Assert.Equal(998ul, game.Host.World.Scenes.Find<LevelupSetupView>()!.TargetCharacterId);
     }
 
     /// With luck it is more than was promised.

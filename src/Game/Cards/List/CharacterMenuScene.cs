@@ -55,7 +55,7 @@ public sealed class CharacterMenuScene : SceneBase<CharacterMenuScene, Character
             else if (!Player.Mypage.IsNewcomer && Prospect.Find(forTrainer: true) is { } pupil)
             {
                 membersDoor.Place = $"levelup/{pupil.Girl.id}";
-                trainingTag.ShowStep(pupil.Girl, pupil.Words);
+                trainingTag.ShowTraining(pupil);
             }
             yield break;
         }
