@@ -101,7 +101,7 @@ public sealed partial class MyPageScene
         Get<FromSecondDay>()!.Show();
     }
 
-    // To find what helps most takes a moment, and home doesn't wait for it.
+    // To find a better line-up takes a moment, and home doesn't wait for it.
     IEnumerator ShowAims()
     {
         // The big button leads to the rival or the story that it names. The steps themselves are always a tab away.
@@ -113,9 +113,7 @@ public sealed partial class MyPageScene
         bool isGuided = ClubRoomGuide.Waits;
         // Until then home only speaks of today's scouting.
         if (!Player.Mypage.IsNewcomer && !ScoutButton.IsFirstToday) yield return StrongerLineUpTag.Find(found => lineUp = found);
-        var work = Task.Run(() => FirstAim.Of(lineUp));
-        yield return Wait.For(work);
-        var first = work.GetAwaiter().GetResult();
+        var first = FirstAim.Of(lineUp);
         aim.Show(first?.kind == Aim.Kind.Debut || !isGuided ? first : null, first?.kind switch
         {
             Aim.Kind.Substitution => () => OrderFormationScene.ChangeScene(new() { proposal = lineUp }),
