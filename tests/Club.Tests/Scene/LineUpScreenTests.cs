@@ -143,6 +143,7 @@ public sealed class LineUpScreenTests : GameFixture
         LineUpByItself();
         Keep(3);
         int strength = Draft.EditingStrength.Score.TotalScore;
+        SeeWhatItCosts();
         string note = Localize.I.Format("LineUpBenchFilled", AddWeakest());
         Assert.InRange(Draft.EditingStrength.Score.TotalScore, 0, strength - 1);
         game.Until(() => game.Host.World.Scenes.Find<PassingNote>()?.Object.AllInChildren<Text>().Exists(text => text.Value == note) == true);
@@ -160,6 +161,17 @@ public sealed class LineUpScreenTests : GameFixture
         {
             Tap("orderAutoFormationButton");
             game.Host.Seconds(1);
+        }
+
+        void SeeWhatItCosts()
+        {
+            OrderFormationScene.CurrentInstance!.ReloadAllActiveViews();
+            Tap($"bench{Draft.EditingOrder.Find(cell => cell.id == 0)!.battingOrder}");
+            Tap("candidate");
+            game.Host.Seconds(0.6f);
+            var display = game.Host.Find("teamEvaluationDisplay");
+            Assert.Equal(($"−{strength - Draft.GetReplacedStrength().Score.TotalScore}", Localize.I.Get("LineUpBenchAverage")),
+                (display.Find<Text>("gain").Value, display.Find<Text>("remark").Value));
         }
 
         static string AddWeakest()

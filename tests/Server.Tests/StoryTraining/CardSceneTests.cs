@@ -2,6 +2,7 @@ using Quorvin.Model;
 using Quorvin.Scene;
 using Quorvin.Success;
 using Quorvin.Success.Data;
+using Quorvin.SuccessCardGame;
 using Quorvin.SuccessCardGame.UI;
 
 namespace Quorvin.StoryTraining;
@@ -226,6 +227,21 @@ public sealed class CardSceneTests : IDisposable
         Choose(chosen[1..]);
         Choose(apart[..1]);
         Assert.Equal(apart[..1], slots.Where(slot => Card(slot).IsSelected));
+    }
+
+    /// No card of the hand brings a partner.
+    [Fact]
+    public void A_card_says_whether_it_lacks_cards_or_partners()
+    {
+        Begin();
+        GoOn();
+        int partners = Cards.GetPartnerNow().Count;
+        Assert.InRange(partners, 0, 1);
+        Assert.Equal(Localize.I.Format("SuccessApartTooFew", 2), LackOf(302));
+        Assert.Equal(Localize.I.Format("SuccessApartPartners", 2, partners), LackOf(507));
+
+        static string LackOf(int card) =>
+            MissingCards.TooFew(new SuccessPlanningCard(Master.SuccessPlanningCard.Get(card)!, SuccessPlanningCard.CardRootCategory.Story), chosen: 1);
     }
 
     [Fact]

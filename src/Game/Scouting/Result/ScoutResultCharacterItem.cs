@@ -29,7 +29,6 @@ public sealed class ScoutResultCharacterItem : Component
     public void MarkCopy()
     {
         copyTag.Active = true;
-        copyTag.Find<Text>("label").Value = Localize.I.Format("ScoutCopy", Model.ProfileMaster?.firstName);
         characterRectangular.Get<CardLegend>()!.Use = Localize.I.Format("ScoutCopyUse", Model.ProfileMaster?.firstName);
     }
 

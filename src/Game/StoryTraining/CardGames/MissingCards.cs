@@ -3,7 +3,7 @@ using Quorvin.Model.Enum;
 namespace Quorvin.SuccessCardGame;
 
 /// Why cards can't be played, or not together.
-static class MissingCards
+public static class MissingCards
 {
     /// In a few words, for a card that can't join those that were chosen.
     public static string WhyApart(ISuccessPlanningCard card, ISuccessPlanningCard first, int chosen)
@@ -13,10 +13,10 @@ static class MissingCards
         return Localize.I.Get(IsPractice(card) || IsPractice(first) ? "SuccessApartColour" : "SuccessApartOneADay");
     }
 
-    /// How many more a card would need beside those that were chosen.
+    /// What a card misses that would go with those that were chosen.
     /// <param name="chosen">How many go with it already.</param>
-    public static string TooFew(ISuccessPlanningCard card, int chosen) =>
-        Localize.I.Format("SuccessApartTooFew", Math.Max(1, LimitOf(card, SuccessCardConditionEnum.BatchLowerCount) - chosen));
+    public static string TooFew(ISuccessPlanningCard card, int chosen) => WrongDay(card, "SuccessApartPartners")
+        ?? Localize.I.Format("SuccessApartTooFew", Math.Max(1, LimitOf(card, SuccessCardConditionEnum.BatchLowerCount) - chosen));
 
     static bool IsPractice(ISuccessPlanningCard card) => card.TrainingCard || card.SpecialPracticeCard;
 
@@ -33,8 +33,16 @@ static class MissingCards
 
     /// Why nothing in the hand helps.
     public static string WhyNotToday(ISuccessPlanningCard first) =>
-        LimitOf(first, SuccessCardConditionEnum.PartnerCountLowerLimit) is var partners && SuccessCardManager.I.GetPartnerNow().Count < partners
-            ? Localize.I.Format("SuccessNeedsPartners", partners) : Localize.I.Get("SuccessNeedsOtherCards");
+        WrongDay(first, "SuccessNeedsPartners") ?? Localize.I.Get("SuccessNeedsOtherCards");
+
+    // Null where other cards could help.
+    static string? WrongDay(ISuccessPlanningCard card, string fewPartners)
+    {
+        var (partners, there) = (LimitOf(card, SuccessCardConditionEnum.PartnerCountLowerLimit), SuccessCardManager.I.GetPartnerNow().Count);
+        if (there < partners) return Localize.I.Format(fewPartners, partners, there);
+        return SuccessCardManager.I.RemainTurnThisSection < LimitOf(card, SuccessCardConditionEnum.RemainTurnLowerLimit)
+            ? Localize.I.Get("SuccessTooLate") : null;
+    }
 
     static int LimitOf(ISuccessPlanningCard card, SuccessCardConditionEnum kind) =>
         card.Conditions.Where(condition => condition.Condition == kind).Select(condition => condition.value).DefaultIfEmpty().Max();

@@ -25,7 +25,6 @@ public sealed class DragEmblemPieceView : Component
 
     void ShowDragItem(EmblemPieceDragEventHandler.DragEventArg arg)
     {
-        currentEmblemPiece.Object.Active = true;
         currentEmblemPiece.Initialize(arg.Emblem, arg.FromOrderView ? SlotOnRing(arg.Emblem) : 0);
         UpdateDragItem(arg);
     }
@@ -33,6 +32,7 @@ public sealed class DragEmblemPieceView : Component
     void UpdateDragItem(EmblemPieceDragEventHandler.DragEventArg arg)
     {
         bool inList = listViewArea.Rect.ShareAt(arg.CurrentPos) is { X: >= 0 and <= 1, Y: >= 0 and <= 1 };
+        currentEmblemPiece.Object.Active = !(inList && arg.ByClick);        // there it would cover its own words
         currentEmblemPiece.SetPos(arg.CurrentPos, !inList);
         int slot = inList ? -1 : EmblemPieceDropLogic.GetDropSlotIdx(arg.CurrentPos, currentEmblemPiece.PivotSlotIdxList);
         ring.Marked = slot < 0 ? 0 : PositionConverter.SlotToPosition(slot, arg.Emblem.ShapeBinary);

@@ -19,8 +19,8 @@ public sealed class EmblemSettingListItem : PoolItem<List<Model.Master.Emblem>>
     {
         prevRankButton.OnOneClick(() => Choose(CurrentEmblemIdx - 1));
         postRankButton.OnOneClick(() => Choose(CurrentEmblemIdx + 1));
-        Own(EmblemPieceDragEventHandler.OnStartDrag.Where(arg => !arg.FromOrderView).Subscribe(arg => ShowDragged(arg.Emblem.groupId == ItemData[0].groupId)));
-        Own(EmblemPieceDragEventHandler.OnEndDrag.Subscribe(_ => ShowDragged(false)));
+        Own(EmblemPieceDragEventHandler.OnStartDrag.Where(arg => !arg.FromOrderView).Subscribe(arg => ShowDragged(arg.Emblem.groupId == ItemData[0].groupId ? arg : null)));
+        Own(EmblemPieceDragEventHandler.OnEndDrag.Subscribe(_ => ShowDragged(null)));
     }
 
     public override void Init(List<Model.Master.Emblem> data)
@@ -42,5 +42,6 @@ public sealed class EmblemSettingListItem : PoolItem<List<Model.Master.Emblem>>
         (prevRankButton.Object.Active, postRankButton.Object.Active) = (CurrentEmblemIdx > 0, CurrentEmblemIdx < ItemData.Count - 1);
     }
 
-    void ShowDragged(bool dragged) => (draggedObj.Active, thumbnail.Icon.Active) = (dragged, !dragged);
+    void ShowDragged(EmblemPieceDragEventHandler.DragEventArg? dragged) =>
+        (draggedObj.Active, thumbnail.Icon.Active) = (dragged != null, dragged is null or { ByClick: true });
 }

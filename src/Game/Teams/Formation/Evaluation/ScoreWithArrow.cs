@@ -18,16 +18,14 @@ public sealed class ScoreWithArrow : Component
 
     public int CurrentScoreOnDisplay { get; private set; }
 
-    /// Part of a team's strength. A long bench counts by its average, and nobody is blamed for giving a girl a free seat.
-    public void Set(TeamGradeScoreCalculator.Result before, TeamGradeScoreCalculator.Result after, Func<TeamGradeScoreCalculator.Result, int> part)
-    {
-        bool isLowered = after.HasLongerBench(before) && part(after) < part(before);
-        Set(isLowered ? part(after) : part(before), part(after));
-        if (isLowered) gain?.Value = "";
-    }
+    /// Part of a team's strength.
+    public void Set(TeamGradeScoreCalculator.Result before, TeamGradeScoreCalculator.Result after, Func<TeamGradeScoreCalculator.Result, int> part) =>
+        Set(part(before), part(after), after.HasLongerBench(before));
 
-    public void Set(int before, int after)
+    /// <param name="hasLongerBench">It counts by its average, and nobody is blamed for having given a girl a free seat.</param>
+    public void Set(int before, int after, bool hasLongerBench = false)
     {
+        if (hasLongerBench) before = Math.Min(before, after);
         score.Value = tellsZero || before != after || after != 0 ? $"{after:N0}" : "";
         gain?.Value = $"{after - before:+#,0;−#,0;±0}";
         gain?.Colour = before == after ? normal : before < after ? good : bad;

@@ -50,7 +50,7 @@ public sealed class TeamEvaluationSideBar : Component, IOrderFormationView
         if (this.Draft.IsForToday)
         {
             int today = this.Draft.EditingStrength.WithFormOf(this.Draft.EditingOrder);
-            teamScore.Set(this.Draft.SavedStrength.WithFormOf(this.Draft.OriginOrder), today);
+            teamScore.Set(this.Draft.SavedStrength.WithFormOf(this.Draft.OriginOrder), today, editing.HasLongerBench(origin));
             parts.Value = Localize.I.Format("LineUpPartsToday", editing.TotalScore, today - editing.TotalScore);
             partsPlate.Words = PartsOf(editing);
         }

@@ -27,7 +27,7 @@ public sealed class ReplaceCompareTeamEvaluationDisplay : Component
         for (int i = 0; i < DelayFrameCount; i++) yield return null;
         var (now, replaced) = (this.Draft.EditingStrength, this.Draft.GetReplacedStrength());
         teamEvaluation.SetImage(replaced.Score.TotalScore);
-        scoreWithArrow.Set(now.Score, replaced.Score, score => score.TotalScore);
+        scoreWithArrow.Set(now.Score.TotalScore, replaced.Score.TotalScore);
         remark.Key = replaced.Score.IsLoweredByBench(now.Score) ? "LineUpBenchAverage" : "LineUpFormApart";
         teamSkillPreview.Show(now.Skill, replaced.Skill);
         reloadMask.Active = false;

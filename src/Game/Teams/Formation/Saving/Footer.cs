@@ -93,7 +93,8 @@ public sealed class Footer : Component
     {
         var now = this.Draft.EditingOrder;
         if (before.ValueEquals(now) && captain == this.Draft.EditingCaptainId)
-            return Localize.I.Get(recommend is OrderRecommendEnum.Balance or OrderRecommendEnum.Condition ? "LineUpStrongest" : "LineUpSame");
+            return recommend is OrderRecommendEnum.Balance or OrderRecommendEnum.Condition
+                ? Localize.I.Format("LineUpStrongest", now.CountOnBench()) : Localize.I.Get("LineUpSame");
         string?[] news = [now.NamesSince(before), this.Draft.NewCaptainSince(captain),
             this.Draft.EditingStrength.Score.IsLoweredByBench(strength) ? Localize.I.Get("LineUpBenchAverage") : null,
             recommend == OrderRecommendEnum.Condition && WithForm(now) - WithForm(before) is > 0 and var gain
