@@ -515,6 +515,23 @@ public sealed class OutlookTests : MatchOnScreen
         Assert.DoesNotContain((false, true), seen);
     }
 
+    /// Or the next half would bring a surprise.
+    [Fact]
+    public void A_pinch_hitter_says_if_somebody_then_plays_where_she_hardly_can()
+    {
+        HashSet<string> notes = [];
+        foreach (var change in AtBats(matches: 1).SelectMany(orders => orders.Where(order => order.Substitution && order.ToHitter())))
+            foreach (var coming in SubstitutionCandidates.ComingIn(change))
+            {
+                OrderOffer offer = new(change, new(), coming);
+                if (offer.IsForPitcher || Context.AtBat.IsLastHalf()) continue;
+                bool isNew = LuaHelper.GetNextFielders(coming.memberId, Context.AtBat.Batter.memberId).Exists(fielder => fielder.IsNew);
+                Assert.Equal(isNew, offer.Note != "");
+                notes.Add(offer.Note);
+            }
+        Assert.True(notes.Count > 1);
+    }
+
     /// The card shows the first. Nobody would have to play where she can't because of her.
     [Fact]
     public void Whoever_would_help_most_is_offered_first()

@@ -344,6 +344,17 @@ public sealed class FeatTests
         Assert.EndsWith(Localize.I.Format("MatchHalfDoublePlay", Game.Sequence.HalfResult.HomeBy(half.atBats[1])), told.Words);
     }
 
+    /// It has saved her team from more.
+    [Fact]
+    public void Of_a_double_play_that_ends_a_half_with_runs()
+    {
+        Inning half = new(8, true, false);
+        half.atBats.AddRange(book.RivalPlay(how.hit, 3, "0--", runs: 1, outs: 1), book.RivalPlay(how.doublePlay, 4, "---", outs: 3));
+        var told = Game.Sequence.HalfResult.Of(half);
+        Assert.Equal(book.Pitcher, told.Face?.memberId);
+        Assert.EndsWith(Localize.I.Format("MatchHalfLostThenDoublePlay", "", 1), told.Words);
+    }
+
     /// The rivals lead until her team takes the lead for good, and score no more.
     /// <param name="isHers">By the best performer, who has also hit a home run before that.</param>
     [Theory]

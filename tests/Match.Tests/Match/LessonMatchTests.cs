@@ -92,7 +92,7 @@ public sealed class LessonMatchTests
     [InlineData("matchPartAInning5_2", "5 bat 1 110 2:2 ")]
     [InlineData("matchPartAInning5_3", "5 bat 1 111 2:2 4 ")]
     [InlineData("matchPartAInning7_1", "7 field 1 110 4:2 ")]              // before the bases are full
-    [InlineData("PartADrama", "7 field 1 111 4:2 1000002 [24201 24301]")]  // she has two hits already
+    [InlineData("PartADrama", "7 field 1 111 4:2 1000002 [24101 24301]")]  // she has two hits already
     [InlineData("matchPartAInning7_2", "7 field 2 111 4:2 ")]
     [InlineData("matchPartAInning8_4", "8 field 0 010 4:2 ")]
     [InlineData("matchPartAInning8_1", "8 field 0 110 4:3 ")]
@@ -121,7 +121,7 @@ public sealed class LessonMatchTests
     [InlineData(106, 24101, "7 field 1 111 4:2 ")] // a walk: there was nobody to double up
     [InlineData(106, 24301, "7 field 1 111 4:2 ")] // a single, but nobody comes home
     [InlineData(108, 24301, "7 field 2 111 4:2 ")]
-    [InlineData(108, 24201, "7 field 2 111 4:2 ")] // out at home
+    [InlineData(108, 24101, "7 field 2 111 4:2 ")] // out at home
     [InlineData(120, 23301, "8 field 0 100 4:3 ")] // nothing stops every run
     [InlineData(124, 26101, "8 field 1 110 4:3 ")] // a long fly, caught
     [InlineData(124, 24101, "8 field 1 110 4:3 ")] // a strikeout

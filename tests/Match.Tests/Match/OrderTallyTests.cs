@@ -23,6 +23,7 @@ public sealed class OrderTallyTests
     [InlineData(Overpower, "1--", "fourball 01- 0 0, doublePlay --0 0 2, strikeout --- 0 1", 0, "FieldMishapWild")]
     [InlineData(Overpower, "--3", "errored 0-- 1 0", 0, "CallOurErrorScored")]
     [InlineData(PitchToContact, "--3", "hit 0-- 1 0", 0, "CallTheyScored")]
+    [InlineData(InfieldIn, "1-3", "doublePlay --- 1 2", 0, "CallTwoOuts")]
     [InlineData(HitAndRun, "12-", "defencedOut -12 0 1, hit -3- 1 0", 0, "CallMovedUp")]
     [InlineData(HitAndRun, "1--", "strikeout 1-- 0 1, homerun --- 1 0", 0, "FieldMishapMissed")]
     [InlineData(SwingForContact, "12-", "strikeout 12- 0 1, twoBaseHit -2- 1 0, hit --3 1 0", 0, "FieldResultstrikeout")]
@@ -63,7 +64,7 @@ public sealed class OrderTallyTests
             int batter = parts.Length > 4 ? int.Parse(parts[4]) : 0;
             var play = isOwn ? book.OwnPlay(result, Scorebook.Rival + (ulong)batter, scored, outs, parts[1])
                 : book.RivalPlay(result, batter, parts[1], scored, outs);
-            play.Ballistic = new(new Model.MatchBallistic()) { Angle = Data.Ballistic.AngleEnum.Fly };
+            play.Ballistic = new(new Model.MatchBallistic()) { Angle = play.IsDoublePlay() ? Data.Ballistic.AngleEnum.Grounder : Data.Ballistic.AngleEnum.Fly };
             return play;
         }
     }

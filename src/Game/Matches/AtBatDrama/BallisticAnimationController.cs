@@ -75,7 +75,7 @@ public sealed class BallisticAnimationController : Component
         if (!atBat.IsHomeRun())
         {
             var way = PickAnimation(atBat);
-            if (IsRunOnOut(atBat)) return [.. way, "OwnHit"];
+            if (IsRunOnOut(atBat)) return [.. way, atBat.IsPlayerTurn ? "OwnHit" : "OnBase"];
             return atBat.IsPlayerTurn && atBat.IsHit() && way.Length == 1 && !atBat.EndsMatch()
                 ? [.. way, atBat.IsOffenceScored() ? "OwnRuns" : "OwnHit"] : way;
         }
@@ -84,9 +84,9 @@ public sealed class BallisticAnimationController : Component
         return [isCertain ? "HomeRunConfirmed" : "HomeRun", "HomeRunConfirmedDrop"];
     }
 
-    /// Of the player's side. Nobody has seen it come home, and it matters more than who was out for it.
+    /// Nobody has seen it come home, and it matters more than who was out for it, unless that were two of the rivals.
     static bool IsRunOnOut(IUsableAtBat atBat) =>
-        atBat.IsPlayerTurn && atBat.IsOffenceScored() && atBat.IsOut() && !atBat.IsSacrificefly() && !atBat.IsPlayAtHome() && !atBat.EndsMatch();
+        atBat.IsOffenceScored() && !atBat.IsRunForTwoOuts() && atBat.IsOut() && !atBat.IsSacrificefly() && !atBat.IsPlayAtHome() && !atBat.EndsMatch();
 
     static bool IsOwnHomeRun(IUsableAtBat atBat) => atBat.IsPlayerTurn && atBat.IsHomeRun();
 

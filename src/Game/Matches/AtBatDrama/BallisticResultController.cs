@@ -31,9 +31,10 @@ public sealed class BallisticResultController : Component
         string? what = ResultOf(atBat), turn = situation != null && isLoss ? $"Rival{situation}" : situation;
         bool isForTwoOuts = atBat.IsRunForTwoOuts();
         if (isForTwoOuts) (isLoss, what, turn) = (false, "RunForTwoOuts", "RivalRun");
-        // The run matters more than who was out for it: that stands on the plate.
+        // The run matters more than who was out for it, or a single: that stands on the plate.
         bool isForOut = play != null && atBat.IsOffenceScored() && what is "Out" or "DoublePlay";
-        if (isForOut) (what, turn) = (turn ?? (isLoss ? "RivalRun" : "Run"), null);
+        bool isBySingle = play != null && turn != null && what == "Hit" && ResultSpriteController.BaseSituationOf(atBat) == null;
+        if (isForOut || isBySingle) (what, turn) = (turn ?? (isLoss ? "RivalRun" : "Run"), null);
         loss?.Active = isLoss;
         hitter?.Active = isLoss && atBat.IsHomeRun();
         scoreSituation.Colour = Theme.Colour(isLoss ? "white" : "ink.textAccentOnDark");
@@ -41,7 +42,7 @@ public sealed class BallisticResultController : Component
         ResultSpriteController.Write(scoreSituation, isTurn ? null : turn);
         ResultSpriteController.Write(baseSituation, atBat.EndsMatch() && !atBat.IsHomeRun() ? null : ResultSpriteController.BaseSituationOf(atBat));
         play?.Show(atBat);
-        if (isTurn || baseSituation.Object.Active || !isForOut && what is not ("Out" or "Hit")) play?.Object.Active = false;
+        if (isTurn || baseSituation.Object.Active || !isForOut && !isBySingle && what is not ("Out" or "Hit")) play?.Object.Active = false;
         ResultSpriteController.Write(result, what,
             atBat.IsPlayerTurn ? isForOut || atBat.IsHit() || atBat.IsSacrificefly() || atBat.IsSacrificeBunt()
                 : isForTwoOuts || atBat.IsOut() && !atBat.IsOffenceScored());

@@ -72,10 +72,11 @@ public static partial class AtBatExtensions
         ?? $"MatchCallInstead{(self.IsError() ? "Error" : self.IsWalk() ? "Walk" : self.IsStrikeOut() ? "Strikeout" : self.IsHomeRun() ? "HomeRun"
             : self.IsSacrificeBunt() ? "Bunt" : self.IsPlayerTurn && self.IsHit() ? "Hit" : Flight(self.Ballistic!))}";
 
-    /// The key of why an order for the runners could do nothing, on either side.
+    /// The key of why an order could do nothing, or not what it was for, on either side.
     static string? HindranceOf(this IUsableAtBat self, Model.Master.Tactic order) => self.HasStoppedAtThird(order) ? "MatchCallStoppedAtThird"
         : self.HasHeldRunners(order) ? "MatchCallNoRun"
-        : self.HasScoredPast(order) ? "MatchCallNoGrounder" : null;
+        : self.HasScoredPast(order) ? "MatchCallNoGrounder"
+        : order.groupId == SwingForPower && self.IsSingle() && !self.IsOffenceScored() ? "MatchCallOnlySingle" : null;
 
     /// The key of what went wrong with an order, where the result doesn't tell it.
     public static string? MishapOf(this IUsableAtBat self, Model.Master.Tactic order) => order.groupId switch

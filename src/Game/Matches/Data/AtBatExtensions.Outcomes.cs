@@ -48,7 +48,7 @@ public static partial class AtBatExtensions
     static string LostInField(this IUsableAtBat self, Model.Master.Tactic order)
     {
         if (self.IsError()) return self.IsOffenceScored() ? "MatchCallOurErrorScored" : "MatchCallOurError";
-        if (self.IsOffenceScored()) return "MatchCallTheyScored";
+        if (self.IsOffenceScored()) return order.groupId == InfieldIn && self.IsDoublePlay() ? "MatchCallTwoOuts" : "MatchCallTheyScored";
         if (self.MishapOf(order) is { } mishap) return mishap;
         return self.IsStealBase() ? "MatchCallRunnerSafe" : self.IsWalk() ? "MatchFieldResultwalk" : "MatchCallTheirHit";
     }

@@ -2,6 +2,7 @@ namespace Quorvin.Match.Game.NeoUi;
 
 using Quorvin.Match.Data;
 using Quorvin.Scene.MatchSetting;
+using Position = Quorvin.Model.Position;
 
 /// An order that can be chosen before this at-bat, and what it would bring.
 public sealed class OrderOffer
@@ -133,9 +134,14 @@ public sealed class OrderOffer
         : isAskedToRide ? RideNote
         : SavesRuns ? Localize.I.Get("MatchTacticsSavesRuns")
         : IsForPitcher ? Localize.I.Get("MatchTacticsPitcherOut")
+        : WeakPlace is { } place ? Localize.I.Format("MatchTacticsWeakerAt", Localize.I.Get($"MatchFieldPlace{place.ToString().ToLowerInvariant()}"))
         : IsNoseScratch ? Localize.I.Get("MatchTacticsOnce")
         : IsBeforeOthers ? Localize.I.Get("MatchTacticsThenMore")
         : "";
+
+    /// Where somebody would play in the next half who hardly knows that place.
+    Position.Index? WeakPlace => Order.Substitution && !IsRelief && !Order.ToDefence() && Coming != null && Leaving != null && !Context.AtBat.IsLastHalf()
+        && LuaHelper.GetNextFielders(Coming.memberId, Leaving.memberId).Find(fielder => fielder.IsNew) is { } fielder ? (Position.Index)fielder.Position : null;
 
     /// A steal is over before the batter's turn, and leaves enough energy for that.
     bool IsBeforeOthers => IsFor(TacticGroup.Steal) && Array.Exists(Beside, card => card != this && card.Order is { Substitution: false } other

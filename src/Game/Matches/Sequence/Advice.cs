@@ -21,12 +21,12 @@ sealed class Advice(Sequence sequence)
 
     /// Who can't pay what she would be asked about sees why no question comes, once in a half, and once more where it may be decided. Where
     /// the match runs too fast to read it, the moment would be over before she did.
-    public OrderOffer? TakeLack(StopPace pace)
+    public bool TakeLack(StopPace pace)
     {
         var now = (Half: sequence.HalfInningIndex, IsLastWord: Context.AtBat.Moment().MayDecide);
-        if (Sequence.SpeedXTimeUnit == 0 || now == lack || lack == (now.Half, true) || pace.LackingIn(now.Half) is not { } lacking) return null;
+        if (Sequence.SpeedXTimeUnit == 0 || now == lack || lack == (now.Half, true) || !pace.IsLackingIn(now.Half)) return false;
         lack = now;
-        return lacking;
+        return true;
     }
 
     /// The notes promise a closer for a small lead. Where nobody on the bench would do better, as the button on the pitcher's card judges

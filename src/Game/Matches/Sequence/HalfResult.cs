@@ -61,6 +61,7 @@ public static class HalfResult
         int runs = plays.Sum(play => play.Point());
         if (runs > 0)
         {
+            if (!isOwn && last.IsDoublePlay() && last.IsEndOffense() && !last.IsOffenceScored()) return ("LostThenDoublePlay", last.Pitcher, [runs]);
             var best = BestOf(plays);
             return ((isOwn ? "Scored" : "Lost") + (best.IsError() ? "ByError" : ""), HeroOf(best),
                 [runs, HomersIn(plays, runs) ?? DeedOf(best, isAll: best.Point() == runs)]);

@@ -75,11 +75,11 @@ sealed class Interludes(Sequence sequence, Cutin cutIn, AtBatDramaController due
     }
 
     /// She can't pay what would help. Where the match may be decided, it says so aloud, or she would think that nobody has asked her.
-    public IEnumerator TellOfLack(OrderOffer lacking)
+    public IEnumerator TellOfLack()
     {
         if (!Context.AtBat.Moment().MayDecide)
         {
-            sequence.Show(() => Context.Displays.EnergyNews?.TellLack(lacking));
+            sequence.Show(() => Context.Displays.EnergyNews?.TellLack());
             yield break;
         }
         isLastOutTold = true;

@@ -18,7 +18,7 @@ sealed class OrderStops(Sequence sequence, Advice advice, StopPace pace, RushWat
 
     int? invitedIn;
     bool isFirstInvitation;
-    OrderOffer? lacking;
+    bool isLacking;
 
     /// She has never used the button for her own call, and would find cards there.
     public bool TeachesCall { get; private set; }
@@ -34,12 +34,12 @@ sealed class OrderStops(Sequence sequence, Advice advice, StopPace pace, RushWat
     /// The button for her own call has begun to glow in this half, and she hasn't pressed it yet. Who has seen it once needn't wait for it again.
     public bool IsInviting => isFirstInvitation && !Speed.IsStop && !Speed.IsCalled && !Speed.IsRushing;
 
-    /// What she would have been asked about before this at-bat, if she could pay it, once.
-    public OrderOffer? TakeLack()
+    /// She would have been asked before this at-bat, if she could pay what helps. Says so once.
+    public bool TakeLack()
     {
-        var offer = lacking;
-        lacking = null;
-        return offer;
+        bool wasLacking = isLacking;
+        isLacking = false;
+        return wasLacking;
     }
 
     /// Calls for a stop where this at-bat is worth it. Otherwise it is shown as fast as little hangs on it.
@@ -50,7 +50,7 @@ sealed class OrderStops(Sequence sequence, Advice advice, StopPace pace, RushWat
         bool isDuel = sequence.DramaViewEnable, isFree = !isDuel && !Sequence.IsTutorial;
         // Who runs to the end was promised a stop if it gets close.
         bool isPassedOver = Speed.IsFinishing && (pace.HasAskedIn(half) || Moment is not { IsLate: true, IsTurningPoint: true });
-        bool isAsked = isFree && !isPassedOver && pace.IsDue(Setting, half);
+        bool mayBeAsked = isFree ? !isPassedOver : MatchTutorial.IsDialogTiming(), isAsked = isFree && mayBeAsked && pace.IsDue(Setting, half);
         if (isAsked || isLastCall || isDuel)
         {
             pace.Ask(half);
@@ -63,7 +63,7 @@ sealed class OrderStops(Sequence sequence, Advice advice, StopPace pace, RushWat
         else
         {
             if (isFree && IsWanted) advice.TellOfCloser(Context.AtBat.AfterGameSituation);
-            if (!isDuel && IsWanted) lacking = advice.TakeLack(pace);
+            isLacking = mayBeAsked && IsWanted && advice.TakeLack(pace);
             if (Speed.IsSlow && !Sequence.IsSkip) Speed.Play(); // the play that an order was for is over
         }
         return isAsked;

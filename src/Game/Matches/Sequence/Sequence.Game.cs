@@ -278,7 +278,7 @@ public sealed partial class Sequence
         bool hasCards = !DramaViewEnable && !isAboutRelief && (IsSkip || MatchTutorial.Asks);       // the news stands beside them
         if (!hasCards && rush.TakeNews() is { } news) yield return Interludes.Tell(news);
         if (isAboutRelief) yield return Interludes.ShowStopInformation(); // both pitchers come up at once
-        if (stops.TakeLack() is { } lacking) yield return Interludes.TellOfLack(lacking);
+        if (stops.TakeLack()) yield return Interludes.TellOfLack();
         yield return Interludes.ShowBeforeAtBatCutIn(isAsked);
         yield return Interludes.ShowTideBreaks();
         if (MatchTutorial.IsDialogTiming())

@@ -19,6 +19,7 @@ public sealed class StopPace
     const int BeforeTheMatch = -1;
 
     int lastHalf = BeforeTheMatch;
+    StopWish wish = StopWish.IfWorth;       // a lesson asks by itself
     (MatchMoment Moment, ulong Batter) last = (new(BeforeTheMatch, 0, 0, 0), 0);
 
     static (MatchMoment Moment, ulong Batter) At(int half) => (new(Context.AtBat.AfterGameSituation, half), Context.AtBat.Batter.memberId);
@@ -36,14 +37,17 @@ public sealed class StopPace
     public bool HasJustAsked(int halfIndex) => last == At(halfIndex);
 
     /// Whether the match stops before this at-bat.
-    public bool IsDue(MatchStopSetting setting, int halfIndex) =>
-        !HasJustAsked(halfIndex) && setting.WishFor(Context.AtBat.AfterGameSituation, halfIndex, Context.AtBat.Batter.memberId) switch
+    public bool IsDue(MatchStopSetting setting, int halfIndex)
+    {
+        wish = HasJustAsked(halfIndex) ? StopWish.No : setting.WishFor(Context.AtBat.AfterGameSituation, halfIndex, Context.AtBat.Batter.memberId);
+        return wish switch
         {
             StopWish.Always => MatchStopSetting.IsAboutRelief || OrderMenu.ForAll().HasChoice,
             StopWish.IfWorth => Context.LogicCore.CurrentTacticDic.Count == 0 && new MatchMoment(Context.AtBat.AfterGameSituation, halfIndex) is var moment
                 && (HasSentRunner(moment) ? OrderMenu.ForAll().HasChoice : IsMoment(moment) && HasQuestion(moment)),
             _ => false,
         };
+    }
 
     bool HasQuestion(MatchMoment moment) => OrderMenu.ForAll() is var menu && CanSave(menu, moment) && menu.Most >= LeastIn(moment);
 
@@ -52,10 +56,9 @@ public sealed class StopPace
         HasAskedIn(moment.Half) && IsClearlyAhead(moment) && !HaveScored(moment) && !IsOutFromNoHitter(moment) ? WorthAgain
         : moment is { MayEnd: true, HasScorer: true } ? 1 : OrderOffer.Least;
 
-    /// What she would be asked about before this at-bat, if she could pay it.
-    public OrderOffer? LackingIn(int halfIndex) =>
-        new MatchMoment(Context.AtBat.AfterGameSituation, halfIndex) is var moment && IsMoment(moment)
-            && OrderMenu.ForAll() is { Lacking: { } lacking } menu && CanSave(menu, moment) && lacking.Gain >= LeastIn(moment) ? lacking : null;
+    /// The match would have stopped before this at-bat, if she could pay what helps.
+    public bool IsLackingIn(int halfIndex) => wish != StopWish.No && new MatchMoment(Context.AtBat.AfterGameSituation, halfIndex) is var moment
+        && IsMoment(moment) && OrderMenu.ForAll() is { Lacking.Gain: var gain } menu && CanSave(menu, moment) && gain >= LeastIn(moment);
 
     /// There is something a card could save: until it gets late nobody stops at bat for a hopeless chance.
     static bool CanSave(OrderMenu menu, MatchMoment moment) =>

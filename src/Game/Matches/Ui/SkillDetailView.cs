@@ -1,5 +1,6 @@
 namespace Quorvin.Match.Game.Ui;
 
+using System.Numerics;
 using Quorvin.GUI;
 using Quorvin.Match.Data;
 using Quorvin.Match.Game.NeoUi;
@@ -8,9 +9,15 @@ using Quorvin.Model.Enum;
 /// All skills of a player with what they do, the best first.
 public sealed class SkillDetailView : Component, IFrontPanel
 {
+    const float Frame = 6;
+
     [Layout] readonly SceneObject skill = null!, skillRoot = null!, talentRoot = null!, talentBase = null!, worryRoot = null!,
         worryBase = null!, resting = null!, empty = null!;
     [Layout] readonly SceneObject ability = null!, abilities = null!;
+    [Layout] readonly Rect content = null!;
+
+    /// Whoever can do more has them scrolled.
+    [Layout] readonly float highest;
 
     /// Also what only she can do.
     public void ShowAll(PlayerBase player)
@@ -21,6 +28,7 @@ public sealed class SkillDetailView : Component, IFrontPanel
         if (card.CharacterTideBreak is { } tideBreak) Add("MatchBenchTideBreak", tideBreak.TitleOn(card), tideBreak.description);
         if (player.EnablePitcherMastery && card.CharacterPitcherMastery is { } mastery && Master.Skill.Get(mastery.skillId) is { } way)
             Add("MatchBenchMastery", way.title, way.description);
+        Fit();
     }
 
     void Add(string kind, string title, string description)
@@ -52,6 +60,14 @@ public sealed class SkillDetailView : Component, IFrontPanel
         if (RankReason.RaisedByWillpower(player) is not "" and var steady) Add("Willpower", steady, Localize.I.Get("WillpowerHint"));
         if ((Condition?)player.PlayerCharacter?.Condition is { } form && ConditionMark.Explain(form) is not "" and var effect)
             Add("Condition", Localize.I.Get($"Condition{form}"), effect);
+        Get<ScrollView>()!.NormalizedPosition = Vector2.One;
+        Fit();
+    }
+
+    void Fit()
+    {
+        World.Arranger.Rebuild(content.Object);
+        Rect.Size = Rect.Size with { Y = Math.Min(content.Height + Frame, highest) };
     }
 
     public void Close() => Object.Active = false;

@@ -256,7 +256,9 @@ public sealed class UIAnnouncer : Component
     {
         bool hasHelped = atBat.HasHelped(order) == true, isBig = Context.Sequence!.WasBigMoment(atBat);
         var lines = Commentary.AfterOrder(atBat, order, hasHelped, isBig);
-        Say(InTime(lines, atBat, BeforeNextStroke, order.title) is { Count: > 0 } brief ? brief : lines, atBat, order.title);
+        if (!hasHelped && atBat.IsRunAgainst() && atBat.IsTurn())
+            SayNow(Localize.I.Format(atBat.AfterGameSituation.IsDrawing ? "MatchFieldInVainTied" : "MatchFieldInVainBehind", order.title), ShortestLine);
+        else Say(InTime(lines, atBat, BeforeNextStroke, order.title) is { Count: > 0 } brief ? brief : lines, atBat, order.title);
         if (isBig) Context.Displays.TeamMember?.React(hasHelped);
         if (!hasHelped && commentary.ExplainChance() is { } words) news.Add(words);       // told before the next one
     }
