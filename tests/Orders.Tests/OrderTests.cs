@@ -642,15 +642,15 @@ public sealed class OrderTests : OrdersOnScreen
         Assert.Contains(panel.Object.InParents<Canvas>()!.Object.AllInChildren<Text>(), text => text.Value == Localize.I.Get("MatchTacticsWithTideHint"));
         var usual = panel.Object.AllInChildren<TacticsItem>().ToDictionary(item => item.Object.Name, item => (item.Model.Cost, item.Offer.Brings!.Main.Gain));
         Press("tidalButton");
-        Assert.Equal(usual.Keys, panel.Object.AllInChildren<TacticsItem>().Select(item => item.Object.Name));       // a second click meets no other card
         var item = panel.Object.AllInChildren<TacticsItem>().Find(item => item.Model is { Tidal: true, EnoughCost: true })!;
         Assert.Equal(item.Model.TidalCost, item.Model.Cost);
         Assert.All(panel.Object.AllInChildren<TacticsItem>(), item =>
         {
-            Assert.True(item.Object.Find("note")!.Active || !item.Offer.IsBetterWithTide);     // what it adds, or what it lacks
             Assert.Equal(item.Model.EnoughCost, item.Get<Button>()!.Interactable);
-            if (item.Model.Tidal) Assert.True(item.Offer.Brings!.Main.Gain > usual[item.Object.Name].Gain);
-            else Assert.Equal(usual[item.Object.Name], (item.Model.Cost, item.Offer.Brings!.Main.Gain));
+            Assert.Equal(item.Model.Tidal, item.Object.Find("reduced")!.Active);      // the old price
+            if (!usual.TryGetValue(item.Object.Name, out var before)) Assert.True(item.Model.Tidal);     // it has come forward
+            else if (item.Model.Tidal) Assert.True(item.Offer.Brings!.Main.Gain > before.Gain);
+            else Assert.Equal(before, (item.Model.Cost, item.Offer.Brings!.Main.Gain));
         });
         int energy = Core.RemainCost;
         Press(item.Object.Name);

@@ -411,19 +411,44 @@ public sealed class OutlookTests : MatchOnScreen
             foreach (bool tide in new[] { false, true })
             {
                 menu.Ride(tide);
-                var cards = Array.FindAll(menu.Offers, offer => !offer.IsPassed && !offer.IsNoseScratch);
+                var cards = Array.FindAll(menu.Offers, offer => !offer.IsNoseScratch);
                 Assert.True(tide || cards.DistinctBy(card => card.Order.Cost).Count() == cards.Length);
-                foreach (var dear in cards)
+                foreach (var dear in cards.Where(card => card.Order.Tidal == tide))
                     foreach (var cheap in cards.Where(card => card.Order.Cost < dear.Order.Cost))
                     {
                         Assert.True(dear.Gain > cheap.Gain + (tide || MatchCommon.IsDecidingInning(Context.AtBat.InningNumber) ? 0 : 1),
                             $"{cheap.Order.Id} {dear.Order.Id}");
                         compared++;
                     }
-                passed += menu.Offers.Count(offer => offer.IsPassed);
+                if (tide) passed += menu.Offers.Count(offer => offer.CanRide && !offer.Order.Tidal);
             }
         }
         Assert.True(compared > 50 && passed > 0, $"{compared} {passed}");
+    }
+
+    /// Whoever switches it on sees what it is good for without looking behind the cards, and off again finds them as they were.
+    [Fact]
+    public void With_momentum_the_best_play_lies_among_the_cards()
+    {
+        int forward = 0;
+        foreach (var orders in AtBats(matches: 3))
+        {
+            OrderMenu menu = new(orders);
+            OrderOffer[] cards = menu.Offers, others = menu.Others;
+            int? promised = menu.GainByTide;
+            Assert.Equal((cards, others), (menu.Offers, menu.Others));
+            menu.Ride(true);
+            Assert.Equal(promised, menu.Offers.Where(offer => offer.Order.Tidal).Max(offer => offer.GainByTide));
+            Assert.InRange(menu.Offers.Length, cards.Length, Math.Max(cards.Length, OrderMenu.Row - 1));
+            Assert.Equal(cards.Concat(others).ToHashSet(), menu.Offers.Concat(menu.Others).ToHashSet());
+            if (menu.Others.Where(offer => offer.Order.Tidal && offer.Brings!.Worth > 0).Max(offer => offer.Gain) is { } behind)
+                Assert.True(menu.Payable.Max(offer => offer.Gain) > behind - 2);
+            if (menu.Offers.Except(cards).Any()) forward++;
+            menu.Ride(false);
+            Assert.Equal((cards, others), (menu.Offers, menu.Others));
+            Assert.DoesNotContain(cards.Concat(others), offer => offer.Order.Tidal);
+        }
+        Assert.True(forward > 5, $"{forward}");
     }
 
     /// Nearly always where the next run counts and it helps, and two outs at once aren't the better plan. No fan would play deep where a

@@ -37,11 +37,7 @@ public sealed class AtBatDramaFooter : Component
 
     protected override void OnCreated()
     {
-        tidalButton.Set(on =>
-        {
-            row.RideTide(on);
-            if (pointed != null) Point(pointed);
-        });
+        tidalButton.Set(row.RideTide);
         row.OnLay = item =>
         {
             item.OnSelect = tactic =>

@@ -24,10 +24,13 @@ public sealed class OrderMenu
     const int Hopeless = 20, Safe = 85;
 
     readonly AtBatOutlook now = new();
+    readonly OrderOffer[] usual, usualOthers = [];      // without momentum
+    readonly Lazy<int?> gainByTide;
 
     /// <param name="orders">All that the rules allow.</param>
     public OrderMenu(IEnumerable<Tactics> orders)
     {
+        gainByTide = new(MostByTide);
         var isOwn = orders.ToLookup(order => !order.IsLeftToBench);
         LetPlay = isOwn[false].Select(order => new OrderOffer(order, now)).FirstOrDefault();
         OrderOffer[] all = [.. isOwn[true].Where(order => !IsForNewcomer(order)).OrderBy(order => order.Substitution)
@@ -38,7 +41,7 @@ public sealed class OrderMenu
             if (Array.Exists(all, offer => offer.Order.EnoughCost && offer.Gain >= OrderOffer.Least))
                 all = Array.FindAll(all, offer => offer.Gain >= OrderOffer.Least);
             // As the lesson has chosen them, but nobody pays more for hardly more while there is something to save for.
-            Cards = Offers = Array.FindAll(all,
+            Offers = usual = Array.FindAll(all,
                 offer => now.IsForTheLastOut || !Array.Exists(all, other => offer.Order.Cost > other.Order.Cost && offer.Gain < other.Gain + Step));
             return;
         }
@@ -53,8 +56,8 @@ public sealed class OrderMenu
             cards.AddRange(all.Where(offer => offer.IsNoseScratch && offer.Gain >= Step && !cards.Exists(card => card.IsPassedBy(offer))));
         // What she can't pay shows what saving would have brought.
         if (cards.Count < Weighed) cards.AddRange(plays[false].TakeLast(1).Where(dear => !cards.Exists(dear.IsPassedBy)));
-        Cards = Offers = Array.FindAll(all, cards.Contains);
-        Others = [.. all.Except(Offers).Where(offer => offer.IsToBeSeen).OrderBy(offer => offer.Order.Substitution)
+        Offers = usual = Array.FindAll(all, cards.Contains);
+        Others = usualOthers = [.. all.Except(Offers).Where(offer => offer.IsToBeSeen).OrderBy(offer => offer.Order.Substitution)
             .ThenByDescending(offer => offer.Brings!.Main.Gain)];
         foreach (var offer in all) offer.Beside = Offers;
         LetPlay?.IsAlone = Offers.Length == 0;
@@ -89,14 +92,11 @@ public sealed class OrderMenu
     public OrderOffer? LetPlay { get; }
 
     /// What there is besides.
-    public OrderOffer[] Offers { get; }
+    public OrderOffer[] Offers { get; private set; }
 
     /// All else that can be ordered, by what it brings, and changes of players that help last. Nobody advises it, but who asks for a bunt
     /// sees what it would do.
-    public OrderOffer[] Others { get; } = [];
-
-    /// Those that lie there now.
-    public OrderOffer[] Cards { get; private set; }
+    public OrderOffer[] Others { get; private set; } = [];
 
     public IEnumerable<OrderOffer> Payable => Offers.Where(offer => offer.Order.EnoughCost);
 
@@ -129,32 +129,42 @@ public sealed class OrderMenu
     /// What the chances are about.
     public string Stake => now.Main.Aim.MarkedChanceName;
 
-    /// The most that momentum adds to the chance of any order, whether it lies there or not. Null where none is worth it.
-    public int? GainByTide => MostByTide([.. Offers, .. Others]);
+    /// The most that momentum adds to the chance on a card. Null where it is worth its price on none.
+    public int? GainByTide => gainByTide.Value;
+
+    int? MostByTide()
+    {
+        bool isRidden = IsRidden;
+        Ride(true);
+        int? most = Offers.Where(offer => offer.Order.Tidal).Max(offer => offer.GainByTide);
+        Ride(isRidden);
+        return most;
+    }
 
     /// The least energy with which it would be worth it. Null where it never is.
-    public int? PriceToRide => Offers.Concat(Others).Where(offer => offer.IsBetterWithTide).Min(offer => (int?)offer.Order.TidalCost);
-
-    /// It adds the most to what lies behind the cards.
-    public bool RidesOnOthers => GainByTide > (MostByTide(Offers) ?? 0);
-
-    static int? MostByTide(OrderOffer[] offers) => offers.Where(offer => offer.CanRide).Max(offer => offer.GainByTide);
+    public int? PriceToRide => usual.Concat(usualOthers).Where(offer => offer.IsBetterWithTide).Min(offer => (int?)offer.Order.TidalCost);
 
     public bool IsRidden { get; private set; }
 
-    /// Lays out the others, too, or only what it advises.
-    public void Unfold(bool on)
-    {
-        Cards = on ? [.. Offers, .. Others] : Offers;
-        Ride(IsRidden);
-    }
-
-    /// Momentum helps some orders more than others. Where a cheaper one then brings more, the dearer goes without.
+    /// Momentum helps some orders more than others. Where one of the others then brings more than all cards, it comes forward; where a
+    /// cheaper card does, the dearer goes without.
     public void Ride(bool tide)
     {
         IsRidden = tide;
-        foreach (var offer in Cards) offer.Ride(tide);
+        foreach (var offer in usual.Concat(usualOthers)) offer.Ride(tide);
+        (Offers, Others) = (usual, usualOthers);
         if (!tide) return;
-        foreach (var offer in Array.FindAll(Offers, offer => Array.Exists(Offers, offer.IsPassedBy))) offer.StayBehind();
+        if (usualOthers.Where(offer => offer.Order.Tidal && Helps(offer)).MaxBy(offer => offer.Gain) is { } best
+            && !Payable.Any(card => !card.Order.Substitution && card.Gain > best.Gain - Step)) BringForward(best);
+        foreach (var offer in Array.FindAll(Offers, offer => offer.Order.Tidal && Array.Exists(Offers, offer.IsPassedBy))) offer.Ride(false);
+    }
+
+    /// Where there is no place left, the weakest makes room.
+    void BringForward(OrderOffer best)
+    {
+        var leaving = usual.Length < Weighed ? null
+            : usual.Where(card => !card.Order.Substitution).OrderBy(card => card.Order.EnoughCost).ThenBy(card => card.Gain).FirstOrDefault();
+        Offers = [.. usual.Where(card => card != leaving).Append(best).OrderBy(card => card.Order.Substitution).ThenBy(card => card.Order.Cost)];
+        Others = [.. usualOthers.Select(offer => offer == best ? leaving : offer).OfType<OrderOffer>()];
     }
 }

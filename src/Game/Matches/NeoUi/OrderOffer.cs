@@ -35,8 +35,6 @@ public sealed class OrderOffer
 
     readonly AtBatOutlook now;
 
-    bool isAskedToRide;
-
     /// <param name="coming">Who comes in by a substitution. Without her the first choice.</param>
     public OrderOffer(Tactics order, AtBatOutlook now, PlayerBase? coming = null)
     {
@@ -111,16 +109,14 @@ public sealed class OrderOffer
     /// A change of players lies among the cards. Whoever would do only a little better can be found behind them.
     public bool IsChangeWorthACard => IsNeeded || OrderMenu.IsTimeForChanges && Gain >= (IsRelief ? WorthAChange : Least);
 
-    public bool CanRide => IsBetterWithTide && Order.EnoughTidalCost;
-
     /// By how much more its stronger form raises the chance on its card.
     public int? GainByTide => Order.CanTidal && usual != null && strong.Value is { } more ? more.Main.After - usual.Main.After : null;
 
-    /// Nor does anybody ride for what another card brings at that price without.
-    public bool IsBetterWithTide => GainByTide >= Least && !Array.Exists(Beside, IsOutdoneWithTideBy);
+    /// Clearly, so that it is worth its price.
+    public bool IsBetterWithTide => GainByTide >= Least;
 
-    bool IsOutdoneWithTideBy(OrderOffer card) => card != this && !card.Order.Substitution
-        && card.Order.In(tidal: false).Cost <= Order.TidalCost && card.usual!.Main.Gain >= strong.Value!.Main.Gain;
+    /// And she can pay it.
+    public bool CanRide => IsBetterWithTide && Order.EnoughTidalCost;
 
     /// Whoever comes in may get one of the others, too.
     public bool LeavesTactic => Order.Substitution && (!IsRelief || now.IsTurningPoint)
@@ -131,7 +127,7 @@ public sealed class OrderOffer
 
     /// What has to be known besides its chances, in a word or two.
     public string Note => !Order.EnoughCost ? Localize.I.Format("MatchTacticsLacks", Order.Cost - Context.LogicCore.RemainCost)
-        : isAskedToRide ? RideNote
+        : Order.Tidal ? Localize.I.Format("MatchTacticsRides", GainByTide)
         : SavesRuns ? Localize.I.Get("MatchTacticsSavesRuns")
         : IsForPitcher ? Localize.I.Get("MatchTacticsPitcherOut")
         : WeakPlace is { } place ? Localize.I.Format("MatchTacticsWeakerAt", Localize.I.Get($"MatchFieldPlace{place.ToString().ToLowerInvariant()}"))
@@ -146,12 +142,6 @@ public sealed class OrderOffer
     /// A steal is over before the batter's turn, and leaves enough energy for that.
     bool IsBeforeOthers => IsFor(TacticGroup.Steal) && Array.Exists(Beside, card => card != this && card.Order is { Substitution: false } other
         && !card.IsNoseScratch && other.Cost + Order.Cost <= Context.LogicCore.RemainCost);
-
-    string RideNote => !(GainByTide > 0) ? Localize.I.Get("MatchTacticsRidesInVain")
-        : GainByTide < Least ? Localize.I.Format("MatchTacticsRidesLittle", GainByTide)
-        : IsPassed || !IsBetterWithTide ? Localize.I.Get("MatchTacticsRidesDear")
-        : Order.Tidal ? Localize.I.Format("MatchTacticsRides", GainByTide)
-        : Localize.I.Format("MatchTacticsRidesLacks", Order.TidalCost - Context.LogicCore.RemainCost);
 
     /// Whoever comes bats or runs for the pitcher, who can't go on then.
     public bool IsForPitcher => Order.Substitution && !IsRelief && Leaving?.LuaModel?.isPitcher == true;
@@ -197,9 +187,6 @@ public sealed class OrderOffer
     /// In the forms that are chosen now it costs more, and brings no more.
     public bool IsPassedBy(OrderOffer card) => !Order.Substitution && !card.Order.Substitution && Order.Cost > card.Order.Cost && Gain <= card.Gain;
 
-    /// With momentum another card is the better one for its price.
-    public bool IsPassed { get; private set; }
-
     public bool IsFor(int group) => Order.MasterTactic!.groupId == group;
 
     /// It costs nothing, but only once in a match do the rivals believe in it.
@@ -209,8 +196,5 @@ public sealed class OrderOffer
     public void Foresee() => _ = (SavesRuns, IsBetterWithTide);
 
     /// One that gains nothing by it, or can't pay it, stays as it is.
-    public void Ride(bool tide) => (isAskedToRide, IsPassed, Order.Tidal) = (tide, false, tide && CanRide);
-
-    /// Another card is the better one for its price, so this one stays as it is.
-    public void StayBehind() => (IsPassed, Order.Tidal) = (true, false);
+    public void Ride(bool tide) => Order.Tidal = tide && CanRide;
 }

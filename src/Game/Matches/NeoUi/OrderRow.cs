@@ -39,7 +39,7 @@ public sealed class OrderRow : Component
     {
         Clear();
         this.menu = menu;
-        foreach (var offer in menu.Offers.Prepend(menu.LetPlay).OfType<OrderOffer>()) Lay(offer, cards);
+        LayCards();
         Spread(true);
         stake.Active = Items.Count > 0;
         stakeWords.Value = menu.Stake;
@@ -58,6 +58,16 @@ public sealed class OrderRow : Component
         }
     }
 
+    void LayCards()
+    {
+        foreach (var offer in menu!.Offers.Prepend(menu.LetPlay).OfType<OrderOffer>()) Lay(offer, cards);
+    }
+
+    void LayOthers()
+    {
+        foreach (var offer in menu!.Others) Lay(offer, others.Object);
+    }
+
     void Lay(OrderOffer offer, SceneObject place)
     {
         var item = (offer.Order.IsLeftToBench ? letPlay : offer.Order.HasArt ? orderWithArt : order).Copy<TacticsItem>(place);
@@ -70,12 +80,11 @@ public sealed class OrderRow : Component
     void Unfold(bool on)
     {
         if (on == others.Object.Active) return;
-        menu!.Unfold(on);
-        if (on) foreach (var offer in menu.Others) Lay(offer, others.Object);
+        if (on) LayOthers();
         else Remove(item => item.Object.Parent == others.Object);
         others.Object.Active = on;
         (moreWords.Key, moreIcon.Picture) = on ? ("Close", Picture.Find("ui/icons/chevron-down")) : ("MatchTacticsMore", Picture.Find("ui/icons/chevron-up"));
-        OnUnfold?.Invoke(menu);
+        OnUnfold?.Invoke(menu!);
     }
 
     /// That one alone.
@@ -92,8 +101,10 @@ public sealed class OrderRow : Component
 
     public void RideTide(bool on)
     {
-        menu?.Ride(on);
-        foreach (var item in Items) item.Refresh();
+        menu!.Ride(on);
+        Remove(_ => true);
+        LayCards();
+        if (others.Object.Active) LayOthers();
     }
 
     public void Clear()

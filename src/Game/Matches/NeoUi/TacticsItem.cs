@@ -88,11 +88,14 @@ public sealed class TacticsItem : Component
         Get<Button>()!.OpenUnless(Model.EnoughCost ? null : "MatchTacticsShort", Model.Cost, Context.LogicCore.RemainCost);
         cost.Value = $"{Model.Cost}";
         price.Fill = Theme.Colour(Model.EnoughCost ? "ink.navy" : "danger.fill");
-        reduced.Active = Model.Saved > 0;
-        fullCost.Value = $"{Model.Cost + Model.Saved}";
+        cost.Colour = Theme.Colour(Model.Tidal ? "ink.textAccentOnDark" : "white");
+        reduced.Active = Model.Tidal || Model.Saved > 0;
+        fullCost.Value = $"{(Model.Tidal ? Model.In(tidal: false).Cost : Model.Cost + Model.Saved)}";
         tidalEffect.Active = Model.Tidal;
         noteWords.Value = Offer.Note;
         note.Active = noteWords.Value != "";
+        note.Get<Shape>()!.Fill = Theme.Colour(Model.Tidal ? "accent.500" : "ink.navy");
+        noteWords.Colour = Theme.Colour(Model.Tidal ? "ink.text" : "white");
         scouted.Active = Model.IsWeakSpot && !note.Active;
         odds.Object.Active = Offer.Brings != null;
         if (Offer.Brings is { } brings) odds.Set(brings.Main);

@@ -3,7 +3,7 @@ namespace Quorvin.Match.Game.NeoUi;
 using Quorvin.GUI;
 using Quorvin.Match.NeoLogic.LuaData;
 
-/// Shows the orders of a menu in their stronger form. Who knows it always finds it in its place, closed where that wouldn't be worth its price.
+/// Shows the orders of a menu in their stronger form. It is there while momentum is hers, closed where that wouldn't be worth its price.
 public sealed class TideSwitch : Component
 {
     // In percent. Who first reads of it sees on the cards what it is good for.
@@ -17,9 +17,6 @@ public sealed class TideSwitch : Component
     // Until everything around it has taken its place.
     const float Look = 0.8f;
 
-    /// What it gives, or what it still takes to open it.
-    [Layout] readonly Text gain = null!;
-
     /// There is room to tell of it, once she may have met momentum. Elsewhere it only comes once she knows it.
     [Layout] readonly bool introduces;
 
@@ -31,19 +28,23 @@ public sealed class TideSwitch : Component
     public void Offer(OrderMenu? menu)
     {
         Toggle.SetState(menu is { IsRidden: true });
-        bool isKnown = PrefUtil.HasKey(KnownKey), isOurs = Context.Sequence!.Data.CurrentTide[0].CanOperateTidalTactics();
+        bool isKnown = PrefUtil.HasKey(KnownKey), isOurs = Context.Sequence!.Data.CurrentTide[0].IsToBeRidden();
         var best = isOurs ? menu?.GainByTide : null;
-        Object.Active = isKnown ? menu?.Cards.Length > 0 : introduces && Context.GameData is { IsFirstAlone: false } && best >= Telling && Share >= ClearlyOurs;
+        Object.Active = isKnown ? isOurs && menu?.Offers.Length > 0
+            : introduces && Context.GameData is { IsFirstAlone: false } && best >= Telling && Share >= ClearlyOurs;
         if (!Object.Active) return;
-        var hint = Toggle.CheckButtonOff.Get<Hint>()!;
-        hint.Hide();      // the switch moves with the cards
+        Toggle.CheckButtonOff.Get<Hint>()!.Hide();      // the switch moves with the cards
         Toggle.CheckButtonOff.Interactable = best != null;
-        (gain.Value, hint.WhyNot) = best != null ? (Localize.I.Format(menu!.RidesOnOthers ? "MatchTacticsTideGainOthers" : "MatchTacticsTideGain", best), null)
-            : !isOurs ? (Localize.I.Format("MatchTacticsTideLow", Math.Max(1, TideExtensions.ShareToRide - Share)),      // both are rounded
-                Localize.I.Format("MatchTacticsTideHint", Share, TideExtensions.ShareToRide))
-            : menu!.PriceToRide is { } price ? (Localize.I.Format("MatchTacticsTideShort", price - Context.LogicCore.RemainCost), null)
-            : (Localize.I.Get("MatchTacticsTideLittle"), Localize.I.Get("MatchTacticsTideLittleHint"));
+        Tell(best != null ? Localize.I.Format("MatchTacticsTideGain", best)
+            : menu!.PriceToRide - Context.LogicCore.RemainCost is > 0 and var missing ? Localize.I.Format("MatchTacticsTideShort", missing)
+            : Localize.I.Get("MatchTacticsTideLittle"));
         if (!isKnown) After(Look, Explain);
+    }
+
+    /// The same on both its faces.
+    void Tell(string words)
+    {
+        foreach (var face in new[] { Toggle.CheckButtonOn, Toggle.CheckButtonOff }) face.Object.Find<Text>("gain").Value = words;
     }
 
     static int Share => Context.Sequence!.Data.CurrentTide is [var own, var rival, ..] ? Momentum.SharesOf(own.CurrentTide(), rival.CurrentTide()).Own : 0;

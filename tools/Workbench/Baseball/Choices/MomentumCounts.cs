@@ -10,7 +10,7 @@ sealed class MomentumCounts : Measure
     readonly List<int?> rides = [];
 
     public override void Weigh(AtBatNow atBat, string school, OrderMenu menu) =>
-        rides.Add(Match.Game.Sequence.Data.GetCurrentTide()[0].CanOperateTidalTactics() ? menu.GainByTide ?? 0 : null);
+        rides.Add(Match.Game.Sequence.Data.GetCurrentTide()[0].IsToBeRidden() ? menu.GainByTide ?? 0 : null);
 
     public override void Report() => Console.WriteLine($"momentum open at {rides.Percent(gain => gain != null)} of the stops, "
         + $"worth it at {rides.Percent(gain => gain > 0)}, {PerMatch(rides.Count(gain => gain > 0))} times a match, "
