@@ -5,7 +5,9 @@ namespace Quorvin.Match.AtBatDrama;
 /// How things go for the two who face each other: below 0 she has reason to worry, above to be sure of herself.
 static class Ease
 {
-    static Data.GameSituation Now => Context.AtBat.AfterGameSituation;
+    /// Before the first batter of a half that is still the end of the last one, which the other side has played.
+    static Data.GameSituation Now => Context.AtBat.AfterGameSituation is var now && now.isPlayerTurn == Context.AtBat.IsPlayerTurn ? now
+        : new(Context.AtBat.IsPlayerTurn) { playerScore = now.playerScore, rivalScore = now.rivalScore };
 
     static int Lead => Now.OffenceScore.CompareTo(Now.DefenseScore);
 

@@ -46,6 +46,9 @@ public sealed class CharacterImage : Component
     /// What she does takes all her strength, and her face shows it.
     [Layout] readonly bool strives;
 
+    /// All is still open, and her face shows how it stands.
+    [Layout] readonly bool hopes;
+
     [Layout] public bool Enemy { get; private set; }
 
     /// By which the scene calls for her voice.
@@ -58,7 +61,7 @@ public sealed class CharacterImage : Component
     ICharacter? shown;
 
     // Those who face each other before a pitch have several ways to do so.
-    int EaseNow => poses.Length == 0 ? 0 : Enemy == Context.AtBat.IsPlayerTurn ? Ease.OfPitcher : Ease.OfBatter;
+    int EaseNow => poses.Length == 0 && !hopes ? 0 : Enemy == Context.AtBat.IsPlayerTurn ? Ease.OfPitcher : Ease.OfBatter;
 
     int Before => poses.Length > 0 ? Times.Value.GetValueOrDefault(poses[0]) : 0;
 
@@ -77,6 +80,9 @@ public sealed class CharacterImage : Component
         (shown, Model) = (character, character.SkinCharacter);
         if (Model == null) return;
         Object.Active = true;
+        if (serif != null)
+            Say(Game.Sequence.Sequence.IsHurried || Master.CharacterSerifInVoice.LineOf(Model, serifCue) is not { } own ? null
+                : Calls.Next((int)occasion, Model.characterProfileId, own));
         if (poses.Length > 0) closeUp?.Pose = Feelings.PoseOf(character, poses);
         if (rejoices) Rejoice();
         Dress(closeUp, character);
@@ -85,9 +91,6 @@ public sealed class CharacterImage : Component
         characterImage?.Picture = Model.GetCharacterListLargeSprite(character.Uniform);
         smallFigure?.SetPlayer(character, isOwn: !Enemy, turns: !lockLr);
         characterName?.Value = character.ProfileMaster?.MatchName ?? "";
-        if (serif != null)
-            Say(Game.Sequence.Sequence.IsHurried || Master.CharacterSerifInVoice.LineOf(Model, serifCue) is not { } own ? null
-                : Calls.Next((int)occasion, Model.characterProfileId, own));
     }
 
     /// Nobody is as tall as her neighbour or hops in step with her.
@@ -108,8 +111,8 @@ public sealed class CharacterImage : Component
         if (portrait == null) return;
         var shot = FieldLight.Nearby(portrait.Shot.Of(character, isOwn: !Enemy) with { Mirrored = lockLr ? turned : null });
         portrait.Shot = strives && portrait == closeUp ? DuelFaces.Show(shot, DuelFaces.Of(character).Effort)
-            : shot.Expression == "laugh" ? Bearing.Glad(shot, character.SkinCharacter!)
-            : lockLr ? DuelFaces.Show(shot, DuelFaces.Of(character).Waiting(serif == null ? EaseNow : Math.Max(0, EaseNow))) : shot;
+            : shot.Expression == "laugh" && !hopes ? Bearing.Glad(shot, character.SkinCharacter!)
+            : lockLr || hopes ? DuelFaces.Show(shot, DuelFaces.Of(character).Waiting(EaseNow, speaks: serif?.Object.Parent!.Active == true)) : shot;
     }
 
     /// She faces another captain before a match.
