@@ -54,6 +54,9 @@ public sealed class CharacterImage : Component
     /// By which the scene calls for her voice.
     [Layout] public int VoiceIndex { get; private set; }
 
+    /// What her face may know, where more has been decided.
+    internal Ease? Moment { private get; set; }
+
     /// Whom it shows, as she looks now.
     public Model.Master.Character? Model { get; private set; }
 
@@ -61,7 +64,7 @@ public sealed class CharacterImage : Component
     ICharacter? shown;
 
     // Those who face each other before a pitch have several ways to do so.
-    int EaseNow => poses.Length == 0 && !hopes ? 0 : Enemy == Context.AtBat.IsPlayerTurn ? Ease.OfPitcher : Ease.OfBatter;
+    int EaseNow => poses.Length == 0 && !hopes ? 0 : Enemy == Context.AtBat.IsPlayerTurn ? (Moment ?? Ease.Now).OfPitcher : (Moment ?? Ease.Now).OfBatter;
 
     int Before => poses.Length > 0 ? Times.Value.GetValueOrDefault(poses[0]) : 0;
 
@@ -69,7 +72,8 @@ public sealed class CharacterImage : Component
     protected override void OnEnabled()
     {
         if (poses.Length > 0) Times.Value[poses[0]] = Before + 1;
-        if (closeUp is { Object.Active: true }) Feelings.See(closeUp.Pose);
+        // Where only faces are seen, her pose isn't one of hers.
+        if (closeUp is { Object.Active: true } && (poses.Length == 0 || poses.Contains(closeUp.Pose))) Feelings.See(closeUp.Pose);
         if (feeling != null) Feelings.See(feeling.Pose);
         if (serif is { Object.ActiveInTree: true }) Object.InParents<StageSetAnimationController>()?.WaitFor(serif.Value);
     }
