@@ -29,7 +29,7 @@ sealed class Composer
     const float Nape = 50;
 
     // How much of her brows is seen where hair hangs over them. They tell most of what she feels, but raised ones would be strokes in her fringe.
-    const float ThroughHair = 0.66f, FeltThroughHair = 0.8f, RaisedThroughHair = 0.3f;
+    const float ThroughHair = 0.55f, FeltThroughHair = 0.8f, RaisedThroughHair = 0.3f;
 
     readonly CharacterKit kit;
     readonly KitRules rules;
@@ -283,7 +283,8 @@ sealed class Composer
         foreach (string name in worn["face"]) AddToFace(face.PreConcat(CreateTranslation(0, features.Lower)), "accessory", ("accessory", name));
         if (shot.View != View.Small) Brows(1);
         AddToFace(fringe, capped ? "hairFrontUnderCap" : "hairFront");
-        Brows(shot.View == View.Small ? 1 : shot.Expression switch { "normal" => ThroughHair, "surprised" => RaisedThroughHair, _ => FeltThroughHair });
+        Brows(shot.View == View.Small ? 1
+            : shot.Expression switch { "normal" => ThroughHair, "surprised" or "laugh" => RaisedThroughHair, _ => FeltThroughHair });
         foreach (string name in worn["top"]) AddToFace(fringe, "accessory", ("accessory", name));
 
         void Features()

@@ -73,9 +73,13 @@ public static class Bearing
         _ => "rest",
     };
 
-    /// Whoever is calm laughs with open eyes.
-    public static Shot Glad(Shot shot, Model.Master.Character card) =>
-        shot with { Expression = "laugh", Eyes = card.Element is Model.Enum.Element.Butterfly or Model.Enum.Element.Moon ? "normal" : null };
+    /// Whoever is gentle laughs with open eyes, and who is cool only grins.
+    public static Shot Glad(Shot shot, Model.Master.Character card) => card.Element switch
+    {
+        Model.Enum.Element.Butterfly => shot with { Expression = "laugh", Eyes = "normal" },
+        Model.Enum.Element.Moon => shot with { Expression = "grin", Eyes = null },
+        _ => shot with { Expression = "laugh", Eyes = null },
+    };
 
     static string PoseOf(ICharacter girl, ICharacter? other, bool isOwn, bool ready)
     {

@@ -342,6 +342,23 @@ public sealed partial class CutInTests : MatchOnScreen
         host.Until(() => film.IsCompleted);
     }
 
+    /// The pitch has been decided by then.
+    [Theory]
+    [InlineData("1-4", "5-4", false)]
+    [InlineData("4-1", "4-5", true)]
+    public void Faces_before_a_pitch_follow_the_score_and_not_what_comes_of_it(string before, string after, bool isSure)
+    {
+        Open(seed: 1);
+        using var stopped = Speed.Hold();
+        bool own = Context.AtBat.IsPlayerTurn;
+        var play = new AtBatSnapShot(Context.AtBat) { BeforeGameSituation = Situation(before, ownTurn: own), AfterGameSituation = Situation(after, ownTurn: own) };
+        Sequence.Instance!.Run(StageDirector.GetLibrettoStandoff(play, Parent).Play());
+        string place = own ? "batting" : "pitching";
+        host.Until(() => host.Shows(place));
+        foreach (var girl in host.Find(place).AllInChildren<CharacterImage>())
+            Assert.Equal(girl.Enemy != isSure, girl.Object.AllInChildren<Portrait>()[0].Expression is "laugh" or "grin");
+    }
+
     [Fact]
     public void Rain_also_falls_on_who_is_seen_from_close_by()
     {

@@ -120,8 +120,8 @@ public sealed partial class AtBatView : Component
     void ShowFigures()
     {
         hitterCharacter.Bunt(Bunts);
-        hitterCharacter.Set(Now.Batter.PlayerCharacter, IsPlayerTurn, Ease.OfBatter);
-        pitcherCharacter.Set(Now.Pitcher.PlayerCharacter, !IsPlayerTurn, Ease.OfPitcher);
+        hitterCharacter.Set(Now.Batter.PlayerCharacter, IsPlayerTurn, Ease.Now.OfBatter);
+        pitcherCharacter.Set(Now.Pitcher.PlayerCharacter, !IsPlayerTurn, Ease.Now.OfPitcher);
         var count = Context.Sequence!.Data.Count;
         if (IsLastStrike(count.Strikes)) hitterCharacter.Await(isCornered: true);
         if (IsLastBall(count.Balls)) pitcherCharacter.Await(isCornered: true);
@@ -146,8 +146,8 @@ public sealed partial class AtBatView : Component
     public void Prepare(ICharacter? hitter, ICharacter? pitcher, bool isPlayerTurn)
     {
         park.Show();
-        hitterCharacter.Prepare(hitter, isPlayerTurn, Ease.OfBatter);
-        pitcherCharacter.Prepare(pitcher, !isPlayerTurn, Ease.OfPitcher);
+        hitterCharacter.Prepare(hitter, isPlayerTurn, Ease.Now.OfBatter);
+        pitcherCharacter.Prepare(pitcher, !isPlayerTurn, Ease.Now.OfPitcher);
     }
 
     /// Until both are drawn, the window keeps what it has shown before the duel.

@@ -114,10 +114,18 @@ public sealed class BallisticAnimation : Component
         feeling = hers.LastOrDefault();
         foreach (var pose in hers)
         {
-            pose.Shot = FieldLight.Nearby(pose.Shot.Of(girl, argument.IsPlayerTurn) with { Mirrored = false });
+            pose.Shot = FieldLight.Nearby(Felt(pose.Shot.Of(girl, argument.IsPlayerTurn), girl) with { Mirrored = false });
             if (World.Drawn) pose.Picture!.Prepare(pose.Rect.Size * World.PixelScale);
         }
     }
+
+    /// Each is glad and sorry in her own way. Where a pose asks for open eyes, they stay open.
+    static Shot Felt(Shot shot, Model.ICharacter girl) => shot switch
+    {
+        { Expression: "laugh", Eyes: null } => Bearing.Glad(shot, girl.SkinCharacter!),
+        { Expression: "sad" } => DuelFaces.Show(shot, DuelFaces.Of(girl).Sorry),
+        _ => shot,
+    };
 
     void ComeTo(FielderPlace place)
     {

@@ -1,5 +1,6 @@
 namespace Quorvin.Match.Animation.NeoStage;
 
+using Quorvin.Match.AtBatDrama;
 using Quorvin.Model;
 using Skill = Quorvin.Match.Data.Skill;
 
@@ -26,6 +27,12 @@ public class CharacterAnimationController : StageSetAnimationController
     {
         if (character == null) return;
         foreach (var place in Places.Where(place => place.Enemy == enemy)) place.SetCharacter(character, joys);
+    }
+
+    /// Before anybody is set: what they show comes before a play that is decided.
+    internal void SetMoment(Ease ease)
+    {
+        foreach (var place in Places) place.Moment = ease;
     }
 
     public void SetCharacterFacial(string expression)

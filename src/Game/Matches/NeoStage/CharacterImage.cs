@@ -46,10 +46,16 @@ public sealed class CharacterImage : Component
     /// What she does takes all her strength, and her face shows it.
     [Layout] readonly bool strives;
 
+    /// All is still open, and her face shows how it stands.
+    [Layout] readonly bool hopes;
+
     [Layout] public bool Enemy { get; private set; }
 
     /// By which the scene calls for her voice.
     [Layout] public int VoiceIndex { get; private set; }
+
+    /// What her face may know, where more has been decided.
+    internal Ease? Moment { private get; set; }
 
     /// Whom it shows, as she looks now.
     public Model.Master.Character? Model { get; private set; }
@@ -58,7 +64,7 @@ public sealed class CharacterImage : Component
     ICharacter? shown;
 
     // Those who face each other before a pitch have several ways to do so.
-    int EaseNow => poses.Length == 0 ? 0 : Enemy == Context.AtBat.IsPlayerTurn ? Ease.OfPitcher : Ease.OfBatter;
+    int EaseNow => poses.Length == 0 && !hopes ? 0 : Enemy == Context.AtBat.IsPlayerTurn ? (Moment ?? Ease.Now).OfPitcher : (Moment ?? Ease.Now).OfBatter;
 
     int Before => poses.Length > 0 ? Times.Value.GetValueOrDefault(poses[0]) : 0;
 
@@ -66,7 +72,8 @@ public sealed class CharacterImage : Component
     protected override void OnEnabled()
     {
         if (poses.Length > 0) Times.Value[poses[0]] = Before + 1;
-        if (closeUp is { Object.Active: true }) Feelings.See(closeUp.Pose);
+        // Where only faces are seen, her pose isn't one of hers.
+        if (closeUp is { Object.Active: true } && (poses.Length == 0 || poses.Contains(closeUp.Pose))) Feelings.See(closeUp.Pose);
         if (feeling != null) Feelings.See(feeling.Pose);
         if (serif is { Object.ActiveInTree: true }) Object.InParents<StageSetAnimationController>()?.WaitFor(serif.Value);
     }
@@ -77,6 +84,9 @@ public sealed class CharacterImage : Component
         (shown, Model) = (character, character.SkinCharacter);
         if (Model == null) return;
         Object.Active = true;
+        if (serif != null)
+            Say(Game.Sequence.Sequence.IsHurried || Master.CharacterSerifInVoice.LineOf(Model, serifCue) is not { } own ? null
+                : Calls.Next((int)occasion, Model.characterProfileId, own));
         if (poses.Length > 0) closeUp?.Pose = Feelings.PoseOf(character, poses);
         if (rejoices) Rejoice();
         Dress(closeUp, character);
@@ -85,9 +95,6 @@ public sealed class CharacterImage : Component
         characterImage?.Picture = Model.GetCharacterListLargeSprite(character.Uniform);
         smallFigure?.SetPlayer(character, isOwn: !Enemy, turns: !lockLr);
         characterName?.Value = character.ProfileMaster?.MatchName ?? "";
-        if (serif != null)
-            Say(Game.Sequence.Sequence.IsHurried || Master.CharacterSerifInVoice.LineOf(Model, serifCue) is not { } own ? null
-                : Calls.Next((int)occasion, Model.characterProfileId, own));
     }
 
     /// Nobody is as tall as her neighbour or hops in step with her.
@@ -108,8 +115,8 @@ public sealed class CharacterImage : Component
         if (portrait == null) return;
         var shot = FieldLight.Nearby(portrait.Shot.Of(character, isOwn: !Enemy) with { Mirrored = lockLr ? turned : null });
         portrait.Shot = strives && portrait == closeUp ? DuelFaces.Show(shot, DuelFaces.Of(character).Effort)
-            : shot.Expression == "laugh" ? Bearing.Glad(shot, character.SkinCharacter!)
-            : lockLr ? DuelFaces.Show(shot, DuelFaces.Of(character).Waiting(serif == null ? EaseNow : Math.Max(0, EaseNow))) : shot;
+            : shot.Expression == "laugh" && !hopes ? Bearing.Glad(shot, character.SkinCharacter!)
+            : lockLr || hopes ? DuelFaces.Show(shot, DuelFaces.Of(character).Waiting(EaseNow, speaks: serif?.Object.Parent!.Active == true)) : shot;
     }
 
     /// She faces another captain before a match.

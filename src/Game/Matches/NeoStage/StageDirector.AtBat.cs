@@ -101,6 +101,7 @@ public static partial class StageDirector
         Build<AtBatAnimationController>("AtBatCutIn", parent, StageState.BeforeBat, scene =>
         {
             scene.Object.InChildren<Stands>(inactive: true)?.Show();
+            scene.SetMoment(AtBatDrama.Ease.Before(atBat));
             var hero = ShowHero(scene, atBat, inField: false);
             scene.SetSameEnemyCharacter(Rival((atBat.IsStealBase()
                 ? atBat.IsPlayerTurn ? atBat.Catcher : atBat.BaseStealRunner
