@@ -51,10 +51,10 @@ public sealed class StopPace
 
     bool HasQuestion(MatchMoment moment) => OrderMenu.ForAll() is var menu && CanSave(menu, moment) && menu.Most >= LeastIn(moment);
 
-    /// What a card has to bring, in percent. Any is enough where the match may end.
+    /// What a card has to bring, in percent. Any is enough with somebody on second or third.
     int LeastIn(MatchMoment moment) =>
         HasAskedIn(moment.Half) && IsClearlyAhead(moment) && !HaveScored(moment) && !IsOutFromNoHitter(moment) ? WorthAgain
-        : moment is { MayEnd: true, HasScorer: true } ? 1 : OrderOffer.Least;
+        : moment.HasScorer ? 1 : OrderOffer.Least;
 
     /// The match would have stopped before this at-bat, if she could pay what helps.
     public bool IsLackingIn(int halfIndex) => wish != StopWish.No && new MatchMoment(Context.AtBat.AfterGameSituation, halfIndex) is var moment
