@@ -73,7 +73,7 @@ public sealed class StopPace
         bool closesOut = moment is { IsInLastInning: true, IsInReach: true } && IsClearlyAhead(moment);      // with all her energy
         if (!isFirst && !closesOut && !IsOpen(moment)) return false;
         // Nobody who skips sees a runner on first, and a long hit would bring her home.
-        return moment.HasScorer || isFirst && (bats ? moment.Runners > 0 : (closesOut || Speed.IsSeeking) && moment.Runners > 0)
+        return moment.HasScorer || isFirst && moment.Runners > 0 && (bats || closesOut || Speed.IsSeeking)
             || moment is { IsLate: true, IsTurningPoint: true } || CallsForPinchHitter(moment);
     }
 
