@@ -139,9 +139,9 @@ public sealed class OrderOffer
     Position.Index? WeakPlace => Order.Substitution && !IsRelief && !Order.ToDefence() && Coming != null && Leaving != null && !Context.AtBat.IsLastHalf()
         && LuaHelper.GetNextFielders(Coming.memberId, Leaving.memberId).Find(fielder => fielder.IsNew) is { } fielder ? (Position.Index)fielder.Position : null;
 
-    /// A steal is over before the batter's turn, and leaves enough energy for that.
+    /// A steal is over before the batter's turn, and leaves enough energy for that. A walk hardly helps a runner on second.
     bool IsBeforeOthers => IsFor(TacticGroup.Steal) && Array.Exists(Beside, card => card != this && card.Order is { Substitution: false } other
-        && !card.IsNoseScratch && other.Cost + Order.Cost <= Context.LogicCore.RemainCost);
+        && !card.IsNoseScratch && !card.IsFor(TacticGroup.LongLook) && other.Cost + Order.Cost <= Context.LogicCore.RemainCost);
 
     /// Whoever comes bats or runs for the pitcher, who can't go on then.
     public bool IsForPitcher => Order.Substitution && !IsRelief && Leaving?.LuaModel?.isPitcher == true;

@@ -70,6 +70,7 @@ public sealed class StopPace
         bool isFirst = !HasAskedIn(moment.Half), bats = Context.AtBat.IsPlayerTurn;
         if (bats && moment is { IsInLastInning: true, Lead: <= 0 } && (isFirst || moment.Lead < 0)) return true;
         if (IsOutFromNoHitter(moment) || HaveScored(moment)) return true;
+        if (moment is { IsOpen: false, IsInReach: false } && IsClearlyAhead(moment)) return false;
         bool closesOut = moment is { IsInLastInning: true, IsInReach: true } && IsClearlyAhead(moment);      // with all her energy
         if (!isFirst && !closesOut && !IsOpen(moment)) return false;
         // Nobody who skips sees a runner on first, and a long hit would bring her home.
