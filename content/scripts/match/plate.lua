@@ -241,7 +241,10 @@ end
 local shows = {
     [results.strikeout] = { strikeOut }, [results.fourball] = { takeBase }, [results.homerun] = { homerun, longFly },
     [results.defencedOut] = { putOut, chooseBall }, [results.tagUp] = { tagUp, longFly }, [results.errored] = { dropped, grounder },
-    [results.forceOutFirstRunner] = { forceOut, grounder }, [results.doublePlay] = { doublePlay, grounder }, [results.sacrificeBunt] = { sacrifice, grounder },
+    [results.forceOutFirstRunner] = { forceOut, grounder }, [results.doublePlay] = { doublePlay, grounder }, [results.sacrificeBunt] = { function(half, at)
+        aimBunt(half, at)
+        sacrifice(half, at)
+    end },
 }
 for result = results.hit, results.threeBaseHit do
     shows[result] = { function(half, at) hit(half, at, result) end, liner }
