@@ -18,6 +18,9 @@ public sealed partial class Figures
     // Nearer, as usual, or back to the wall.
     static readonly float[] ToFence = [-6, 0, 0, 18];
 
+    /// From the mound.
+    static readonly Vector2 ToBunt = new(64, -62);
+
     /// To a ball on which nobody can run: as far as the grass goes.
     const float ToInfield = -10;
 
@@ -97,13 +100,18 @@ public sealed partial class Figures
     /// Balls don't come down twice at the same place.
     public void Scatter(IUsableAtBat atBat)
     {
-        if (atBat.GetDefensePlayerForDirection() is not { } position || position <= Position.Index.Catcher) return;
+        if (atBat.GetDefensePlayerForDirection() is not { } position) return;
         var place = PlaceOf(position);
         float side = atBat.GetBallPositionFromDefensePlayerWhenHit() == BallPosition.Right ? -1 : 1;
+        if (position <= Position.Index.Catcher)
+        {
+            // A bunt stays short, and the pitcher comes in for it.
+            place.Drift = position == Position.Index.Pitcher && atBat.IsSacrificeBunt() ? ToBunt * new Vector2(side, 1) : default;
+            return;
+        }
         float far = World.Random.NextSingle() * (position is Position.Index.First or Position.Index.Third ? 10 : place.IsOutfielder ? 70 : 34);
         if (position == Position.Index.Center && side < 0) far += PastPitcher;     // who would hide her
-        place.Drift = new(position == Position.Index.Pitcher && IsThrownToSecond(atBat) ? BesideSecond - place.Spot.X : side * far,
-            place.IsOutfielder ? Math.Min(DepthOf(atBat), ToFence[^1] - (place.Spot - place.Post).Y) : 0);
+        place.Drift = new(side * far, place.IsOutfielder ? Math.Min(DepthOf(atBat), ToFence[^1] - (place.Spot - place.Post).Y) : 0);
         if (FieldEye.StaysAway) return;
         if (place.IsOutfielder) place.CloseUp = FieldEye.CloseUp;
         float closeness = place.IsOutfielder ? FieldEye.ClosenessToOutfielder : FieldEye.ClosenessToInfielder;

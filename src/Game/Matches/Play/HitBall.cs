@@ -89,7 +89,8 @@ public sealed class HitBall : Component
         else if (arcs.Count > 0 && !atBatCurrent.IsHomeRun() && (atBatCurrent.IsDoublePlay() || !FieldEye.IsBrief))
         {
             var fielder = figures.PlaceOf(atBatCurrent.GetDefensePlayerForDirection()!.Value).CloseSpot;
-            eye.Follow(fielder, figures.ThrownTo(atBatCurrent) ?? fielder, FollowsAt);
+            // behind a squeeze one wants to see who comes home
+            eye.Follow(fielder, atBatCurrent.IsPlayAtHome() && atBatCurrent.IsOffenceScored() ? fielder : figures.ThrownTo(atBatCurrent) ?? fielder, FollowsAt);
         }
         eye.Leave(atBatCurrent.IsDoublePlay() ? Story.ThrowArrives : Math.Max(Story.BallIsThrown, Story.TellingOf(atBatCurrent)));
     }
