@@ -239,8 +239,7 @@ end
 
 -- To the pitcher, whose way to it shows best how short it is.
 local function showBunt(half, at)
-    aimBunt(half, at)
-    at.fieldingPlayerPos = 1
+    at.ballistic, at.fieldingPlayerPos = grounder.near[4], 1
     sacrifice(half, at)
 end
 
@@ -248,7 +247,7 @@ end
 local shows = {
     [results.strikeout] = { strikeOut }, [results.fourball] = { takeBase }, [results.homerun] = { homerun, longFly },
     [results.defencedOut] = { putOut, chooseBall }, [results.tagUp] = { tagUp, longFly }, [results.errored] = { dropped, grounder },
-    [results.forceOutFirstRunner] = { forceOut, grounder }, [results.doublePlay] = { doublePlay, grounder }, [results.sacrificeBunt] = { showBunt },
+    [results.forceOutFirstRunner] = { forceOut, grounder }, [results.doublePlay] = { doublePlay, grounder }, [results.sacrificeBunt] = { showBunt, grounder },
 }
 for result = results.hit, results.threeBaseHit do
     shows[result] = { function(half, at) hit(half, at, result) end, liner }

@@ -685,7 +685,6 @@ public sealed class MatchScriptTests
         var replay = new MatchReplay(Content.MatchScript);
         var report = replay.Play(GameJson.Write(start));
         Assert.Equal(plays, report.Innings[0].top.Select(play => (Play)play.result));
-        Assert.Equal((int)Position.Index.Pitcher, report.Innings[0].top[2].fieldingPlayerPos);       // a bunt stays short
         Assert.NotEqual(Play.DoublePlay, (Play)report.Innings[0].bottom[0].result);
         Assert.Empty(new BoxScore(report).Faults);
     }

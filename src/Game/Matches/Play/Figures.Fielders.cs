@@ -51,7 +51,8 @@ public sealed partial class Figures
                     if (isCatch) Se(seCatch);
                     if (isError) Se(seError);
                 },
-                ThrowsTo = throwsTo, ChasesTo = chasesTo, Awaits = motion == "DefenseCatchGrounder" ? "DefenseBendsDown" : null,
+                ThrowsTo = throwsTo, ChasesTo = chasesTo, IsDive = motion is "DefenseCatchDiveLeft" or "DefenseCatchDiveRight",
+                Awaits = motion == "DefenseCatchGrounder" ? "DefenseBendsDown" : null,
             });
         }
     }
@@ -61,6 +62,8 @@ public sealed partial class Figures
     {
         DefenseMotion.CantCatchLeftside when Dives(place) => "DefenseDiveRight",
         DefenseMotion.CantCatchRightside when Dives(place) => "DefenseDiveLeft",
+        DefenseMotion.CatchLeftside when place.IsInfielder && Dives(place) => "DefenseCatchDiveRight",
+        DefenseMotion.CatchRightside when place.IsInfielder && Dives(place) => "DefenseCatchDiveLeft",
         DefenseMotion.CatchFly when place.IsBackToWall => "DefenseCatchLiner",
         _ => $"{(place.Role == Position.Index.Catcher ? "Catcher" : "Defense")}{(ThrowsLeft(member) ? OtherSide(motion) : motion)}",
     };
@@ -111,6 +114,8 @@ public sealed partial class Figures
         }
         float far = World.Random.NextSingle() * (position is Position.Index.First or Position.Index.Third ? 10 : place.IsOutfielder ? 70 : 34);
         if (position == Position.Index.Center && side < 0) far += PastPitcher;     // who would hide her
+        // What is called a fine play has to look like one, and nobody dives for the others.
+        if (place.IsInfielder && atBat.IsCaughtBattingOut()) far = atBat.IsFinePlay() && atBat.IsBesideFielder() ? InReach + 1 : Math.Min(far, InReach);
         place.Drift = new(side * far, place.IsOutfielder ? Math.Min(DepthOf(atBat), ToFence[^1] - (place.Spot - place.Post).Y) : 0);
         if (FieldEye.StaysAway) return;
         if (place.IsOutfielder) place.CloseUp = FieldEye.CloseUp;
