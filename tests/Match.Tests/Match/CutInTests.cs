@@ -9,6 +9,7 @@ using Quorvin.Match.Game.Ui;
 using Quorvin.Model;
 using Quorvin.Scene.MatchSetting;
 using static Quorvin.Match.Animation.NeoStage.StopInformationHelper;
+using static Quorvin.Match.Data.Ballistic;
 using static Quorvin.Match.Game.Ui.Directing;
 using Sequence = Quorvin.Match.Game.Sequence.Sequence;
 
