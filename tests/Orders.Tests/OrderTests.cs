@@ -1,3 +1,4 @@
+using System.Numerics;
 using Quorvin.Match.Animation.NeoStage;
 using Quorvin.Match.Data;
 using Quorvin.Match.Game.NeoUi;
@@ -56,6 +57,17 @@ public sealed class OrderTests : OrdersOnScreen
             host.Seconds(0.5f);
             Assert.Equal((advised.Length, true), (Groups().Length, Speed.IsStop));
             Press("moreButton");
+        }
+
+        var first = Scene.Object.InChildren<OtherOrders>()!.Object.Children[0].Rect;
+        foreach (var beside in new Vector2[] { new(first.Size.X / 2 + 3, 0), new(0, -first.Size.Y / 2 - 12) })
+        {
+            host.World.Input.Move(first.ToScreen((new Vector2(0.5f) - first.Pivot) * first.Size + beside));
+            host.World.Input.Press();
+            host.Seconds(0.1f);
+            host.World.Input.Lift();
+            host.Seconds(0.5f);
+            Assert.Equal(all.Length, Groups().Length);      // a gap between the cards
         }
 
         var card = Scene.Object.AllInChildren<TacticsItem>().Last(item => item.Model is { Cost: > 0, EnoughCost: true, Substitution: false });

@@ -386,7 +386,8 @@ public sealed class SkippersCallTests : MatchOnScreen
         var menu = OrderMenu.ForPlay();
         var orders = menu.Offers;
         choices.Add(Array.Exists(orders, offer => !offer.Order.EnoughCost));
-        Assert.False(Array.Exists(orders, offer => Array.Exists(orders, offer.IsPassedBy)));
+        // to scratch her nose has its own price: it works only once
+        Assert.False(Array.Exists(orders, offer => Array.Exists(orders, other => !other.IsNoseScratch && offer.IsPassedBy(other))));
         OrderOffer[] payable = [.. orders.Where(offer => offer.Order.EnoughCost)];
         if (payable.Length > 0) core.Operate(payable[pick % payable.Length].Order);
     }

@@ -80,7 +80,7 @@ public sealed class DrillScene : SceneBase<DrillScene, DrillScene.Argument>
         ShowWhetherToImprove();
         // It saves nothing where only one field waits for the player.
         bulkButton.Object.Active = places.Count(place => place.drill is { Started: false } or { Finished: true }) > 1;
-        bulkButton.Object.Find<Text>("label").Value = Localize.I.Get(DrillInBulkView.AllAreBack ? "DrillCollectAll" : "DrillAll");
+        bulkButton.Object.Find<Text>("label").Value = Localize.I.Get(DrillInBulkView.SomeAreBack ? "DrillCollectAll" : "DrillAll");
     }
 
     public void ShowWhetherToImprove() => canImprove.Active = Player.Drill.Data!.drillFields.Exists(place => place.IsAffordable);

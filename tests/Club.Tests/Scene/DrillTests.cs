@@ -131,8 +131,15 @@ public sealed class DrillTests : GameFixture
         Assert.Equal(Localize.I.Get("DrillCollectAll"), game.Host.Find("bulkButton").Find<Text>("label").Value);
         Assert.All(Player.Drill.Data!.drillFields, field =>
             Assert.Equal(field.drill!.userCharacterIds.Count, Fields.PreviewOf(field.drillFieldId).Object.AllInChildren<Characters.SmallFigure>().Count));
-        Tap("bulkButton");      // all are done, so what they have learnt comes by itself
-        game.Until(() => Player.Drill.Data!.drillFields.TrueForAll(field => !field.drill!.Started));
+        TapField(1);
+        game.Until(() => Sees("repeatButton"));
+        Tap("repeatButton");
+        game.Host.Seconds(1);
+        Tap("drillStartButton");
+        game.Until(() => Drill(1).Started);
+        Assert.Equal(Localize.I.Get("DrillCollectAll"), game.Host.Find("bulkButton").Find<Text>("label").Value);
+        Tap("bulkButton");      // what the others have learnt comes by itself, and whoever has just begun goes on
+        game.Until(() => Player.Drill.Data!.drillFields.TrueForAll(field => field.drill!.Started == (field.drillFieldId == 1)));
         Tap("closeButton");     // and the same members go out again
         game.Until(() => Player.Drill.Data!.drillFields.TrueForAll(field => field.drill!.Started));
         Assert.Equal(girls.Order(), Player.Drill.Data!.drillFields.SelectMany(field => field.drill!.userCharacterIds).Order());

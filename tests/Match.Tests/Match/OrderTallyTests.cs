@@ -160,7 +160,7 @@ public sealed class OrderTallyTests
         Assert.Equal((hasComeTrue, verdict == "PaidOff"), (call.HasComeTrue, call.HasPaidOff));
         Assert.Equal(Localize.I.Format($"MatchResultOrders{verdict}", each.Sum()), call.Verdict);
         bool isClear = aim > 0 && hasComeTrue == (each.Sum() > 0 == isOwn);       // beside "1 run!" nobody hears that a chance of two has failed
-        Assert.Equal(isClear ? Localize.I.Format(hasComeTrue ? "MatchHalfChanceTrue" : "MatchHalfChanceMissed", chance,
+        Assert.Equal(isClear ? Localize.I.Format(!hasComeTrue ? "MatchHalfChanceMissed" : isOwn ? "MatchHalfChanceTrue" : "MatchHalfChanceHeld", chance,
             call.Promise!.Value.Aim.Hope) : "", tally.EchoAfter(new(now.InningNumber, now.TopFlag, isPlayer: isOwn)));
         Assert.Equal(wasGolden ? Localize.I.Format("MatchResultOrders", 1) : Localize.I.Get("MatchResultOrdersTitle"), tally.Words);
 

@@ -114,7 +114,9 @@ public sealed class DrillResultView : DrillPanel<List<ulong>?>
         bool isLong = grown.Count > ManyGrown;
         ground.Active = !isLong;
         scrollRect.Rect.Height = isLong ? LongList : ListHeight;
-        figures.Fill([.. grown.Take(isLong ? 0 : figures.Count)], (figure, result) => figure.Person = PersonIds.Of(result.UserCharacter));
+        // Beside several buttons there is room for few.
+        int most = isLong ? 0 : chooseButton.Object.Active || repeatButton.Object.Active ? FewCards : figures.Count;
+        figures.Fill([.. grown.Take(most)], (figure, result) => figure.Person = PersonIds.Of(result.UserCharacter));
         pairBase.Active = drillInfos.Exists(info => info.Pair.Count > 0);
         buddyItems.Fill(drillInfos.FindAll(info => info.Pair.Count > 0), () => buddyResultOrigin.Copy<DrillBuddyResult>(pairBase),
             (cell, info) => cell.Show(info.Pair, info.DrillResult.buddyPoint));

@@ -6,9 +6,8 @@ public sealed class DrillInBulkView : DrillPanel
     [Layout] readonly List<DrillInBulkItem> drillInBulkItems = [];
     [Layout] readonly Button stopButton = null!, finishButton = null!, recommendButton = null!, startButton = null!, closeButton = null!;
 
-    /// All who practise have learnt what there is.
-    public static bool AllAreBack => Player.Drill.Data!.drillFields.FindAll(place => place.drill is { Started: true }) is { Count: > 0 } running
-        && running.TrueForAll(place => place.drill!.Completed);
+    /// Somebody has learnt what there is.
+    public static bool SomeAreBack => Player.Drill.Data!.drillFields.Exists(place => place.drill is { Started: true, Completed: true });
 
     protected override void OnCreated()
     {
@@ -31,7 +30,7 @@ public sealed class DrillInBulkView : DrillPanel
     public void SendOut()
     {
         ShowItems();
-        if (AllAreBack) Collect(drillInBulkItems.FindAll(item => item.IsStarted), StartInBulk);
+        if (SomeAreBack) Collect(drillInBulkItems.FindAll(item => item.IsStarted && item.Drill.Completed), StartInBulk);
         else if (drillInBulkItems.Exists(item => item.CanStart)) StartInBulk();
         else Show();
     }

@@ -5,6 +5,7 @@ public sealed partial class LevelupSetupView
 {
     [Layout] readonly Button autoSelectButton = null!, limitBreakButton = null!, autoSelectPotentialButton = null!, moreDarumasButton = null!;
     [Layout] readonly SceneObject autoSelectFilter = null!, breaks = null!;
+    [Layout] readonly Text playerTabLabel = null!;
 
     /// Opens what would find something.
     public void OfferAutomaticSelections()
@@ -14,6 +15,7 @@ public sealed partial class LevelupSetupView
         limitBreakButton.Object.Active = !materials;
         if (TargetPlayerCharacter is not { } target) return;
         breaks.Active = Player.Character.BreakersOf(target).Count > 0;
+        playerTabLabel.Align = breaks.Active ? Across.Left : Across.Center;     // beside the tag
         autoSelectButton.OpenUnless(WhyNoSupplies(target));
         limitBreakButton.OpenUnless(WhyNoCards(target));
         // At her last level the other one does the same.

@@ -73,12 +73,14 @@ public sealed class AtBatDramaFooter : Component
 
     static OrderMenu Menu => new(LogicCore.GetValidTactics().Where(tactic => tactic.MasterTactic != null));
 
-    /// Once she has made her choice, the duel goes on by itself, and so it does without one. Where it decides the match it waits for her all the same.
+    /// Once she has made her choice, the duel goes on by itself, and so it does without one. Where it decides the match it waits for her all the
+    /// same, unless she has given an order for this batter already and can pay no other.
     public void Open()
     {
         var menu = Menu;
         bool hasGiven = Context.LogicCore.CurrentTacticDic.Count > 0;
-        Show(AtBatView.IsLesson || !hasGiven && (menu.HasChoice || DuelPace.IsFateful) ? menu : new([]));
+        bool isAsked = menu.HasChoice || DuelPace.IsFateful && Context.GameData!.OrderTally.SignFor(Context.AtBat) == null;
+        Show(AtBatView.IsLesson || !hasGiven && isAsked ? menu : new([]));
         operationCostDisplay.ShowNews();
     }
 

@@ -56,7 +56,7 @@ public sealed class OrderCall(Tactic order, IUsableAtBat now)
     /// Nor does anybody hear of it beside runs that would seem to say the opposite: some were in before it, or it was about more of them.
     public string Echo => !IsChange && !WasSpared && Promise is { Aim: { IsReach: false, IsAnother: false } aim, After: var chance }
         && HasComeTrue is { } hasCome && hasCome == (runs > 0 == IsOwnTurn)
-        ? Localize.I.Format(hasCome ? "MatchHalfChanceTrue" : "MatchHalfChanceMissed", chance, aim.Hope) : "";
+        ? Localize.I.Format(!hasCome ? "MatchHalfChanceMissed" : IsOwnTurn ? "MatchHalfChanceTrue" : "MatchHalfChanceHeld", chance, aim.Hope) : "";
 
     /// The chance on its card, while its play is over and the half may still make it come true.
     public int? OpenChance => !IsChange && !WasSpared && Play != null && HasComeTrue == null ? Promise?.After : null;

@@ -73,8 +73,10 @@ public readonly record struct Aim(string Key, int Runs, bool IsKeptAway = false)
             : isFar ? [0, -now.Lead]
             : bats && now.HasLeadOnBase ? [1 - now.Lead, -now.Lead] : [-now.Lead, 1 - now.Lead];
         // With full bases, a lead of two is to be kept, not a clean inning.
-        bool isFarApart = now is { Lead: < 0, IsClose: false } || !bats && now is { Lead: < -1, HasFullBases: true }, mayBeOneTooMany = !bats && now is { IsLate: true, Lead: 0 or -1 };
-        bool isForTwo = !isForScore && !mayBeOneTooMany && now.HasScorer && now.ChanceOf(2) > (isFarApart || wasForTwo ? Nearly : Clearly) * (1 - now.ChanceOf(1));
+        bool isFarApart = now is { Lead: < 0, IsClose: false } || !bats && now is { Lead: < -1, HasFullBases: true };
+        bool mayBeOneTooMany = !bats && now is { IsLate: true, Lead: 0 or -1 };
+        bool isForTwo = !isForScore && !mayBeOneTooMany && now.HasScorer
+            && now.ChanceOf(2) > (isFarApart || wasForTwo ? Nearly : Clearly) * (1 - now.ChanceOf(1));
         string? measure = isForScore ? null : $"MatchOutlook{(bats ? "Own" : "Rival")}{(isForTwo ? "Big" : "")}";
         var aims = runs.Select(count => new Aim($"MatchOutlook{Name(count)}", count, IsKeptAway: !bats)
         {

@@ -26,6 +26,7 @@ public sealed class OrderMenu
     readonly AtBatOutlook now = new();
     readonly OrderOffer[] usual, usualOthers = [];      // without momentum
     readonly Lazy<int?> gainByTide;
+    readonly OrderOffer? makeshift;     // lies there for want of energy; nobody stops a match for it
 
     /// <param name="orders">All that the rules allow.</param>
     public OrderMenu(IEnumerable<Tactics> orders)
@@ -52,10 +53,15 @@ public sealed class OrderMenu
         OrderOffer[] named = Array.FindAll(all, offer => offer.Order is { IsWeakSpot: true, EnoughCost: true } && Helps(offer));
         List<OrderOffer> cards = [.. plays[true].Except(named).TakeLast(Weighed - change.Length - named.Length), .. named, .. change];
         // It works only once, so it is kept for the moment in which there is little else.
-        if (cards.Count < 2 && (now.IsForTheLastOut || now.IsTurningPoint))
-            cards.AddRange(all.Where(offer => offer.IsNoseScratch && offer.Gain >= Step && !cards.Exists(card => card.IsPassedBy(offer))));
-        // What she can't pay shows what saving would have brought.
-        if (cards.Count < Weighed) cards.AddRange(plays[false].TakeLast(1).Where(dear => !cards.Exists(dear.IsPassedBy)));
+        var noseScratch = cards.Count < 2 ? Array.Find(all, offer => offer.IsNoseScratch && offer.Gain >= Step) : null;
+        if (noseScratch != null && (now.IsForTheLastOut || now.IsTurningPoint) && !cards.Exists(card => card.IsPassedBy(noseScratch)))
+            cards.Add(noseScratch);
+        // What she can't pay shows what saving would have brought, but never without what she can.
+        if (cards.Count < Weighed && plays[false].LastOrDefault() is { } dear && !cards.Exists(dear.IsPassedBy))
+        {
+            cards.Add(dear);
+            if (noseScratch != null && !cards.Contains(noseScratch)) cards.Add(makeshift = noseScratch);
+        }
         Offers = usual = Array.FindAll(all, cards.Contains);
         Others = usualOthers = [.. all.Except(Offers).Where(offer => offer.IsToBeSeen).OrderBy(offer => offer.Order.Substitution)
             .ThenByDescending(offer => offer.Brings!.Main.Gain)];
@@ -98,7 +104,7 @@ public sealed class OrderMenu
     /// sees what it would do.
     public OrderOffer[] Others { get; private set; } = [];
 
-    public IEnumerable<OrderOffer> Payable => Offers.Where(offer => offer.Order.EnoughCost);
+    public IEnumerable<OrderOffer> Payable => Offers.Where(offer => offer.Order.EnoughCost && offer != makeshift);
 
     /// Something would help, and she can pay it.
     public bool HasChoice => Payable.Any();

@@ -178,8 +178,8 @@ public sealed class OrderOffer
     static bool BatterHitsFar =>
         Context.LogicCore.CurrentInning().atBatInfo.hitter is var batter && StatusRanks.Of((int)batter.Power) > StatusRanks.Of((int)batter.Meet);
 
-    /// By how much the rivals have learnt to meet it, in percent.
-    public int Worn => Order.TimesSeen > 0 && Brings != null ? now.AsNew(Order) - Brings.Main.After : 0;
+    /// By how much the rivals have learnt to meet it, in percent. Null where hardly anybody would notice.
+    public int? Worn => Order.TimesSeen > 0 && Brings != null && now.AsNew(Order) - Brings.Main.After is >= Felt and var worn ? worn : null;
 
     /// How often somebody who tries to steal like that is out, in percent. Null where that is hardly ever so, and for all other orders.
     public int? Fails => Order.MasterTactic?.groupId == TacticGroup.Steal && Brings?.Attempt is { Chance: < SafeSteal and var safe } ? 100 - safe : null;

@@ -43,7 +43,6 @@ public sealed class OrderRow : Component
         Spread(true);
         stake.Active = Items.Count > 0;
         stakeWords.Value = menu.Stake;
-        moreButton.Object.Active = menu.Others.Length > 0;
         Run(Foresee(menu));
     }
 
@@ -61,6 +60,7 @@ public sealed class OrderRow : Component
     void LayCards()
     {
         foreach (var offer in menu!.Offers.Prepend(menu.LetPlay).OfType<OrderOffer>()) Lay(offer, cards);
+        moreButton.Object.Active = menu.Others.Length > 0;
     }
 
     void LayOthers()
@@ -104,7 +104,8 @@ public sealed class OrderRow : Component
         menu!.Ride(on);
         Remove(_ => true);
         LayCards();
-        if (others.Object.Active) LayOthers();
+        if (menu.Others.Length == 0) Unfold(false);      // the only one has come forward
+        else if (others.Object.Active) LayOthers();
     }
 
     public void Clear()

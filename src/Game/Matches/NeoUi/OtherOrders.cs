@@ -2,7 +2,8 @@ namespace Quorvin.Match.Game.NeoUi;
 
 using System.Numerics;
 
-/// The orders that a menu doesn't advise, unfolded above those that it does. A press beside the cards folds them away, and so does Escape.
+/// The orders that a menu doesn't advise, unfolded above those that it does. A press beside the cards folds them away, and so does Escape;
+/// one between them does nothing.
 public sealed class OtherOrders : Component, IFrontPanel
 {
     const float Gap = 24;      // what a card lacks hangs below it, and the next one's price stands out above
@@ -41,7 +42,16 @@ public sealed class OtherOrders : Component, IFrontPanel
 
     protected override void OnFrame()
     {
-        if (World.Pointer.Down && IsBeside(World.Pointer.Over)) Close();
+        if (World.Pointer.Down && IsBeside(World.Pointer.Over) && !IsBetween(World.Pointer.Position)) Close();
+    }
+
+    /// In a gap between two cards, or between them and those that the menu advises.
+    bool IsBetween(Vector2 place) => Object.Children.Any(card => IsAround(card.Rect, place)) || IsAround(Object.Parent!.Rect, place);
+
+    static bool IsAround(Rect card, Vector2 place)
+    {
+        var fromMiddle = Vector2.Abs((card.ShareAt(place) - new Vector2(0.5f)) * card.Size);
+        return fromMiddle.X < card.Size.X / 2 + Gap && fromMiddle.Y < card.Size.Y / 2 + Gap;
     }
 
     static bool IsBeside(SceneObject? pressed) =>

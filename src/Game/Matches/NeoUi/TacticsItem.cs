@@ -28,7 +28,7 @@ public sealed class TacticsItem : Component
         : Offer.Coming?.PlayerCharacter?.ProfileMaster is { } girl ? ChangeTo(girl.lastName)
         : Offer.Fails is { } fails ? Localize.I.Format("MatchOrderBriefFails", fails)
         : Offer.Aside is { } aside ? aside
-        : Offer.Worn is > 0 and var worn ? Localize.I.Format("MatchTacticsSeen", worn)
+        : Offer.Worn is { } worn ? Localize.I.Format("MatchTacticsSeen", worn)
         : Model is { IsWeakSpot: true, TimesSeen: 0 } ? Localize.I.Get("MatchOrderBriefWeakSpot")
         : Offer.Drawback is { } drawback ? drawback
         : Offer.LiftsInnings && NeoTideMeterDisplay.IsKnown ? Localize.I.Get("MatchOrderBriefMomentum")

@@ -82,7 +82,7 @@ sealed class Interludes(Sequence sequence, Cutin cutIn, AtBatDramaController due
             sequence.Show(() => Context.Displays.EnergyNews?.TellLack());
             yield break;
         }
-        isLastOutTold = true;
+        isLastOutTold |= Context.AtBat.AfterGameSituation.outCount == MatchCommon.OutCountMax - 1;
         PlayerBase girl = Context.AtBat.IsPlayerTurn ? Context.AtBat.Batter : Context.AtBat.Pitcher;
         yield return Tell(new(Localize.I.Format("MatchFieldUpToHer", girl.LastName), girl, Localize.I.Get("MatchFieldNoEnergy")));
     }

@@ -50,7 +50,8 @@ sealed class OrderStops(Sequence sequence, Advice advice, StopPace pace, RushWat
         bool isDuel = sequence.DramaViewEnable, isFree = !isDuel && !Sequence.IsTutorial;
         // Who runs to the end was promised a stop if it gets close.
         bool isPassedOver = Speed.IsFinishing && (pace.HasAskedIn(half) || Moment is not { IsLate: true, IsTurningPoint: true });
-        bool mayBeAsked = isFree ? !isPassedOver : MatchTutorial.IsDialogTiming(), isAsked = isFree && mayBeAsked && pace.IsDue(Setting, half);
+        bool mayBeAsked = isFree ? !isPassedOver : MatchTutorial.IsDialogTiming();
+        bool isAsked = isFree && mayBeAsked && pace.IsDue(Setting, half);
         if (isAsked || isLastCall || isDuel)
         {
             pace.Ask(half);
@@ -131,7 +132,8 @@ sealed class OrderStops(Sequence sequence, Advice advice, StopPace pace, RushWat
     MatchMoment Moment => new(Context.AtBat.AfterGameSituation, sequence.HalfInningIndex);
 
     /// Where nobody asks the skipper about a tired pitcher, somebody better comes in all the same, unless she is about to choose.
-    public PlayerBase? RelieveByTeam() => !Sequence.IsTutorial && !TiredPitcherButton.IsWanted && (Speed.IsFinishing || !Setting.AsksAboutRelief(Moment)) ? TeamRelief.Send() : null;
+    public PlayerBase? RelieveByTeam() => !Sequence.IsTutorial && !TiredPitcherButton.IsWanted
+        && (Speed.IsFinishing || !Setting.AsksAboutRelief(Moment)) ? TeamRelief.Send() : null;
 
     /// The players hear what they have to leave to her, and the bench, before it looks after the next pitcher.
     /// <param name="decides">She has a say in this at-bat.</param>

@@ -53,7 +53,10 @@ sealed class Reactions
         if (best == null && index < nextEnd || half.atBats.Exists(Finale.HasItsTime) || HalfResult.Of(half).Face is not { } hero) return null;
         nextEnd = index + BetweenEnds;
         if (best?.IsHit() == true && best.GetDefensePlayerForDirection() is { } fielder)
-            return new(best.IsHomeRun() ? "HomeRun" : BallisticAnimationController.PickAnimation(best)[0], AtBatDramaController.PeopleOf(best, fielder), 0) { IsReplay = true };
+        {
+            string play = best.IsHomeRun() ? "HomeRun" : BallisticAnimationController.PickAnimation(best)[0];
+            return new(play, AtBatDramaController.PeopleOf(best, fielder), 0) { IsReplay = true };
+        }
         string scene = hero.opponent == half.IsPlayerTurn ? "Proud" : half.IsOffenceScored ? "OnBase" : "Beaten";
         return new(scene, new(scene != "Beaten", !hero.opponent, hero, null, null, half.atBats[^1].Pitcher) { Joys = Feelings.EmptyHanded }, 0);
     }

@@ -51,10 +51,10 @@ public sealed class StopPace
 
     bool HasQuestion(MatchMoment moment) => OrderMenu.ForAll() is var menu && CanSave(menu, moment) && menu.Most >= LeastIn(moment);
 
-    /// What a card has to bring, in percent. Any is enough where the match may end.
+    /// What a card has to bring, in percent. Any is enough with somebody on second or third.
     int LeastIn(MatchMoment moment) =>
         HasAskedIn(moment.Half) && IsClearlyAhead(moment) && !HaveScored(moment) && !IsOutFromNoHitter(moment) ? WorthAgain
-        : moment is { MayEnd: true, HasScorer: true } ? 1 : OrderOffer.Least;
+        : moment.HasScorer ? 1 : OrderOffer.Least;
 
     /// The match would have stopped before this at-bat, if she could pay what helps.
     public bool IsLackingIn(int halfIndex) => wish != StopWish.No && new MatchMoment(Context.AtBat.AfterGameSituation, halfIndex) is var moment
@@ -73,7 +73,7 @@ public sealed class StopPace
         bool closesOut = moment is { IsInLastInning: true, IsInReach: true } && IsClearlyAhead(moment);      // with all her energy
         if (!isFirst && !closesOut && !IsOpen(moment)) return false;
         // Nobody who skips sees a runner on first, and a long hit would bring her home.
-        return moment.HasScorer || isFirst && (bats ? moment.Runners > 0 : (closesOut || Speed.IsSeeking) && moment.Runners > 0)
+        return moment.HasScorer || isFirst && moment.Runners > 0 && (bats || closesOut || Speed.IsSeeking)
             || moment is { IsLate: true, IsTurningPoint: true } || CallsForPinchHitter(moment);
     }
 

@@ -4,6 +4,7 @@ namespace Quorvin.SuccessCardGame.UI;
 public sealed class SuccessNextCards : Component
 {
     [Layout] readonly SuccessCardImage[] nextCardImages = [];
+    [Layout] readonly Text[] names = [];
     [Layout] readonly Image deck = null!, deckBelow = null!;
     [Layout] readonly Text deckRemainNumber = null!, usedCount = null!;
 
@@ -22,8 +23,13 @@ public sealed class SuccessNextCards : Component
     {
         bool special = Cards.IsSpecialPracticeMode;
         for (int i = 0; i < nextCardImages.Length; i++)
-            if (nextCards.ElementAtOrDefault(i) is { } card) nextCardImages[i].Init(card, smallCard: true);
+        {
+            var card = nextCards.ElementAtOrDefault(i);
+            if (card != null) nextCardImages[i].Init(card, smallCard: true);
             else nextCardImages[i].InitCardBack(special);
+            names[i].Value = card?.Title ?? "";
+            names[i].Object.Parent!.Active = card != null;
+        }
         deck.Picture = deckBelow.Picture = SuccessCardResources.GetCardBack(special);
         deckRemainNumber.Value = Localize.I.Format("SuccessDeckCount", remainNumber);
         this.usedCount.Value = Localize.I.Format("SuccessUsedCount", usedCount);

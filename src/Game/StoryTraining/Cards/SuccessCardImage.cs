@@ -6,11 +6,11 @@ public class SuccessCardImage : Component
     // Tasks and homework have the days that are left in their corner.
     const float TitleWidth = 121, TitleBesideDays = 74;
 
-    [Layout] readonly Image cardBase = null!, cardImage = null!, cardBack = null!, categoryLabel = null!, partner = null!;
+    [Layout] readonly Image cardBase = null!, cardImage = null!, cardBack = null!, categoryLabel = null!, partner = null!, asked = null!;
     [Layout] readonly Text title = null!, toAdd = null!;
-    [Layout] readonly SceneObject iconBase = null!, effects = null!;
+    [Layout] readonly SceneObject iconBase = null!, effects = null!, homework = null!;
     [Layout] readonly CardPoint powerPoint = null!, speedPoint = null!, techniquePoint = null!;
-    [Layout] readonly Image[] actionIcons = [];
+    [Layout] readonly Image[] actionIcons = [], lateIcons = [];
 
     public ISuccessPlanningCard? Model { get; protected set; }
 
@@ -31,28 +31,33 @@ public class SuccessCardImage : Component
         bool brings = model.TrainingCard || model.SpecialPracticeCard;
         iconBase.Active = brings && !smallCard;
         effects.Active = !brings && !model.BombCard && !smallCard;
-        // Homework says how it is done. What it costs otherwise is told with the card.
-        toAdd.Object.Active = model.BombCard && !smallCard;
-        if (model.BombCard) SetToAdd(MissingCards.ToAdd(model, 0));
+        // Homework says how it is done, and what it costs otherwise.
+        homework.Active = model.BombCard && !smallCard;
+        if (model.BombCard)
+        {
+            SetToAdd(MissingCards.ToAdd(model, 0));
+            ShowIcons(lateIcons, SuccessCardResources.GetBombEffectIcons(model));
+        }
         if (brings)
         {
             powerPoint.Show(model.PowerPoint);
             speedPoint.Show(model.SpeedPoint);
             techniquePoint.Show(model.TechniquePoint);
         }
-        else
-        {
-            var icons = SuccessCardResources.GetActionEffectIcons(model);
-            for (int i = 0; i < actionIcons.Length; i++)
-            {
-                actionIcons[i].Picture = icons.ElementAtOrDefault(i);
-                actionIcons[i].Object.Active = actionIcons[i].Picture != null;
-            }
-        }
-        partner.Picture = SuccessCardResources.GetPartnerIcon(model);
-        partner.Object.Parent!.Active = partner.Picture != null;
+        else ShowIcons(actionIcons, SuccessCardResources.GetActionEffectIcons(model));
+        partner.Picture = asked.Picture = SuccessCardResources.GetPartnerIcon(model);
+        partner.Object.Parent!.Active = partner.Picture != null && !homework.Active;
         categoryLabel.Picture = SuccessCardResources.GetCardCategoryLabelSprite(model.RootCategory, model.AdditionalCard);
         categoryLabel.Object.Active = categoryLabel.Picture != null;
+    }
+
+    static void ShowIcons(Image[] places, List<Picture?> icons)
+    {
+        foreach (var (i, place) in places.Index())
+        {
+            place.Picture = icons.ElementAtOrDefault(i);
+            place.Object.Active = place.Picture != null;
+        }
     }
 
     public void InitCardBack(bool special)
@@ -71,6 +76,6 @@ public class SuccessCardImage : Component
     {
         cardBase.Object.Active = cardImage.Object.Active = title.Object.Active = front;
         cardBack.Object.Active = !front;
-        if (!front) iconBase.Active = effects.Active = toAdd.Object.Active = categoryLabel.Object.Active = partner.Object.Parent!.Active = false;
+        if (!front) iconBase.Active = effects.Active = homework.Active = categoryLabel.Object.Active = partner.Object.Parent!.Active = false;
     }
 }
