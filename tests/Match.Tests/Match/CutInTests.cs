@@ -9,7 +9,6 @@ using Quorvin.Match.Game.Ui;
 using Quorvin.Model;
 using Quorvin.Scene.MatchSetting;
 using static Quorvin.Match.Animation.NeoStage.StopInformationHelper;
-using static Quorvin.Match.Data.Ballistic;
 using static Quorvin.Match.Game.Ui.Directing;
 using Sequence = Quorvin.Match.Game.Sequence.Sequence;
 
@@ -604,18 +603,6 @@ public sealed partial class CutInTests : MatchOnScreen
         Assert.Equal(captions,
             string.Join(' ', new[] { ResultSpriteController.ScoreSituationOf(play), ResultSpriteController.BaseSituationOf(play),
                 ResultSpriteController.ResultOf(play) }.OfType<string>()));
-    }
-
-    [Theory]
-    [InlineData(Position.Index.Second, DirectionEnum.RightCenter, AngleEnum.Grounder, "NicePlay")]      // straight at her
-    [InlineData(Position.Index.Second, DirectionEnum.Center, AngleEnum.Grounder, "FinePlay")]
-    [InlineData(Position.Index.Second, DirectionEnum.RightCenter, AngleEnum.HalfLiner, "FinePlay")]
-    [InlineData(Position.Index.Pitcher, DirectionEnum.Center, AngleEnum.HalfLiner, "NicePlay")]
-    public void An_easy_grounder_is_no_fine_play(Position.Index fielder, DirectionEnum direction, AngleEnum angle, string praise)
-    {
-        var play = new Scorebook().RivalPlay(LuaHelper.Constant.LiveResult.defencedOut, 0, "---", outs: 1);
-        (play.DefensePlayer, play.Ballistic) = (fielder, new(new Model.MatchBallistic()) { Direction = direction, Angle = angle });
-        Assert.Equal(praise, ResultSpriteController.ResultOf(play));
     }
 
     /// An out is ours, but not the run that it brings them.

@@ -35,9 +35,6 @@ public static partial class AtBatExtensions
     public static bool IsBesideFielder(this IUsableAtBat self) => self is { Ballistic: { } ball, DefensePlayer: { } fielder }
         && OwnDirections.TryGetValue(fielder, out var own) && own != ball.Direction;
 
-    /// It has come straight at her.
-    public static bool IsEasyGrounder(this IUsableAtBat self) => self is { Ballistic.Angle: AngleEnum.Grounder } && !self.IsBesideFielder();
-
     public static bool IsCaughtInTheAir(this IUsableAtBat self) => self.IsCaughtBattingOut() && self.Ballistic is { Angle: not AngleEnum.Grounder };
 
     /// Not every out is one: she had to reach for the ball, or a run was on its way home while it flew.

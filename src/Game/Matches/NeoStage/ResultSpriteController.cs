@@ -121,7 +121,7 @@ public sealed class ResultSpriteController : Component
         if (atBat.IsDouble()) return "Double";
         if (atBat.IsStrikeOut()) return "StrikeOut";
         if (byPitcher && !atBat.IsSacrificeBunt() && !atBat.IsPlayerTurn) return "NicePlay";
-        if (atBat.IsCaughtBattingOut()) return byPitcher || atBat.IsEasyGrounder() ? "NicePlay" : "FinePlay";
+        if (atBat.IsCaughtBattingOut()) return byPitcher ? "NicePlay" : "FinePlay";
         if (atBat.IsFailureStealBase()) return atBat.IsPlayerTurn ? "StealBaseFailed" : "CaughtStealing";
         if (atBat.IsSuccessStealBase()) return atBat.IsPlayerTurn ? "StealBase" : "CaughtStealingFailed";
         return atBat.IsHit() ? "Hit" : null;

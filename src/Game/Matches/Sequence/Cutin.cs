@@ -213,10 +213,10 @@ public sealed class Cutin : Component
         return IsLate ? StageDirector.GetLibrettoFull(AtBat, Parent) : StageDirector.GetLibrettoOnlyResult(AtBat, Parent);
     }
 
-    /// Praise for a play is something special: neither in the next inning again nor more than twice in a match.
+    /// A fine play is something special: neither in the next inning again nor more than twice in a match.
     bool IsPraisedTooOften()
     {
-        if (ResultSpriteController.ResultOf(AtBat) is not ("FinePlay" or "NicePlay")) return false;
+        if (ResultSpriteController.ResultOf(AtBat) != "FinePlay") return false;
         if (finePlays == MostFinePlays || sequence.InningIndex <= lastInningOfFinePlay + 1) return true;
         (finePlays, lastInningOfFinePlay) = (finePlays + 1, sequence.InningIndex);
         return false;
