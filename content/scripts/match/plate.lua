@@ -237,11 +237,17 @@ local function bunt(half, at)
     putOut(half, at)
 end
 
+-- To the pitcher, whose way to it shows best how short it is.
+local function showBunt(half, at)
+    at.ballistic, at.fieldingPlayerPos = grounder.near[4], 1
+    sacrifice(half, at)
+end
+
 -- What a lesson may show, and the balls that suit it: any for an out.
 local shows = {
     [results.strikeout] = { strikeOut }, [results.fourball] = { takeBase }, [results.homerun] = { homerun, longFly },
     [results.defencedOut] = { putOut, chooseBall }, [results.tagUp] = { tagUp, longFly }, [results.errored] = { dropped, grounder },
-    [results.forceOutFirstRunner] = { forceOut, grounder }, [results.doublePlay] = { doublePlay, grounder }, [results.sacrificeBunt] = { sacrifice, grounder },
+    [results.forceOutFirstRunner] = { forceOut, grounder }, [results.doublePlay] = { doublePlay, grounder }, [results.sacrificeBunt] = { showBunt, grounder },
 }
 for result = results.hit, results.threeBaseHit do
     shows[result] = { function(half, at) hit(half, at, result) end, liner }

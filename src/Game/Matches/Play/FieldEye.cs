@@ -37,7 +37,7 @@ public sealed class FieldEye : Component
     Vector2 spot, next;
     FielderPlace? seen;
     (float Begins, float Ends) turn;
-    bool clearsView;
+    bool clearsView, isFar;
     float nearest, comes, leaves, near, way = 1;
     Frame from = Frame.Whole, calm = Frame.Whole, to = Frame.Whole;
 
@@ -64,14 +64,15 @@ public sealed class FieldEye : Component
 
     /// <param name="comes">As a share of the wait that follows.</param>
     /// <param name="outfielder">She has to be seen, whoever stands before her.</param>
+    /// <param name="fliesOver">But for a ball that nobody deals with.</param>
     /// <returns>False where it stays as it is.</returns>
-    public bool Approach(Vector2 feet, float comes, FielderPlace? outfielder = null)
+    public bool Approach(Vector2 feet, float comes, FielderPlace? outfielder = null, bool fliesOver = false)
     {
         // A scene beside the play would hide what there is to see.
         if (StaysAway || Context.Displays.Figures?.IsPlaySe == false) return false;
         nearest = outfielder == null ? ToInfield : ToOutfielder;
         spot = next = InReach(feet, outfielder != null ? AboveOutfielder : AboveFeet);
-        (coming, leaving, this.comes, seen, near, clearsView) = (new(), null, comes, outfielder, 0, !IsBrief);
+        (coming, leaving, this.comes, seen, isFar, near, clearsView) = (new(), null, comes, fliesOver ? null : outfielder, outfielder != null, 0, !IsBrief);
         turn = (Story.BallIsThrown, Story.ThrowArrives);
         Context.Displays.Figures?.Closeness = outfielder != null ? ClosenessToOutfielder : ClosenessToInfielder;
         return true;
@@ -151,7 +152,7 @@ public sealed class FieldEye : Component
         var seenNow = Frame.Lerp(calm, new(nearest, place), closeness);
         (Zoom, Place) = seenNow;
         Context.Cameras?.Look(Zoom, Place);
-        if (coming != null) Context.Displays.Figures?.MakeWayFor(seen, closeness, LowerEdgeAt, leaves: !isWanted);
+        if (coming != null) Context.Displays.Figures?.MakeWayFor(seen, isFar, closeness, LowerEdgeAt, leaves: !isWanted);
         float share = Math.Clamp((Zoom - calm.Zoom) * ClearsView, 0, 1);
         Context.Displays.Scoreboard?.Wipe(share);
         Context.Displays.Scoreboard?.Lower(calm.Hidden);

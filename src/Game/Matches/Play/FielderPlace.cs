@@ -97,7 +97,7 @@ public sealed class FielderPlace : FigurePlace
     static IEnumerable<(float At, string Motion)> ThrowOf(FieldersPart part)
     {
         if (part.ThrowsTo is not { } receiver) yield break;
-        if (part.ChasesTo == null && part.Arrives < Story.ThrowerSets) yield return (Story.ThrowerSets, SettingMotion(receiver - part.End));
+        if (part is { ChasesTo: null, IsDive: false } && part.Arrives < Story.ThrowerSets) yield return (Story.ThrowerSets, SettingMotion(receiver - part.End));
         yield return (Math.Max(part.Arrives, Story.BallIsThrown), ThrowingMotion(receiver - part.End));
     }
 

@@ -27,4 +27,7 @@ public sealed record FieldersPart(Vector2 Spot, float Arrives, string Motion)
 
     /// From where she throws it, or goes back.
     public Vector2 End => ChasesTo ?? Spot;
+
+    /// She has thrown herself at it, and gets up only to throw.
+    public bool IsDive { get; init; }
 }

@@ -18,6 +18,9 @@ public sealed partial class Figures
     // Nearer, as usual, or back to the wall.
     static readonly float[] ToFence = [-6, 0, 0, 18];
 
+    /// From the mound.
+    static readonly Vector2 ToBunt = new(64, -62);
+
     /// To a ball on which nobody can run: as far as the grass goes.
     const float ToInfield = -10;
 
@@ -48,7 +51,8 @@ public sealed partial class Figures
                     if (isCatch) Se(seCatch);
                     if (isError) Se(seError);
                 },
-                ThrowsTo = throwsTo, ChasesTo = chasesTo, Awaits = motion == "DefenseCatchGrounder" ? "DefenseBendsDown" : null,
+                ThrowsTo = throwsTo, ChasesTo = chasesTo, IsDive = motion is "DefenseCatchDiveLeft" or "DefenseCatchDiveRight",
+                Awaits = motion == "DefenseCatchGrounder" ? "DefenseBendsDown" : null,
             });
         }
     }
@@ -58,6 +62,8 @@ public sealed partial class Figures
     {
         DefenseMotion.CantCatchLeftside when Dives(place) => "DefenseDiveRight",
         DefenseMotion.CantCatchRightside when Dives(place) => "DefenseDiveLeft",
+        DefenseMotion.CatchLeftside when place.IsInfielder && Dives(place) => "DefenseCatchDiveRight",
+        DefenseMotion.CatchRightside when place.IsInfielder && Dives(place) => "DefenseCatchDiveLeft",
         DefenseMotion.CatchFly when place.IsBackToWall => "DefenseCatchLiner",
         _ => $"{(place.Role == Position.Index.Catcher ? "Catcher" : "Defense")}{(ThrowsLeft(member) ? OtherSide(motion) : motion)}",
     };
@@ -97,13 +103,20 @@ public sealed partial class Figures
     /// Balls don't come down twice at the same place.
     public void Scatter(IUsableAtBat atBat)
     {
-        if (atBat.GetDefensePlayerForDirection() is not { } position || position <= Position.Index.Catcher) return;
+        if (atBat.GetDefensePlayerForDirection() is not { } position) return;
         var place = PlaceOf(position);
         float side = atBat.GetBallPositionFromDefensePlayerWhenHit() == BallPosition.Right ? -1 : 1;
+        if (position <= Position.Index.Catcher)
+        {
+            // A bunt stays short, and the pitcher comes in for it.
+            place.Drift = position == Position.Index.Pitcher && atBat.IsSacrificeBunt() ? ToBunt * new Vector2(side, 1) : default;
+            return;
+        }
         float far = World.Random.NextSingle() * (position is Position.Index.First or Position.Index.Third ? 10 : place.IsOutfielder ? 70 : 34);
         if (position == Position.Index.Center && side < 0) far += PastPitcher;     // who would hide her
-        place.Drift = new(position == Position.Index.Pitcher && IsThrownToSecond(atBat) ? BesideSecond - place.Spot.X : side * far,
-            place.IsOutfielder ? Math.Min(DepthOf(atBat), ToFence[^1] - (place.Spot - place.Post).Y) : 0);
+        // What is called a fine play has to look like one, and nobody dives for the others.
+        if (place.IsInfielder && atBat.IsCaughtBattingOut()) far = atBat.IsFinePlay() && atBat.IsBesideFielder() ? InReach + 1 : Math.Min(far, InReach);
+        place.Drift = new(side * far, place.IsOutfielder ? Math.Min(DepthOf(atBat), ToFence[^1] - (place.Spot - place.Post).Y) : 0);
         if (FieldEye.StaysAway) return;
         if (place.IsOutfielder) place.CloseUp = FieldEye.CloseUp;
         float closeness = place.IsOutfielder ? FieldEye.ClosenessToOutfielder : FieldEye.ClosenessToInfielder;

@@ -76,12 +76,13 @@ public sealed partial class Figures : Component
     /// Whoever stands before this fielder and would hide her is gone at once, and so is a head without a body at the edge. In the outfield
     /// nobody else stands there without feet. All others stay.
     /// On its way back the eye finds everybody where she belongs as soon as she hides nobody.
+    /// <param name="isFar">The eye is in the outfield.</param>
     /// <param name="share">How near the eye is.</param>
     /// <param name="leaves">It is on its way back.</param>
     /// <param name="edgeAt">The lower end of what is seen there.</param>
-    public void MakeWayFor(FielderPlace? fielder, float share, Func<float, float> edgeAt, bool leaves)
+    public void MakeWayFor(FielderPlace? fielder, bool isFar, float share, Func<float, float> edgeAt, bool leaves)
     {
-        float cutOff = fielder != null ? AtFeet : CutOff;
+        float cutOff = isFar ? AtFeet : CutOff;
         foreach (var place in rows)
         {
             bool isCut = place.Rect.Position.Y + place.Rect.Height * place.Rect.Scale.Y * cutOff < edgeAt(place.Rect.Position.X);

@@ -82,14 +82,15 @@ public sealed class HitBall : Component
         if (atBatCurrent.Ballistic?.Area == Ballistic.AreaEnum.Outfield && arcs.Find(arc => arc.End >= Story.BallArrives) is { } arrival)
         {
             outfielder = figures.PlaceOf(atBatCurrent.GetDefensePlayerForDirection()!.Value);
-            if (eye.Approach(outfielder.CloseSpot, FollowsAt, outfielder) && Trajectory.RestOf(atBatCurrent, figures) is { } rest) eye.GoAlong(rest);
+            if (eye.Approach(outfielder.CloseSpot, FollowsAt, outfielder, atBatCurrent.IsHomeRun()) && Trajectory.RestOf(atBatCurrent, figures) is { } rest) eye.GoAlong(rest);
             if (!FieldEye.IsBrief && atBatCurrent.IsHit())
                 lens.Follow(figures.BoxPlaceOf(atBatCurrent.Batter.OrderMember), isAlly, isLeft: labelSpot.X > arrival.To.X);
         }
         else if (arcs.Count > 0 && !atBatCurrent.IsHomeRun() && (atBatCurrent.IsDoublePlay() || !FieldEye.IsBrief))
         {
             var fielder = figures.PlaceOf(atBatCurrent.GetDefensePlayerForDirection()!.Value).CloseSpot;
-            eye.Follow(fielder, figures.ThrownTo(atBatCurrent) ?? fielder, FollowsAt);
+            // behind a squeeze one wants to see who comes home
+            eye.Follow(fielder, atBatCurrent.IsPlayAtHome() && atBatCurrent.IsOffenceScored() ? fielder : figures.ThrownTo(atBatCurrent) ?? fielder, FollowsAt);
         }
         eye.Leave(atBatCurrent.IsDoublePlay() ? Story.ThrowArrives : Math.Max(Story.BallIsThrown, Story.TellingOf(atBatCurrent)));
     }
