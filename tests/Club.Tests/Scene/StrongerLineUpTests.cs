@@ -317,7 +317,7 @@ public sealed class StrongerLineUpTests : IDisposable
     [Theory]
     [InlineData(1150023, false, true, "stronger than Mahiro")]      // who leads the team and stays
     [InlineData(1110023, false, true, "team strength +")]
-    [InlineData(1550011, false, false, " beats ")]
+    [InlineData(1550011, false, false, " to beat ")]
     [InlineData(1550011, true, false, "Best at")]       // nobody regrets whom she chose an hour ago
     public void Whoever_was_scouted_says_so_when_she_belongs_in_the_line_up(int card, bool isFirstEvening, bool belongs, string promise)
     {
