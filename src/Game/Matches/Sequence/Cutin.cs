@@ -22,7 +22,7 @@ public sealed class Cutin : Component
 
     Sequence sequence = null!;
     readonly HashSet<string> told = [];
-    int lastHalfInningIndexForTurning, lastHalfInningIndexForOrder = -1;
+    int lastHalfInningIndexForTurning, lastHalfInningIndexForOrder = -1, lastHalfOfHuddle = -1;
 
     /// Who has looked at whom like that.
     readonly HashSet<(ulong Batter, ulong Pitcher)> standoffs = [];
@@ -131,11 +131,15 @@ public sealed class Cutin : Component
     /// She has given enough of them for a sign over the player to say it all.
     static bool KnowsOrders => Preferences.GetInt(OrdersSeenKey) >= OrdersToKnow;
 
-    /// An order of the skipper, or the arts that players add to it. After the first one in a half they are short. The dearest one is always seen.
+    /// An order of the skipper, or the arts that players add to it. After the first one in a half they are short. The dearest one is seen once in each.
     public Libretto? GetOrder(Tactics tactic)
     {
         if (tactic.HasArt) return GetArts(tactic);
-        if (tactic.MasterTactic?.groupId == TacticGroup.Huddle) return StageDirector.GetLibrettoHuddle(Parent);
+        if (tactic.MasterTactic?.groupId == TacticGroup.Huddle && lastHalfOfHuddle != sequence.HalfInningIndex)
+        {
+            lastHalfOfHuddle = sequence.HalfInningIndex;
+            return StageDirector.GetLibrettoHuddle(Parent);
+        }
         if (tactic.MasterTactic?.groupId == TacticGroup.ScratchNose) return StageDirector.GetSupposedSign(Parent);
         if (KnowsOrders) return null;
         Preferences.SetInt(OrdersSeenKey, Preferences.GetInt(OrdersSeenKey) + 1);
