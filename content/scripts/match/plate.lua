@@ -267,12 +267,13 @@ local function show(half, at, lesson)
     if not shows[result] or not isPossible(half, result) then return false end
     local play, ball = shows[result][1], shows[result][2]
     if ball == chooseBall then ball = lesson.isGrounder and grounder or lesson.isLongFly and longFly or chooseBall(at) end
-    if result == results.defencedOut and ball.isGrounder and half.outs < 2 and half.ground.first then ball = popFly end -- or they would have to run
+    if result == results.defencedOut and ball.isGrounder and half.outs < 2 and half.ground.first and not lesson.isDaring then ball = popFly end -- or they would have to run
     local fielder = ball and send(half, at, ball, chooseDirection(at.hitter), ball.isInfield)
     at.usedBreakingBall, at.pitchSpeed = straight, duel.speed
     -- With two outs nothing holds the runners, before that nobody takes a risk: what follows counts on where they stand.
     duel.glove, duel.outs, duel.advance = fielder and fielder.glove, half.outs, (lesson.isDaring or half.outs == 2 and not lesson.isCareful) and 1e9 or 0
     play(half, at, fielder)
+    if lesson.isGrounder and lesson.isDaring then half.ground:grounder(duel, at.fieldingPlayerPos) end
     return true
 end
 

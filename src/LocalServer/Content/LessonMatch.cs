@@ -12,13 +12,14 @@ public sealed class LessonMatch
     // A single on which each runner takes one base.
     const char Careful = 'i';
 
-    const char Grounder = 'g', LongFly = 'l';
+    // With the second one the runners move up.
+    const char Grounder = 'g', SlowGrounder = 'm', LongFly = 'l';
 
     // By the numbers of the match scripts.
     static readonly Dictionary<char, int> Results = new()
     {
         ['1'] = 1, [Daring] = 1, [Careful] = 1, [Fate] = 1, ['2'] = 2, ['3'] = 3, ['H'] = 4, ['w'] = 5, ['o'] = 6, [Grounder] = 6,
-        [LongFly] = 6, ['k'] = 7, ['x'] = 10, ['f'] = 14, [FatefulFly] = 14, ['d'] = 15, ['b'] = 16,
+        [SlowGrounder] = 6, [LongFly] = 6, ['k'] = 7, ['x'] = 10, ['f'] = 14, [FatefulFly] = 14, ['d'] = 15, ['b'] = 16,
     };
 
     public int match;
@@ -52,6 +53,6 @@ public sealed class LessonMatch
         return steps;
     }
 
-    static ForcedStep Step(char play) => new() { result = Results[play], isDaring = play is Daring or Fate, isCareful = play == Careful,
-        isGrounder = play == Grounder, isLongFly = play == LongFly, isFate = play is Fate or FatefulFly };
+    static ForcedStep Step(char play) => new() { result = Results[play], isDaring = play is Daring or Fate or SlowGrounder, isCareful = play == Careful,
+        isGrounder = play is Grounder or SlowGrounder, isLongFly = play == LongFly, isFate = play is Fate or FatefulFly };
 }

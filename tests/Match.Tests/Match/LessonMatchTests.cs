@@ -39,6 +39,21 @@ public sealed class LessonMatchTests
             return moments
         end
 
+        function ResultAfter(text, step, order)
+            local match = Simulator.new(CreatInitialDataByJson(text))
+            match:Playball()
+            while match.processCount < step do
+                match:ProcessInning()
+                match:ProcessInning()
+                match:FinishInning()
+            end
+            match.currentInning:BeforeAtBat()
+            match:OperateTactics(order, false)
+            match:ProcessInning()
+            match:ProcessInning()
+            return match.currentInning.atBatInfo.result
+        end
+
         -- What can be ordered for the batter once a runner has been sent.
         function OrdersAfterSteal(text, step, steal)
             local match, orders = Simulator.new(CreatInitialDataByJson(text)), {}
@@ -144,6 +159,12 @@ public sealed class LessonMatchTests
             .Select(lesson => lesson.index).Append(usual.Keys.Max()))
             Assert.Equal(usual[later].Split(' ')[..6], ordered[later].Split(' ')[..6]);
     }
+
+    /// She has paid for a batter who swings.
+    [Fact]
+    public void After_a_huddle_nobody_bunts_on_her_own() => Assert.Equal((16, 6), (ResultAfter(order: 0), ResultAfter(26101)));
+
+    static int ResultAfter(int order) => LuaObject.To<int>(Ask("ResultAfter", 148, order));
 
     /// The winning run is on second.
     [Fact]

@@ -15,7 +15,7 @@ public sealed class ForcedStep
     /// They take only one, with two outs as well.
     public bool isCareful;
 
-    /// An out on the ground, and the runners stay.
+    /// An out on the ground. The runners stay, unless they take every base they can.
     public bool isGrounder;
 
     /// An out that nearly was a long hit.
