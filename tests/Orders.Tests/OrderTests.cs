@@ -632,23 +632,7 @@ public sealed class OrderTests : OrdersOnScreen
     [Fact]
     public void With_momentum_an_order_is_stronger_and_dearer()
     {
-        TacticsDisplay panel;
-        int seed = 17;
-        do
-        {
-            Open(seed++);
-            Context.GameData!.IsFirstAlone = false;     // she has met momentum in an earlier match
-            panel = NeoMatchGadgetController.Get<TacticsDisplay>()[0];
-            PlayOn(() =>
-            {
-                if (Speed.IsStop && panel.Object.Find("checkButtonOff")!.Get<Button>()!.CanUse
-                    && panel.Object.AllInChildren<TacticsItem>().Exists(item => item.Offer.CanRide)) return true;
-                if (Speed.IsStop) Speed.Play();
-                else Speed.StopDelay();
-                return Core.IsGameSet();
-            });
-        }
-        while (Core.IsGameSet());
+        var panel = StopWithMomentum(_ => true);
         host.Seconds(4);
         // the first time
         Assert.Contains(panel.Object.InParents<Canvas>()!.Object.AllInChildren<Text>(), text => text.Value == Localize.I.Get("MatchTacticsWithTideHint"));
@@ -665,9 +649,54 @@ public sealed class OrderTests : OrdersOnScreen
             else Assert.Equal(before, (item.Model.Cost, item.Offer.Brings!.Main.Gain));
         });
         int energy = Core.RemainCost;
+        host.Seconds(0.5f);
         Press(item.Object.Name);
         host.Until(() => Core.RemainCost < energy);
         Assert.Equal(energy - item.Model.TidalCost, Core.RemainCost);
+    }
+
+    /// She meant the card that lay there before.
+    [Fact]
+    public void A_press_while_momentum_moves_the_cards_buys_none()
+    {
+        var panel = StopWithMomentum(menu =>
+        {
+            int cards = menu.Offers.Length;
+            menu.Ride(true);
+            return menu.Offers.Length > cards;
+        });
+        host.Seconds(4);
+        int energy = Core.RemainCost;
+        host.Tap("tidalButton");
+        string card = panel.Object.AllInChildren<TacticsItem>().Find(item => item.Model is { Tidal: true, EnoughCost: true })!.Object.Name;
+        host.Seconds(0.2f);
+        host.Tap(card);
+        host.Seconds(1);
+        Assert.Equal((true, energy), (Speed.IsStop, Core.RemainCost));
+        host.Tap(card);
+        host.Until(() => Core.RemainCost < energy);
+    }
+
+    TacticsDisplay StopWithMomentum(Predicate<OrderMenu> suits)
+    {
+        TacticsDisplay panel;
+        int seed = 17;
+        do
+        {
+            Open(seed++);
+            Context.GameData!.IsFirstAlone = false;     // she has met momentum in an earlier match
+            panel = NeoMatchGadgetController.Get<TacticsDisplay>()[0];
+            PlayOn(() =>
+            {
+                if (Speed.IsStop && panel.Object.Find("checkButtonOff")!.Get<Button>()!.CanUse
+                    && panel.Object.AllInChildren<TacticsItem>().Exists(item => item.Offer.CanRide) && suits(OrderMenu.ForAll())) return true;
+                if (Speed.IsStop) Speed.Play();
+                else Speed.StopDelay();
+                return Core.IsGameSet();
+            });
+        }
+        while (Core.IsGameSet());
+        return panel;
     }
 
     [Fact]

@@ -14,11 +14,18 @@ public sealed class OrderRow : Component
     [Layout] readonly Image moreIcon = null!;
     [Layout] readonly OtherOrders others = null!;
 
+    // Until she has seen where they lie now.
+    const float TimeToSee = 0.5f;
+
     OrderMenu? menu;
+    double movedAt = double.NegativeInfinity;
 
     public SceneObject Cards => cards;
 
     public List<TacticsItem> Items { get; } = [];
+
+    /// Momentum has brought or taken cards, and a press was meant for what lay there before.
+    public bool HasJustMoved => World.RealTime <= movedAt + TimeToSee;
 
     /// For each card that comes to lie there.
     public Action<TacticsItem>? OnLay { get; set; }
@@ -101,7 +108,9 @@ public sealed class OrderRow : Component
 
     public void RideTide(bool on)
     {
-        menu!.Ride(on);
+        var before = menu!.Offers;
+        menu.Ride(on);
+        if (!before.SequenceEqual(menu.Offers)) movedAt = World.RealTime;
         Remove(_ => true);
         LayCards();
         if (menu.Others.Length == 0) Unfold(false);      // the only one has come forward

@@ -114,7 +114,7 @@ public sealed class TacticsDisplay : Component, ITutorialTactics
     // With one press. One that comes with the cards was meant for what was there before.
     void Choose(Tactics tactic)
     {
-        if (!Speed.HasJustStopped || Sequence.Sequence.IsTutorial) Submit(tactic);
+        if (!row.HasJustMoved && (!Speed.HasJustStopped || Sequence.Sequence.IsTutorial)) Submit(tactic);
     }
 
     /// As the card does that costs nothing.
