@@ -258,6 +258,20 @@ public sealed partial class CutInTests : MatchOnScreen
         Assert.Equal(0, verdict.Rect.Overlap(board.Object.Find("rival")!.Rect));
     }
 
+    [Fact]
+    public void Over_a_scene_what_has_come_of_an_order_leaves_the_way_to_the_end_in_sight()
+    {
+        Open(seed: 1);
+        host.Seconds(1);
+        var (verdict, button) = (Context.Displays.OrderVerdict!, Scene.Object.Find("wayToEnd")!);
+        Context.Displays.SpeedHints!.OffersEnd = true;
+        Sequence.Instance!.Run(Layouts.Get("Match/Stage/ResultHuge").Copy<StageSetAnimationController>(Parent).Play());
+        verdict.Show(new(Manager.Master.Tactic.First(order => order.groupId == TacticGroup.BreakingBalls), "Struck her out", IsGood: true));
+        host.Seconds(0.4f);
+        Assert.True(verdict.IsSeen && button.ActiveInTree);
+        Assert.Equal(0, verdict.Rect.Overlap(button.Rect));
+    }
+
     [Theory]
     [InlineData(1001101109, null)]
     [InlineData(1001101110, "MatchFieldChapterWon")]

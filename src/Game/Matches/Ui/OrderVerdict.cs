@@ -9,8 +9,9 @@ public sealed class OrderVerdict : Component
 {
     const float ReadingTime = 1.2f;
 
-    // The names of both schools stay in sight, and so do the faces of a scene: there it lies between the score and the buttons.
-    static readonly Vector2 BelowScore = new(0, -66), OverScene = new(-248, 112);
+    // The names of both schools stay in sight, and so do the faces of a scene: there it lies between the score and the buttons,
+    // or below the one that leads to the end of the match.
+    static readonly Vector2 BelowScore = new(0, -66), OverScene = new(-248, 112), BelowButton = new(-248, 33);
 
     OrderNews? news;
     SceneObject? score;
@@ -41,7 +42,8 @@ public sealed class OrderVerdict : Component
 
     protected override void OnLateFrame() => Place();      // once a scene has opened or closed
 
-    void Place() => Object.Parent!.Rect.Position = place + (score is { ActiveInTree: true } ? BelowScore : IsOverScene ? OverScene : default);
+    void Place() => Object.Parent!.Rect.Position = place + (score is { ActiveInTree: true } ? BelowScore : !IsOverScene ? default
+        : Context.Displays.SpeedHints is { ShowsWayToEnd: true } ? BelowButton : OverScene);
 
     /// One that fills the screen. Others leave this place free.
     static bool IsOverScene => Context.Sequence is { } sequence && (sequence.Nearby.Children.Any(view => view.Active)

@@ -16,6 +16,9 @@ public sealed class SpeedHints : Component
     /// The match is decided, as far as anybody can tell.
     public bool OffersEnd { get; set; }
 
+    /// The button for that is there.
+    public bool ShowsWayToEnd => wayToEnd.Object.ActiveInTree;
+
     /// The match doesn't stop by itself before this at-bat, though a call would help.
     public bool InvitesCall { get; set; }
 
