@@ -39,7 +39,8 @@ public sealed class LessonMatchTests
             return moments
         end
 
-        function ResultAfter(text, step, order)
+        -- The match after that order, with the batter still at the plate.
+        local function Ordered(text, step, order)
             local match = Simulator.new(CreatInitialDataByJson(text))
             match:Playball()
             while match.processCount < step do
@@ -50,22 +51,18 @@ public sealed class LessonMatchTests
             match.currentInning:BeforeAtBat()
             match:OperateTactics(order, false)
             match:ProcessInning()
+            return match
+        end
+
+        function ResultAfter(text, step, order)
+            local match = Ordered(text, step, order)
             match:ProcessInning()
             return match.currentInning.atBatInfo.result
         end
 
         -- What can be ordered for the batter once a runner has been sent.
         function OrdersAfterSteal(text, step, steal)
-            local match, orders = Simulator.new(CreatInitialDataByJson(text)), {}
-            match:Playball()
-            while match.processCount < step do
-                match:ProcessInning()
-                match:ProcessInning()
-                match:FinishInning()
-            end
-            match.currentInning:BeforeAtBat()
-            match:OperateTactics(steal, false)
-            match:ProcessInning()
+            local match, orders = Ordered(text, step, steal), {}
             for _, tactic in ipairs(GetActiveTactics(match)) do
                 if tactic.cost > 0 then orders[#orders + 1] = tactic.id end
             end
