@@ -116,9 +116,7 @@ public sealed class AwakeningTests : GameFixture
         TrainToResult();
         Assert.True(game.Host.Find("comebackPlate").ActiveInTree);
         Assert.Equal(Catcher, Player.Team.GetTeamCharacters().Find(cell => cell.Position == Position.Index.Catcher)!.id);
-        string news = game.Host.Find("comeback").Get<Text>()!.Value;
         Tap("closeButton");
-        Assert.Contains(game.Roots.SelectMany(root => root.AllInChildren<PassingNote>()), note => note.Object.InChildren<Text>()!.Value == news);
 
         Have(ItemType.AwakeningMaterial, 403, 501);
         Enter(Spare, best, "awakeningTab");

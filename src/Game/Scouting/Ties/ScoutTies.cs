@@ -5,9 +5,6 @@ static class ScoutTies
 {
     const string TicketOffice = "shop/exchange/2";
 
-    /// Souvenir tickets of ended themes, until the player has looked at what they buy.
-    static readonly PerWorld<long> Unspent = new(() => 0);
-
     /// True for the ties of a theme. Those of all other scouting stay.
     public static bool EndsSometime(GachaConversion ties) => ties.EndAt < TimeManager.Now.AddYears(1);
 
@@ -27,33 +24,16 @@ static class ScoutTies
         });
     });
 
-    /// Of all themes at once that are over for good. Nothing is left to decide there, so nobody is asked. Each visit tells of them again until the
-    /// player follows.
+    /// Of all themes at once that are over for good. Nothing is left to decide there, so nobody is asked.
     public static void ConvertEnded(IEnumerable<RemainderConversion> ended)
     {
         List<RemainderConversion> ties = [.. ended];
-        if (ties.Count == 0) TellOfEnded();
-        else NetworkManager.I.Connect(new(ties.ConvertAll<ApiTask>(theme => new GachaPointRemainderConversionTask(theme.pointId)))
+        if (ties.Count > 0) NetworkManager.I.Connect(new(ties.ConvertAll<ApiTask>(theme => new GachaPointRemainderConversionTask(theme.pointId)))
         {
-            OnSuccess = () =>
-            {
-                Unspent.Value += ties.Sum(theme => theme.point);
-                TellOfEnded();
-            },
-        });
-    }
-
-    static void TellOfEnded()
-    {
-        if (Unspent.Value > 0) PassingNote.Show(Localize.I.Format("ScoutSouvenirsGained", Unspent.Value), () =>
-        {
-            Unspent.Value = 0;
-            GoToTicketOffice();
+            OnSuccess = () => Tell(Localize.I.Format("ScoutSouvenirsGained", ties.Sum(theme => theme.point))),
         });
     }
 
     /// Of souvenir tickets, with the way to where they are spent.
-    public static void Tell(string news) => PassingNote.Show(news, GoToTicketOffice);
-
-    static void GoToTicketOffice() => SceneUtility.ChangeSceneByPath(TicketOffice);
+    public static void Tell(string news) => PassingNote.Show(news, () => SceneUtility.ChangeSceneByPath(TicketOffice));
 }

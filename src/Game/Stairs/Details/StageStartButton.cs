@@ -22,6 +22,7 @@ public sealed class StageStartButton : Component
         {
             if (now is not { stage: { } wanted, User: { } user }) return;
             foreach (var price in prices) price.Show(wanted, user);
+            playButton.Get<ButtonFace>()!.Kind = prices.TrueForAll(price => price.IsEnough) ? "primary" : "disabled";
         });
     }
 

@@ -69,18 +69,7 @@ public sealed class LevelupViewMode : BaseViewMode
         if (Comeback.Take(after) is { } lineUp) Context.trainingScene.Run(RequestHelper.RequestSaveOrder(lineUp, Tell));
         else Tell(comesBack: false);
 
-        void Tell(bool comesBack) => LevelupResultDialog.OpenAsObservable(new(before, after, comesBack, beginning, View.Luck)).Subscribe(_ =>
-        {
-            onCloseResultDialog.OnNext(after);
-            if (comesBack) Context.trainingScene.Run(TellComeback(after));
-        });
-    }
-
-    /// The button that would let her in is gone, and the result may have gone by unread.
-    static IEnumerator TellComeback(Model.Character girl)
-    {
-        while (DialogManager.FrontDialog != null) yield return null;
-        PassingNote.Show(Localize.I.Format("LevelUpComeback", girl.ProfileMaster?.CardName));
+        void Tell(bool comesBack) => LevelupResultDialog.OpenAsObservable(new(before, after, comesBack, beginning, View.Luck)).Subscribe(_ => onCloseResultDialog.OnNext(after));
     }
 
     void Explain()
