@@ -39,7 +39,7 @@ sealed class BirthdayPacker(SourceFiles sources, string output)
                 for (int year = FirstYear; year <= LastYear; year++) settings.Add(Birthday(profile.id, birthday.AddYears(year - FirstYear)));
             else faults.Add(Profiles, 1, $"profile {profile.id} has the birthday '{profile.birthday}'; write 4月19日");
         days["settings"] = settings;
-        foreach (var language in Language.All) File.WriteAllText(Path.Combine(output, language.Data(Days)), days.ToJsonString(GameJson.Options));
+        foreach (var language in Language.All) ResultFile.Write(Path.Combine(output, language.Data(Days)), days.ToJsonString(GameJson.Options));
     }
 
     static JsonObject HandsOf(int profile, Character card) => new()

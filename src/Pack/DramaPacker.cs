@@ -25,7 +25,7 @@ sealed class DramaPacker(SourceFiles sources, string output)
     void CopyCasts()
     {
         foreach (var language in Language.All)
-            File.WriteAllBytes(Path.Combine(output, language.Data(GameContent.CastsFile)), sources.Bytes(GameContent.CastsFile));
+            ResultFile.Write(Path.Combine(output, language.Data(GameContent.CastsFile)), sources.Bytes(GameContent.CastsFile));
     }
 
     static string TextsOf(string script) => Path.ChangeExtension(script, ".en.csv");
@@ -33,9 +33,9 @@ sealed class DramaPacker(SourceFiles sources, string output)
     void Pack(string script, Faults faults)
     {
         string text = sources.Text(script);
-        File.WriteAllText(Path.Combine(output, Language.Japanese.Data(script)), text);
+        ResultFile.Write(Path.Combine(output, Language.Japanese.Data(script)), text);
         if (!sources.Has(TextsOf(script))) faults.Add(script, 1, $"there is no '{TextsOf(script)}'");
-        else File.WriteAllText(Path.Combine(output, Language.English.Data(script)), English(text, new Table(sources, TextsOf(script), faults), faults));
+        else ResultFile.Write(Path.Combine(output, Language.English.Data(script)), English(text, new Table(sources, TextsOf(script), faults), faults));
     }
 
     static string English(string script, Table texts, Faults faults)

@@ -14,7 +14,7 @@ sealed class IconPacker(SourceFiles sources, string output)
 
     public IEnumerable<Job> Jobs() => sources.Has(Source) ? [Job("app.ico", Windows), Job("app.icns", Mac)] : [];
 
-    Job Job(string file, Func<byte[]> draw) => new(file, [Source], _ => File.WriteAllBytes(Path.Combine(output, file), draw())) { Results = [file] };
+    Job Job(string file, Func<byte[]> draw) => new(file, [Source], _ => ResultFile.Write(Path.Combine(output, file), draw())) { Results = [file] };
 
     static byte[] Windows()
     {

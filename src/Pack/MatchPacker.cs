@@ -8,6 +8,6 @@ sealed class MatchPacker(SourceFiles sources, string output)
 
     void Copy(string path)
     {
-        foreach (var language in Language.All) File.WriteAllBytes(Path.Combine(output, language.Data(path)), sources.Bytes(path));
+        foreach (var language in Language.All) ResultFile.Write(Path.Combine(output, language.Data(path)), sources.Bytes(path));
     }
 }

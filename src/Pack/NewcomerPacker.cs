@@ -33,7 +33,7 @@ sealed class NewcomerPacker(SourceFiles sources, string output)
                       select Entry(week, plan.ThemeOf(week), DateOnly.FromDayNumber(week * DaysAWeek).ToDateTime(Dawn));
         string file = Path.Combine(output, language.Data(List));
         Directory.CreateDirectory(Path.GetDirectoryName(file)!);
-        File.WriteAllText(file, new JsonObject { ["DataList"] = new JsonArray([.. entries]) }.ToJsonString(GameJson.Options));
+        ResultFile.Write(file, new JsonObject { ["DataList"] = new JsonArray([.. entries]) }.ToJsonString(GameJson.Options));
     }
 
     static JsonObject Entry(int week, ScoutPlan.Theme theme, DateTime start) => new()

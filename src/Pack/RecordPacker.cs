@@ -31,7 +31,7 @@ sealed partial class RecordPacker(SourceFiles sources, string output)
             {
                 var record = JsonNode.Parse(text)!.AsObject();
                 new RecordTexts(record, path, text, new(sources), faults).Translate(language, new(sources, ServerRecords.TextsOf(path), faults));
-                File.WriteAllText(Path.Combine(output, language.Data(path)), record.ToJsonString(GameJson.Options));
+                ResultFile.Write(Path.Combine(output, language.Data(path)), record.ToJsonString(GameJson.Options));
             }
         }
         catch (JsonException e)

@@ -31,6 +31,6 @@ sealed class SkitPacker(SourceFiles sources, string output)
             else faults.Add(texts.Path, line, "write the number of a row, its text, and the name of a speaker without a picture");
         foreach (var (line, fields) in skit.Rows)
             if (Translations.IsJapanese(fields[skit.Column("talk")])) faults.Add(path, line, "there is no English");
-        File.WriteAllText(Path.Combine(output, Language.English.Data(path)), skit.Write((row, column) => row.Fields[column]));
+        ResultFile.Write(Path.Combine(output, Language.English.Data(path)), skit.Write((row, column) => row.Fields[column]));
     }
 }

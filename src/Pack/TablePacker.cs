@@ -33,7 +33,7 @@ sealed class TablePacker(SourceFiles sources, string output)
     {
         if (!sources.Has(path))
         {
-            foreach (var language in Language.All) File.WriteAllText(Path.Combine(output, language.Data(path)), string.Join(',', columns!.Keys) + "\n");
+            foreach (var language in Language.All) ResultFile.Write(Path.Combine(output, language.Data(path)), string.Join(',', columns!.Keys) + "\n");
             return;
         }
         var table = new Table(sources, path, faults);
@@ -41,7 +41,7 @@ sealed class TablePacker(SourceFiles sources, string output)
         if (columns != null) CheckValues(table, columns, faults);
         texts.Check(faults);
         foreach (var language in Language.All)
-            File.WriteAllText(Path.Combine(output, language.Data(path)), EventRounds.Expand(sources, path, texts.Write(language)));
+            ResultFile.Write(Path.Combine(output, language.Data(path)), EventRounds.Expand(sources, path, texts.Write(language)));
     }
 
     static void CheckValues(Table table, IReadOnlyDictionary<string, FieldInfo> columns, Faults faults)

@@ -53,5 +53,5 @@ sealed class TownPacker(SourceFiles sources, string output)
     }
 
     void Write(Language language, string path, JsonNode record) =>
-        File.WriteAllText(Path.Combine(output, language.Data(path)), record.ToJsonString(GameJson.Options));
+        ResultFile.Write(Path.Combine(output, language.Data(path)), record.ToJsonString(GameJson.Options));
 }

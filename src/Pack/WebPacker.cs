@@ -28,7 +28,7 @@ sealed class WebPacker(SourceFiles sources, LayoutFiles layouts, string output)
         for (float time = 0; time < still?.Seconds; time += Frame) world.Step(Frame);
         using var picture = Renderer.Snapshot(drawn, still?.Scale ?? 1);
         using var png = picture.Encode(SKEncodedImageFormat.Png, 100);
-        File.WriteAllBytes(file, png.ToArray());
+        ResultFile.Write(file, png.ToArray());
     }
 
     IEnumerable<Job> Copies(Language language)
@@ -40,5 +40,5 @@ sealed class WebPacker(SourceFiles sources, LayoutFiles layouts, string output)
             yield return Copy(text, language.Web($"assets/static/{Path.GetFileName(text)}"));
     }
 
-    Job Copy(string from, string to) => new(to, [from], _ => File.WriteAllBytes(Path.Combine(output, to), sources.Bytes(from))) { Results = [to] };
+    Job Copy(string from, string to) => new(to, [from], _ => ResultFile.Write(Path.Combine(output, to), sources.Bytes(from))) { Results = [to] };
 }

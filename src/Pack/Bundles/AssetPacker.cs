@@ -14,7 +14,7 @@ sealed class AssetPacker(SourceFiles sources, string output, Language language)
 
     public IEnumerable<string> Results => [.. bundles.Select(ResultOf), language.Data("version"), language.Asset(Manifest)];
 
-    public IEnumerable<Job> Jobs() => bundles.Select(bundle => new Job(ResultOf(bundle), [], _ => File.WriteAllBytes(FileOf(bundle), Pack(bundle)))
+    public IEnumerable<Job> Jobs() => bundles.Select(bundle => new Job(ResultOf(bundle), [], _ => ResultFile.Write(FileOf(bundle), Pack(bundle)))
     {
         Variant = string.Join(' ', bundle.Assets.Select(asset => $"{asset.File} {File.GetLastWriteTimeUtc(Find(asset)).Ticks}")),
         Results = [ResultOf(bundle)],
@@ -32,11 +32,11 @@ sealed class AssetPacker(SourceFiles sources, string output, Language language)
         var others = bundles.Where(bundle => bundle != scripts).Select(bundle => File.ReadAllBytes(FileOf(bundle)));
         byte[] digest = MD5.HashData([.. others.Append(scripts == null ? [] : Pack(scripts)).SelectMany(MD5.HashData)]);
         string version = (BitConverter.ToUInt64(digest) % 100_000_000_000_000).ToString("D14", CultureInfo.InvariantCulture);
-        File.WriteAllText(Path.Combine(output, language.Data("version")), version);
-        if (scripts != null) File.WriteAllBytes(FileOf(scripts), Pack(scripts, version));
+        ResultFile.Write(Path.Combine(output, language.Data("version")), version);
+        if (scripts != null) ResultFile.Write(FileOf(scripts), Pack(scripts, version));
         string manifest = Path.Combine(output, language.Asset(Manifest));
         Directory.CreateDirectory(Path.GetDirectoryName(manifest)!);
-        File.WriteAllBytes(manifest, ManifestWriter.Write(bundles.Select(bundle => (bundle, new FileInfo(FileOf(bundle))))));
+        ResultFile.Write(manifest, ManifestWriter.Write(bundles.Select(bundle => (bundle, new FileInfo(FileOf(bundle))))));
     }
 
     byte[] Pack(Bundle bundle) => BundleWriter.Write(bundle, asset => File.ReadAllBytes(Find(asset)));
