@@ -15,15 +15,14 @@ WEAR = {
 
 def coat(a, o, outfit, N, H, l, r, dx):
     """the standing figure's upper clothes, turned"""
-    T, ang, k = frame(N, H)
+    T, ang, _ = frame(N, H)
+    bend = bending(N, H)
 
     def W(P):
         P = np.array(P, float)
-        x, y = P[:, 0], P[:, 1]
-        X = np.where(x > 0, x * r, x * l) + dx * np.clip(1 - (x / 110) ** 2, 0, 1)
-        Y = (y - 176) * k
-        t = math.radians(ang)
-        return np.stack([N[0] + X * math.cos(t) - Y * math.sin(t), N[1] + X * math.sin(t) + Y * math.cos(t)], 1)
+        x = P[:, 0]
+        P[:, 0] = np.where(x > 0, x * r, x * l) + dx * np.clip(1 - (x / 110) ** 2, 0, 1)
+        return bend(P)
 
     half = pts("40,166! 78,179 112,191 136,212 138,250 118,300 109,350 95,430 96,506!")
     o['shirt'] = poly([tuple(p) for p in W(curve(half + [(-x, y, c) for x, y, c in half[::-1]]))])

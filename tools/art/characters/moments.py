@@ -102,11 +102,11 @@ def number_of(pose):
     if pose not in CHEST:
         return None
     N, H, r = CHEST[pose]
-    T, ang, _ = frame(N, H)
+    T, _, _ = frame(N, H)
     q = {}
     for o, (x, y, k) in dict(match=(50 * r + 8, 424, 0.54), practice=(16, 330, 1.0)).items():
         p = standing(pose, np.array(T(Point(x, y)).coords))[0]
-        q[o] = dict(x=round(p[0] * Z), y=round(p[1] * Z), rotate=round(ang, 1), scale=[round(k * Z * 0.94, 2), round(k * Z, 2)])
+        q[o] = dict(x=round(p[0] * Z), y=round(p[1] * Z), rotate=round(level(T, x, y), 1), scale=[round(k * Z * 0.94, 2), round(k * Z, 2)])
     return q
 
 
