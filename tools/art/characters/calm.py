@@ -156,7 +156,7 @@ def read(a, f, o, outfit):
 
 
 def fan(a, f, o, outfit):
-    N, H = (420, 476), (414, 806)
+    N, H = (420, 476), (414, 806, -11)
     sl, sr = sh(N, H, 1.0, 0.86)
     h = (262, 570)
     o = dict(o, len=0.7)
@@ -188,7 +188,7 @@ def fan(a, f, o, outfit):
 
 def sparkler(a, f, o, outfit):
     R = random.Random(5)
-    N, H = (420, 476), (414, 806)
+    N, H = (420, 476), (414, 806, 11)
     sl, sr = sh(N, H, 1.0, 0.86)
     o = dict(o, len=0.7)
     p, h = (646, 470), (630, 606)
@@ -247,7 +247,7 @@ def breath(a, f, o, outfit):
 
 
 def petal(a, f, o, outfit):
-    N, H = (420, 476), (400, 806)
+    N, H = (420, 476), (400, 806, -11)
     sl, sr = sh(N, H, 1.0, 0.86)
     sleeved(a, o, (sl[0] + 6, sl[1]), (276, 690), (400, 790), -6, 0)
     neckp(a, (426, 500), (424, 440))

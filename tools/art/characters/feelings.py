@@ -14,7 +14,7 @@ def turning_bat(a, p, ang):
 
 def bat_flip(a, f, o):
     # she has let go of it, and shows everybody how far the ball goes
-    N, H = (424, 476), (470, 806)
+    N, H = (424, 476), (470, 806, 11)
     sl, sr = sh(N, H, 1.0, 0.9)
     legs(a, o, N, H, 1.0, 0.92, (620, 1040), (330, 1080))
     neckp(a, (424, 500), (428, 440))
@@ -27,7 +27,7 @@ def bat_flip(a, f, o):
 
 def bat_away(a, f, o):
     # a swing with all she has: she leans back and looks after the ball
-    N, H = (486, 486), (380, 806)
+    N, H = (486, 486), (380, 806, 11)
     sl, sr = sh(N, H, 0.86, 1.0)
     hold = wrap(a, f, o, sl, sr, (284, 516), -27, ((220, 640), (458, 668)), "850,500 800,660 650,786 446,800 276,730 180,610 176,480")
     legs(a, o, N, H, 0.9, 1.0, (620, 1030), (200, 1080))
@@ -67,7 +67,7 @@ def sprint(a, f, o):
 
 def fist_pump(a, f, o):
     # the elbow goes back, the knee comes up
-    N, H = (424, 490), (352, 806)
+    N, H = (424, 490), (352, 806, 11)
     sl, sr = sh(N, H, 1.0, 0.88)
     arm(a, o, (sr[0] - 4, sr[1] + 4), (628, 680), (676, 544), 6, 4)
     mitt_back(a, (677, 540), 16, 1, 1.3)
@@ -81,7 +81,7 @@ def fist_pump(a, f, o):
 
 def show_ball(a, f, o):
     # everybody may see that it has not touched the ground
-    N, H = (424, 476), (404, 806)
+    N, H = (424, 476), (404, 806, -11)
     sl, sr = sh(N, H, 1.0, 0.9)
     arm(a, o, (sl[0] + 4, sl[1] + 4), (232, 690), (214, 842), -6, 4)
     hand_loose(a, (214, 842), 4, -1, s=1.2)
@@ -107,7 +107,7 @@ def on_knees(a, f, o):
 
 def challenge(a, f, o):
     # the bat points at whoever stands opposite
-    N, H = (436, 476), (470, 806)
+    N, H = (436, 476), (470, 806, -11)
     sl, sr = sh(N, H, 0.9, 1.0)
     legs(a, o, N, H, 0.9, 1.0, (620, 1080), (360, 1080))
     neckp(a, (432, 500), (436, 440))
@@ -120,7 +120,7 @@ def challenge(a, f, o):
 
 def stroll(a, f, o):
     # the bat is no longer needed
-    N, H = (428, 476), (446, 806)
+    N, H = (428, 476), (446, 806, -11)
     sl, sr = sh(N, H, 0.9, 1.0)
     T = bat2(a, (676, 760), 118, 350)
     legs(a, o, N, H, 0.9, 1.0, (600, 1080), (310, 1060))
@@ -134,7 +134,7 @@ def stroll(a, f, o):
 
 def to_heart(a, f, o):
     # a fist on the club's badge
-    N, H = (424, 478), (378, 806)
+    N, H = (424, 478), (378, 806, 11)
     sl, sr = sh(N, H, 1.0, 0.92)
     legs(a, o, N, H, 1.0, 0.94, (560, 1080), (290, 1080))
     neckp(a, (428, 502), (424, 440))
@@ -147,7 +147,7 @@ def to_heart(a, f, o):
 
 def to_bench(a, f, o):
     # this one was for those over there
-    N, H = (430, 478), (450, 806)
+    N, H = (430, 478), (450, 806, -11)
     sl, sr = sh(N, H, 0.94, 1.0)
     legs(a, o, N, H, 0.94, 1.0, (560, 1080), (290, 1080))
     neckp(a, (430, 502), (430, 440))
@@ -162,7 +162,7 @@ def to_bench(a, f, o):
 
 def shake(a, f, o):
     # to the other captain, whatever the score
-    N, H = (430, 478), (452, 806)
+    N, H = (430, 478), (452, 806, -11)
     sl, sr = sh(N, H, 0.94, 1.0)
     arm(a, o, sr, (634, 690), (644, 838), 6, 4)
     hand_loose(a, (644, 838), 0, 1, s=1.2)
@@ -175,7 +175,7 @@ def shake(a, f, o):
 
 def brim(a, f, o):
     # nobody needs to see how glad she is
-    N, H = (424, 480), (380, 806)
+    N, H = (424, 480), (380, 806, 11)
     sl, sr = sh(N, H, 1.0, 0.9)
     arm(a, o, (sl[0] + 4, sl[1] + 4), (228, 682), (206, 826), -6, 4)
     hand_loose(a, (206, 826), 4, -1, s=1.2)
@@ -188,7 +188,7 @@ def brim(a, f, o):
 
 def glove_down(a, o, elbow, wrist, glove):
     # her other arm goes to her face, from the shoulder that comes back
-    N, H = (424, 480), (382, 806)
+    N, H = (424, 480), (382, 806, 11)
     sl, sr = sh(N, H, 1.0, 0.9)
     arm(a, o, (sr[0] - 4, sr[1] + 4), elbow, wrist, 6, 4)
     mitt_back(a, glove, 186, 1, 1.25)
@@ -207,7 +207,7 @@ def tear(a, f, o):
 
 def towel(a, f, o):
     # nobody shall see her face
-    N, H = (424, 478), (414, 806)
+    N, H = (424, 478), (414, 806, 11)
     sl, sr = sh(N, H, 1.0, 0.92)
     legs(a, o, N, H, 1.0, 0.94, (560, 1080), (290, 1080))
     neckp(a, (428, 502), (424, 440))
@@ -239,7 +239,7 @@ def hug(a, f, o):
 
 def fist_up(a, f, o):
     # she stands on second base, and everybody shall see it
-    N, H = (424, 478), (466, 806)
+    N, H = (424, 478), (466, 806, 15)
     sl, sr = sh(N, H, 1.0, 0.92)
     legs(a, o, N, H, 1.0, 0.94, (610, 1070), (320, 1080))
     neckp(a, (428, 502), (424, 440))
@@ -251,7 +251,7 @@ def fist_up(a, f, o):
 
 def arms_wide(a, f, o):
     # on her way home she flies
-    N, H = (430, 478), (376, 800)
+    N, H = (430, 478), (376, 800, 13)
     sl, sr = sh(N, H, 1.0, 0.9)
     for y, x, n in ((450, 10, 130), (760, -20, 180), (850, 20, 130)):
         a.fill(ribbon([(x, y), (x + n * 0.6, y), (x + n, y)], [1, 8, 1]), '#ffffff', 0.8)
@@ -266,7 +266,7 @@ def arms_wide(a, f, o):
 
 def both_fists(a, f, o):
     # she did what she had been sent for
-    N, H = (424, 480), (388, 806)
+    N, H = (424, 480), (388, 806, 11)
     sl, sr = sh(N, H, 1.0, 0.94)
     legs(a, o, N, H, 1.0, 0.94, (560, 1080), (300, 1080))
     neckp(a, (428, 504), (424, 440))

@@ -73,10 +73,10 @@ HANDS = dict.fromkeys(('throw-two', 'show-ball', 'to-sky', 'into-glove', 'fist-p
 CARD = {pose: (206, 48, 776, 970) for pose in ('pitch-windup', 'pitch-windup-left')}  # the piece of an older close-up that fits a card
 # Neck, hips and width of those whose chest shows the number.
 CHEST = {
-    'leap': ((424, 476), (452, 806), 0.9),
-    'cap': ((424, 476), (420, 806), 0.9),
-    'bat-follow': ((424, 474), (446, 806), 1.0),
-    'throw-two': ((414, 476), (486, 796), 0.86),
+    'leap': ((424, 476), (452, 806, 15), 0.9),
+    'cap': ((424, 476), (420, 806, -15), 0.9),
+    'bat-follow': ((424, 474), (446, 806, 12), 1.0),
+    'throw-two': ((414, 476), (486, 796, 18), 0.86),
     'run-third': ((432, 474), (326, 800), 0.84),
 }
 
