@@ -204,7 +204,7 @@ def sleeve(a, o, hem, bend):
         a.sleeves += [g] * (o['slv'] == o.get('top'))
         piece(a, g, o['slv'], o['slvS'], sh=(-10, -4), extra=hem.folds())
         return hem.trim(a, g, o['trim'])
-    g, seam = shouldered(g, o['shirt'], hem)
+    g, seam = shouldered(g, o['shirt'], hem, o.get('collar', Point()))
     whole = U(g, o['shirt'])
     a.fill(g, o['slv'])
     shaded(a, U(g, seam), U(cel(whole, -10, -4).intersection(g), hem.folds()).intersection(U(g, seam).buffer(-1)), o['slvS'])
@@ -228,10 +228,10 @@ def behind(s, d, n):
     return poly([tuple(s + n * 99 + d * 6), tuple(s - n * 99 + d * 6), tuple(s - n * 99 - d * 99), tuple(s + n * 99 - d * 99)])
 
 
-def shouldered(g, shirt, hem):
+def shouldered(g, shirt, hem, collar):
     """a short sleeve that goes over into the shirt without a corner, and where no line parts them"""
     apart = U(g, shirt)
-    corners = [c for c in polys(soft(apart, 26).difference(apart)) if c.area > 1 and c.distance(Point(hem.s)) < hem.wide * 0.9]
+    corners = [c for c in polys(soft(apart, 26).difference(U(apart, collar))) if c.area > 1 and c.distance(Point(hem.s)) < hem.wide * 0.9]
     g = U(g, *[c.buffer(5).intersection(U(shirt, c)) for c in corners])
     inside = shirt.buffer(-2.4)
     seam = U(behind(hem.s, hem.d, hem.n).intersection(inside), *[c.buffer(9).intersection(shirt.buffer(-0.4)) for c in corners])
@@ -328,6 +328,7 @@ def torso(a, o, N, H, l=1.0, r=0.8, dx=18, marked=True):
     armhole = pts("106,140! 104,190 98,226 95,256 80,288 40,310! 40,420! 220,420! 220,140!")
     o['sewn'] = T(U(shape(W(armhole)), shape(W([(-x, y, c) for x, y, c in armhole]))))
     hole = shape([(x + dx, y, c) for x, y, c in W(pts("-42,130! 42,130! 42,158 38,174 25,200 0,224! -25,200 -38,174 -42,158"))])
+    o['collar'] = T(hole).buffer(14)
     t = t.difference(hole)
     part = lambda line, dx=0: shape([(x + dx, y, c) for x, y, c in W(pts(line))])
     fold = U(
@@ -338,6 +339,9 @@ def torso(a, o, N, H, l=1.0, r=0.8, dx=18, marked=True):
         *pulls(swing(N, H) or dx, l, r),
     )
     seams = U(*a.sleeves).buffer(-2.4)
+    nape = Art()  # the collar goes round her neck
+    nape.both(T(shape([(x + dx, y, c) for x, y, c in W(pts("-44,157! 0,143 44,157! 38,175 25,200 0,224! -25,200 -38,175"))])), '{team1Shade}' if o['skin'] == 0 else '{team2Shade}', '{line}', 2.8)
+    a.el[:0] = nape.el
     a.fill(T(t), o['top'])
     shaded(a, T(t), U(cel(T(t), -11, -4), T(fold)).intersection(T(t)), o['topS'])
     edges(a, T(t).boundary.intersection(seams), o['topS'], 2.6)
@@ -478,9 +482,11 @@ def lower(a, o, N, H, l, r, far, near, nearfirst=False):
         a.line(near['crease'], '{line}', 3.2)
     h0 = np.array(near['h'], float)
     d, n = unit(near['h'], near['k'])
-    for t, l in ((2, 62), (30, 50)):
-        p = h0 + d * t - n * 10
-        a.fill(crease(p - n * l * 0.8, p + d * 7, p + n * l * 0.7 - d * 10, 13).intersection(gn.buffer(-1.6)), '{pantsShade}')
+    inner = n if np.dot(n, np.array(far['h'], float) - h0) > 0 else -n
+    for start, via, end, width in ((46, -8, -18, 9), (56, 20, 6, 11), (50, 50, 40, 8)):  # the cloth is pulled from between her legs
+        p = h0 + inner * start + d * (12 + via * 0.75)
+        fold = ribbon(curve([tuple(p), tuple(h0 + inner * 12 + d * via), tuple(h0 - inner * 34 + d * end)]), [1, width * 0.8, width, width * 0.5, 0.5], caps='')
+        a.fill(fold.intersection(gn.buffer(-1.6)), '{pantsShade}')
     if cn is not None and not near.get('under'):
         a.both(cn, '{pants}', '{line}', 3.2)
     if near.get('stripe'):
