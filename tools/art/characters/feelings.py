@@ -83,11 +83,10 @@ def show_ball(a, f, o):
     # everybody may see that it has not touched the ground
     N, H = (424, 476), (404, 806, -11)
     sl, sr = sh(N, H, 1.0, 0.9)
-    arm(a, o, (sl[0] + 4, sl[1] + 4), (232, 690), (214, 842), -6, 4)
-    hand_loose(a, (214, 842), 4, -1, s=1.2)
     legs(a, o, N, H, 1.0, 0.92, (540, 1080), (270, 1060))
     neckp(a, (428, 500), (424, 440))
     trunk(a, o, N, H, 1.0, 0.9, 18)
+    akimbo(a, o, sl, (174, 664), (296, 776), -1)
     raised(f, o, sr, (656, 434), (676, 278), 6, -6)
     glove(f, (676, 278), 6, 1.3)
 
@@ -164,8 +163,7 @@ def shake(a, f, o):
     # to the other captain, whatever the score
     N, H = (430, 478), (452, 806, -11)
     sl, sr = sh(N, H, 0.94, 1.0)
-    arm(a, o, sr, (634, 690), (644, 838), 6, 4)
-    hand_loose(a, (644, 838), 0, 1, s=1.2)
+    arm(a, o, sr, (640, 676), (528, 778), 6, 4)  # its hand is behind her back
     legs(a, o, N, H, 0.94, 1.0, (560, 1080), (300, 1080))
     neckp(a, (430, 502), (430, 440))
     trunk(a, o, N, H, 0.94, 1.0, -8)
@@ -177,8 +175,8 @@ def brim(a, f, o):
     # nobody needs to see how glad she is
     N, H = (424, 480), (380, 806, 11)
     sl, sr = sh(N, H, 1.0, 0.9)
-    arm(a, o, (sl[0] + 4, sl[1] + 4), (228, 682), (206, 826), -6, 4)
-    hand_loose(a, (206, 826), 4, -1, s=1.2)
+    arm(a, o, (sl[0] + 4, sl[1] + 4), (196, 668), (156, 806), -8, 4)
+    hand_loose(a, (156, 806), 38, -1, s=1.2)
     legs(a, o, N, H, 1.0, 0.92, (540, 1080), (330, 1080))
     neckp(a, (430, 504), (424, 440))
     trunk(a, o, N, H, 1.0, 0.9, 18)
@@ -270,11 +268,11 @@ def both_fists(a, f, o):
     sl, sr = sh(N, H, 1.0, 0.94)
     legs(a, o, N, H, 1.0, 0.94, (560, 1080), (300, 1080))
     neckp(a, (428, 504), (424, 440))
-    A, B = (sl, (204, 668), (194, 516)), (sr, (616, 698), (588, 584))
+    A, B = (sl, (184, 640), (186, 476)), (sr, (610, 704), (560, 606))
     trunk(a, o, N, H, 1.0, 0.94, 14, A, B)
     for limb, k in ((B, -1), (A, 1)):
         arm(a, o, *limb, -6 * k, 4 * k, wf=(58, 58, 48))
-        fist(a, limb[2], 10 * k, k, 1.35)
+        fist(a, limb[2], 10 if limb is A else 24, k, 1.35)
 
 
 def wipe(a, f, o):

@@ -19,10 +19,10 @@ def pitch_follow(a, f, o):
 
 def bat_hit(a, f, o):
     # both arms are stretched, and the barrel comes towards the viewer
-    N, H = (470, 478), (410, 804, -17)
+    N, H = (478, 482), (396, 804, -18)
     sl, sr = sh(N, H, 0.84, 1.0)
-    legs(a, o, N, H, 0.88, 1.0, (620, 1060), (250, 1060))
-    neckp(a, (464, 502), (450, 440))
+    legs(a, o, N, H, 0.88, 1.0, (640, 1050), (250, 1060))
+    neckp(a, (472, 508), (454, 444))
     trunk(a, o, N, H, 0.84, 1.0, -24)
     burst(a, (154, 532), 88)
     T = batT((304, 712), -146)
@@ -38,7 +38,7 @@ def bat_hit(a, f, o):
     a.both(T(g.intersection(box(-60, -40, 70, 40))), '{belt}', '{line}', 3.6)
     a.both(T(ell(-26, 0, 8, 17)), '{belt}', '{line}', 3.4)
     grasp(a, o, sr, (456, 722), T, 60, 6, 0, wf=(58, 62, 50))
-    grasp(a, o, sl, (318, 622), T, 6, 2, 0, wf=(56, 60, 48))
+    grasp(a, o, sl, (296, 632), T, 6, 2, 0, wf=(56, 60, 48))
     baseball(a, (150, 532), 36, 30)
 
 
@@ -78,10 +78,11 @@ def throw_two(a, f, o):
     legs(a, o, N, H, 1.0, 0.9, (680, 1030), (380, 1060))
     neckp(a, (420, 500), (424, 440))
     trunk(a, o, N, H, 1.0, 0.86, 22)
-    arm(a, o, sr, (618, 632), (582, 504), -6, -4)
-    glove(a, (580, 504), 8, 1.05, 1, False)
-    arm(a, o, sl, (214, 560), (238, 392), -6, 6, wf=(56, 56, 44))
-    hand_ball(a, (238, 390), 6, 1.4)
+    # the ball is far behind her head, and the glove shows where it is to go
+    arm(a, o, sr, (612, 642), (640, 554), -6, -4)
+    glove(a, (636, 556), 22, 1.1, 1, False)
+    arm(a, o, sl, (186, 536), (188, 366), -6, 6, wf=(56, 56, 44))
+    hand_ball(a, (188, 364), -8, 1.4)
 
 
 def catch_fence(a, f, o):
