@@ -20,7 +20,7 @@ PLAYS = {
     'bat-hit': (bat_hit, head(4, 456, 'left', card=(108, 88, 606, 757))),
     'bat-follow': (bat_follow, head(7, 428, 'left', 'normal')),
     'catch-home': (catch_home, head(5, 426)),
-    'throw-two': (throw_two, head(-5, card=(108, 74, 640, 800))),
+    'throw-two': (throw_two, head(-5, card=(102, 74, 640, 800))),
     'catch-fence': (catch_fence, head(-4, 410, hair='normal')),
     'run-third': (run_third, head(6, 432, bare=1, card=(112, 88, 606, 757))),
     'leap': (leap, head(-5, card=(100, 66, 650, 812))),

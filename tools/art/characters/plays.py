@@ -79,8 +79,8 @@ def throw_two(a, f, o):
     neckp(a, (420, 500), (424, 440))
     trunk(a, o, N, H, 1.0, 0.86, 22)
     # the ball is far behind her head, and the glove shows where it is to go
-    arm(a, o, sr, (612, 642), (640, 554), -6, -4)
-    glove(a, (636, 556), 22, 1.1, 1, False)
+    arm(a, o, sr, (600, 648), (612, 556), -6, -4)
+    glove(a, (608, 558), 16, 1.08, 1, False)
     arm(a, o, sl, (186, 536), (188, 366), -6, 6, wf=(56, 56, 44))
     hand_ball(a, (188, 364), -8, 1.4)
 
