@@ -13,13 +13,15 @@ WEAR = {
 }
 
 
-def coat(a, o, outfit, N, H, l, r, dx):
+def coat(a, o, outfit, N, H, l, r, dx, marked=True):
     """the standing figure's upper clothes, turned"""
     T, ang, _ = frame(N, H)
     bend = bending(N, H)
 
     def W(P):
         P = np.array(P, float)
+        x, y = P.T.copy()
+        P = sloping(P, x, y)
         x = P[:, 0]
         P[:, 0] = np.where(x > 0, x * r, x * l) + dx * np.clip(1 - (x / 110) ** 2, 0, 1)
         return bend(P)
@@ -28,6 +30,8 @@ def coat(a, o, outfit, N, H, l, r, dx):
     o['shirt'] = poly([tuple(p) for p in W(curve(half + [(-x, y, c) for x, y, c in half[::-1]]))])
     worn = Art()
     body.COATS[outfit](worn)
+    if not marked:
+        worn.el = [drawn for drawn in worn.el if not isinstance(drawn, Badge)]
     a.lay(worn, W, ang)
     P = T(shape([(-40 + dx, 172, True), (36 + dx, 172, True), (34 + dx, 190), (18 + dx, 208), (-20 + dx, 208), (-40 + dx, 188)]))
     a.fill(P, '{line}', 0.13)
@@ -228,7 +232,7 @@ def breath(a, f, o, outfit):
     N, H = (420, 476), (414, 806)
     sl, sr = sh(N, H, 1.0, 0.86)
     neckp(a, (426, 500), (424, 440))
-    coat(a, o, outfit, N, H, 1.0, 0.86, 20)
+    coat(a, o, outfit, N, H, 1.0, 0.86, 20, marked=False)  # her arm would leave a speck of it
     sc_ = lambda: shape("322,500 340,470 400,460 470,462 522,474 534,506 508,536 440,548 366,540 330,526")
     piece(a, mv(sc_(), 0, -11), '{accent}', '{accentShade}', line='{accentLine}', sh=(-6, -12))
     a.line(curve("336,495 400,509 470,507 526,487"), '{accentShade}', 5)
@@ -247,7 +251,7 @@ def breath(a, f, o, outfit):
 
 
 def petal(a, f, o, outfit):
-    N, H = (420, 476), (400, 806, -11)
+    N, H = (420, 476), (400, 806, -7)
     sl, sr = sh(N, H, 1.0, 0.86)
     sleeved(a, o, (sl[0] + 6, sl[1]), (276, 690), (400, 790), -6, 0)
     neckp(a, (426, 500), (424, 440))

@@ -10,6 +10,7 @@ from head import *
 from fronts import *
 from backs import BACKS, back, cuts, style
 from badges import BADGES, badge
+from pieces import sloping
 from acc import ACCESSORIES, accessory
 import body, sd, behind, below, turn, closeup, people, mascot, field, fly, moments, shoulder
 from place import ART
@@ -78,14 +79,6 @@ def shadow(fid, small=False, cap=False):
 
 # A standing body is no post: the hips swing out above the leg that carries it, the ribs a little the other way. Height and way.
 SWAY = np.array(curve([(-200, 0), (96, 0), (184, -9), (290, -18), (420, -2), (550, 41), (640, 47), (1000, 24), (1400, 0)]))
-
-
-def sloping(P, x, y):
-    """shoulders fall off from the neck, and what hangs from them is close to her"""
-    out = np.clip((np.abs(x) - 40) / 76, 0, 1) * np.interp(y, (290, 480), (1, 0))
-    P[:, 0] -= np.sign(x) * 11 * out
-    P[:, 1] += 13 * out
-    return P
 
 
 def aside(x, y, near):
