@@ -23,7 +23,7 @@ PLAYS = {
     'throw-two': (throw_two, head(-5, card=(102, 74, 640, 800))),
     'catch-fence': (catch_fence, head(-4, 410, hair='normal')),
     'run-third': (run_third, head(6, 432, bare=1, card=(112, 88, 606, 757))),
-    'leap': (leap, head(-5, card=(100, 66, 650, 812))),
+    'leap': (leap, head(-5, card=(112, 66, 650, 812))),
     'cap': (cap_tip, head(-6, hair='normal', bare=1, card=(50, 50, 650, 812))),
 }
 CALM = {
