@@ -270,7 +270,8 @@ def swing(N, H):
 
 
 def bending(N, H):
-    """moves points of the standing torso (neck 0,176 - belt 0,506) onto the line N-H, from which her spine swings out: so shoulders and hips lean against each other"""
+    """moves points of the standing torso (neck 0,176 - belt 0,506) onto the line N-H, from which her spine swings out.
+    So her shoulders lean one way and her hips the other."""
     v = np.array(H[:2], float) - np.array(N, float)
     L = np.linalg.norm(v)
     down, aside, out = v / L, np.array([v[1], -v[0]]) / L, swing(N, H)
@@ -339,9 +340,9 @@ def torso(a, o, N, H, l=1.0, r=0.8, dx=18, marked=True):
         *pulls(swing(N, H) or dx, l, r),
     )
     seams = U(*a.sleeves).buffer(-2.4)
-    nape = Art()  # the collar goes round her neck
-    nape.both(T(shape([(x + dx, y, c) for x, y, c in W(pts("-44,157! 0,143 44,157! 38,175 25,200 0,224! -25,200 -38,175"))])), '{team1Shade}' if o['skin'] == 0 else '{team2Shade}', '{line}', 2.8)
-    a.el[:0] = nape.el
+    inside = Art()  # of the collar, which goes round her neck
+    inside.both(T(part("-44,157! 0,143 44,157! 38,175 25,200 0,224! -25,200 -38,175", dx)), '{team2Shade}' if o['skin'] else '{team1Shade}', '{line}', 2.8)
+    a.el[:0] = inside.el
     a.fill(T(t), o['top'])
     shaded(a, T(t), U(cel(T(t), -11, -4), T(fold)).intersection(T(t)), o['topS'])
     edges(a, T(t).boundary.intersection(seams), o['topS'], 2.6)
@@ -356,11 +357,13 @@ def torso(a, o, N, H, l=1.0, r=0.8, dx=18, marked=True):
         a.line(P("-48,160 -43,177 -30,203 0,232"), '{clothInk}', 2.6)
         a.line(P("48,160 43,177 30,203 0,232"), '{clothInk}', 2.6)
         a.line(P("-38,157 -33,174 -21,197 0,218 21,197 33,174 38,157"), '{team1Ink}', 2.6)
-        c = [(dx + 4, 232), (dx * 1.25 + 5, 330), (dx * 0.9 + 4, 430), (dx * 0.5 + 3, 503)]
+        row = (232, 330, 430, 503)
+        middle = lambda y: dx * np.interp(y, row, (1, 1.25, 0.9, 0.5))  # her hips are turned less than her chest
+        c = [(middle(y) + 4, y) for y in row]
         a.line(T(curve(c)), '{clothInk}', 2.8)
         a.line(T(curve([(x - 12, y + 6) for x, y in c])), '{clothShade}', 3)
         for y in (258, 318, 378, 438):
-            a.both(T(ell(np.interp(y, (232, 330, 430, 503), (dx, dx * 1.25, dx * 0.9, dx * 0.5)) - 3, y, 4, 4 / k)), '{cloth}', '{line}', 2.2)
+            a.both(T(ell(middle(y) - 3, y, 4, 4 / k)), '{cloth}', '{line}', 2.2)
         if marked:
             emblem(a, *T(Point(-56 * l + dx * 0.6, 270)).coords[0], 1.25, level(T, -56 * l + dx * 0.6, 270))
     else:
