@@ -196,10 +196,16 @@ def glove_down(a, o, elbow, wrist, glove):
     return sl
 
 
+def to_face(a, f, o, s, e, w, b1, b2, wf):
+    """an arm whose hand is before her face, while hair lies on its sleeve"""
+    arm(a, o, s, e, w, b1, b2, wf=wf)
+    arm(f, o, sub(s, e, 0.8), e, w, b1, b2, 'fore', wf=wf)
+
+
 def tear(a, f, o):
     # it is only the dust
     sl = glove_down(a, o, (634, 682), (604, 806), (602, 796))
-    arm(f, o, sl, (190, 550), (350, 440), -8, 6, wf=(58, 56, 46))
+    to_face(a, f, o, sl, (190, 550), (350, 440), -8, 6, (58, 56, 46))
     fist(f, (352, 438), 44, 1, 1.2)
 
 
@@ -278,5 +284,5 @@ def both_fists(a, f, o):
 def wipe(a, f, o):
     # her cap is off, and an arm goes over her forehead
     sl = glove_down(a, o, (634, 682), (610, 800), (608, 792))
-    arm(f, o, sl, (182, 410), (346, 314), -8, 4, wf=(60, 58, 46))
+    to_face(a, f, o, sl, (182, 410), (346, 314), -8, 4, (60, 58, 46))
     fist(f, (348, 313), 62, 1, 1.25)
