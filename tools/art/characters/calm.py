@@ -13,22 +13,25 @@ WEAR = {
 }
 
 
-def coat(a, o, outfit, N, H, l, r, dx):
+def coat(a, o, outfit, N, H, l, r, dx, marked=True):
     """the standing figure's upper clothes, turned"""
-    T, ang, k = frame(N, H)
+    T, ang, _ = frame(N, H)
+    bend = bending(N, H)
 
     def W(P):
         P = np.array(P, float)
-        x, y = P[:, 0], P[:, 1]
-        X = np.where(x > 0, x * r, x * l) + dx * np.clip(1 - (x / 110) ** 2, 0, 1)
-        Y = (y - 176) * k
-        t = math.radians(ang)
-        return np.stack([N[0] + X * math.cos(t) - Y * math.sin(t), N[1] + X * math.sin(t) + Y * math.cos(t)], 1)
+        x, y = P.T.copy()
+        P = sloping(P, x, y)
+        x = P[:, 0]
+        P[:, 0] = np.where(x > 0, x * r, x * l) + dx * np.clip(1 - (x / 110) ** 2, 0, 1)
+        return bend(P)
 
     half = pts("40,166! 78,179 112,191 136,212 138,250 118,300 109,350 95,430 96,506!")
     o['shirt'] = poly([tuple(p) for p in W(curve(half + [(-x, y, c) for x, y, c in half[::-1]]))])
     worn = Art()
     body.COATS[outfit](worn)
+    if not marked:
+        worn.el = [drawn for drawn in worn.el if not isinstance(drawn, Badge)]
     a.lay(worn, W, ang)
     P = T(shape([(-40 + dx, 172, True), (36 + dx, 172, True), (34 + dx, 190), (18 + dx, 208), (-20 + dx, 208), (-40 + dx, 188)]))
     a.fill(P, '{line}', 0.13)
@@ -157,22 +160,22 @@ def read(a, f, o, outfit):
 
 
 def fan(a, f, o, outfit):
-    N, H = (420, 476), (414, 806)
+    N, H = (420, 476), (414, 806, -11)
     sl, sr = sh(N, H, 1.0, 0.86)
-    h = (262, 570)
+    h = (272, 546)
     o = dict(o, len=0.7)
     neckp(a, (426, 500), (424, 440))
     coat(a, o, outfit, N, H, 1.0, 0.86, 20)
-    sleeved(f, o, (sl[0] + 2, sl[1] + 4), (240, 716), h, 0, -4)
-    T = tf(h, -2)
+    sleeved(f, o, (sl[0] + 2, sl[1] + 4), (226, 704), h, 0, -4)
+    T = tf(h, 5)
     f.line(T([(0, -20), (0, -110)]), '{batShade}', 9)
     f.both(T(ell(0, -128, 44, 42)), '#e2373f', '#7d1524', 3.6)
     f.fill(T(ell(0, -128, 44, 42).difference(ell(-7, -135, 44, 42))), '#b81f33')
     f.fill(T(ell(-16, -144, 9, 13, 35)), '#ffffff', 0.85)
     f.fill(T(ell(-3, -156, 4, 5)), '#ffffff', 0.8)
-    clenched(f, (h[0], h[1] + 2), -2, 1, 1.08)
-    sleeved(f, o, (sr[0] + 2, sr[1] + 8), (614, 716), (576, 590), 0, 4)
-    T = tf((576, 570), 5)
+    clenched(f, (h[0], h[1] + 2), 5, 1, 1.08)
+    sleeved(f, o, (sr[0] + 2, sr[1] + 8), (620, 730), (606, 628), 0, 4)
+    T = tf((606, 608), 15)
     f.both(T(box(-6, -40, 6, 40).buffer(2)), '{bat}', '{line}', 3.2)
     d = ell(0, -112, 82, 76)
     f.both(T(d), '{cloth}', '{line}', 3.8)
@@ -184,12 +187,12 @@ def fan(a, f, o, outfit):
     f.both(T(shape("16,-150 40,-164 54,-148 42,-134 22,-138! 6,-128! 8,-152!")), '#ef4a4a', '{line}', 2.8)
     f.fill(T(ell(43, -151, 3, 3)), '{line}')
     f.line(T(d), '{line}', 3.8)
-    clenched(f, (574, 594), 5, -1, 1.08)
+    clenched(f, (604, 632), 15, -1, 1.08)
 
 
 def sparkler(a, f, o, outfit):
     R = random.Random(5)
-    N, H = (420, 476), (414, 806)
+    N, H = (420, 476), (414, 806, 11)
     sl, sr = sh(N, H, 1.0, 0.86)
     o = dict(o, len=0.7)
     p, h = (646, 470), (630, 606)
@@ -229,7 +232,7 @@ def breath(a, f, o, outfit):
     N, H = (420, 476), (414, 806)
     sl, sr = sh(N, H, 1.0, 0.86)
     neckp(a, (426, 500), (424, 440))
-    coat(a, o, outfit, N, H, 1.0, 0.86, 20)
+    coat(a, o, outfit, N, H, 1.0, 0.86, 20, marked=False)  # her arm would leave a speck of it
     sc_ = lambda: shape("322,500 340,470 400,460 470,462 522,474 534,506 508,536 440,548 366,540 330,526")
     piece(a, mv(sc_(), 0, -11), '{accent}', '{accentShade}', line='{accentLine}', sh=(-6, -12))
     a.line(curve("336,495 400,509 470,507 526,487"), '{accentShade}', 5)
@@ -248,7 +251,7 @@ def breath(a, f, o, outfit):
 
 
 def petal(a, f, o, outfit):
-    N, H = (420, 476), (400, 806)
+    N, H = (420, 476), (400, 806, -7)
     sl, sr = sh(N, H, 1.0, 0.86)
     sleeved(a, o, (sl[0] + 6, sl[1]), (276, 690), (400, 790), -6, 0)
     neckp(a, (426, 500), (424, 440))

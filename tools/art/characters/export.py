@@ -10,6 +10,7 @@ from head import *
 from fronts import *
 from backs import BACKS, back, cuts, style
 from badges import BADGES, badge
+from pieces import sloping
 from acc import ACCESSORIES, accessory
 import body, sd, behind, below, turn, closeup, people, mascot, field, fly, moments, shoulder
 from place import ART
@@ -77,15 +78,13 @@ def shadow(fid, small=False, cap=False):
 
 
 # A standing body is no post: the hips swing out above the leg that carries it, the ribs a little the other way. Height and way.
-SWAY = np.array(curve([(-200, 0), (170, 0), (290, -12), (420, 2), (550, 40), (640, 46), (1000, 24), (1400, 0)]))
+SWAY = np.array(curve([(-200, 0), (96, 0), (184, -9), (290, -18), (420, -2), (550, 41), (640, 47), (1000, 24), (1400, 0)]))
 
 
-def sloping(P, x, y):
-    """shoulders fall off from the neck, and what hangs from them is close to her"""
-    out = np.clip((np.abs(x) - 40) / 76, 0, 1) * np.interp(y, (290, 480), (1, 0))
-    P[:, 0] -= np.sign(x) * 11 * out
-    P[:, 1] += 13 * out
-    return P
+def aside(x, y, near):
+    """her chest is turned a little: the shoulder on that side of her is nearer to us"""
+    k = np.where(x * near > 0, 0.04, -0.11) * np.interp(y, (150, 220, 480, 620), (0, 1, 1, 0))
+    return x + np.sign(x) * np.maximum(0, np.abs(x) - 38) * k
 
 
 def stance(r, l, knee=26, heel=0, toes=(0.1, 0.1)):
@@ -94,14 +93,15 @@ def stance(r, l, knee=26, heel=0, toes=(0.1, 0.1)):
     free = 1 if r > l else -1  # the side of the relaxed leg
 
     def f(P, sway=1):
-        x, y = P[:, 0].copy(), P[:, 1].copy()
+        y = P[:, 1].copy()
+        x = aside(P[:, 0], y, free)
         d = np.maximum(0, y - 655)
         side = np.minimum(1, np.abs(x) / 14.0)
         relaxed = np.where(x * free > 0, side, 0)
         bent = relaxed * knee * free * np.exp(-(((y - 1000) / 190) ** 2))
         turned = np.maximum(0, y - 1318) * np.where(x > 0, toes[0], -toes[1]) * side
         P[:, 0] = x + d * np.where(x > 0, r, -l) * side + bent + turned - free * sway * np.interp(y, *SWAY.T)
-        tilt = np.interp(y, (230, 330, 540, 640, 760), (-0.14, -0.1, 0.1, 0.09, 0))
+        tilt = np.interp(y, (230, 330, 540, 640, 760), (-0.17, -0.12, 0.1, 0.09, 0))
         raised = relaxed * heel * np.interp(y, (700, 1000, 1330, 1400), (0, 0.8, 1, 0))
         P[:, 1] = np.where(y > 620, 620 + (y - 620) * 0.93, y) + x * free * sway * tilt - raised
         return sloping(P, x, y)

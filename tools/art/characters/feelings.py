@@ -14,7 +14,7 @@ def turning_bat(a, p, ang):
 
 def bat_flip(a, f, o):
     # she has let go of it, and shows everybody how far the ball goes
-    N, H = (424, 476), (470, 806)
+    N, H = (424, 476), (470, 806, 11)
     sl, sr = sh(N, H, 1.0, 0.9)
     legs(a, o, N, H, 1.0, 0.92, (620, 1040), (330, 1080))
     neckp(a, (424, 500), (428, 440))
@@ -27,7 +27,7 @@ def bat_flip(a, f, o):
 
 def bat_away(a, f, o):
     # a swing with all she has: she leans back and looks after the ball
-    N, H = (486, 486), (380, 806)
+    N, H = (486, 486), (380, 806, 11)
     sl, sr = sh(N, H, 0.86, 1.0)
     hold = wrap(a, f, o, sl, sr, (284, 516), -27, ((220, 640), (458, 668)), "850,500 800,660 650,786 446,800 276,730 180,610 176,480")
     legs(a, o, N, H, 0.9, 1.0, (620, 1030), (200, 1080))
@@ -67,7 +67,7 @@ def sprint(a, f, o):
 
 def fist_pump(a, f, o):
     # the elbow goes back, the knee comes up
-    N, H = (424, 490), (352, 806)
+    N, H = (424, 490), (352, 806, 11)
     sl, sr = sh(N, H, 1.0, 0.88)
     arm(a, o, (sr[0] - 4, sr[1] + 4), (628, 680), (676, 544), 6, 4)
     mitt_back(a, (677, 540), 16, 1, 1.3)
@@ -81,13 +81,12 @@ def fist_pump(a, f, o):
 
 def show_ball(a, f, o):
     # everybody may see that it has not touched the ground
-    N, H = (424, 476), (404, 806)
+    N, H = (424, 476), (404, 806, -11)
     sl, sr = sh(N, H, 1.0, 0.9)
-    arm(a, o, (sl[0] + 4, sl[1] + 4), (232, 690), (214, 842), -6, 4)
-    hand_loose(a, (214, 842), 4, -1, s=1.2)
     legs(a, o, N, H, 1.0, 0.92, (540, 1080), (270, 1060))
     neckp(a, (428, 500), (424, 440))
     trunk(a, o, N, H, 1.0, 0.9, 18)
+    akimbo(a, o, sl, (174, 664), (296, 776), -1)
     raised(f, o, sr, (656, 434), (676, 278), 6, -6)
     glove(f, (676, 278), 6, 1.3)
 
@@ -107,7 +106,7 @@ def on_knees(a, f, o):
 
 def challenge(a, f, o):
     # the bat points at whoever stands opposite
-    N, H = (436, 476), (470, 806)
+    N, H = (436, 476), (470, 806, -11)
     sl, sr = sh(N, H, 0.9, 1.0)
     legs(a, o, N, H, 0.9, 1.0, (620, 1080), (360, 1080))
     neckp(a, (432, 500), (436, 440))
@@ -120,7 +119,7 @@ def challenge(a, f, o):
 
 def stroll(a, f, o):
     # the bat is no longer needed
-    N, H = (428, 476), (446, 806)
+    N, H = (428, 476), (446, 806, -11)
     sl, sr = sh(N, H, 0.9, 1.0)
     T = bat2(a, (676, 760), 118, 350)
     legs(a, o, N, H, 0.9, 1.0, (600, 1080), (310, 1060))
@@ -134,7 +133,7 @@ def stroll(a, f, o):
 
 def to_heart(a, f, o):
     # a fist on the club's badge
-    N, H = (424, 478), (378, 806)
+    N, H = (424, 478), (378, 806, 11)
     sl, sr = sh(N, H, 1.0, 0.92)
     legs(a, o, N, H, 1.0, 0.94, (560, 1080), (290, 1080))
     neckp(a, (428, 502), (424, 440))
@@ -147,7 +146,7 @@ def to_heart(a, f, o):
 
 def to_bench(a, f, o):
     # this one was for those over there
-    N, H = (430, 478), (450, 806)
+    N, H = (430, 478), (450, 806, -11)
     sl, sr = sh(N, H, 0.94, 1.0)
     legs(a, o, N, H, 0.94, 1.0, (560, 1080), (290, 1080))
     neckp(a, (430, 502), (430, 440))
@@ -162,10 +161,9 @@ def to_bench(a, f, o):
 
 def shake(a, f, o):
     # to the other captain, whatever the score
-    N, H = (430, 478), (452, 806)
+    N, H = (430, 478), (452, 806, -11)
     sl, sr = sh(N, H, 0.94, 1.0)
-    arm(a, o, sr, (634, 690), (644, 838), 6, 4)
-    hand_loose(a, (644, 838), 0, 1, s=1.2)
+    arm(a, o, sr, (640, 676), (528, 778), 6, 4)  # its hand is behind her back
     legs(a, o, N, H, 0.94, 1.0, (560, 1080), (300, 1080))
     neckp(a, (430, 502), (430, 440))
     trunk(a, o, N, H, 0.94, 1.0, -8)
@@ -175,10 +173,10 @@ def shake(a, f, o):
 
 def brim(a, f, o):
     # nobody needs to see how glad she is
-    N, H = (424, 480), (380, 806)
+    N, H = (424, 480), (380, 806, 11)
     sl, sr = sh(N, H, 1.0, 0.9)
-    arm(a, o, (sl[0] + 4, sl[1] + 4), (228, 682), (206, 826), -6, 4)
-    hand_loose(a, (206, 826), 4, -1, s=1.2)
+    arm(a, o, (sl[0] + 4, sl[1] + 4), (196, 668), (156, 806), -8, 4)
+    hand_loose(a, (156, 806), 38, -1, s=1.2)
     legs(a, o, N, H, 1.0, 0.92, (540, 1080), (330, 1080))
     neckp(a, (430, 504), (424, 440))
     trunk(a, o, N, H, 1.0, 0.9, 18)
@@ -188,7 +186,7 @@ def brim(a, f, o):
 
 def glove_down(a, o, elbow, wrist, glove):
     # her other arm goes to her face, from the shoulder that comes back
-    N, H = (424, 480), (382, 806)
+    N, H = (424, 480), (382, 806, 11)
     sl, sr = sh(N, H, 1.0, 0.9)
     arm(a, o, (sr[0] - 4, sr[1] + 4), elbow, wrist, 6, 4)
     mitt_back(a, glove, 186, 1, 1.25)
@@ -198,16 +196,22 @@ def glove_down(a, o, elbow, wrist, glove):
     return sl
 
 
+def to_face(a, f, o, s, e, w, b1, b2, wf):
+    """an arm whose hand is before her face, while hair lies on its sleeve"""
+    arm(a, o, s, e, w, b1, b2, wf=wf)
+    arm(f, o, sub(s, e, 0.8), e, w, b1, b2, 'fore', wf=wf)
+
+
 def tear(a, f, o):
     # it is only the dust
     sl = glove_down(a, o, (634, 682), (604, 806), (602, 796))
-    arm(f, o, sl, (190, 550), (350, 440), -8, 6, wf=(58, 56, 46))
+    to_face(a, f, o, sl, (190, 550), (350, 440), -8, 6, (58, 56, 46))
     fist(f, (352, 438), 44, 1, 1.2)
 
 
 def towel(a, f, o):
     # nobody shall see her face
-    N, H = (424, 478), (414, 806)
+    N, H = (424, 478), (414, 806, 11)
     sl, sr = sh(N, H, 1.0, 0.92)
     legs(a, o, N, H, 1.0, 0.94, (560, 1080), (290, 1080))
     neckp(a, (428, 502), (424, 440))
@@ -239,7 +243,7 @@ def hug(a, f, o):
 
 def fist_up(a, f, o):
     # she stands on second base, and everybody shall see it
-    N, H = (424, 478), (466, 806)
+    N, H = (424, 478), (466, 806, 15)
     sl, sr = sh(N, H, 1.0, 0.92)
     legs(a, o, N, H, 1.0, 0.94, (610, 1070), (320, 1080))
     neckp(a, (428, 502), (424, 440))
@@ -251,7 +255,7 @@ def fist_up(a, f, o):
 
 def arms_wide(a, f, o):
     # on her way home she flies
-    N, H = (430, 478), (376, 800)
+    N, H = (430, 478), (376, 800, 13)
     sl, sr = sh(N, H, 1.0, 0.9)
     for y, x, n in ((450, 10, 130), (760, -20, 180), (850, 20, 130)):
         a.fill(ribbon([(x, y), (x + n * 0.6, y), (x + n, y)], [1, 8, 1]), '#ffffff', 0.8)
@@ -266,19 +270,19 @@ def arms_wide(a, f, o):
 
 def both_fists(a, f, o):
     # she did what she had been sent for
-    N, H = (424, 480), (388, 806)
+    N, H = (424, 480), (388, 806, 11)
     sl, sr = sh(N, H, 1.0, 0.94)
     legs(a, o, N, H, 1.0, 0.94, (560, 1080), (300, 1080))
     neckp(a, (428, 504), (424, 440))
-    A, B = (sl, (204, 668), (194, 516)), (sr, (616, 698), (588, 584))
+    A, B = (sl, (184, 640), (186, 476)), (sr, (610, 704), (560, 606))
     trunk(a, o, N, H, 1.0, 0.94, 14, A, B)
     for limb, k in ((B, -1), (A, 1)):
         arm(a, o, *limb, -6 * k, 4 * k, wf=(58, 58, 48))
-        fist(a, limb[2], 10 * k, k, 1.35)
+        fist(a, limb[2], 10 if limb is A else 24, k, 1.35)
 
 
 def wipe(a, f, o):
     # her cap is off, and an arm goes over her forehead
     sl = glove_down(a, o, (634, 682), (610, 800), (608, 792))
-    arm(f, o, sl, (182, 410), (346, 314), -8, 4, wf=(60, 58, 46))
+    to_face(a, f, o, sl, (182, 410), (346, 314), -8, 4, (60, 58, 46))
     fist(f, (348, 313), 62, 1, 1.25)

@@ -113,7 +113,7 @@ def trunk(a, o, N, H, l, r, dx, *limbs, marked=True):
     """torso with the shadows of the arms that lie before it"""
     T, _, _ = frame(N, H)
     torso(a, o, N, H, l, r, dx, marked)
-    half = pts("40,168! 74,183 105,198 127,221 132,256 114,302 103,350 90,424 97,506!")
+    half = pts(SHIRT)
     P = T(shape([(x * (r if x > 0 else l), y, c) for x, y, c in half + [(-x, y, c) for x, y, c in half[::-1]]])).buffer(-2)
     S = [mv(U(seg(s, e, [78, 70, 58]), seg(e, w, [58, 54, 44])), 7, 17) for s, e, w in limbs]
     a.fill(U(*S).intersection(P), '{line}', 0.15)

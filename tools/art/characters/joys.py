@@ -13,7 +13,7 @@ def stand(a, o, H):
 
 def cap_wave(a, f, o):
     # for everybody in the stands
-    H = (440, 806)
+    H = (440, 806, -14)
     N, (sl, sr) = stand(a, o, H)
     A = (sr, (616, 690), (484, 624))
     trunk(a, o, N, H, 1.0, 0.92, 16, A)
@@ -25,7 +25,7 @@ def cap_wave(a, f, o):
 
 def peace(a, f, o):
     # two fingers beside her eye
-    H = (396, 806)
+    H = (396, 806, 11)
     N, (sl, sr) = stand(a, o, H)
     A = (sl, (194, 654), (224, 492))
     trunk(a, o, N, H, 1.0, 0.92, 16, A)
@@ -36,7 +36,7 @@ def peace(a, f, o):
 
 def giggle(a, f, o):
     # she laughs more than she wants to
-    H = (400, 806)
+    H = (400, 806, 11)
     N, (sl, sr) = stand(a, o, H)
     A, B = (sl, (318, 708), (372, 520)), (sr, (612, 698), (462, 748))
     trunk(a, o, N, H, 1.0, 0.92, 16, A, B)
@@ -48,7 +48,7 @@ def giggle(a, f, o):
 
 def low_fist(a, f, o):
     # that is enough for her
-    H = (386, 806)
+    H = (386, 806, 11)
     N, (sl, sr) = stand(a, o, H)
     arm(a, o, (sr[0] - 4, sr[1] + 4), (634, 678), (608, 812), 6, 4)
     mitt_back(a, (606, 800), 190, 1, 1.25)
@@ -60,7 +60,7 @@ def low_fist(a, f, o):
 
 def high_five(a, f, o):
     # a team-mate's hand comes from the right of the picture
-    H = (388, 806)
+    H = (388, 806, 15)
     N, (sl, sr) = stand(a, o, H)
     trunk(a, o, N, H, 1.0, 0.92, 16)
     akimbo(a, o, sl, (190, 668), (290, 778), -1)
@@ -77,7 +77,7 @@ def high_five(a, f, o):
 
 def mask_up(a, f, o):
     # now one may see how glad the catcher is
-    H = (440, 806)
+    H = (440, 806, 10)
     N, (sl, sr) = stand(a, o, H)
     trunk(a, o, N, H, 1.0, 0.92, 16)
     raised(a, o, sr, (652, 438), (692, 296), 6, -6)
@@ -88,7 +88,7 @@ def mask_up(a, f, o):
 
 def relief(a, f, o):
     # both hands on her heart: it was close
-    H = (410, 806)
+    H = (410, 806, 11)
     N, (sl, sr) = stand(a, o, H)
     A, B = (sl, (230, 690), (366, 596)), (sr, (612, 694), (482, 600))
     trunk(a, o, N, H, 1.0, 0.92, 16, A, B)
@@ -100,7 +100,7 @@ def relief(a, f, o):
 
 def glove_wave(a, f, o):
     # it has done its work for today
-    H = (404, 806)
+    H = (404, 806, 14)
     N, (sl, sr) = stand(a, o, H)
     A = (sl, (208, 674), (214, 536))
     trunk(a, o, N, H, 1.0, 0.92, 16, A)
@@ -112,7 +112,7 @@ def glove_wave(a, f, o):
 
 def muscle(a, f, o):
     # that is where it came from
-    H = (430, 806)
+    H = (430, 806, -14)
     N, (sl, sr) = stand(a, o, H)
     A = (sr, (534, 698), (350, 604))
     trunk(a, o, N, H, 1.0, 0.92, 16, A)

@@ -1,4 +1,5 @@
 """Hands, arms, torso and legs of the large figures. Units are those of the standing ones."""
+from shapely.ops import transform
 from pieces import *
 from hands import baseball, clenched, fist, hand_ball, hand_loose, hand_open, mitt, mitt_back
 
@@ -203,7 +204,7 @@ def sleeve(a, o, hem, bend):
         a.sleeves += [g] * (o['slv'] == o.get('top'))
         piece(a, g, o['slv'], o['slvS'], sh=(-10, -4), extra=hem.folds())
         return hem.trim(a, g, o['trim'])
-    g, seam = shouldered(g, o['shirt'], hem)
+    g, seam = shouldered(g, o['shirt'], hem, o.get('collar', Point()))
     whole = U(g, o['shirt'])
     a.fill(g, o['slv'])
     shaded(a, U(g, seam), U(cel(whole, -10, -4).intersection(g), hem.folds()).intersection(U(g, seam).buffer(-1)), o['slvS'])
@@ -227,10 +228,10 @@ def behind(s, d, n):
     return poly([tuple(s + n * 99 + d * 6), tuple(s - n * 99 + d * 6), tuple(s - n * 99 - d * 99), tuple(s + n * 99 - d * 99)])
 
 
-def shouldered(g, shirt, hem):
+def shouldered(g, shirt, hem, collar):
     """a short sleeve that goes over into the shirt without a corner, and where no line parts them"""
     apart = U(g, shirt)
-    corners = [c for c in polys(soft(apart, 26).difference(apart)) if c.area > 1 and c.distance(Point(hem.s)) < hem.wide * 0.9]
+    corners = [c for c in polys(soft(apart, 26).difference(U(apart, collar))) if c.area > 1 and c.distance(Point(hem.s)) < hem.wide * 0.9]
     g = U(g, *[c.buffer(5).intersection(U(shirt, c)) for c in corners])
     inside = shirt.buffer(-2.4)
     seam = U(behind(hem.s, hem.d, hem.n).intersection(inside), *[c.buffer(9).intersection(shirt.buffer(-0.4)) for c in corners])
@@ -261,25 +262,74 @@ def shoe(a, p, ang, flip=1, s=1.0, sole=False):
 
 
 # ------------------------------------------------------------ torso
+def swing(N, H):
+    """how far her spine swings out between neck and belt, to the right of the picture; H may say so, else a body that leans rounds its back"""
+    if len(H) > 2:
+        return H[2]
+    return max(-18, min(18, (90 - math.degrees(math.atan2(H[1] - N[1], H[0] - N[0]))) * 0.6))
+
+
+def bending(N, H):
+    """moves points of the standing torso (neck 0,176 - belt 0,506) onto the line N-H, from which her spine swings out.
+    So her shoulders lean one way and her hips the other."""
+    v = np.array(H[:2], float) - np.array(N, float)
+    L = np.linalg.norm(v)
+    down, aside, out = v / L, np.array([v[1], -v[0]]) / L, swing(N, H)
+
+    def f(P):
+        P = np.array(P, float)
+        x, t = P[:, 0], (P[:, 1] - 176) / 330
+        at = np.clip(t, 0, 1)
+        slope = 4 * out * (1 - 2 * at) / L * np.interp(t, (1, 1.35), (1, 0))
+        across = out * 4 * at * (1 - at) + x / np.hypot(1, slope)
+        along = t * L - x * slope / np.hypot(1, slope)
+        return np.array(N, float) + np.outer(across, aside) + np.outer(along, down)
+
+    return f
+
+
 def frame(N, H):
-    """maps the standing torso (neck 0,176 - belt 0,506) onto the line N-H"""
-    N = np.array(N, float)
-    H = np.array(H, float)
-    v = H - N
-    k = np.linalg.norm(v) / 330.0
+    """how to lay something there that is drawn on the standing torso, by how much that turns it, and how long it is then"""
+    to = bending(N, H)
+    v = np.array(H[:2], float) - np.array(N, float)
     ang = math.degrees(math.atan2(v[1], v[0])) - 90
-    return (lambda g: mv(rot(sc(mv(g, 0, -176), 1, k), ang, (0, 0)), *N)), ang, k
+    on = lambda g: transform(lambda x, y: to(np.column_stack([x, y])).T, g)
+    return (lambda g: [tuple(p) for p in to([q[:2] for q in g])] if isinstance(g, list) else on(g)), ang, np.linalg.norm(v) / 330
+
+
+def level(T, x, y):
+    """by how much what lies there is turned"""
+    (x0, y0), (x1, y1) = T([(x - 9, y), (x + 9, y)])
+    return math.degrees(math.atan2(y1 - y0, x1 - x0))
+
+
+# One side of a shirt: the cloth climbs her neck, and there is some to spare above the belt.
+SHIRT = "40,159! 52,174 78,187 106,199 127,221 132,256 114,302 102,350 91,412 100,458 103,484 96,506!"
+
+
+def pulls(out, l, r):
+    """folds of cloth that is pressed together on the side to which she bends, and pulled tight from there to the other shoulder"""
+    s = 1 if out > 0 else -1
+    at = lambda x, y: (x * s * (r if x * s > 0 else l), y)
+    return (
+        ribbon([at(-100, 398), at(-74, 418), at(-40, 420)], [15, 10, 0.5], caps=''),
+        ribbon([at(-104, 440), at(-78, 456), at(-50, 452)], [15, 9, 0.5], caps=''),
+        ribbon([at(-84, 504), at(-62, 478), at(-26, 464)], [17, 8, 0.5], caps=''),
+        ribbon([at(58, 504), at(66, 452), at(94, 388)], [13, 8, 0.5], caps=''),
+        ribbon([at(22, 504), at(30, 474), at(46, 440)], [13, 7, 0.5], caps=''),
+    )
 
 
 def torso(a, o, N, H, l=1.0, r=0.8, dx=18, marked=True):
     T, ang, k = frame(N, H)
     W = lambda L: [(x * (r if x > 0 else l), y, c) for x, y, c in L]
-    half = pts("40,168! 74,183 105,198 127,221 132,256 114,302 103,350 90,424 97,506!")
+    half = pts(SHIRT)
     t = shape(W(half + [(-x, y, c) for x, y, c in half[::-1]]))
     o['shirt'] = T(t)
     armhole = pts("106,140! 104,190 98,226 95,256 80,288 40,310! 40,420! 220,420! 220,140!")
     o['sewn'] = T(U(shape(W(armhole)), shape(W([(-x, y, c) for x, y, c in armhole]))))
-    hole = shape([(x + dx, y, c) for x, y, c in W(pts("-41,140! 41,140! 41,167 25,200 0,224! -25,200 -41,167"))])
+    hole = shape([(x + dx, y, c) for x, y, c in W(pts("-42,130! 42,130! 42,158 38,174 25,200 0,224! -25,200 -38,174 -42,158"))])
+    o['collar'] = T(hole).buffer(14)
     t = t.difference(hole)
     part = lambda line, dx=0: shape([(x + dx, y, c) for x, y, c in W(pts(line))])
     fold = U(
@@ -287,10 +337,12 @@ def torso(a, o, N, H, l=1.0, r=0.8, dx=18, marked=True):
         part("124,268! 114,306 104,352 90,420 78,470 80,510! 140,510! 140,268!"),
         ribbon([(104 * r, 300), (84 * r, 334), (46 * r, 350), (16 * r, 346)], [2, 12, 7, 0.5], caps=''),
         ribbon([(-104 * l, 300), (-88 * l, 332), (-56 * l, 348), (-24 * l, 344)], [2, 10, 6, 0.5], caps=''),
-        ribbon([(-72 * l, 504), (-54 * l, 468), (-58 * l, 424)], [17, 8, 0.5], caps=''),
-        ribbon([(40 * r, 504), (52 * r, 468), (44 * r, 430)], [15, 8, 0.5], caps=''),
+        *pulls(swing(N, H) or dx, l, r),
     )
     seams = U(*a.sleeves).buffer(-2.4)
+    inside = Art()  # of the collar, which goes round her neck
+    inside.both(T(part("-44,157! 0,143 44,157! 38,175 25,200 0,224! -25,200 -38,175", dx)), '{team2Shade}' if o['skin'] else '{team1Shade}', '{line}', 2.8)
+    a.el[:0] = inside.el
     a.fill(T(t), o['top'])
     shaded(a, T(t), U(cel(T(t), -11, -4), T(fold)).intersection(T(t)), o['topS'])
     edges(a, T(t).boundary.intersection(seams), o['topS'], 2.6)
@@ -300,32 +352,34 @@ def torso(a, o, N, H, l=1.0, r=0.8, dx=18, marked=True):
     if o['skin'] == 0:
         us = shape([(x * (r if x > 0 else l) + dx, y, c) for x, y, c in pts("-31,184! 0,196 31,184! 16,208 0,222! -16,208")])
         a.both(T(us), '{team1}', '{line}', 2.8)
-        a.line(P("-41,167 -25,200 0,224"), '{team1}', 9)
-        a.line(P("41,167 25,200 0,224"), '{team1}', 9)
-        a.line(P("-46,169 -30,203 0,232"), '{clothInk}', 2.6)
-        a.line(P("46,169 30,203 0,232"), '{clothInk}', 2.6)
-        a.line(P("-36,166 -21,197 0,218 21,197 36,166"), '{team1Ink}', 2.6)
-        c = [(dx + 4, 232), (dx * 1.25 + 5, 350), (dx * 0.9 + 4, 503)]
+        a.line(P("-43,158 -38,175 -25,200 0,224"), '{team1}', 9)
+        a.line(P("43,158 38,175 25,200 0,224"), '{team1}', 9)
+        a.line(P("-48,160 -43,177 -30,203 0,232"), '{clothInk}', 2.6)
+        a.line(P("48,160 43,177 30,203 0,232"), '{clothInk}', 2.6)
+        a.line(P("-38,157 -33,174 -21,197 0,218 21,197 33,174 38,157"), '{team1Ink}', 2.6)
+        row = (232, 330, 430, 503)
+        middle = lambda y: dx * np.interp(y, row, (1, 1.25, 0.9, 0.5))  # her hips are turned less than her chest
+        c = [(middle(y) + 4, y) for y in row]
         a.line(T(curve(c)), '{clothInk}', 2.8)
         a.line(T(curve([(x - 12, y + 6) for x, y in c])), '{clothShade}', 3)
         for y in (258, 318, 378, 438):
-            a.both(T(ell(dx * (1.1 if y < 400 else 1.0) - 2, y, 4, 4 / k)), '{cloth}', '{line}', 2.2)
+            a.both(T(ell(middle(y) - 3, y, 4, 4 / k)), '{cloth}', '{line}', 2.2)
         if marked:
-            emblem(a, *T(Point(-56 * l + dx * 0.6, 270)).coords[0], 1.25, ang)
+            emblem(a, *T(Point(-56 * l + dx * 0.6, 270)).coords[0], 1.25, level(T, -56 * l + dx * 0.6, 270))
     else:
-        a.line(P("-41,167 -25,200 0,218 25,200 41,167"), '{line}', 13)
-        a.line(P("-41,167 -25,200 0,218 25,200 41,167"), '{team2}', 7.5)
+        a.line(P("-43,158 -38,175 -25,200 0,218 25,200 38,175 43,158"), '{line}', 13)
+        a.line(P("-43,158 -38,175 -25,200 0,218 25,200 38,175 43,158"), '{team2}', 7.5)
     bl = shape(W(pts("-97,494! 0,501 97,494! 97,521! 0,528 -97,521!")))
     a.both(T(bl), '{belt}', '{line}', 3.4)
     for x in (-66, -30, 36, 70):
         a.both(T(box(x * (r if x > 0 else l) - 4, 491, x * (r if x > 0 else l) + 5, 529)), '{pants}', '{line}', 2.4)
-    a.both(T(box(dx - 14, 500, dx + 13, 524).buffer(2)), '{metal}', '{line}', 2.6)
+    a.both(T(box(dx * 0.5 - 14, 500, dx * 0.5 + 13, 524).buffer(2)), '{metal}', '{line}', 2.6)
     return T, ang, k
 
 
 def neckp(a, p, q, w=64):
     """neck from the collar p to the head joint q"""
-    g = seg(p, q, [w + 8, w, w])
+    g = seg(p, q, [w + 16, w + 11, w + 1, w - 4, w - 1])
     a.both(g, '{skin}', '{skinLine}', 3.6)
     d, n = unit(p, q)
     right = n * math.copysign(w, n[0])
@@ -431,9 +485,11 @@ def lower(a, o, N, H, l, r, far, near, nearfirst=False):
         a.line(near['crease'], '{line}', 3.2)
     h0 = np.array(near['h'], float)
     d, n = unit(near['h'], near['k'])
-    for t, l in ((2, 62), (30, 50)):
-        p = h0 + d * t - n * 10
-        a.fill(crease(p - n * l * 0.8, p + d * 7, p + n * l * 0.7 - d * 10, 13).intersection(gn.buffer(-1.6)), '{pantsShade}')
+    inner = n if np.dot(n, np.array(far['h'], float) - h0) > 0 else -n
+    for start, via, end, width in ((46, -8, -18, 9), (56, 20, 6, 11), (50, 50, 40, 8)):  # the cloth is pulled from between her legs
+        p = h0 + inner * start + d * (12 + via * 0.75)
+        fold = ribbon(curve([tuple(p), tuple(h0 + inner * 12 + d * via), tuple(h0 - inner * 34 + d * end)]), [1, width * 0.8, width, width * 0.5, 0.5], caps='')
+        a.fill(fold.intersection(gn.buffer(-1.6)), '{pantsShade}')
     if cn is not None and not near.get('under'):
         a.both(cn, '{pants}', '{line}', 3.2)
     if near.get('stripe'):

@@ -17,13 +17,13 @@ PLAYS = {
     'catch-dive': (catch_dive, head(12)),
     'catch-stretch': (catch_stretch, head(7)),
     'pitch-follow': (pitch_follow, head(6, 440)),
-    'bat-hit': (bat_hit, head(-5, 450, 'left', card=(108, 88, 606, 757))),
+    'bat-hit': (bat_hit, head(4, 456, 'left', card=(108, 88, 606, 757))),
     'bat-follow': (bat_follow, head(7, 428, 'left', 'normal')),
     'catch-home': (catch_home, head(5, 426)),
-    'throw-two': (throw_two, head(-3)),
+    'throw-two': (throw_two, head(-5, card=(102, 74, 640, 800))),
     'catch-fence': (catch_fence, head(-4, 410, hair='normal')),
     'run-third': (run_third, head(6, 432, bare=1, card=(112, 88, 606, 757))),
-    'leap': (leap, head(-5, card=(100, 66, 650, 812))),
+    'leap': (leap, head(-5, card=(112, 66, 650, 812))),
     'cap': (cap_tip, head(-6, hair='normal', bare=1, card=(50, 50, 650, 812))),
 }
 CALM = {
@@ -73,10 +73,10 @@ HANDS = dict.fromkeys(('throw-two', 'show-ball', 'to-sky', 'into-glove', 'fist-p
 CARD = {pose: (206, 48, 776, 970) for pose in ('pitch-windup', 'pitch-windup-left')}  # the piece of an older close-up that fits a card
 # Neck, hips and width of those whose chest shows the number.
 CHEST = {
-    'leap': ((424, 476), (452, 806), 0.9),
-    'cap': ((424, 476), (420, 806), 0.9),
-    'bat-follow': ((424, 474), (446, 806), 1.0),
-    'throw-two': ((414, 476), (486, 796), 0.86),
+    'leap': ((424, 476), (452, 806, 15), 0.9),
+    'cap': ((424, 476), (420, 806, -15), 0.9),
+    'bat-follow': ((424, 474), (446, 806, 12), 1.0),
+    'throw-two': ((414, 476), (486, 796, 18), 0.86),
     'run-third': ((432, 474), (326, 800), 0.84),
 }
 
@@ -102,11 +102,11 @@ def number_of(pose):
     if pose not in CHEST:
         return None
     N, H, r = CHEST[pose]
-    T, ang, _ = frame(N, H)
+    T, _, _ = frame(N, H)
     q = {}
     for o, (x, y, k) in dict(match=(50 * r + 8, 424, 0.54), practice=(16, 330, 1.0)).items():
         p = standing(pose, np.array(T(Point(x, y)).coords))[0]
-        q[o] = dict(x=round(p[0] * Z), y=round(p[1] * Z), rotate=round(ang, 1), scale=[round(k * Z * 0.94, 2), round(k * Z, 2)])
+        q[o] = dict(x=round(p[0] * Z), y=round(p[1] * Z), rotate=round(level(T, x, y), 1), scale=[round(k * Z * 0.94, 2), round(k * Z, 2)])
     return q
 
 

@@ -60,6 +60,14 @@ def soft(g, r=14):
     return g.buffer(r).buffer(-r)
 
 
+def sloping(P, x, y):
+    """shoulders fall off from the neck, and what hangs from them is close to her"""
+    out = np.clip((np.abs(x) - 40) / 76, 0, 1) * np.interp(y, (290, 480), (1, 0))
+    P[:, 0] -= np.sign(x) * 11 * out
+    P[:, 1] += 13 * out
+    return P
+
+
 def edges(a, L, color, w):
     if L.is_empty:
         return

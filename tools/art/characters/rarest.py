@@ -43,7 +43,7 @@ def throw_leap(a, f, o):
 
 def deck(a, f, o):
     # next at bat, which lies behind her neck
-    N, H = (424, 476), (432, 812)
+    N, H = (424, 476), (432, 812, -11)
     sl, sr = sh(N, H, 1.0, 0.94)
     arm(a, o, (sl[0] + 6, sl[1] + 4), (210, 662), (200, 520), -4, -4, wf=(60, 58, 46))
     arm(a, o, (sr[0] - 6, sr[1] + 4), (640, 674), (656, 540), 4, 4, wf=(60, 58, 46))
@@ -84,7 +84,7 @@ def shade(a, f, o):
 
 def roar(a, f, o):
     # the fist is as near as the batter is far
-    N, H = (424, 480), (448, 808)
+    N, H = (424, 480), (448, 808, -11)
     sl, sr = sh(N, H, 1.0, 0.88)
     arm(a, o, (sr[0] - 4, sr[1] + 4), (640, 676), (610, 812), 6, 4)
     mitt_back(a, (606, 800), 190, 1, 1.3)
@@ -98,7 +98,7 @@ def roar(a, f, o):
 
 def to_sky(a, f, o):
     # one finger: one out more
-    N, H = (424, 478), (406, 806)
+    N, H = (424, 478), (406, 806, -15)
     sl, sr = sh(N, H, 1.0, 0.9)
     legs(a, o, N, H, 1.0, 0.92, (560, 1080), (290, 1080))
     neckp(a, (428, 502), (424, 440))
@@ -115,7 +115,7 @@ def to_sky(a, f, o):
 
 def into_glove(a, f, o):
     # the next one may come
-    N, H = (424, 478), (424, 806)
+    N, H = (424, 478), (424, 806, 11)
     sl, sr = sh(N, H, 1.0, 0.94)
     legs(a, o, N, H, 1.0, 0.94, (570, 1080), (290, 1080))
     neckp(a, (428, 502), (424, 440))
@@ -128,7 +128,7 @@ def into_glove(a, f, o):
 
 
 def eat(a, f, o):
-    N, H = (424, 478), (414, 806)
+    N, H = (424, 478), (414, 806, 11)
     sl, sr = sh(N, H, 1.0, 0.92)
     legs(a, o, N, H, 1.0, 0.94, (560, 1080), (290, 1080))
     neckp(a, (428, 502), (424, 440))
@@ -147,7 +147,7 @@ def eat(a, f, o):
 
 def fingertips(a, f, o):
     # what she holds there is no fastball
-    N, H = (424, 478), (380, 806)
+    N, H = (424, 478), (380, 806, 11)
     sl, sr = sh(N, H, 1.0, 0.9)
     arm(a, o, (sl[0] + 4, sl[1] + 4), (210, 660), (300, 780), -6, 4)
     mitt_back(a, (300, 770), 160, -1, 1.2)
