@@ -53,9 +53,11 @@ public sealed partial class GameServer : IDisposable
     internal Reply Answer(Request request)
     {
         if (request.Body == null) return Refused(request, new(Reason.NotPossible, 413), "the body is too long");
-        if (Fault != "" && !IsOpenAgain()) return AnswerClosed(request);
+        bool isClosed = Fault != "" && !IsOpenAgain();
         var arguments = new List<string>();
-        if (routes.Find(request.Method, request.Path, arguments) is not { } endpoint)
+        var endpoint = routes.Find(request.Method, request.Path, arguments);
+        if (isClosed && endpoint is not { IsAlwaysOpen: true }) return Closed();
+        if (endpoint == null)
         {
             Log.Error($"[Server] there is no endpoint {request.Method} {request.Path}");
             return Reply.Of(new Refusal(Reason.NotPossible));
@@ -65,14 +67,15 @@ public sealed partial class GameServer : IDisposable
         lock (gate)
             try
             {
-                if (state == null) return Closed();     // since the look above
                 using var rules = Content.Rules.Consult();
+                if (isClosed) return Reply.Of(endpoint.Answer(new(this, request, null, arguments)));        // whoever has to wait may read the news
+                if (state == null) return Closed();     // since the look above
                 var call = new Call(this, request, token == null ? null : State.Of(token.Account), arguments);
                 return request.Method == "GET" ? Look(endpoint, call) : Act(endpoint, call, request);
             }
             catch (Refusal refusal)
             {
-                State.Revert();
+                state?.Revert();
                 return Refused(request, refusal, $"{refusal.Reason}");
             }
             catch (Exception e) when (StateFault.IsDamage(e))
@@ -83,29 +86,15 @@ public sealed partial class GameServer : IDisposable
             // Only this request fails: there may be room again when the player tries once more.
             catch (SqliteException e) when (StateFault.IsUnwritable(e))
             {
-                State.Revert();
+                state?.Revert();
                 return Closed(Explain(e));
             }
             catch (Exception e)
             {
-                State.Revert();
-                return Failed(request, e);
+                state?.Revert();
+                Log.Error($"[Server] {request.Method} {request.Path}: {e}");
+                return new(500, []);
             }
-    }
-
-    // Whoever has to wait may read the news.
-    Reply AnswerClosed(Request request)
-    {
-        var arguments = new List<string>();
-        if (routes.Find(request.Method, request.Path, arguments) is not { IsAlwaysOpen: true } endpoint) return Closed();
-        lock (gate)
-            try
-            {
-                using var rules = Content.Rules.Consult();
-                return Reply.Of(endpoint.Answer(new(this, request, null, arguments)));
-            }
-            catch (Refusal refusal) { return Refused(request, refusal, $"{refusal.Reason}"); }
-            catch (Exception e) { return Failed(request, e); }
     }
 
     // Some things are new only until the player has seen them.
@@ -142,12 +131,6 @@ public sealed partial class GameServer : IDisposable
     {
         Log.Warning($"[Server] {request.Method} {request.Path} refused: {why}");
         return Reply.Of(refusal);
-    }
-
-    static Reply Failed(Request request, Exception e)
-    {
-        Log.Error($"[Server] {request.Method} {request.Path}: {e}");
-        return new(500, []);
     }
 
     // Beside the program when it was handed out, else where the build put it.

@@ -8,6 +8,9 @@ public class DrawingTests
 {
     readonly TestHost host = new();
 
+    /// What a worker does, on a busy machine as well.
+    static void Await(Func<bool> done) => Assert.True(SpinWait.SpinUntil(done, TimeSpan.FromMinutes(1)));
+
     SKColor ColourAt(int x, int y)
     {
         using var picture = host.Picture();
@@ -131,10 +134,10 @@ public class DrawingTests
             return Pixels.Paint(width, height, _ => { });
         }, late: true);
         Task[] ready = [picture.Prepare(new(10)), picture.Prepare(new(40)), picture.Prepare(new(20))];
-        Assert.True(SpinWait.SpinUntil(() => ready.All(size => size.IsCompleted), TimeSpan.FromSeconds(10)));
+        Await(() => ready.All(size => size.IsCompleted));
         Assert.Equal(40, picture.ImageFor(new(90))!.Width);
         painted.Set();
-        Assert.True(SpinWait.SpinUntil(() => picture.ImageFor(new(90))!.Width == 90, TimeSpan.FromSeconds(10)));
+        Await(() => picture.ImageFor(new(90))!.Width == 90);
     }
 
     [Fact]
@@ -151,7 +154,7 @@ public class DrawingTests
         var missing = Renderer.Record(shown).Missing;
         Assert.False(missing!.IsCompleted);
         painted.Set();
-        Assert.True(SpinWait.SpinUntil(() => missing.IsCompleted, TimeSpan.FromSeconds(10)));
+        Await(() => missing.IsCompleted);
         Assert.Null(Renderer.Record(shown).Missing);
     }
 

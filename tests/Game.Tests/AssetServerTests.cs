@@ -28,7 +28,7 @@ public class AssetServerTests
     public void Web_pages_come_with_the_marks_by_which_a_change_shows(string path, bool exists)
     {
         using var game = TestGame.New();
-        using var http = new HttpClient();
+        using var http = new HttpClient(new SocketsHttpHandler { UseProxy = false });
         using var answer = http.Send(new(HttpMethod.Head, game.Server.Address + path));
         Assert.Equal(exists, answer.IsSuccessStatusCode);
         if (!exists) return;

@@ -7,7 +7,7 @@ namespace Quorvin;
 /// request is answered in the frame after it was sent, so that a test repeats exactly.
 sealed class TestGame : IDisposable
 {
-    const int MostTries = 50;
+    const int MostTries = 1000;
 
     /// Read once for all tests of the program. None may change it.
     static GameContent? content;

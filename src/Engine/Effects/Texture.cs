@@ -31,5 +31,6 @@ sealed unsafe class Texture(SKPixmap pixels, SKPoint corner, float scale)
     }
 
     [MethodImpl(MethodImplOptions.AggressiveInlining)]
-    static Vector256<int> Read(int* from, Vector256<int> at) => Avx2.GatherVector256(from, at, sizeof(int));
+    static Vector256<int> Read(int* from, Vector256<int> at) => Avx2.IsSupported ? Avx2.GatherVector256(from, at, sizeof(int))
+        : Vector256.Create(from[at[0]], from[at[1]], from[at[2]], from[at[3]], from[at[4]], from[at[5]], from[at[6]], from[at[7]]);
 }

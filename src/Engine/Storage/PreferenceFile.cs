@@ -10,7 +10,7 @@ namespace Quorvin.Engine;
 /// change does not write them again.
 sealed class PreferenceFile
 {
-    const int LongLength = 16 * 1024, SumLength = 16;
+    const int SumLength = 16;
 
     static readonly JsonSerializerOptions Json = new()
     {
@@ -18,124 +18,29 @@ sealed class PreferenceFile
         NumberHandling = JsonNumberHandling.AllowNamedFloatingPointLiterals,
     };
 
-    /// Held as long as the program runs, or as it uses this folder.
-    static FileStream? claim;
-
-    /// What a worker still has to write. Nobody reads before that.
-    static Task writing = Task.CompletedTask;
-    byte[]? unwritten;
-
     readonly string current = DataFolder.Of("preferences"), copy = DataFolder.Of("preferences.old"), texts = DataFolder.Of("preferences.texts");
-    readonly Dictionary<string, object> values = [];
-    readonly Dictionary<string, object?> before = [];       // what stood where something was changed while another game had the data
-    volatile bool changed;
-    bool waiting, isOurs = Claim(), renewed;
 
-    public PreferenceFile()
+    public Dictionary<string, object> Read() => Read(current) ?? Read(copy) ?? [];
+
+    /// Also the long texts that have no file yet.
+    public void Write(Dictionary<string, object> values)
     {
-        writing.Wait();
-        if (isOurs) Try("cleaned up", () => WholeFile.DeleteUnfinished(DataFolder.Root));
-        Read();
-        World.Current.Quitting += () => Save();
+        bool newTexts = WriteTexts(values);
+        byte[] json = Pack(values);
+        Write(json);
+        if (newTexts) DropTexts(Encoding.UTF8.GetString(json));
     }
 
-    /// False while another game has the same data: they would write over each other's changes, and over the account.
-    static bool Claim()
-    {
-        string file = DataFolder.Of("preferences.lock");
-        if (claim?.Name == file) return true;
-        claim?.Dispose();
-        claim = null;
-        // One that has just died may still be there for a moment. The title asks again.
-        return Try("saved", () => claim = new(file, FileMode.OpenOrCreate, FileAccess.ReadWrite, FileShare.None), Log.WarningOnce);
-    }
+    public static byte[] Pack(Dictionary<string, object> values) => JsonSerializer.SerializeToUtf8Bytes(values, Json);
 
-    public object? Get(string key) => values.GetValueOrDefault(key) is var value && value is LongText text ? text.Text : value;
-
-    public void Set(string key, object? value)
+    /// <param name="json">What <see cref="Pack"/> has made of the values.</param>
+    public void Write(byte[] json)
     {
-        if (Equals(Get(key), value)) return;
-        if (!isOurs) before.TryAdd(key, Get(key));
-        if (value == null) values.Remove(key);
-        else values[key] = value is string { Length: > LongLength } text ? new LongText(text) : value;
-        Change();
-    }
-
-    public void Clear()
-    {
-        foreach (string key in values.Keys.ToArray()) Set(key, null);
-    }
-
-    void Change()
-    {
-        changed = true;
-        if (waiting) return;
-        waiting = true;
-        World.Current.Clock.CreateTimer(_ =>
-        {
-            waiting = false;
-            SaveSoon();
-        }, null, TimeSpan.FromSeconds(1), Timeout.InfiniteTimeSpan);
-    }
-
-    /// Whether they were read anew since the last call, because another game had the data until then.
-    public bool TakeOver()
-    {
-        if (!isOurs) Join();
-        return renewed && !(renewed = false);
-    }
-
-    // The other game may have ended. What it has changed stays, and what was changed here meanwhile joins it.
-    void Join()
-    {
-        if (!(renewed = isOurs = Claim())) return;
-        var own = before.Keys.ToDictionary(key => key, Get);
-        values.Clear();
-        Read();
-        foreach (var (key, value) in own)
-            if (Equals(Get(key), before[key])) Set(key, value);
-        before.Clear();
-    }
-
-    /// Whether everything is on disk.
-    public bool Save()
-    {
-        writing.Wait();
-        if (changed && !isOurs) Join();
-        if (changed && isOurs) changed = !Try("saved", () =>
-        {
-            bool newTexts = WriteTexts();
-            byte[] json = JsonSerializer.SerializeToUtf8Bytes(values, Json);
-            Write(json);
-            if (newTexts) DropTexts(Encoding.UTF8.GetString(json));
-        });
-        return !changed;
-    }
-
-    /// The same by a worker, so that no frame waits for the disk. A slow one gets only the newest.
-    public void SaveSoon()
-    {
-        if (!changed) return;
-        if (!isOurs || values.Values.Any(value => value is LongText { File: null }))
-        {
-            Save();
-            return;
-        }
-        changed = false;
-        Volatile.Write(ref unwritten, JsonSerializer.SerializeToUtf8Bytes(values, Json));
-        writing = writing.ContinueWith(_ =>
-        {
-            if (Interlocked.Exchange(ref unwritten, null) is { } json && !Try("saved", () => Write(json))) changed = true;
-        }, TaskScheduler.Default);
-    }
-
-    // The first is the one that counts, so it changes last.
-    void Write(byte[] json)
-    {
+        // The first is the one that counts, so it changes last.
         foreach (string file in (string[])[copy, current]) WholeFile.Write(file, [.. json, .. Sum(json)]);
     }
 
-    bool WriteTexts()
+    bool WriteTexts(Dictionary<string, object> values)
     {
         var unwritten = values.Values.OfType<LongText>().Where(text => text.File == null).ToList();
         foreach (var text in unwritten)
@@ -153,15 +58,11 @@ sealed class PreferenceFile
             if (!used.Contains(Path.GetFileName(file))) File.Delete(file);
     }
 
-    void Read()
+    /// Null when the file is missing or damaged; a damaged one is set aside.
+    Dictionary<string, object>? Read(string path)
     {
-        if (!Read(current)) Read(copy);
-    }
-
-    /// False when the file is missing or damaged; a damaged one is set aside.
-    bool Read(string path)
-    {
-        if (!File.Exists(path)) return false;
+        if (!File.Exists(path)) return null;
+        var values = new Dictionary<string, object>();
         bool whole = Try("read", () =>
         {
             byte[] bytes = File.ReadAllBytes(path);
@@ -171,8 +72,9 @@ sealed class PreferenceFile
             foreach (var entry in entries.RootElement.EnumerateObject())
                 if (ToValue(entry.Value) is { } value) values[entry.Name] = value;
         });
-        if (!whole) Try("set aside", () => File.Move(path, path + ".damaged", true));
-        return whole;
+        if (whole) return values;
+        Try("set aside", () => File.Move(path, path + ".damaged", true));
+        return null;
     }
 
     object? ToValue(JsonElement entry)
@@ -187,7 +89,8 @@ sealed class PreferenceFile
 
     internal static byte[] Sum(ReadOnlySpan<byte> json) => SHA256.HashData(json)[..SumLength];
 
-    static bool Try(string what, Action work, Action<string>? tell = null)
+    /// False when the disk doesn't let us. That is logged.
+    public static bool Try(string what, Action work, Action<string>? tell = null)
     {
         try
         {

@@ -114,6 +114,7 @@ public static class AssetFileUtil
     static void Delete(string failure, string path, Action delete)
     {
         try { delete(); }
+        catch (DirectoryNotFoundException) { }      // another game that starts now has been faster
         catch (Exception e) when (e is IOException or UnauthorizedAccessException) { Log.Error($"[AssetFileUtil] {failure}: {path}: {e.Message}"); }
     }
 

@@ -25,11 +25,11 @@ public sealed class LessonMatch
     public int match;
     public string[] plays = [];
 
-    /// What she may order before an at-bat, and the plays from there on if they differ with it. An odd step is the batter's once a runner
-    /// has stolen, with the plays that follow from that.
+    /// By step, what the player may order there, each with the plays that follow if it changes them. Even steps come before an at-bat,
+    /// odd ones when a runner has stolen before it.
     public Dictionary<int, Dictionary<int, string>> orders = [];
 
-    /// That the rival's girls have beyond their own: here they are the club's equals, or the odds would give the end away.
+    /// Added to those of the rival's girls: here they are the club's equals, or the odds would give the end away.
     public int levels, pitcherLevels;
 
     /// All that the player is asked to choose from.

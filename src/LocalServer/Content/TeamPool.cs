@@ -18,7 +18,7 @@ sealed class TeamPool
     public TeamPool(GameContent content)
     {
         this.content = content;
-        // Like the schools of the stories plays nobody else.
+        // No other school plays like those of the stories.
         captains = [.. content.Table<Sister>().Select(sister => sister.person)];
         var schools = content.Table<School>().Where(school => school.suffix != OtherSchools.TeamSuffix).ToLookup(school => captains.Contains(school.captain));
         teams = [.. schools[false].Select(school => new Entry(this, school))];

@@ -1,4 +1,3 @@
-using System.Text;
 using Quorvin.Manager.Notification;
 
 namespace Quorvin;
@@ -60,15 +59,16 @@ public class UtilityTests
     public void The_desktop_shows_reminders_as_they_are_written(string answer)
     {
         if (OperatingSystem.IsWindows()) return;
-        string notifier = DataFolder.Of("notifier"), shown = DataFolder.Of("shown");
+        // Some machines run nothing that lies in a temporary folder.
+        string notifier = Path.Combine(AppContext.BaseDirectory, "notifier"), shown = DataFolder.Of("shown");
         File.WriteAllText(notifier, $"#!/bin/sh\n{answer}\nprintf '%s|' \"$@\" >> '{shown}'\n");
-        File.SetUnixFileMode(notifier, UnixFileMode.UserRead | UnixFileMode.UserExecute);
+        File.SetUnixFileMode(notifier, UnixFileMode.UserRead | UnixFileMode.UserWrite | UnixFileMode.UserExecute);
         var desktop = new DesktopNotificationImplement(new NotifySend(notifier));
         desktop.SetNotification(default, "$(rm -rf /); --help", 60);
         host.Seconds(59);
         Assert.False(File.Exists(shown));
         host.Seconds(2);
-        SpinWait.SpinUntil(() => new FileInfo(shown) is { Exists: true, Length: > 0 }, 5000);
-        Assert.EndsWith("|--|Quorvin|$(rm -rf /); --help|", File.ReadAllText(shown, Encoding.UTF8));
+        bool IsShown() => File.Exists(shown) && File.ReadAllText(shown).EndsWith("|--|Quorvin|$(rm -rf /); --help|");
+        Assert.True(SpinWait.SpinUntil(IsShown, TimeSpan.FromMinutes(1)));
     }
 }

@@ -49,7 +49,7 @@ public sealed class FilmTests : IDisposable
     {
         static string Folder(int process) => Path.Combine(Path.GetTempPath(), $"quorvin-films-{process}");
         string killed = Folder(int.MaxValue), running = Folder(Environment.ProcessId);
-        foreach (string folder in new[] { killed, running }) File.WriteAllText(Path.Combine(Directory.CreateDirectory(folder).FullName, "cache.mp4"), "film");
+        foreach (string folder in new[] { killed, running }) Directory.CreateDirectory(folder);
         using (TestGame.New()) Assert.Equal((false, true), (Directory.Exists(killed), Directory.Exists(running)));
         Directory.Delete(running, true);
     }

@@ -244,7 +244,7 @@ public sealed class ServerTests : ServerFixture
     [InlineData("Host", "pages.example")]
     public void A_page_in_a_browser_gets_no_answer(string header, string value)
     {
-        using var http = new HttpClient();
+        using var http = new HttpClient(new SocketsHttpHandler { UseProxy = false });
         using var request = new HttpRequestMessage(HttpMethod.Get, $"{host.Address}/constants");
         request.Headers.Add(header, value);
         Assert.Equal(HttpStatusCode.Forbidden, http.Send(request).StatusCode);
@@ -332,7 +332,9 @@ public sealed class ServerTests : ServerFixture
     [Fact]
     public void Whoever_starts_again_at_once_does_not_hear_of_the_game_that_has_just_died()
     {
-        using var end = new Timer(_ => host.Dispose(), null, 300, Timeout.Infinite);
+        host.Dispose();
+        var held = new FileStream(Path.Combine(folder, GameServer.StateFileName + ".lock"), FileMode.Open, FileAccess.Write, FileShare.None);
+        using var end = new Timer(_ => held.Dispose(), null, 300, Timeout.Infinite);
         using var second = Start();
         Assert.Equal("", second.Server.Fault);
     }

@@ -26,7 +26,7 @@ sealed class Journeys : Feature
 
     public static Journey Of(Call c) => c.Save.Journey ?? throw new Refusal(Reason.NotPossible);
 
-    /// A souvenir lies there once. Where it is home already, there are points.
+    /// The souvenir among the rewards of a square, or 0. It lies there until somebody has brought it home.
     public static int SouvenirOf(int content) =>
         Master.AdventureSquareContent.Get(content) is { } row
             && Master.AdventureRewardSet.GetRewards(row.value1) is [{ resourceType: AdventureItemInfo.ToolType } thing]

@@ -5,9 +5,9 @@ namespace Quorvin.LocalServer;
 /// Who waits on a stage, where and in what weather.
 public static class Fixtures
 {
-    // Of the player's best team. A school that has waited long has trained, too: who orders well beats it in two of three games, who only
-    // wants the result in half of them.
-    // Every third has trained harder, and orders make up for it. In the first chapter they are beginners like her, but for the last.
+    // How strong a school has become when the player meets it, as a part of her best team. Whoever orders well beats a worthy one in two
+    // of three games, and whoever only wants the result in half of them. Every third is stronger, and orders make up for it. In the first
+    // chapter all but the last are beginners like her.
     const double Beginning = 0.95, Worthy = 0.99, Strong = 1.03;
 
     const double NearlyThere = 1.01;

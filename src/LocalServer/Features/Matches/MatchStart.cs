@@ -12,9 +12,12 @@ public sealed class MatchStart
 
     public int seed;
     public bool ownDice; // each batter has hers: an order changes what becomes of her, and not of all who follow
-    public bool curvesWearOff; // not yet where somebody goes on with a match from an earlier version: its first innings would change
-    public bool shiftsWearOff; // the same, for where the fielders stand
-    public bool repays; // the same: orders that weren't needed cost nothing
+
+    // Off in a match that an earlier version has begun: its first innings must not change when it is played again.
+    public bool curvesWearOff;
+    public bool shiftsWearOff; // where the fielders stand
+    public bool repays; // orders that weren't needed cost nothing
+
     public bool batFirst; // the player's team
     public int calledInning;
     public int stadiumId;

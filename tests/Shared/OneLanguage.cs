@@ -1,0 +1,11 @@
+using System.Globalization;
+using System.Runtime.CompilerServices;
+
+namespace Quorvin;
+
+/// The game speaks the language of the machine, but its tests expect the same texts everywhere.
+static class OneLanguage
+{
+    [ModuleInitializer]
+    internal static void Choose() => CultureInfo.DefaultThreadCurrentUICulture = CultureInfo.CurrentUICulture = CultureInfo.InvariantCulture;
+}
