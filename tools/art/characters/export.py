@@ -299,7 +299,7 @@ def heads(folder, place, have, small=False, blush=None):
         yield at(f'hair-back/{b}', 'back', b, back, b, small or folder == 'turn' and style(b) == 'back-08')
     for e in have['eyes']:
         for x in EXPRESSIONS + ['blink'] + ['aside'] * (not small):
-            yield at(f'eyes/{e}.{x}', 'eyes', e, eyes, e, x, small)
+            yield at(f'eyes/{e}.{x}', 'eyes', e, eyes, e, x, small, folder == 'turn')
     for x in EXPRESSIONS:
         for b in have['brows']:
             yield at(f'brows/{b}.{x}', 'brows', b, brows, b, x, small)
