@@ -258,7 +258,9 @@ INNER = ('eyes', 'brows', 'cheeks')  # far below the crown
 def on_large(kind, name):
     if kind == 'back':
         return lowered(flowing)
-    return Place(**MOUTH) if kind == 'mouth' else Place(HEAD.at) if kind in INNER else HEAD
+    # nobody holds her head quite straight
+    bend = partial(turn.bend, s=12, skull=0)
+    return Place(**MOUTH, bend=bend) if kind == 'mouth' else Place(HEAD.at, bend=bend) if kind in INNER else lowered(bend)
 
 
 def lowered(bend=None):
@@ -299,7 +301,7 @@ def heads(folder, place, have, small=False, blush=None):
         yield at(f'hair-back/{b}', 'back', b, back, b, small or folder == 'turn' and style(b) == 'back-08')
     for e in have['eyes']:
         for x in EXPRESSIONS + ['blink'] + ['aside'] * (not small):
-            yield at(f'eyes/{e}.{x}', 'eyes', e, eyes, e, x, small, folder == 'turn')
+            yield at(f'eyes/{e}.{x}', 'eyes', e, eyes, e, x, small, dict(sd=0, bust=0.035, turn=0.08)[folder])
     for x in EXPRESSIONS:
         for b in have['brows']:
             yield at(f'brows/{b}.{x}', 'brows', b, brows, b, x, small)
