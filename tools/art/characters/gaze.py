@@ -10,7 +10,7 @@ LARGE = {
     'eyes-02': dict(w=66, hu=27, hl=18, yi=6, yo=-13, slant=-6, rx=21, ry=29, icy=-3, lash=11, wing=15, wy=-13, cx=51, cy=5, pupil='slit', glow='rim'),
     'eyes-03': dict(w=57, hu=24, hl=26, yi=-3, yo=9, slant=11, rx=21.5, ry=28, lash=7.5, wing=7, wy=7, cx=51, cy=8, pupil='wide', glow='pool', depth=0.2),
     'eyes-04': dict(w=70, hu=16, hl=14, yo=-8, flat=0.5, rx=17.5, ry=21, lash=8.5, wing=14, cx=51, cy=5, pupil='small', glow='rim', depth=0.3),
-    'eyes-05': dict(w=65, hu=38, hl=36, rx=30.5, ry=41, lash=7, cy=8, glow='pool', round=1),
+    'eyes-05': dict(w=63, hu=35, hl=34, rx=28.5, ry=39, lash=8, cy=8, glow='pool', round=1),
     'eyes-06': dict(w=60, hu=7, hl=25, yi=2, yo=3, rx=22, ry=27, lash=8, cx=52, cy=6, pupil='wide', glow='pool', depth=0.3, heavy=1, crease=0),
     'eyes-07': dict(w=66, hu=25, hl=17, yi=6, yo=-13, slant=-6, rx=18.5, ry=25, icy=-3, lash=11.5, cx=49, cy=4, pupil='small', glow='ring'),
     'eyes-08': dict(w=70, hu=23, hl=16, rx=20.5, ry=25.5, lash=10.5, wing=16, wy=-9, cx=51, cy=5, glow='ring', under=3),
