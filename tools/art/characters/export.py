@@ -21,7 +21,7 @@ LARGE, SMALL, POSED = (1200, 1600), (384, 512), (1280, 1440)  # canvases: standi
 EXPRESSIONS = ['normal', 'laugh', 'sad', 'serious', 'surprised']
 # Too fine for small figures. What they have no drawing of is that of another expression.
 LARGE_BROWS, LARGE_MOUTHS, FEELINGS = ['grin'], ['shout', 'gasp', 'wail', 'shy', 'grin', 'grit', 'tense'], ['tears', 'shy', 'tense']
-LIKE = dict(shout='serious', gasp='surprised', wail='sad', tears='sad', shy='sad', grin='normal', grit='serious', tense='sad')
+LIKE = dict(shout='serious', gasp='surprised', wail='sad', tears='sad', shy='sad', grin='normal', grit='serious', tense='sad', wink='laugh')
 ALL = dict(
     head=sorted(FACES),
     back=sorted(BACKS),
@@ -258,7 +258,9 @@ INNER = ('eyes', 'brows', 'cheeks')  # far below the crown
 def on_large(kind, name):
     if kind == 'back':
         return lowered(flowing)
-    return Place(**MOUTH) if kind == 'mouth' else Place(HEAD.at) if kind in INNER else HEAD
+    # nobody holds her head quite straight
+    bend = partial(turn.bend, s=12, skull=0)
+    return Place(**MOUTH, bend=bend) if kind == 'mouth' else Place(HEAD.at, bend=bend) if kind in INNER else lowered(bend)
 
 
 def lowered(bend=None):
@@ -298,8 +300,8 @@ def heads(folder, place, have, small=False, blush=None):
         # the plait has its large links on turned heads, too
         yield at(f'hair-back/{b}', 'back', b, back, b, small or folder == 'turn' and style(b) == 'back-08')
     for e in have['eyes']:
-        for x in EXPRESSIONS + ['blink'] + ['aside'] * (not small):
-            yield at(f'eyes/{e}.{x}', 'eyes', e, eyes, e, x, small)
+        for x in EXPRESSIONS + ['blink'] + ['aside', 'wink'] * (not small):
+            yield at(f'eyes/{e}.{x}', 'eyes', e, eyes, e, x, small, dict(sd=0, bust=0.035, turn=0.08)[folder])
     for x in EXPRESSIONS:
         for b in have['brows']:
             yield at(f'brows/{b}.{x}', 'brows', b, brows, b, x, small)

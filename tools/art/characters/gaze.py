@@ -7,18 +7,18 @@ from geo import *
 # round: the lower lid is drawn from end to end; cheek: how far it pushes up the lower lid of who smiles
 LARGE = {
     'eyes-01': dict(w=59, hu=32, hl=28, rx=24, ry=34, lash=10, cy=6),
-    'eyes-02': dict(w=66, hu=27, hl=18, yi=6, yo=-13, slant=-6, rx=20.5, ry=28, lash=11, wing=15, wy=-13, cx=51, cy=5, pupil='slit', glow='rim'),
+    'eyes-02': dict(w=66, hu=27, hl=18, yi=6, yo=-13, slant=-6, rx=21, ry=29, icy=-3, lash=11, wing=15, wy=-13, cx=51, cy=5, pupil='slit', glow='rim'),
     'eyes-03': dict(w=57, hu=24, hl=26, yi=-3, yo=9, slant=11, rx=21.5, ry=28, lash=7.5, wing=7, wy=7, cx=51, cy=8, pupil='wide', glow='pool', depth=0.2),
     'eyes-04': dict(w=70, hu=16, hl=14, yo=-8, flat=0.5, rx=17.5, ry=21, lash=8.5, wing=14, cx=51, cy=5, pupil='small', glow='rim', depth=0.3),
-    'eyes-05': dict(w=65, hu=38, hl=36, rx=30.5, ry=41, lash=7, cy=8, glow='pool', round=1),
+    'eyes-05': dict(w=63, hu=35, hl=34, rx=28.5, ry=39, lash=8, cy=8, glow='pool', round=1),
     'eyes-06': dict(w=60, hu=7, hl=25, yi=2, yo=3, rx=22, ry=27, lash=8, cx=52, cy=6, pupil='wide', glow='pool', depth=0.3, heavy=1, crease=0),
-    'eyes-07': dict(w=66, hu=25, hl=17, yi=6, yo=-13, slant=-6, rx=17.5, ry=23, lash=11.5, cx=49, cy=4, pupil='small', glow='ring'),
+    'eyes-07': dict(w=66, hu=25, hl=17, yi=6, yo=-13, slant=-6, rx=18.5, ry=25, icy=-3, lash=11.5, cx=49, cy=4, pupil='small', glow='ring'),
     'eyes-08': dict(w=70, hu=23, hl=16, rx=20.5, ry=25.5, lash=10.5, wing=16, wy=-9, cx=51, cy=5, glow='ring', under=3),
-    'eyes-12': dict(w=62, hu=24, hl=29, rx=24, ry=32, lash=8.5, cy=5, pupil='wide', glow='ring', under=2, heavy=0.5, crease=0),
-    'eyes-13': dict(w=60, hu=36, hl=24, yi=8, yo=-12, slant=-5, rx=22, ry=33, lash=9, cy=6, pupil='slit'),
+    'eyes-12': dict(w=62, hu=25, hl=27, rx=25.5, ry=34, lash=8.5, cy=5, pupil='wide', glow='ring', under=2, heavy=0.5, crease=0),
+    'eyes-13': dict(w=60, hu=34, hl=24, yi=8, yo=-12, slant=-5, rx=23, ry=37, lash=9, cy=6, pupil='slit'),
     'eyes-14': dict(w=42, hu=23, hl=22, rx=18.5, ry=24.5, lash=7.5, wing=2, cx=52, cy=9, pupil='wide', glow='rim', depth=0.5, round=1),
     'eyes-15': dict(w=65, hu=18, hl=22, yi=-3, yo=9, slant=7, rx=21, ry=26, lash=9.5, wing=9, wy=4, cx=52, cy=6, glow='pool', depth=0.3, heavy=0.6, crease=0),
-    'eyes-16': dict(w=50, hu=36, hl=31, rx=20.5, ry=31, lash=8.5, cx=48, cy=6, pupil='small', round=1),
+    'eyes-16': dict(w=51, hu=34, hl=30, rx=21.5, ry=37, lash=8.5, cx=48, cy=6, pupil='small', round=1),
     'eyes-17': dict(w=64, hu=18, hl=15, rx=19.5, ry=22.5, lash=6.5, wing=8, wy=-5, cx=50, cy=6, glow='rim', depth=0.5),
     'eyes-18': dict(w=62, hu=27, hl=12, yi=15, yo=13, smiles=1, rx=22.5, ry=27, lash=10, cx=51, cy=1, pupil='wide', glow='pool', cheek=9),
     'eyes-19': dict(w=58, hu=25, hl=27, yo=1, rx=25, ry=31, lash=14.5, wing=10, wy=-4, cx=50, cy=7, pupil='wide', glow='pool', depth=0.25, under=3),
@@ -110,7 +110,7 @@ LIGHTS = dict(
     round=((-0.34, -0.42, 0.36, 0.27, -18), (0.42, 0.44, 0.16, 0.13, 0)),
     star=((-0.34, -0.42, 0.38, 0.29, -18), (0.44, 0.38, 0.19, 0.15, 0), (-0.4, 0.42, 0.1, 0.08, 0)),
     sharp=((-0.36, -0.34, 0.3, 0.25, -22), (0.42, 0.44, 0.14, 0.12, 0)),
-    double=((-0.36, -0.42, 0.34, 0.26, -18), (0.06, 0.06, 0.11, 0.09, 0), (0.42, 0.42, 0.16, 0.13, 0)),
+    double=((-0.32, -0.42, 0.34, 0.26, -18), (-0.62, 0.04, 0.12, 0.1, 0), (0.42, 0.42, 0.17, 0.14, 0)),
 )
 
 

@@ -125,7 +125,9 @@ public sealed record CardLook(RarityEnum Rarity, Element Element, CardScene? Sce
     static Shot Eager(Shot girl, Element element) =>
         girl with { Expression = "serious", Mouth = element is Element.Butterfly or Element.Moon ? "normal" : "laugh" };
 
-    // She looks at us. The gentle ones only smile.
-    static Shot Glad(Shot girl, Element element) =>
-        girl with { Expression = "laugh", Eyes = "normal", Mouth = element is Element.Butterfly or Element.Moon ? "normal" : null };
+    // She looks at us, and the quick ones wink. The gentle ones only smile.
+    static Shot Glad(Shot girl, Element element) => girl with
+    {
+        Expression = "laugh", Eyes = element is Element.Wind ? "wink" : "normal", Mouth = element is Element.Butterfly or Element.Moon ? "normal" : null,
+    };
 }
