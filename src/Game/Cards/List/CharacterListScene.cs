@@ -110,12 +110,9 @@ public sealed partial class CharacterListScene : SceneBase<CharacterListScene, C
 
     IEnumerator LateStart()
     {
-        bool requesting = true;
-        NetworkManager.I.Connect(new(new OrderTask(), new UserTask(), new SuccessOrderTask(), new MemorialLinkTask())
-        {
-            OnSuccess = () => requesting = false,
-        });
-        while (requesting) yield return null;
+        var request = new TaskListInfo(new OrderTask(), new UserTask(), new SuccessOrderTask(), new MemorialLinkTask());
+        yield return NetworkManager.I.RequestSerialAsync(request);
+        if (!request.Success) yield break;
         objAnimated.SetVisibility(true);
         SetViewMode(viewmode, isRefresh: true);
         while (!gridViewController.IsReady) yield return null;

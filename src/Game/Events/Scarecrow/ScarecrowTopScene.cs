@@ -55,13 +55,10 @@ public sealed class ScarecrowTopScene : SceneBase<ScarecrowTopScene, ScarecrowTo
     IEnumerator InitDisplay(Argument argument, Model.Master.Scarecrow row)
     {
         uint id = argument.scarecrowId;
-        bool done = false;
         // The result may have come since the last look at home.
-        yield return NetworkManager.I.RequestSerialAsync(new(new ScarecrowsTask(), new ScarecrowDetailTask(id))
-        {
-            OnSuccess = () => done = true, OnError = EventNotice.Show,
-        });
-        if (!done) yield break;
+        var request = new TaskListInfo(new ScarecrowsTask(), new ScarecrowDetailTask(id)) { OnError = EventNotice.Show };
+        yield return NetworkManager.I.RequestSerialAsync(request);
+        if (!request.Success) yield break;
         if (Player.Scarecrow.Current is not { } current || Detail is not { } detail || TimeManager.Now < current.GameStartAt)
         {
             EventNotice.Show();
