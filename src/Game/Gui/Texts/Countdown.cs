@@ -1,6 +1,6 @@
 namespace Quorvin.GUI;
 
-/// A countdown with what it has shown last. Where it counts to something else, begin a new one.
+/// A countdown that can be shown in every frame and only works once a second. Where it counts to something else, begin a new one.
 public struct Countdown
 {
     bool hasBegun;
@@ -12,6 +12,7 @@ public struct Countdown
     /// <param name="whole">Is hidden as long as the end is too far away to count.</param>
     public void Show(Text text, long end, SceneObject whole)
     {
+        if (hasBegun && LookedAt == TimeManager.ClientTimeStamp) return;
         var (lookedAt, isFirst) = (LookedAt, !hasBegun);
         CountdownTimer.UpdateRemainTime(text, end, ref lookedAt, ref isFirst, whole);
         (LookedAt, hasBegun) = (lookedAt, !isFirst);
