@@ -72,8 +72,8 @@ public sealed record CardLook(RarityEnum Rarity, Element Element, CardScene? Sce
     {
         { sellStuffCharacter: true } => card.Rarity switch { RarityEnum.N => "ball-bronze", RarityEnum.R => "ball-silver", _ => "ball-gold" },
         _ when card.IsProfileIdCrystalBearMax || card.IsDedicatedCrystalBearMax() => "cheer",
-        { combineStuffCharacter: 4 } => card.Rarity switch { RarityEnum.UR => "wish-ur", RarityEnum.SSR => "wish-ssr", _ => "wish" },
-        { combineStuffCharacter: 2 or 3 } => "talent",
+        { SupplyKind: SupplyKind.Limits } => card.Rarity switch { RarityEnum.UR => "wish-ur", RarityEnum.SSR => "wish-ssr", _ => "wish" },
+        { SupplyKind: SupplyKind.Potentials or SupplyKind.ExtraPotentials } => "talent",
         _ => $"{card.Element}".ToLowerInvariant(),
     };
 
