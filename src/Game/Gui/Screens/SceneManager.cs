@@ -235,7 +235,7 @@ public sealed class SceneManager : PersistentSingleton<SceneManager>
             using var cover = ModalScreenManager.I.GetLoadingHandler();
             if (intent != null)
             {
-                // Who only goes back has nothing to read meanwhile.
+                // Whoever only goes back has nothing to read meanwhile.
                 cover.Show(isWayBack && intent.LoadingScreenType == LoadingScreen.ScreenType.OpaqueWithTips ? LoadingScreen.ScreenType.Transparent
                     : intent.LoadingScreenType);
                 isStill = HoldPicture(cover, LongestLoad);
@@ -262,7 +262,7 @@ public sealed class SceneManager : PersistentSingleton<SceneManager>
             if (!arrived) Requesting = false;
             loading = false;
             ButtonExtensions.LookAnew();
-            // Home has other things where the way back was. Who clicks there once too often doesn't mean them.
+            // Home has other buttons where the way back was. A click too many wasn't meant for them.
             if (isClicked && top?.SceneType == typeof(MyPageScene)) World.Pointer.Surprise();
             MeasurementManager.I.StopMeasurement(MeasurementName);
         }
