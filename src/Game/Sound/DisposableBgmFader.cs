@@ -17,7 +17,7 @@ public sealed class DisposableBgmFader : IDisposable
 
     public void Dispose()
     {
-        fading?.Kill();
+        fading?.Complete();
         Fade(AudioManager.I.BgmVolume, SettingManager.BgmValue, timeBack);
     }
 
