@@ -94,12 +94,8 @@ public sealed class TeamContestScene : SceneBase<TeamContestScene>
         yield return TeamContestAggregateResultDialog.Ask(contest.CheckRedTeamLead());
         if (!contest.WinEpisodeRead && contest.LeadTeam is { } winners)
         {
-            bool seen = false;
-            DirarorevMainScene.ChangeScene(new() { File = winners.winScriptName, EnableSkipAll = true, PlaysOnce = true, FinishCallback = () => seen = true },
-                SceneOption.Additive);
-            while (!seen) yield return null;
+            yield return DirarorevMainScene.PlayOver(new() { File = winners.winScriptName, EnableSkipAll = true, PlaysOnce = true });
             contest.WinEpisodeRead = true;
-            while (SceneManager.I.CurrentScene != this) yield return null;
         }
         yield return OkCancelDialog.Ask(new()
         {

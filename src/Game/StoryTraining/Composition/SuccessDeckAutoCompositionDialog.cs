@@ -1,4 +1,3 @@
-using Quorvin.Model.Master;
 using Quorvin.Success;
 using R3;
 using Character = Quorvin.Model.Character;
