@@ -1,11 +1,11 @@
 namespace Quorvin.GUI;
 
-/// A countdown that can be shown in every frame and only works once a second. Where it counts to something else, begin a new one.
+/// A countdown to call in every frame; it changes the text only once a second. Begin a new one for another end.
 public struct Countdown
 {
     bool hasBegun;
 
-    /// The last look at it, in Unix seconds.
+    /// When the text was last changed, in Unix seconds.
     public long LookedAt { get; private set; }
 
     /// <param name="end">In Unix seconds.</param>
