@@ -81,7 +81,7 @@ public sealed class RankingTopScene : SceneBase<RankingTopScene, RankingTopScene
         {
             ticketBoard.SetTicketBoard(standing, row);
             nextReward.Show(RankingPointRewardElement.Data.OfRanking(row.id, standing.totalScore), standing.totalScore, "EventMissingPoints");
-            // The board is there when somebody wants to see it.
+            // Fetched ahead for the ranking board.
             NetworkManager.I.ConnectBackGround(new(new RankingRecordsTask(id)));
             EventGuide.TellOnce("rankingGuide", CommentaryPosition.Corner);
         }

@@ -77,7 +77,7 @@ public sealed class ScarecrowTopScene : SceneBase<ScarecrowTopScene, ScarecrowTo
         scoreBoardTab.SetTabClickAction(0, () => ShowScores(types.all));
         scoreBoardTab.SetTabClickAction(1, () => ShowScores(types.feather));
         scoreBoardTab.SetTab(argument.rankingType == types.feather ? 1 : 0);
-        // The board is there when somebody wants to see it.
+        // Fetched ahead for the ranking board.
         if (!current.isAggregated) NetworkManager.I.ConnectBackGround(new(new ScarecrowRankingTask(id, (uint)types.all)));
         if (TimeManager.Now < current.GameEndAt) EventGuide.TellOnce("scarecrowGuide", CommentaryPosition.Corner);
         if (current.isAggregated && detail.rankRewardReceivedAt == 0 && detail.rankings.Exists(ranking => ranking.rank > 0))
