@@ -19,7 +19,7 @@ public static class CharacterListSorter
         [(int)Position.Index.Right] = 10,
     };
 
-    /// Of what doesn't depend on the place for which somebody is looked for.
+    /// The sort keys that don't depend on a position.
     static readonly Dictionary<SortItem, Func<Character, long>> Values = new()
     {
         [SortItem.CurrentRarity] = girl => (int)girl.Rarity,
@@ -59,7 +59,7 @@ public static class CharacterListSorter
     };
 
     /// By the three chosen keys, then in the order of the girls. The given list stays as it is.
-    /// <param name="position">For which somebody is looked for, if for any.</param>
+    /// <param name="position">The position that a girl is chosen for, if any.</param>
     public static List<Character> Sort(List<Character> targetList, Conditions condition, Position.Index position)
     {
         int direction = condition.Desc ? -1 : 1;
