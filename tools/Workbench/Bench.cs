@@ -35,19 +35,10 @@ static class Bench
         using var window = new GameWindow(name, world, waitForScreen: false);
         ready.Wait();
         Stage.Open(name, playsItself: true);
-        if (world.Scenes.Find<ScrollListPool>() is { } list) KeepScrolling(list, world);
-        if (name.Split(' ')[0] is "Steps" or "Stages" or "Trust") YearMap.KeepMoving(world);
-        if (name == "Tactics") TacticsBoard.KeepMoving(world);
-        if (name == "Crests") CrestRing.KeepDropping(world);
-        if (name.StartsWith("Photos")) PhotoWall.KeepScrolling(world);
-        if (name.StartsWith("Album")) Album.KeepSwiping(world);
-        if (name.StartsWith("Journey")) JourneyMap.KeepScrolling(world);
+        KeepMoving(name, world);
         double? arrived = null;
-        List<double> times = new(1 << 20), works = new(1 << 20);
         double start = 0, begun = 0;
-        long bytes = 0, compiled = 0;
-        int collections = 0;
-        var work = TimeSpan.Zero;
+        var frames = new Frames();
         window.FrameDone += () =>
         {
             double worked = ThreadTime.Now - begun;
@@ -56,33 +47,53 @@ static class Bench
             if (arrived == null && IsThere(name, world)) arrived = world.RealTime;
             if (arrived == null && world.RealTime > LongestWay) window.Close();
             if (arrived == null || world.RealTime < arrived + WarmUp) return;
-            if (times.Count == 0)
-            {
-                (bytes, work) = (GC.GetAllocatedBytesForCurrentThread(), Process.GetCurrentProcess().TotalProcessorTime);
-                (compiled, collections) = (JitInfo.GetCompiledMethodCount(currentThread: true), GC.CollectionCount(0));
-            }
-            times.Add(window.FrameTime);
-            works.Add(worked);
+            frames.Add(window.FrameTime, worked);
             if (world.RealTime > arrived + WarmUp + seconds) window.Close();
         };
         window.Run();
-        if (times.Count == 0)
+        if (frames.Count == 0)
         {
             Console.WriteLine($"{name} was not there after {LongestWay} s");
             return 1;
         }
-        bytes = (GC.GetAllocatedBytesForCurrentThread() - bytes) / times.Count;
-        work = (Process.GetCurrentProcess().TotalProcessorTime - work) / times.Count;
-        (compiled, collections) = (JitInfo.GetCompiledMethodCount(currentThread: true) - compiled, GC.CollectionCount(0) - collections);
-        times.Sort();
-        works.Sort();
-        string title = name[(name.LastIndexOf('/') + 1)..].ToLowerInvariant();
-        int middle = times.Count / 2, last = times.Count * 99 / 100;
-        Console.WriteLine($"{title} {times[middle]:0.0} ms, 99 % {times[last]:0.0} ms, slowest {times[^1]:0} ms, "
-            + $"work of its thread {works[middle]:0.0} ms, 99 % {works[last]:0.0} ms, "
-            + $"work of all cores {work.TotalMilliseconds:0.0} ms, {bytes} bytes, "
-            + $"{compiled} methods compiled, {collections} collections, started in {start:0.00} s");
+        Console.WriteLine($"{name[(name.LastIndexOf('/') + 1)..].ToLowerInvariant()} {frames.Sum()}, started in {start:0.00} s");
         return 0;
+    }
+
+    /// The frames measured, and what the program has used since the first of them.
+    sealed class Frames
+    {
+        readonly List<double> times = new(1 << 20), works = new(1 << 20);
+        long bytes, compiled;
+        int collections;
+        TimeSpan work;
+
+        public int Count => times.Count;
+
+        public void Add(double time, double worked)
+        {
+            if (Count == 0)
+            {
+                (bytes, work) = (GC.GetAllocatedBytesForCurrentThread(), Process.GetCurrentProcess().TotalProcessorTime);
+                (compiled, collections) = (JitInfo.GetCompiledMethodCount(currentThread: true), GC.CollectionCount(0));
+            }
+            times.Add(time);
+            works.Add(worked);
+        }
+
+        public string Sum()
+        {
+            long used = (GC.GetAllocatedBytesForCurrentThread() - bytes) / Count;
+            var cores = (Process.GetCurrentProcess().TotalProcessorTime - work) / Count;
+            long methods = JitInfo.GetCompiledMethodCount(currentThread: true) - compiled;
+            int collected = GC.CollectionCount(0) - collections;
+            times.Sort();
+            works.Sort();
+            int middle = Count / 2, last = Count * 99 / 100;
+            return $"{times[middle]:0.0} ms, 99 % {times[last]:0.0} ms, slowest {times[^1]:0} ms, "
+                + $"work of its thread {works[middle]:0.0} ms, 99 % {works[last]:0.0} ms, "
+                + $"work of all cores {cores.TotalMilliseconds:0.0} ms, {used} bytes, {methods} methods compiled, {collected} collections";
+        }
     }
 
     // Some lead through the whole game.
@@ -95,6 +106,21 @@ static class Bench
         "Tournament" => world.Scenes.Find<CompetitionTopBaseView>() is { Object.ActiveInTree: true },
         _ => true,
     };
+
+    /// Moves what would stand still without a player.
+    static void KeepMoving(string name, World world)
+    {
+        if (world.Scenes.Find<ScrollListPool>() is { } list) KeepScrolling(list, world);
+        switch (name.Split(' ')[0])
+        {
+            case "Steps" or "Stages" or "Trust": YearMap.KeepMoving(world); break;
+            case "Tactics": TacticsBoard.KeepMoving(world); break;
+            case "Crests": CrestRing.KeepDropping(world); break;
+            case "Photos": PhotoWall.KeepScrolling(world); break;
+            case "Album": Album.KeepSwiping(world); break;
+            case "Journey": JourneyMap.KeepScrolling(world); break;
+        }
+    }
 
     // As slowly as one reads it.
     static void KeepScrolling(ScrollListPool list, World world)

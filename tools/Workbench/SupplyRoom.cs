@@ -13,7 +13,7 @@ static class SupplyRoom
     {
         ["materials"] = new
         {
-            materials = Master.Character.ObjectList.Where(card => card.combineStuffCharacter > 0)
+            materials = Master.Character.ObjectList.Where(card => card.IsCombine())
                 .Select((card, i) => new { id = i + 1, characterId = card.id, amount = 2 + i * 7 % 31 }),
         },
     }, () =>

@@ -112,7 +112,7 @@ sealed class Composer
     /// Small figures and close-ups of left-handers at work are turned round.
     public static bool IsMirrored(CharacterKit kit, Shot shot) => new Composer(kit, shot).picture.Mirrored;
 
-    // The kit draws right-handers. Only what hands do is turned round: a left-hander runs like all others. Who bats from both sides does it from the left.
+    // The kit draws right-handers. Only what hands do is turned round: a left-hander runs like all others. Whoever bats from both sides does it from the left.
     bool HandsAreOpposite => pose.Replace("behind-", "").Split('-')[0] switch
     {
         "bat" or "swing" or "bunt" => person.Bats is "L" or "S",

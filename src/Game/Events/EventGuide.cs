@@ -2,13 +2,13 @@ using Quorvin.Tutorial;
 
 namespace Quorvin.Scene;
 
-/// At the first visit somebody says in a few words how an event goes.
+/// Explains an event in a few words at the player's first visit.
 public static class EventGuide
 {
     static string KeyOf(string guide) => $"EventGuide.{guide}";
 
-    /// False if she has heard it before.
-    /// <param name="guide">Its text is "rankingGuide1" and so on.</param>
+    /// False if the player has heard it before.
+    /// <param name="guide">The text key without the 1 at its end, such as "rankingGuide".</param>
     public static bool TellOnce(string guide, CommentaryPosition place = CommentaryPosition.Upside)
     {
         if (Preferences.GetInt(KeyOf(guide)) == 1) return false;

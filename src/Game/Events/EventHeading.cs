@@ -21,6 +21,6 @@ public sealed class EventHeading : Component
         if (gameEndAt is not { } end) return;
         bool isOver = TimeManager.Now > end;
         (timeLimitOpen.Active, timeLimitEnd.Active) = (!isOver, isOver);
-        if (!isOver && TimeManager.ClientTimeStamp != countdown.LookedAt) countdown.Show(timeLimitText, TimeUtil.ToUnixTime(end), timeLimitText.Object);
+        if (!isOver) countdown.Show(timeLimitText, TimeUtil.ToUnixTime(end), timeLimitText.Object);
     }
 }

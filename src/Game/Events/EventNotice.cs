@@ -5,7 +5,7 @@ static class EventNotice
 {
     public static void Show() => Tell(Localize.I.Get("Error"), Localize.I.Get("RankingOutsideEventDate"));
 
-    /// For a refused request. After any other failure the player has been told, and is on her way to the title.
+    /// For the OnError of a request. Says nothing when the player has been told already.
     public static void Show(ErrorResponse error)
     {
         if (!error.Shown) Show();

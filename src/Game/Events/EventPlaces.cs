@@ -1,6 +1,6 @@
 namespace Quorvin.Scene;
 
-/// "ranking" is that or the scarecrow, whichever is on, also with the number of a ranking. The steps tell of what comes next.
+/// The places of the events. "ranking" leads to the ranking or the scarecrow, whichever is on, or else to the list of events.
 static class EventPlaces
 {
     [StartUp(StartUp.BeforeFirstScene)]
@@ -40,7 +40,7 @@ static class EventPlaces
         return ranking.GameStartAt <= now && now <= ranking.ResultEndAt && !counting;
     }
 
-    /// The tab of the steps at which all events are announced. The way back from there leads home, not to the page that was left for it.
+    /// Opens the tab that lists all events. The way back from there leads home.
     public static void OpenHub() =>
         OrivelleStairTopSceneProxy.ChangeScene(new()
         {

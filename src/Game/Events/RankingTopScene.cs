@@ -81,7 +81,7 @@ public sealed class RankingTopScene : SceneBase<RankingTopScene, RankingTopScene
         {
             ticketBoard.SetTicketBoard(standing, row);
             nextReward.Show(RankingPointRewardElement.Data.OfRanking(row.id, standing.totalScore), standing.totalScore, "EventMissingPoints");
-            // The board is there when somebody wants to see it.
+            // Fetched ahead for the ranking board.
             NetworkManager.I.ConnectBackGround(new(new RankingRecordsTask(id)));
             EventGuide.TellOnce("rankingGuide", CommentaryPosition.Corner);
         }
@@ -91,12 +91,9 @@ public sealed class RankingTopScene : SceneBase<RankingTopScene, RankingTopScene
     // The reward is there, whatever happens to the celebration.
     IEnumerator ReceiveResultReward(UserRanking standing)
     {
-        bool done = false;
-        yield return NetworkManager.I.RequestSerialAsync(new(new RankingRewardTask(standing.rankingId), new RankingRecordsTask(standing.rankingId))
-        {
-            OnSuccess = () => done = true, OnError = EventNotice.Show,
-        });
-        if (!done) yield break;
+        var request = new TaskListInfo(new RankingRewardTask(standing.rankingId), new RankingRecordsTask(standing.rankingId)) { OnError = EventNotice.Show };
+        yield return NetworkManager.I.RequestSerialAsync(request);
+        if (!request.Success) yield break;
         standing.receivedAt = (int)TimeManager.ClientTimeStamp;
         RankingCommon.SetRankingStatus(standing.rankingId, RankingCommon.RankingStatusType.ResultVerified);
         resultAnimation = ChampionResultAnimation.Open(this);

@@ -10,7 +10,7 @@ public static class Cheering
     const string WinVoice = "voice_052", HeardKey = "TriumphCheersHeard";
     const int LongestLine = 20;
 
-    /// So much nearer to the middle a comma has to be than the end of a sentence.
+    /// A long line is broken at the end of a sentence, unless a comma is so much nearer to its middle.
     const int BesideSentence = 4;
 
     /// She speaks of the victory first, and of her day when she is asked. Whoever isn't in the club has her day only.

@@ -10,7 +10,7 @@ public static class HomeCompany
     /// So many have news at a time. The others have their day to talk about.
     const int Tellers = 2;
 
-    /// So many other lines come before news in the same words, of whomever.
+    /// So many other lines are heard before news in the same words, even about somebody else.
     const int BetweenNews = 30;
 
     const string HeardKey = "HomeLinesHeard";
@@ -36,7 +36,7 @@ public static class HomeCompany
         var busy = QuestOracle.GetNowStep().Select(step => step.keyCharacterProfileId).ToHashSet();
         var lines = MobSerifLibrary.GetByTimePeriod(time)
             .FindAll(line => line.location == spot && !busy.Contains(line.profileId) && Player.Character.HasGirl(line.profileId));
-        // Who has had her say makes room for somebody who hasn't.
+        // Whoever has had her say makes room for somebody who hasn't.
         for (int i = 0; i < here.Count; i++)
             here[i] = lines.Where(line => line.positionId == here[i].positionId && !here.Exists(girl => girl.profileId == line.profileId))
                 .Prepend(here[i]).MinBy(line => heard.Value.IndexOf(line.serifBeforeTap))!;

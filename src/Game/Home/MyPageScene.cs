@@ -75,7 +75,7 @@ public sealed partial class MyPageScene : SceneBase<MyPageScene>
 
     protected override void SceneStart()
     {
-        // Who comes back finds the girls there at once, and the rest as soon as the server has answered.
+        // Whoever comes back finds the girls there at once, and the rest as soon as the server has answered.
         if (Player.Mypage.Data != null && !SettingManager.MyPageSituationCardOn) SetCardActive(false);
         Run(InitializeSequence());
     }

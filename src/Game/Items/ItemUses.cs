@@ -25,7 +25,7 @@ public static class ItemUses
         GiftableTypeHelper.Parse(giftableType, out var type, out int kind);
         return type switch
         {
-            GiftableType.Character when Master.Character.Get(id)?.combineStuffCharacter == 1 => "TrainingTabLevelup",
+            GiftableType.Character when Master.Character.Get(id)?.SupplyKind == SupplyKind.Levels => "TrainingTabLevelup",
             GiftableType.Item => (ItemType)kind switch
             {
                 ItemType.AwakeningMaterial => "TrainingTabAwakening",

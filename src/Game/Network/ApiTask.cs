@@ -7,8 +7,8 @@ namespace Quorvin.Network;
 
 /// A call of one endpoint of the game server. Derive from it to name the endpoint, its body and what an answer without
 /// a record changes here; for an answer with a record derive from <see cref="ApiTask{T}"/>.
-/// One object is one wish of the player: sent again, it carries the same version, and the server answers as before
-/// instead of acting twice.
+/// Make a new object for each thing that the player does: the same object sent again counts as a retry, which the server
+/// answers as before instead of acting twice.
 public abstract class ApiTask
 {
     public enum RequestMethod { Get, Post, Put, Patch, Delete }
@@ -50,10 +50,10 @@ public abstract class ApiTask
     /// Signed with the login's token.
     public bool RequireAuth { get; set; }
 
-    /// By this the server knows a wish that comes again. Whoever takes it over from before a crash gets the answer of then.
+    /// Tells the server whether this is a retry. With the version from before a crash it repeats the answer that got lost.
     public string RequestVersion { get => field == "" ? field = NewVersion() : field; set; } = "";
 
-    /// Sent again by itself after a fault of the network.
+    /// Whether to retry by itself after a fault of the network.
     public bool RetryEnabled { get; set; }
 
     /// As received, also when it tells of an error.
@@ -120,7 +120,7 @@ public abstract class ApiTask
         if (!Outdated) Take(exchange.Response);
     }
 
-    // Two wishes of the same millisecond must not pass for one.
+    // Two requests of the same millisecond must not have the same version.
     public static string NewVersion()
     {
         lastVersion = Math.Max(lastVersion + 1, TimeManager.Clock.GetUtcNow().ToUnixTimeMilliseconds());

@@ -25,10 +25,14 @@ public class TaskListInfo : Observable<Unit>
     public Action<ErrorResponse>? OnError { get; set; }
     public Action? OnCanceled { get; set; }
 
+    /// All tasks have succeeded. A sequence asks this once its request has ended.
+    public bool Success { get; private set; }
+
     public bool RequireAuth => TaskList.Exists(task => task.RequireAuth);
 
     public void Succeed()
     {
+        Success = true;
         succeeded.OnNext(Unit.Default);
         succeeded.OnCompleted();
         OnSuccess?.Invoke();

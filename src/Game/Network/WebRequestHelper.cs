@@ -15,7 +15,7 @@ public static class WebRequestHelper
     static readonly HttpClient Shared = new(new SocketsHttpHandler { UseProxy = false, UseCookies = false }) { Timeout = Timeout.InfiniteTimeSpan };
     static readonly PerWorld<HttpClient> Own = new(() => Shared);
 
-    /// The way out, also for downloads. A test can put its own in place.
+    /// Also used for downloads. Tests replace it.
     public static HttpClient Client
     {
         get => Own.Value;
@@ -58,7 +58,7 @@ public static class WebRequestHelper
             using var request = Frame(data);
             using var response = await client.SendAsync(request, end);
             foreach (var (name, values) in response.Headers) headers[name] = string.Join(", ", values);
-            // Whatever character set it claims: what stands between may answer with one that nobody knows.
+            // Ignores the character set of the answer: a proxy may name one that .NET doesn't know.
             using var text = new StreamReader(await response.Content.ReadAsStreamAsync(end));
             return new((int)response.StatusCode, await text.ReadToEndAsync(end), headers);
         }

@@ -170,9 +170,7 @@ public sealed class CharacterPortalDetailScene : SceneBase<CharacterPortalDetail
         touchPrevent.Active = true;
         if (CurrentView is { } open)
         {
-            bool closed = false;
-            open.Close(() => closed = true);
-            while (!closed) yield return null;
+            yield return Wait.For(open.Close);
             open.Object.Parent!.Active = false;
         }
         if (mode == ViewMode.Menu)

@@ -40,8 +40,8 @@ public class ShopCategoriesTask() : ApiTask<ShopCategoriesModel>(Get, "/shop/cat
 /// Everything that can be exchanged.
 public class ShopCategoriesWithProductsTask() : ApiTask<ShopCategoriesWithProductsModel>(Get, "/shop/products");
 
-/// Exchanges so many of a product. The price is taken off by who asked.
-/// <param name="price">Of one, as the player has seen it.</param>
+/// Exchanges something for a product. The caller takes the price off the player's data.
+/// <param name="price">For one piece, as the player has seen it.</param>
 public class ShopProductsPurchaseTask(int categoryId, int productId, int amount, int price)
     : ApiTask<ShopProductsResponse>(Put, $"/shop/categories/{categoryId}/products/{productId}")
 {
@@ -68,7 +68,7 @@ public class ShopProductsPurchaseTask(int categoryId, int productId, int amount,
     }
 }
 
-/// Hands in what the store has given.
+/// Sends the store's receipt, for which the server gives the goods.
 public class VerifyReceiptAndroidTask(IapTransactionBase transaction) : ApiTask<IapVerifyReceiptResponse>(Post, "/shop/googleplay/products")
 {
     protected override void PrepareRequest()

@@ -4,19 +4,19 @@ using Quorvin.Iap.Android;
 
 namespace Quorvin.Manager;
 
-/// The front of the store. Each slot holds one handler: whoever sets it takes the place of the one before.
+/// What screens use to buy something. Each of its events holds a single handler: setting one replaces the last.
 public sealed class ShopManager : PersistentSingleton<ShopManager>
 {
     const string StartDash = "Schedule::Individual::StartDash";
 
-    /// What failed for a reason that the player should know. The server's reasons come by their names.
+    /// The failures with a text of their own, by the name of the server's reason.
     static readonly Dictionary<string, (string Title, string Body)> KnownFailures = new()
     {
         [nameof(Reason.UsedReceipt)] = ("PurchaseFinishedTitle", "ShopUnConsumedItemConsumeFinishedBody"),
         [nameof(Reason.SaleEnded)] = ("PurchaseProductFailedTitle", "ShopProductHasExpired"),
     };
 
-    readonly List<IapProduct?> received = [];       // and not shown yet
+    readonly List<IapProduct?> received = [];       // not shown yet
     Queue<string> wanted = [];
     IStoreConnector bindStore = null!;
     int starsBefore;

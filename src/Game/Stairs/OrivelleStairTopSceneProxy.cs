@@ -33,12 +33,11 @@ public static class OrivelleStairTopSceneProxy
         ErrorResponse? failure = null;
         using (ModalScreenManager.I.GetLoadingHandler(LoadingScreen.ScreenType.Transparent))
         {
-            bool migrated = false;
-            List<ApiTask> check = [new MainMatchMigrateCheckTask()];
-            yield return NetworkManager.I.RequestParallelAsync(new(check) { OnSuccess = () => migrated = true, OnError = Fail });
+            var check = new TaskListInfo(new MainMatchMigrateCheckTask()) { OnError = Fail };
+            yield return NetworkManager.I.RequestParallelAsync(check);
             yield return NetworkManager.I.RequestSerialAsync(new(new ScarecrowsTask()));
-            Times.Value.Migrated(check);
-            if (migrated) yield return FetchAll(argument, Fail);
+            Times.Value.Migrated(check.TaskList);
+            if (check.Success) yield return FetchAll(argument, Fail);
         }
         if (failure != null) yield return OpenApiErrorDialog(failure);
 
@@ -84,11 +83,11 @@ public static class OrivelleStairTopSceneProxy
             yield break;
         }
         yield return Tell("StairHasNotMigrateTitle", "StairHasNotMigrateBody", OkCancelDialog.ButtonColor.Yellow);
-        bool done = false;
+        var migration = new TaskListInfo(new MainMatchMigrateTask()) { OnError = _ => { } };
         WakeLockUtil.Acquire();
-        try { yield return NetworkManager.I.RequestSerialAsync(new(new MainMatchMigrateTask()) { OnSuccess = () => done = true, OnError = _ => { } }); }
+        try { yield return NetworkManager.I.RequestSerialAsync(migration); }
         finally { WakeLockUtil.Release(); }
-        if (!done) yield break;
+        if (!migration.Success) yield break;
         yield return Tell("StairMigrateSuccessTitle", "StairMigrateSuccessBody", OkCancelDialog.ButtonColor.Yellow);
         ChangeScene();
     }

@@ -86,9 +86,9 @@ public sealed partial class SuccessManager
     // Whatever the player would like: the rules have changed.
     static IEnumerator TakeBack(StorySession session)
     {
-        bool done = false;
-        yield return NetworkManager.I.RequestSerialAsync(new(new SuccessTakeBackTask(), new UserTask()) { OnSuccess = () => done = true });
-        if (!done) yield break;
+        var request = new TaskListInfo(new SuccessTakeBackTask(), new UserTask());
+        yield return NetworkManager.I.RequestSerialAsync(request);
+        if (!request.Success) yield break;
         StorySession.DeleteBackup();
         yield return OkCancelDialog.Ask(new()
         {
@@ -110,12 +110,9 @@ public sealed partial class SuccessManager
     /// Goes to the screen on which the run was broken off.
     IEnumerator Resume(StorySession session, Action refused)
     {
-        bool ready = false;
-        yield return NetworkManager.I.RequestSerialAsync(new(new VisitorTask(), new SuccessOrderTask(), new SuccessExchangeableItemTask())
-        {
-            OnSuccess = () => ready = true,
-        });
-        if (!ready) yield break;
+        var request = new TaskListInfo(new VisitorTask(), new SuccessOrderTask(), new SuccessExchangeableItemTask());
+        yield return NetworkManager.I.RequestSerialAsync(request);
+        if (!request.Success) yield break;
         SelectedStory.Value = session.Story;
         // The server gives the same answer again, or begins the run if it never heard of it.
         if (session.Pending) yield return Start(session, refused);

@@ -127,7 +127,7 @@ public sealed class SuccessMatchScene : SceneBase<SuccessMatchScene, StorySessio
         AudioManager.I.PlayBgm(name, isLoop: true, fade: false);
     }
 
-    /// The drama of the match, and the one that ends the section. Who declines the first is asked about the second.
+    /// The drama of the match, and the one that ends the section. Whoever declines the first is asked about the second.
     IEnumerator GoOn()
     {
         if (matchEpisode != null) matchEpisode.DirarorevParameter.Reward = null;    // it has been shown here

@@ -23,20 +23,15 @@ public sealed partial class TitleScene
 
     static IEnumerator RestoreMatchSequence()
     {
-        bool answered = false;
-        yield return NetworkManager.I.RequestSerialAsync(new(
+        var common = new TaskListInfo(
             new CharactersTask(), new CharacterMaterialsTask(), new CharacterProfilesTask(), new ItemsTask(), new MemorialLinkTask(),
-            new UserTask(), new OrderTask(), new BuddiesTask(), new MypageTask(), new AdventuresTask(),
-            new MatchRivalTask()) { OnSuccess = () => answered = true });
-        if (!answered) yield break;
-
-        List<ApiTask> rest = [.. FurtherData.Requests()];
-        if (rest.Count > 0)
-        {
-            answered = false;
-            yield return NetworkManager.I.RequestSerialAsync(new(rest) { OnSuccess = () => answered = true });
-        }
-        if (!answered) yield break;
+            new UserTask(), new OrderTask(), new BuddiesTask(), new MypageTask(), new AdventuresTask(), new MatchRivalTask());
+        yield return NetworkManager.I.RequestSerialAsync(common);
+        if (!common.Success) yield break;
+        // It depends on what has just come.
+        var further = new TaskListInfo(FurtherData.Requests().ToList());
+        yield return NetworkManager.I.RequestSerialAsync(further);
+        if (!further.Success) yield break;
         if (MatchRestoreManager.LoadRestoreInformation() is { } match) match.Mode.Resume(match);
         else MatchRestoreManager.GiveUp("its time ran out");
     }

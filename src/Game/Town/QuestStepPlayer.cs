@@ -89,7 +89,7 @@ public sealed class QuestStepPlayer(QuestDetailView panel, Action begin)
         yield return WaitFor(town);
     }
 
-    /// Who has played at the batting centre speaks of how it went.
+    /// Whoever has played at the batting centre speaks of how it went.
     static CueText? ThanksFor(int score, int girl)
     {
         bool won = BattingCenterView.IsWon(score);

@@ -90,7 +90,7 @@ public class CharacterMaterial : ICharacter, ICloneable
 
     public int GetSortOrder() => CharacterMaster switch
     {
-        null or { combineStuffCharacter: not 4 } => NonCrystalBearSortOrder,
+        null or { SupplyKind: not SupplyKind.Limits } => NonCrystalBearSortOrder,
         { } bear when bear.IsDedicatedCrystalBearMax() => SceneCrystalBearSortOrder,
         { IsProfileIdCrystalBearMax: true } => UniqueCrystalBearSortOrder,
         _ => 0,

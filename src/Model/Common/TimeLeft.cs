@@ -13,6 +13,13 @@ public static class TimeLeft
         return Of((long)Math.Ceiling(left.TotalSeconds / unit) * unit);
     }
 
+    /// To the second, as on a clock. Whoever shows it looks again each second.
+    public static string Ticking(long end)
+    {
+        var left = TimeSpan.FromSeconds(Math.Max(0, end - TimeManager.ClientTimeStamp));
+        return Localize.I.Format("ScoutCountDown", $"{(int)left.TotalHours:D2}:{left.Minutes:D2}:{left.Seconds:D2}");
+    }
+
     public static string? Of(long seconds)
     {
         var left = TimeSpan.FromSeconds(Math.Clamp(seconds, 0, int.MaxValue));

@@ -5,23 +5,20 @@ namespace Quorvin.Model;
 /// What the game picks for a girl out of the club's supplies, no more than the club can pay.
 public static class AutoTraining
 {
-    /// What supplies are for, by their table.
-    public const int ForLevels = 1, ForPotentials = 2, ForLimits = 4;
-
     /// The plain dolls, in each element and size.
     static readonly HashSet<int> AutoSelectableNormalBearMaxProfileIds = [601, 602, 603, 604, 611, 612, 613, 614, 621, 622, 623, 624, 631, 632, 633, 634];
 
     /// For the lowest rank of a girl, from G to A: up to how many pieces are taken in all when N, R, SR and SSR have had their turn.
     static readonly int[][] PotentialPieces = [[2, 4, 6, 7], [1, 3, 5, 6], [0, 2, 4, 5], [0, 1, 3, 4], [0, 0, 2, 3], [0, 0, 1, 2], [0, 0, 0, 1]];
 
-    public static bool HasAnyForLevels => Held(ForLevels).Any();
+    public static bool HasAnyForLevels => Held(SupplyKind.Levels).Any();
 
-    public static int LeftForLevels(IEnumerable<CharacterMaterial> chosen) => Held(ForLevels).Sum(stack => stack.amount)
-        - chosen.Where(stack => stack.CharacterMaster?.combineStuffCharacter == ForLevels).Sum(stack => stack.amount);
+    public static int LeftForLevels(IEnumerable<CharacterMaterial> chosen) => Held(SupplyKind.Levels).Sum(stack => stack.amount)
+        - chosen.Where(stack => stack.CharacterMaster?.SupplyKind == SupplyKind.Levels).Sum(stack => stack.amount);
 
     /// All that the club has for levels doesn't take her to the last one.
     public static bool NeedsMore(Character girl) => !girl.IsMaxLevel()
-        && Held(ForLevels).Sum(stack => (long)CharacterLevelupExtensions.GetLevelupExp(stack, girl, null) * stack.amount)
+        && Held(SupplyKind.Levels).Sum(stack => (long)CharacterLevelupExtensions.GetLevelupExp(stack, girl, null) * stack.amount)
             < girl.MissingExperience;
 
     /// Her level first, and at the last one her potentials.
@@ -42,7 +39,7 @@ public static class AutoTraining
     public static List<CharacterMaterial> Measured(List<CharacterMaterial> all) => LeavesHalf(all) ? all : HalfOf(all);
 
     static bool LeavesHalf(List<CharacterMaterial> chosen, Stores? stores = null) =>
-        chosen.Sum(stack => stack.amount) * 2 <= Held(ForLevels, stores).Sum(stack => stack.amount);
+        chosen.Sum(stack => stack.amount) * 2 <= Held(SupplyKind.Levels, stores).Sum(stack => stack.amount);
 
     static List<CharacterMaterial> HalfOf(List<CharacterMaterial> all) => all.ConvertAll(stack => Part(stack, (stack.amount + 1) / 2));
 
@@ -51,7 +48,7 @@ public static class AutoTraining
     {
         if (girl.IsMaxLevel()) return [];
         int need = girl.MissingExperience - already;
-        var allowed = Held(ForLevels, stores)
+        var allowed = Held(SupplyKind.Levels, stores)
             .Where(stack => AutoSelectableNormalBearMaxProfileIds.Contains(stack.CharacterProfileId)
                 && AutoSelectBearFilterUtil.RarityFilter.Contains(stack.Rarity))
             .OrderByDescending(stack => stack.CharacterMaster!.element == girl.CharacterMaster!.element);
@@ -69,14 +66,14 @@ public static class AutoTraining
         if (lowest.IsMax()) return [];
         var picked = new List<CharacterMaterial>();
         foreach (var rarity in AutoSelectBearFilterUtil.RarityFilter)
-            foreach (var stack in Held(ForPotentials, stores).Where(stack => stack.Rarity == rarity && CharacterLevelupExtensions.Helps(stack, girl)))
+            foreach (var stack in Held(SupplyKind.Potentials, stores).Where(stack => stack.Rarity == rarity && CharacterLevelupExtensions.Helps(stack, girl)))
                 picked.Add(Part(stack, Math.Clamp(PotentialPieces[lowest.Value][(int)rarity] - picked.Sum(part => part.amount), 0, stack.amount)));
         return Payable(girl, picked.OrderByDescending(part => part.Rarity), stores);
     }
 
     /// What takes her beyond her limits. Only the plainest kind: rarer ones are for rarer girls.
     public static List<CharacterMaterial> ForBreaks(Character girl, Stores? stores = null) =>
-        Held(ForLimits, stores).Where(stack => AutoSelectBearFilterUtil.RarityFilter.Contains(stack.Rarity) && girl.CanExcess(stack))
+        Held(SupplyKind.Limits, stores).Where(stack => AutoSelectBearFilterUtil.RarityFilter.Contains(stack.Rarity) && girl.CanExcess(stack))
             .MinBy(stack => stack.Rarity) is { } plainest ? Payable(girl, [Part(plainest, girl.Excesses.ExcessableCount(plainest.amount))], stores) : [];
 
     /// As many of her second cards as still help her, the cheapest first.
@@ -106,8 +103,8 @@ public static class AutoTraining
 
     static ulong PayablePieces(Character girl, Stores stores) => stores.Budget / (ulong)Math.Max(1, girl.GetConsumeClubBudget(1));
 
-    static IEnumerable<CharacterMaterial> Held(int kind, Stores? stores = null) =>
-        (stores ?? Stores.Held).Materials.Where(stack => stack.amount > 0 && stack.CharacterMaster?.combineStuffCharacter == kind);
+    static IEnumerable<CharacterMaterial> Held(SupplyKind kind, Stores? stores = null) =>
+        (stores ?? Stores.Held).Materials.Where(stack => stack.amount > 0 && stack.CharacterMaster?.SupplyKind == kind);
 
     // The player's own stacks stay as they are.
     static CharacterMaterial Part(CharacterMaterial stack, int pieces) => new() { id = stack.id, characterId = stack.characterId, amount = pieces };

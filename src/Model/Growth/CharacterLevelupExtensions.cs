@@ -44,11 +44,11 @@ public static class CharacterLevelupExtensions
     }
 
     /// She would still get something out of that material.
-    public static bool Helps(CharacterMaterial material, Character target) => material.CharacterMaster?.combineStuffCharacter switch
+    public static bool Helps(CharacterMaterial material, Character target) => material.CharacterMaster?.SupplyKind switch
     {
-        1 => !target.IsMaxLevel(),
-        2 or 3 => !target.IsMaxPotential() && target.Potential.ContainsLevelup(material.Potential, target.IsPitcher()),
-        4 => IsPossibleExcesses(material, target),
+        SupplyKind.Levels => !target.IsMaxLevel(),
+        SupplyKind.Potentials or SupplyKind.ExtraPotentials => !target.IsMaxPotential() && target.Potential.ContainsLevelup(material.Potential, target.IsPitcher()),
+        SupplyKind.Limits => IsPossibleExcesses(material, target),
         _ => false,
     };
 

@@ -24,7 +24,7 @@ public sealed class Training(Character target, List<Character> girls, List<Chara
     {
         double surplus = Experience * bonus - target.MissingExperience;
         List<CharacterMaterial> spared = [];
-        foreach (var (stack, worth) in stacks.Where(stack => stack.CharacterMaster?.combineStuffCharacter == AutoTraining.ForLevels)
+        foreach (var (stack, worth) in stacks.Where(stack => stack.CharacterMaster?.SupplyKind == SupplyKind.Levels)
             .Select(stack => (stack, Worth: CharacterLevelupExtensions.GetLevelupExp(stack, target, campaign) * bonus)).OrderByDescending(part => part.Worth))
         {
             int pieces = (int)Math.Clamp(surplus / worth, 0, stack.amount);

@@ -31,6 +31,9 @@ public class Stage
 
     public OrivelleStairsGameStage? MasterModel => Manager.Master.OrivelleStairsGameStage.Get((int)stageId);
 
+    public bool IsOpen => state == 0;
+    public bool IsLocked => state == 1;
+
     public string SchoolName => PlayerExtension.SchoolNameWith(school, schoolSuffix);
     public bool HasRecommendation => recommendedTeamGrade != 0;
     public int RecommendedTeamEvaluation => Manager.Master.TeamGradeScore.GetMinimumGradeScore(recommendedTeamGrade);

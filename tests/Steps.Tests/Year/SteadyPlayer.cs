@@ -182,7 +182,7 @@ sealed class SteadyPlayer(TestGame game)
         {
             var detail = new StairChapterDetailTask(chapter);
             game.Send(detail);
-            var stages = detail.ChapterDetail!.stages.FindAll(stage => stage.state == 0);
+            var stages = detail.ChapterDetail!.stages.FindAll(stage => stage.IsOpen);
             var stories = stages.FindAll(stage => stage is { stageType: StageType.Story, cleared: false });
             if (stories.Count == 0) return stages.FindAll(stage => stage.stageType == StageType.Match);
             game.Send([.. stories.Select(story => new StairStoryStageTask((int)story.stageId))]);

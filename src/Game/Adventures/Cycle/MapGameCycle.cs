@@ -70,9 +70,9 @@ public sealed class MapGameCycle
     /// Steps that ask the server. Without an answer the cycle halts.
     public IEnumerator Request(ApiTask task, Action then)
     {
-        bool answered = false;
-        yield return NetworkManager.I.RequestSerialAsync(new(task) { OnSuccess = () => answered = true });
-        if (answered) then();
+        var request = new TaskListInfo(task);
+        yield return NetworkManager.I.RequestSerialAsync(request);
+        if (request.Success) then();
         else Halt();
     }
 

@@ -39,9 +39,9 @@ public sealed class OrivelleAdventureScene : SceneBase<OrivelleAdventureScene>
     {
         using var cover = ModalScreenManager.I.GetLoadingHandler(LoadingScreen.ScreenType.Transparent);
         ChangeView(DefaultViewInformation, storeInfoForBack: false);
-        bool answered = false;
-        yield return NetworkManager.I.RequestSerialAsync(new(new AdventuresTask()) { OnSuccess = () => answered = true });
-        if (!answered) yield break;
+        var request = new TaskListInfo(new AdventuresTask());
+        yield return NetworkManager.I.RequestSerialAsync(request);
+        if (!request.Success) yield break;
         if (Player.Adventure.Current is not { } held)
         {
             Log.Error("No journey is open");

@@ -5,7 +5,7 @@ public sealed class BreakingBallDetail : Component
 {
     [Layout] readonly SceneObject breakingBallsRoot = null!, breakingBallItemOrigin = null!;
 
-    /// Who doesn't pitch has none.
+    /// Whoever doesn't pitch has none.
     public void Set(ICharacter character)
     {
         breakingBallsRoot.DestroyChildren();

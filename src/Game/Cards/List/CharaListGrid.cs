@@ -34,7 +34,7 @@ public abstract class CharaListGrid<TCell> : Component where TCell : CharacterLi
     /// Whenever a card object shows somebody else.
     public Action<TCell>? SetCharacterInfo { get; set; }
 
-    /// Whom the next list brings into sight; 0 for nobody.
+    /// The card that the next list scrolls to; 0 for none.
     public ulong ScrollToCharacterId { set => scrollToCharacterId = value; }
 
     public bool IsReady { get; private set; }
@@ -65,7 +65,7 @@ public abstract class CharaListGrid<TCell> : Component where TCell : CharacterLi
         if (Content.Object.Get<Visual>() == null) Content.Object.Add<RaycastBlocker>();
     }
 
-    /// Call <see cref="Clear"/> before. Nothing in the list stands for taking somebody away.
+    /// Call <see cref="Clear"/> before. A null in the list becomes the button that removes the present girl.
     protected void Show(List<Character?> charas) => loading = Run(Load(charas));
 
     IEnumerator Load(List<Character?> charas)

@@ -59,7 +59,6 @@ public sealed class CharacterFilterSetting : Component
         SetHeaderCondition();
     }
 
-    // Whoever looks for somebody may do it for a ranking.
     Conditions ReadConditions() => new(conditionType, this.LineUpScreen?.Draft.RankingBonusId, forMaterials);
 
     void Change(Action<Conditions> change)
@@ -113,7 +112,7 @@ public sealed class CharacterFilterSetting : Component
         return CharacterListSorter.Sort(fulfilling, currentCondition!, targetPosition);
     }
 
-    /// At the end come those who would meet the status filter when fully raised.
+    /// Also lists, at the end, the girls who would meet the status filter when fully raised.
     public List<Character> FilterByCurrentConditionsIncludeInsufficientAbility(
         List<Character> list, Position.Index targetPositionIndex, Func<List<Character>, List<Character>>? customSort)
     {
@@ -131,7 +130,7 @@ public sealed class CharacterFilterSetting : Component
         return (fulfilling, insufficient);
     }
 
-    /// She was in the last list only for what she could become.
+    /// Whether the last list has this girl only because she would meet the filter when fully raised.
     public bool IncludeInsufficientAbility(ICharacter character) => insufficientAbility.Exists(one => one.id == character.Id);
 
     public bool GetPositionSettingValue(Position.Group positionGroup) => currentCondition!.PositionGroupDict[(int)positionGroup];

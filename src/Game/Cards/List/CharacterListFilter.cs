@@ -22,10 +22,10 @@ public static class CharacterListFilter
         includes = targetList.FindAll(girl => narrowing.TrueForAll(filter => filter.ValueOf(girl) is { } value && filter.Shown.GetValueOrDefault(value)));
     }
 
-    /// Whoever can become UR counts as one: so the player finds her.
+    /// Cards that can become UR count as UR.
     public static RarityEnum OriginalRarity(Character girl) => girl.CharacterMaster?.CanBeUR == true ? RarityEnum.UR : girl.BaseRarity;
 
-    /// Parts those who meet all the status conditions from those who don't yet, but would when fully raised.
+    /// Finds the girls who meet all status conditions, and apart from them those who would when fully raised.
     public static void FilterByStatus(
         List<Character> targetList, Conditions condition, out List<Character> fulfill, out List<Character> insufficientAbility, Position.Index targetPosition)
     {

@@ -118,11 +118,11 @@ public sealed partial class CharacterListScene
         CharacterDetailDialog.ChangedCard = null;
     }
 
-    /// Whoever has a place in the team can only be looked at or locked.
+    /// Girls with a place in the team can only be looked at or locked.
     bool IsOpen(Character card) => viewmode is CharacterListViewMode.Default or CharacterListViewMode.Lock
         || !card.IsInTeamOrder() && (!card.IsInSuccessOrder() || listItemDecoration.SelectableCharacterInSuccessOrder);
 
-    /// As long as all cards are in sight, nobody has to sort them. On the first day she comes to train.
+    /// Explains sorting and filters, but not on the first day, nor while all cards are in sight.
     void ExplainOnce()
     {
         if (!FromSecondDay.HasCome || TutorialData.GetTipsDisplayed(TutorialTipsType.CharacterListExplanation)

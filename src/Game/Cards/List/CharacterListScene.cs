@@ -50,7 +50,7 @@ public sealed partial class CharacterListScene : SceneBase<CharacterListScene, C
     [Layout] readonly Button materialButton = null!, turnButton = null!;
     [Layout] readonly AddCharacterCapacityButton addCharacterCapacityButton = null!;
 
-    /// For a screen on top of this one: what is shown when it is seen again.
+    /// A screen on top of this one sets here what the list shows when the player comes back.
     public static CharacterListViewMode WantedMode { get => Wanted.Value; set => Wanted.Value = value; }
 
     public Argument GetArg => arg;
@@ -63,7 +63,7 @@ public sealed partial class CharacterListScene : SceneBase<CharacterListScene, C
     public static void ChangeScene(CharacterListViewMode mode, ulong selectedCharacterId, SceneOption option) =>
         ChangeScene(new Argument { mode = mode, selectedCharacterId = selectedCharacterId }, option);
 
-    /// Chooses girls who are used up for another one.
+    /// Opens the choice of material cards for raising a girl's level.
     public static void ChangeLevelupMaterial(ulong baseCharacterId, List<ulong> stuffIds, List<Model.CharacterMaterial> materials) =>
         ChangeScene(new Argument { mode = CharacterListViewMode.LevelupCharacterSelect, levelup = new(baseCharacterId, stuffIds, materials) });
 
@@ -110,12 +110,9 @@ public sealed partial class CharacterListScene : SceneBase<CharacterListScene, C
 
     IEnumerator LateStart()
     {
-        bool requesting = true;
-        NetworkManager.I.Connect(new(new OrderTask(), new UserTask(), new SuccessOrderTask(), new MemorialLinkTask())
-        {
-            OnSuccess = () => requesting = false,
-        });
-        while (requesting) yield return null;
+        var request = new TaskListInfo(new OrderTask(), new UserTask(), new SuccessOrderTask(), new MemorialLinkTask());
+        yield return NetworkManager.I.RequestSerialAsync(request);
+        if (!request.Success) yield break;
         objAnimated.SetVisibility(true);
         SetViewMode(viewmode, isRefresh: true);
         while (!gridViewController.IsReady) yield return null;

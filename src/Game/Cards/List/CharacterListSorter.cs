@@ -2,8 +2,6 @@ namespace Quorvin.Scene.CharacterList;
 
 public static class CharacterListSorter
 {
-    static readonly PerWorld<Position.Index> Target = new(() => Position.Index.None);
-
     /// From the mound outwards.
     static readonly Dictionary<int, int> PrimaryPositionSortOrder = new()
     {
@@ -21,17 +19,15 @@ public static class CharacterListSorter
         [(int)Position.Index.Right] = 10,
     };
 
-    static readonly Dictionary<SortItem, Func<Character, long>> SortFunctions = new()
+    /// The sort keys that don't depend on a position.
+    static readonly Dictionary<SortItem, Func<Character, long>> Values = new()
     {
-        [SortItem.SortItemNone] = _ => 0,
         [SortItem.CurrentRarity] = girl => (int)girl.Rarity,
         [SortItem.OriginalRarity] = girl => (int)CharacterListFilter.OriginalRarity(girl),
         [SortItem.Element] = girl => (int)(girl.CharacterMaster?.Element ?? Model.Enum.Element.None),
         [SortItem.Profile] = girl => -(girl.ProfileMaster?.priority ?? 0),
         [SortItem.NewArrival] = girl => (long)girl.id,
         [SortItem.Condition] = girl => girl.condition,
-        [SortItem.DefenceSuitability] = SuitabilityForTarget,
-        [SortItem.EvaluationScore] = StrengthForTarget,
         [SortItem.Level] = girl => girl.level,
         [SortItem.SkillGrade] = girl => girl.AvailableSkills.GetSkillEvaluation(),
         [SortItem.LimitExcess] = girl => girl.Excesses.Count(),
@@ -62,13 +58,10 @@ public static class CharacterListSorter
         [SortItem.Quick] = girl => girl.IsPitcher() ? girl.Potential.Quick.Value : 0,
     };
 
-    /// The last sorting was for no place in the field.
-    public static bool TargetIsNoPosition => Target.Value is Position.Index.None or Position.Index.Bench;
-
     /// By the three chosen keys, then in the order of the girls. The given list stays as it is.
-    public static List<Character> Sort(List<Character> targetList, Conditions condition, Position.Index positionIndex)
+    /// <param name="position">The position that a girl is chosen for, if any.</param>
+    public static List<Character> Sort(List<Character> targetList, Conditions condition, Position.Index position)
     {
-        Target.Value = positionIndex;
         int direction = condition.Desc ? -1 : 1;
         return
         [
@@ -76,23 +69,26 @@ public static class CharacterListSorter
                 .ThenByDescending(girl => girl.ProfileMaster?.priority ?? 0).ThenBy(girl => girl.characterId),
         ];
 
-        Func<Character, long> Key(SortItem priority)
+        Func<Character, long> Key(SortItem item)
         {
-            var value = priority == SortItem.RankingCharacterBonus && condition.RankingId is { } ranking
-                ? girl => girl.GetRankingScoreBonusCoefficient(ranking) : SortFunctions.GetValueOrDefault(priority, SortFunctions[SortItem.SortItemNone]);
+            Func<Character, long> value = item switch
+            {
+                SortItem.RankingCharacterBonus when condition.RankingId is { } ranking => girl => girl.GetRankingScoreBonusCoefficient(ranking),
+                SortItem.DefenceSuitability => girl => SuitabilityAt(position, girl),
+                SortItem.EvaluationScore => girl => StrengthAt(position, girl),
+                _ => Values.GetValueOrDefault(item, _ => 0),
+            };
             return girl => direction * value(girl);
         }
     }
 
-    static long StrengthForTarget(Character girl) =>
-        (long)MathF.Ceiling(girl.GetPositionCoefficientForEvaluationScore(Target.Value) * girl.Evaluation.EvaluationScore);
+    static long StrengthAt(Position.Index position, Character girl) =>
+        (long)MathF.Ceiling(girl.GetPositionCoefficientForEvaluationScore(position) * girl.Evaluation.EvaluationScore);
 
-    static long SuitabilityForTarget(Character girl)
+    static long SuitabilityAt(Position.Index position, Character girl) => position switch
     {
-        var target = Target.Value;
-        if (TargetIsNoPosition) return (int)PositionSuitabilityEnum.Star;
-        return Position.IsPositionRelatePitcher(target)
-            ? girl.PitcherStatus?.suitability.GetSuitabilityByPositionIndex(target) ?? 0
-            : girl.FielderStatus?.suitability[target] ?? 0;
-    }
+        Position.Index.None or Position.Index.Bench => 0,
+        _ when Position.IsPositionRelatePitcher(position) => girl.PitcherStatus?.suitability.GetSuitabilityByPositionIndex(position) ?? 0,
+        _ => girl.FielderStatus?.suitability[position] ?? 0,
+    };
 }

@@ -7,7 +7,7 @@ public abstract class CharacterListViewFooter : Component
     [Layout] readonly bool characterCondition, favoriteLock, insufficientAbility, memorialLink, drill, inTrustNode, hallOfFame;
     [Layout] protected readonly ListItemRectangularDecorationController? decoration;
 
-    /// Whom the next list brings into sight and selects; 0 for nobody.
+    /// The card that the next list scrolls to and selects; 0 for none.
     public ulong TargetCharacterId { get; set; }
 
     public virtual void OnModeEnter()

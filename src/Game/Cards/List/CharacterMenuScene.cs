@@ -9,7 +9,7 @@ namespace Quorvin.Scene;
 [SceneManifest("CharacterMenu", LoadingScreenType = LoadingScreen.ScreenType.Transparent)]
 public sealed class CharacterMenuScene : SceneBase<CharacterMenuScene, CharacterMenuScene.Argument>
 {
-    /// <param name="HasLost">Whoever hasn't won a match, or is too weak for the next, is never left without a way to get stronger.</param>
+    /// <param name="HasLost">The player has just lost, or is too weak for the next match: the screen always names a way to get stronger.</param>
     public sealed record Argument(bool HasLost);
 
     [Layout] readonly LevelupMagnificationDisplay levelupMagnification = null!;
@@ -19,7 +19,7 @@ public sealed class CharacterMenuScene : SceneBase<CharacterMenuScene, Character
     [Layout] readonly SceneObject trustMark = null!, tacticsMark = null!;
     [Layout] readonly Door membersDoor = null!;
 
-    /// For whoever wants to get stronger while nobody can be trained.
+    /// Other ways to get stronger, shown when no girl can be trained.
     [Layout] readonly SceneObject otherWays = null!, scoutWay = null!;
     [Layout] readonly Door trainingWay = null!, awakeningWay = null!, matchWay = null!;
     [Layout] readonly Button trustWay = null!;

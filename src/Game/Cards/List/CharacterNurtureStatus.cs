@@ -27,7 +27,7 @@ public sealed class CharacterNurtureStatus : Component
 
     void ShowPage(bool growth) => (growthPage.Object.Active, valuesPage.Object.Active) = (growth, !growth);
 
-    /// Nobody is chosen.
+    /// Shows the panel without a girl.
     public void Init()
     {
         ShowPage(growth: false);

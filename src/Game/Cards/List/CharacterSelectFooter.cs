@@ -56,7 +56,7 @@ public abstract class CharacterSelectFooter : CharacterListViewFooter
         ShowSelection();
     }
 
-    /// Whoever is needed now, as the partner at home is, could not be tapped away.
+    /// Deselects cards that have just become unselectable: the player could no longer do it.
     public override void OnUpdateLockFlag()
     {
         selector.Remove(character => !CanSelect(character));

@@ -26,7 +26,7 @@ public sealed class Conditions
     public const string SortPriorityRanking = "_RANKING";
 
     /// <param name="rankingId">The ranking for which the line-up is made.</param>
-    /// <param name="forMaterials">Those who are used up are chosen: from the other end of the list, with a direction of its own.</param>
+    /// <param name="forMaterials">For the choice of material cards, which has a sort direction of its own: the weakest first.</param>
     public Conditions(ConditionType type, uint? rankingId = null, bool forMaterials = false)
     {
         (ConditionTypeString, RankingId, ForMaterials) = (type.ToString(), rankingId, forMaterials);
@@ -53,7 +53,7 @@ public sealed class Conditions
     /// A card must meet them all.
     public List<CharacterStatusFilterCondition> CharacterStatusConditions { get; private set; } = [];
 
-    /// Somebody is chosen for a place in the team.
+    /// The list is for choosing a girl for a place in the team.
     public bool ForPlace => ConditionTypeString == nameof(ConditionType.NEWORDER);
 
     /// The line-up for a ranking has sort keys of its own.
@@ -68,7 +68,7 @@ public sealed class Conditions
 
     public bool SortsBy(SortItem item) => SortPriority1 == item || SortPriority2 == item || SortPriority3 == item;
 
-    /// The list also has those, at its end, who would meet the status conditions when fully raised.
+    /// The list also has, at its end, the girls who would meet the status conditions when fully raised.
     public bool RaisableToo { get; set; }
 
     /// How many filters are set, without the position tabs.
@@ -78,7 +78,7 @@ public sealed class Conditions
 
     public bool IsPositionGroupFilterSelectedAll() => !PositionGroupDict.ContainsValue(false);
 
-    /// Takes up what is stored, also after changes that shall not stay.
+    /// Reads the stored conditions. Also drops changes that were not saved.
     public void LoadPrefs()
     {
         CurrentRarityDict = LoadFilter<RarityEnum>(CurrentRarityFilterKey);

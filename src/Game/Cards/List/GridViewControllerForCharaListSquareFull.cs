@@ -2,7 +2,7 @@ using AttentionParameterMode = Quorvin.GUI.CharacterListItemRectangular.Attentio
 
 namespace Quorvin.GUI;
 
-/// Those among whom a dialog lets the player choose one. Nobody among them stands for taking the present one away.
+/// The girls among whom a dialog lets the player choose one. A null among them becomes the button that removes the present one.
 public sealed class GridViewControllerForCharaListSquareFull : CharaListGrid<CharacterListItemSquareFull>
 {
     List<Character?> characters = [];

@@ -37,7 +37,7 @@ public sealed class ListModeFooter : CharacterListViewFooter
         previous?.IsFrameTarget = false;
     }
 
-    /// Whoever was chosen is so again, unless she has left the school meanwhile.
+    /// Selects the same girl as before, unless she has left the school.
     public override void OnModeEnter()
     {
         base.OnModeEnter();

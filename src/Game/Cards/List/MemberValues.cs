@@ -7,7 +7,7 @@ public sealed class MemberValues : Component
 
     [Layout] readonly Text evaluationText = null!;
 
-    /// What she can become. Beside a trained girl, a better one who has just come looks weak.
+    /// Her rating when fully raised. Without it a good new girl would look weak beside a trained one.
     [Layout] readonly Text? laterText;
     [Layout] readonly SceneObject positions = null!, position = null!;
     [Layout] readonly RankMark? evaluationRank;

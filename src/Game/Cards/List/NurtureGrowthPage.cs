@@ -40,7 +40,7 @@ public sealed class NurtureGrowthPage : Component
         (awakeningStars.Count, awakeningStars.Value) = (limit, table.GetCurrentAwakeningNum(character.characterId));
     }
 
-    /// What has no skill is an empty slot.
+    /// Fills the plates with the skills; the rest of the slots are shown empty.
     static void Fill(SceneObject plates, List<Skill> held, int slots)
     {
         foreach (var (i, plate) in plates.Children.Index())

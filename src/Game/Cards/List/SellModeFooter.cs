@@ -24,7 +24,7 @@ public sealed class SellModeFooter : CharacterSelectFooter
         if (forSale.Count > 0) CharacterAutoSellConfirmDialog.Open(new() { sellMaterials = forSale });
     }
 
-    /// Who has become a favourite in her details stays.
+    /// Whoever has become a favourite in her details stays.
     public override void OnUpdateLockFlag()
     {
         if (CharacterDetailDialog.ChangedCard is { } changed) selector.RemoveSelectedItem(changed.Id);

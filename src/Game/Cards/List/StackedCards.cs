@@ -11,7 +11,7 @@ public sealed class StackedCards
     public void Clear() => doubles.Clear();
 
     /// <param name="kind">Only cards of the same kind lie on each other.</param>
-    /// <param name="seconds">Who may lie below another one.</param>
+    /// <param name="seconds">The cards that may lie below another one.</param>
     public List<Character> Stack(List<Character> cards, Func<Character, object?> kind, IEnumerable<Character> seconds)
     {
         Clear();

@@ -24,7 +24,7 @@ public sealed class StatusLine : Component
         gauge.Value = StatusRanks.Share(worth);
     }
 
-    /// Nobody is there to have this value.
+    /// Shows the name of a value without a girl to have it.
     public void ShowNothing(string nameKey)
     {
         (nameText.Value, valueText.Value, gauge.Value) = (Localize.I.Get(nameKey), "ー", 0);

@@ -67,7 +67,7 @@ public sealed class MaterialCharacterListScene : SceneBase<MaterialCharacterList
         if (next == ViewMode.SellSelect) OfferKeepsakes();
     }
 
-    /// What is good for nothing else is sold with one press.
+    /// Offers to sell at once all cards that are only good for selling.
     void OfferKeepsakes()
     {
         var forSale = Player.MaterialCharacter.Materials.FindAll(stack => stack is { amount: > 0, CharacterMaster.sellStuffCharacter: true });

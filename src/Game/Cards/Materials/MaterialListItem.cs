@@ -70,19 +70,19 @@ public sealed class MaterialListItem : Component
     // It is worth more to her than the others of its kind.
     void TellElement(Model.Master.Character card)
     {
-        bool helpsMore = card.combineStuffCharacter == AutoTraining.ForLevels && card.element == baseCharacter?.CharacterMaster?.element;
+        bool helpsMore = card.SupplyKind == SupplyKind.Levels && card.element == baseCharacter?.CharacterMaster?.element;
         if (helpsMore) itemIcon.Get<Hint>()?.Words += $"\n{Localize.I.Format("MaterialOwnElement", SharedConstants.I.character.combine.sameElementExpBonus)}";
         if (sameElement == null) return;
         (sameElement.Object.Active, sameElement.Element) = (helpsMore, (Model.Enum.Element)card.element);
     }
 
-    string WorthOf(Model.Master.Character card) => (card.combineStuffCharacter, baseCharacter) switch
+    string WorthOf(Model.Master.Character card) => (card.SupplyKind, baseCharacter) switch
     {
-        (0, _) => Localize.I.Format("MaterialBudget", $"{card.sellPriceClubBudget:N0}"),
+        (SupplyKind.None, _) => Localize.I.Format("MaterialBudget", $"{card.sellPriceClubBudget:N0}"),
         (_, null) => Localize.I.Format("MaterialExp", $"{card.baseCombineExp:N0}"),
-        (1, { } girl) => Localize.I.Format("MaterialExp",
+        (SupplyKind.Levels, { } girl) => Localize.I.Format("MaterialExp",
             $"{CharacterLevelupExtensions.GetLevelupExp(MaterialData, girl, Player.LevelupCampaign.Data?.levelupCampaign):N0}"),
-        (4, _) => Localize.I.Get("MaterialBreak"),
+        (SupplyKind.Limits, _) => Localize.I.Get("MaterialBreak"),
         _ => card.asKnownAs,        // experience is the least that it gives
     };
 

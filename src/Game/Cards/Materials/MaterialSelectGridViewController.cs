@@ -16,11 +16,11 @@ public sealed class MaterialSelectGridViewController : Component
         node.Object.MoveTo(SectionOf(node));
     }
 
-    SceneObject SectionOf(MaterialListItem node) => node.MaterialData.CharacterMaster?.combineStuffCharacter switch
+    SceneObject SectionOf(MaterialListItem node) => node.MaterialData.CharacterMaster?.SupplyKind switch
     {
-        0 => forSaleGrid,
-        2 or 3 => potentialGrid,
-        4 => limitBreakGrid,
+        SupplyKind.None => forSaleGrid,
+        SupplyKind.Potentials or SupplyKind.ExtraPotentials => potentialGrid,
+        SupplyKind.Limits => limitBreakGrid,
         _ => levelupGrid,
     };
 

@@ -72,8 +72,8 @@ public sealed record CardLook(RarityEnum Rarity, Element Element, CardScene? Sce
     {
         { sellStuffCharacter: true } => card.Rarity switch { RarityEnum.N => "ball-bronze", RarityEnum.R => "ball-silver", _ => "ball-gold" },
         _ when card.IsProfileIdCrystalBearMax || card.IsDedicatedCrystalBearMax() => "cheer",
-        { combineStuffCharacter: 4 } => card.Rarity switch { RarityEnum.UR => "wish-ur", RarityEnum.SSR => "wish-ssr", _ => "wish" },
-        { combineStuffCharacter: 2 or 3 } => "talent",
+        { SupplyKind: SupplyKind.Limits } => card.Rarity switch { RarityEnum.UR => "wish-ur", RarityEnum.SSR => "wish-ssr", _ => "wish" },
+        { SupplyKind: SupplyKind.Potentials or SupplyKind.ExtraPotentials } => "talent",
         _ => $"{card.Element}".ToLowerInvariant(),
     };
 
@@ -109,7 +109,7 @@ public sealed record CardLook(RarityEnum Rarity, Element Element, CardScene? Sce
         return face[0] == "glad" ? Glad(girl, card.Element) : girl with { Expression = face[0], Mouth = face.ElementAtOrDefault(1) };
     }
 
-    // With what she plays, unless she has held it before. Who pitches has a ball or a glove.
+    // With what she plays, unless she has held it before. Whoever pitches has a ball or a glove.
     static string EarnedPose(Shot girl, Model.Master.Character card) =>
         card.IsPitcher() ? ArmsOf(girl) == "toss" ? "mitt" : "toss" : ArmsOf(girl) == "bat" ? "mitt" : "bat";
 

@@ -11,7 +11,7 @@ sealed partial class CardPainter
 
     const float WideWidth = Height * 1280 / 720f;
 
-    // Who stands takes a step back where a whole screen has room for her: as near as on a card she would be all head.
+    // Whoever stands takes a step back where a whole screen has room for her: as near as on a card she would be all head.
     const float StepsBack = 1.28f, Crown = 40;
 
     static readonly SKPoint Head = new(208, 176);

@@ -11,7 +11,7 @@ public sealed class CharacterRelationDetail : Component
     [Layout] readonly SceneObject linked = null!, supports = null!, emptyLinkedMessage = null!, emptySupportMessage = null!;
     [Layout] readonly Button removeLinkButton = null!, removeSupportButton = null!;
 
-    /// Nobody has her on a trust board.
+    /// The girl on whose trust board this card is; null for none.
     public static CharacterProfile? SupportedBy(ICharacter card) =>
         Player.CharacterProfiles.Profiles.FirstOrDefault(profile => profile.TrustNodes.Exists(node => node.userCharacterId == card.Id)) is { } found
             ? Master.CharacterProfile.Get(found.characterProfileId) : null;

@@ -1,6 +1,6 @@
 namespace Quorvin.Dialog.RelationChecker;
 
-/// Somebody with a place for a bond.
+/// A girl to whom a card can be bound.
 public sealed class CharacterRelationLinkableListItem : Component
 {
     [Layout] readonly CharacterThumbnailBasis character = null!;

@@ -85,6 +85,7 @@ public sealed class URSituationCardImage : Component
     public void Follow(Mood? mood)
     {
         graphic.MouthOpen = mood != null && Mouth.Open;
+        if (this.mood == mood) return;
         this.mood = mood;
         Look();
     }

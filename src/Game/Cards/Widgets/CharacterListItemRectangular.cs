@@ -70,7 +70,7 @@ public sealed class CharacterListItemRectangular : CharacterListCell
     public void SetLockVisible(bool visible, bool modified) =>
         SetLock(visible && (modified ? CharacterListStatus?.ModifiedLock == true : Model?.Favorite == true));
 
-    /// Only tells that she is a favourite, where nobody is chosen. The partner has a mark of her own there.
+    /// Marks a favourite in lists where nothing is selected. The partner has a mark of her own.
     public void SetFavouriteMark(bool visible) => favouriteMark?.Active = visible && Model?.Favorite == true && !IsFavorite;
 
     /// The partner stays at the school.
@@ -78,7 +78,7 @@ public sealed class CharacterListItemRectangular : CharacterListCell
 
     void Dim() => unselectableBg?.Active = true;
 
-    /// Keeps from being chosen whoever is needed elsewhere.
+    /// Makes girls unselectable who are in the team, a story or a practice.
     public void SetInOrderLock(bool includeInOrderLock, bool withoutSuccessOrderLock)
     {
         if (Own is not { } character) return;
@@ -113,7 +113,7 @@ public sealed class CharacterListItemRectangular : CharacterListCell
         reason?.Set(UnselectableReason.InsufficientAbility, isActive);
     }
 
-    /// What she would bring the target as material. On the first day nobody proposes to give up the only card of a girl.
+    /// Shows the bonus that she would bring the target as material. On the first day, not on a girl's only card.
     public void SetMaterialLevelupBonusIndication(bool visible, Character? targetCharacter)
     {
         if (visible && !IsLock && targetCharacter != null && Model != null && Own?.IsInPractice() != true

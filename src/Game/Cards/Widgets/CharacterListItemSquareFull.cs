@@ -3,8 +3,8 @@ using Quorvin.Scene.Order;
 
 namespace Quorvin.GUI;
 
-/// A card among others of which one is chosen. It may tell how she does at what she is wanted for, and why she can't be
-/// taken; or it is the button that takes the present one away.
+/// A card in a list from which one is chosen, with her rating for the place and the reason if she can't be chosen. Or the
+/// button that removes the present girl.
 public sealed class CharacterListItemSquareFull : CharacterListCell
 {
     [Layout] readonly SceneObject card = null!, sceneEvaluationObject = null!, selectIcon = null!, stamenMask = null!, bonusLabel = null!;
@@ -39,7 +39,7 @@ public sealed class CharacterListItemSquareFull : CharacterListCell
         sceneEvaluationObject.Active = mode == CharacterListItemRectangular.AttentionParameterMode.SceneEvaluationScoreAndRank;
     }
 
-    /// How good she is at what she is wanted for.
+    /// Her rating for the place that she would be chosen for.
     public void SetSceneEvaluationScoreAndRank(int evaluation) =>
         (sceneEvaluationScoreText.Value, sceneEvaluationRank.Rank) = ($"{evaluation:N0}", $"{EvaluationRankCalculator.ToEvaluationRank(evaluation)}");
 
@@ -57,7 +57,7 @@ public sealed class CharacterListItemSquareFull : CharacterListCell
         SetActiveMaskReasonText(true);
     }
 
-    /// Whoever chooses her is rewarded.
+    /// Marks a girl for whose choice there is a bonus.
     public void SetBonusLabel(bool active) => bonusLabel.Active = active;
 
     /// Marks the present one.

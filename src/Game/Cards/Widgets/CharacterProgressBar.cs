@@ -11,7 +11,7 @@ public sealed class CharacterProgressBar : Component
 
     static CharacterProgressBarSetting Setting => CharacterProgressBarSetting.I;
 
-    /// <param name="suitability">Null where nobody judges her.</param>
+    /// <param name="suitability">Colours the bar; null for the usual colour.</param>
     public void SetValue(int status, int? suitability = null)
     {
         Set(StatusRanks.Share(status), status, Setting.GetSprite(suitability));

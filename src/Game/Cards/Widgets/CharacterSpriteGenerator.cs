@@ -39,7 +39,7 @@ public sealed class CharacterSpriteGenerator : Component
             : emptyDeckCardSprite ??= Take(successCardStatusList, list => list.SetCard(null, isShopCard: false));
     }
 
-    // What stands here is seen by nobody else: it is there only for this moment.
+    // Shows the part only while its picture is taken.
     Picture Take<T>(T part, Action<T> fill) where T : Component
     {
         Object.Active = part.Object.Active = true;

@@ -18,7 +18,7 @@ public sealed class CharacterThumbnailBasis : Component
 
     bool skinOn;
 
-    /// Nobody has heard of rarities yet.
+    /// In the first match the cards show no rarity, which is explained later.
     static bool IsFirstMatch => !TutorialData.GetTutorialFinished() && TutorialData.GetTutorialProgressEnum() < TutorialProgress.MatchPartACompleted;
 
     MemberCard Card => field ??= Object.InChildren<MemberCard>(inactive: true)!;

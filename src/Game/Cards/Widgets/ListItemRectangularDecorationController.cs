@@ -37,7 +37,7 @@ public sealed class ListItemRectangularDecorationController : Component
         Refresh();
     }
 
-    /// Another card of the same girl does all that this one could: side by side nobody could tell them apart.
+    /// Whether this is a second card of a girl that the player can spare.
     bool IsSpare(ICharacter? card)
     {
         if (sparesAt != World.Time) (spares, sparesAt) = ([.. Player.Character.SparesAmong(Player.Character.Characters)], World.Time);

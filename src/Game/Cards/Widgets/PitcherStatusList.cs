@@ -27,7 +27,7 @@ public sealed class PitcherStatusList : Component
         if (member.Character is { } character) Show(character.GetSuitabilityAppliedPitcherStatus(member.Position), SuitabilityOf(member));
     }
 
-    // Who waits on the bench without a job isn't judged.
+    // Whoever waits on the bench without a job isn't judged.
     static int? SuitabilityOf(IScoreCalculableCharacter member) => member.IsBenchMember && member.PitcherPosition == Position.Index.Pitcher
         ? null : member.Character?.PitcherStatus?.suitability.GetSuitabilityByPositionIndex(member.PitcherPosition);
 

@@ -10,7 +10,7 @@ public sealed class RankingItem : Component
 
     static readonly string[] Medals = ["accent.500,#E08A00", "#DCE6F1,#93A6BF", "#EBBF93,#B0713A"];
 
-    /// <param name="isBorder">Who is above goes on to the country.</param>
+    /// <param name="isBorder">Whoever is above goes on to the country.</param>
     public void Show(CompetitionRankUser user, bool isBorder)
     {
         bool known = user.UserId != 0;

@@ -43,7 +43,7 @@ public sealed class ClassUpExtraAnimationController : Component
         foreach (var (place, member) in startingMembers.Zip(starters)) place.Set(member);
     }
 
-    /// Who never gave herself a name is called by the title alone.
+    /// Whoever never gave herself a name is called by the title alone.
     static string? SkipperOf(string? name) => name == Localize.I.Get("AccountSkipper") ? name : Localize.I.Format("ClassNewsSkipper", name);
 
     public static string DateOf(DateTime day) => Localize.I.Format("ClassNewsDate", day.Year, day.Year - FirstYearOfReiwa + 1,

@@ -33,7 +33,7 @@ public sealed class DrillSdCharacterMotionController : Component
         }
         string path = string.Format(PrefabPathFormat, drill.DrillMaster?.animationId);
         int[] girls = [.. drill.GetDisplayProfileId(reset: true).Union(drill.DrillCharacters.Select(girl => girl.CharacterProfileId))];
-        // Who is nearer stands in front.
+        // Whoever is nearer stands in front.
         for (int i = Math.Min(girls.Length, 2 * OfSide.Length) - 1; i >= 0; i--)
             Place(FigureOf(path, isSecond: i > 0), (i + 1) / 2 % 2 > 0 ? secondaryPosition : primaryPosition, girls[i], OfSide[i / 2]);
     }

@@ -84,22 +84,18 @@ public sealed class TeamContestScene : SceneBase<TeamContestScene>
     // The rewards are booked before anybody celebrates.
     IEnumerator ShowResult(Model.TeamContest contest)
     {
-        bool done = false;
-        yield return NetworkManager.I.RequestSerialAsync(new(new TeamContestRewardTask(contest.teamContestId), new TeamContestBattleTask(contest.teamContestId))
+        var request = new TaskListInfo(new TeamContestRewardTask(contest.teamContestId), new TeamContestBattleTask(contest.teamContestId))
         {
-            OnSuccess = () => done = true, OnError = EventNotice.Show,
-        });
-        if (!done) yield break;
+            OnError = EventNotice.Show,
+        };
+        yield return NetworkManager.I.RequestSerialAsync(request);
+        if (!request.Success) yield break;
         Initialize(contest);
         yield return TeamContestAggregateResultDialog.Ask(contest.CheckRedTeamLead());
         if (!contest.WinEpisodeRead && contest.LeadTeam is { } winners)
         {
-            bool seen = false;
-            DirarorevMainScene.ChangeScene(new() { File = winners.winScriptName, EnableSkipAll = true, PlaysOnce = true, FinishCallback = () => seen = true },
-                SceneOption.Additive);
-            while (!seen) yield return null;
+            yield return DirarorevMainScene.PlayOver(new() { File = winners.winScriptName, EnableSkipAll = true, PlaysOnce = true });
             contest.WinEpisodeRead = true;
-            while (SceneManager.I.CurrentScene != this) yield return null;
         }
         yield return OkCancelDialog.Ask(new()
         {

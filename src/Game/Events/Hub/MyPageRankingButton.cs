@@ -13,7 +13,7 @@ public sealed class MyPageRankingButton : Component, IEndingPlate
     [Layout] readonly Text label = null!, note = null!;
     [Layout] readonly SceneObject balloon = null!, state = null!;
 
-    /// While the results are counted there is nothing to miss.
+    /// The end of the matches; never once they are over.
     public DateTime EndAt { get; private set; }
 
     static Week? RankingWeek => Player.Mypage.Data?.mypage?.icon.ranking is { rankingId: not 0 } current
@@ -29,7 +29,7 @@ public sealed class MyPageRankingButton : Component, IEndingPlate
 
     static Week? Current => RankingWeek ?? ScarecrowWeek;
 
-    /// The result is there with its rewards, and nobody has looked.
+    /// The result has come with its rewards, and the player hasn't seen it yet.
     public static bool ResultWaits => Current is { IsCounted: true, Waits: true } week && TimeManager.Now >= week.EndAt && TimeManager.Now < week.LastAt;
 
     public void InitButton()

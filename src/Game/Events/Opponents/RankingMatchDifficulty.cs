@@ -13,7 +13,7 @@ public sealed class RankingMatchDifficulty : Component
 
     protected override void OnCreated() => Get<Button>().OnOneClick(() => onClicked?.Invoke());
 
-    /// <param name="isForOpponent">Some is for one opponent only.</param>
+    /// <param name="isForOpponent">Whether the chosen opponent can be played at this difficulty.</param>
     public void Set(RankingDifficulty level, int pointScoreBonus, bool isReached, bool isForOpponent, Action<int> onSelected)
     {
         bool unlocked = isReached && isForOpponent;

@@ -51,10 +51,10 @@ public sealed class RankingMatchOpponentSelectWithDifficultyDialog
     {
         (matchingAnimation.Active, opponentButtonObject.Active) = (true, false);
         reloadButton.Object.Active = false;
-        var request = new RankingMatchTask(argument.rankingId, reload);
-        bool done = false;
-        yield return NetworkManager.I.RequestParallelAsync(new(request) { OnSuccess = () => done = true, OnError = EventNotice.Show });
-        if (!done || request.RankingMatches is not { } matches) yield break;
+        var task = new RankingMatchTask(argument.rankingId, reload);
+        var request = new TaskListInfo(task) { OnError = EventNotice.Show };
+        yield return NetworkManager.I.RequestParallelAsync(request);
+        if (!request.Success || task.RankingMatches is not { } matches) yield break;
         rankingMatchesCache = matches;
         reloadButton.NextReloadableDate = TimeUtil.FromUnixTime(matches.matchMadeAt + SharedConstants.I.ranking.rematchMakingTtl);
         (matchingAnimation.Active, opponentButtonObject.Active) = (false, true);

@@ -9,7 +9,7 @@ public sealed class RankingMatchReloadButton : Component
     public Action? OnReload { get; set; }
     public DateTime NextReloadableDate { get; set; }
 
-    /// Nobody needs another one whom nobody knows.
+    /// The unknown opponent can't be exchanged for another.
     public bool IsForUnknown { set => reloadButton.OpenUnless(value ? "RankingMatchUnknownStays" : null); }
 
     protected override void OnCreated()

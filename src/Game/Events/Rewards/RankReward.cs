@@ -1,11 +1,11 @@
 namespace Quorvin.Scene;
 
-/// What the schools from one place to another get. 0 as the last one leaves the end open.
+/// The rewards for the places from UpperRank to LowerRank, or for all from UpperRank on if LowerRank is 0.
 public sealed record RankReward(int UpperRank, int LowerRank, IReadOnlyList<GiftableReward> Rewards)
 {
     public bool Includes(int rank) => rank >= UpperRank && (LowerRank == 0 || rank <= LowerRank);
 
-    /// Shows what these places have brought. The server has put it among the presents.
+    /// Shows the rewards for these places, which the server has put among the presents.
     public static void Tell(IEnumerable<(IReadOnlyList<RankReward> Rewards, int Place)> places)
     {
         var won = places.SelectMany(own => own.Rewards.Where(reward => reward.Includes(own.Place))).SelectMany(reward => reward.Rewards).ToList();
@@ -20,7 +20,7 @@ public sealed record RankReward(int UpperRank, int LowerRank, IReadOnlyList<Gift
         Of(Master.ScarecrowRankRewardSheet.GetByIdAndType(scarecrowId, rankingType).Select(sheet => (sheet.rankingNumber,
             Master.ScarecrowRankRewardContent.GetBySheetId(sheet.id).Select(row => new GiftableReward(row)))));
 
-    // Each reaches to the next one.
+    // The sheets only name their first place: each reaches to the next one.
     static List<RankReward> Of(IEnumerable<(int First, IEnumerable<GiftableReward> Rewards)> sheets)
     {
         var rows = sheets.ToList();

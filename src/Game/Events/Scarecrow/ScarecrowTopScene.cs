@@ -55,13 +55,10 @@ public sealed class ScarecrowTopScene : SceneBase<ScarecrowTopScene, ScarecrowTo
     IEnumerator InitDisplay(Argument argument, Model.Master.Scarecrow row)
     {
         uint id = argument.scarecrowId;
-        bool done = false;
         // The result may have come since the last look at home.
-        yield return NetworkManager.I.RequestSerialAsync(new(new ScarecrowsTask(), new ScarecrowDetailTask(id))
-        {
-            OnSuccess = () => done = true, OnError = EventNotice.Show,
-        });
-        if (!done) yield break;
+        var request = new TaskListInfo(new ScarecrowsTask(), new ScarecrowDetailTask(id)) { OnError = EventNotice.Show };
+        yield return NetworkManager.I.RequestSerialAsync(request);
+        if (!request.Success) yield break;
         if (Player.Scarecrow.Current is not { } current || Detail is not { } detail || TimeManager.Now < current.GameStartAt)
         {
             EventNotice.Show();
@@ -80,7 +77,7 @@ public sealed class ScarecrowTopScene : SceneBase<ScarecrowTopScene, ScarecrowTo
         scoreBoardTab.SetTabClickAction(0, () => ShowScores(types.all));
         scoreBoardTab.SetTabClickAction(1, () => ShowScores(types.feather));
         scoreBoardTab.SetTab(argument.rankingType == types.feather ? 1 : 0);
-        // The board is there when somebody wants to see it.
+        // Fetched ahead for the ranking board.
         if (!current.isAggregated) NetworkManager.I.ConnectBackGround(new(new ScarecrowRankingTask(id, (uint)types.all)));
         if (TimeManager.Now < current.GameEndAt) EventGuide.TellOnce("scarecrowGuide", CommentaryPosition.Corner);
         if (current.isAggregated && detail.rankRewardReceivedAt == 0 && detail.rankings.Exists(ranking => ranking.rank > 0))

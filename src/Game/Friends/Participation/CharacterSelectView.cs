@@ -16,7 +16,7 @@ public sealed class CharacterSelectView : Component
     protected override void OnCreated() => listItemDecoration.IncludeInOrderLock = listItemDecoration.DrillCharacter = listItemDecoration.LinkCharacter
         = listItemDecoration.HidesNew = true;
 
-    /// <param name="school">Who is free to learn its subject comes first.</param>
+    /// <param name="school">Whoever is free to learn its subject comes first.</param>
     public void Show(Friendship school)
     {
         Object.Active = true;

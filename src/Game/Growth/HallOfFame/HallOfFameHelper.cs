@@ -26,13 +26,12 @@ public static class HallOfFameHelper
     /// Tells whether the server has agreed.
     public static IEnumerator RequestInductHallOfFame(ulong characterId, Action<bool> onAnswer)
     {
-        bool succeeded = false;
-        yield return NetworkManager.I.RequestSerialAsync(new(new CharacterHallOfFameTask(characterId))
+        var request = new TaskListInfo(new CharacterHallOfFameTask(characterId))
         {
-            OnSuccess = () => succeeded = true,
             OnError = error => NetworkManager.ShowApiErrorDialog(error, HandlingErrorCodes),
-        });
-        onAnswer(succeeded);
+        };
+        yield return NetworkManager.I.RequestSerialAsync(request);
+        onAnswer(request.Success);
     }
 
     public static void RequestHallOfFameSkillAcquisition(ulong characterId, int skillId, Action onSuccess) =>

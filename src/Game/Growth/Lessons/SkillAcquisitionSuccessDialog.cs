@@ -62,21 +62,11 @@ public sealed class SkillAcquisitionSuccessDialog : DialogBase<SkillAcquisitionS
             CheckAssetUpdate = true,
             OnSuccess = () =>
             {
-                Remember(story);
+                SuccessDeckAutoCompositionTempData.I.Set(story, argument.Skill, argument.TargetCharacter, composes: autoDeckComposition.IsOn);
                 var current = Player.SuccessStory.GetStory(story.storyId) ?? story;
                 SuccessManager.I.SetSelectedStoryToSuccessManager(current);
                 SuccessOrderCompositionScene.ChangeScene(new() { story = current }, SceneOption.Additive);
             },
         });
-    }
-
-    /// What the preparation of the story begins with.
-    void Remember(UserSuccessStory story)
-    {
-        var data = SuccessDeckAutoCompositionTempData.I;
-        data.doSuccessDeckAutoComposition = autoDeckComposition.IsOn;
-        data.selectedSuccessPointExchange = Master.SuccessPointExchange.GetByStoryId(story.storyId).FirstOrDefault(row => row.skillId == argument.Skill.id);
-        (data.selectedCharacter, data.selectedSkill) = (argument.TargetCharacter, argument.Skill);
-        data.moonComposition = story.recommendElements.HasFlag(UserSuccessStory.ElementBitRecommend.Moon);
     }
 }

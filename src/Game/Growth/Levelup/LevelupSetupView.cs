@@ -95,7 +95,7 @@ public sealed partial class LevelupSetupView : Component
             card.Rarity >= target.BaseRarity && SharedConstants.I.character.combine.excess.generalGroupIds.Contains(card.groupId);
 
         bool RaisesHerLevel(Model.Master.Character card) =>
-            card is { combineStuffCharacter: 1, Rarity: RarityEnum.R } && card.element == target.CharacterMaster?.element;
+            card is { SupplyKind: SupplyKind.Levels, Rarity: RarityEnum.R } && card.element == target.CharacterMaster?.element;
     }
 
     void ChooseGirls() => CharacterListScene.ChangeLevelupMaterial(TargetCharacterId, StuffCharacterId, SelectedMaterials);
@@ -150,7 +150,7 @@ public sealed partial class LevelupSetupView : Component
         OfferAutomaticSelections();
     }
 
-    static bool IsForLevels(CharacterMaterial stack) => stack.CharacterMaster?.combineStuffCharacter == AutoTraining.ForLevels;
+    static bool IsForLevels(CharacterMaterial stack) => stack.CharacterMaster?.SupplyKind == SupplyKind.Levels;
 
     /// What empty slots are for, why not more is chosen, or else how much is missing until she is better than the one before her.
     string AdviceFor(Character target, Training training)

@@ -32,7 +32,7 @@ public sealed class SupplyList : Component
         List<CharacterMaterial> stacks = [.. Player.MaterialCharacter.Materials
             .Where(stack => stack.amount > 0 && CharacterLevelupExtensions.Helps(stack, target))
             .OrderByDescending(stack => AmountOf(stack) > 0)
-            .ThenBy(stack => stack.CharacterMaster!.combineStuffCharacter)
+            .ThenBy(stack => stack.CharacterMaster!.SupplyKind)
             .ThenByDescending(stack => stack.CharacterMaster!.element == target.CharacterMaster!.element)
             .ThenByDescending(stack => stack.Rarity)];
         cells.Fill(stacks, () => supply.Copy<MaterialListItem>(grid),

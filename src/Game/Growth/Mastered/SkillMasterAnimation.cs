@@ -1,4 +1,5 @@
 using Quorvin.Characters;
+using Quorvin.Scene.OrivelleAdventure.Logic;
 using Character = Quorvin.Model.Master.Character;
 using Skill = Quorvin.Model.Master.Skill;
 
@@ -7,8 +8,6 @@ namespace Quorvin.Scene;
 /// She has mastered a skill. The music steps back while she shows it.
 public sealed class SkillMasterAnimation : Component
 {
-    const float SilentVolume = 0.1f;
-
     [Layout] readonly SkillTitle previousSkill = null!, afterSkill = null!;
     [Layout] readonly Text previousSkillDetail = null!, afterSkillDetail = null!;
     [Layout] readonly SmallFigure figure = null!;
@@ -18,15 +17,18 @@ public sealed class SkillMasterAnimation : Component
     [Layout] readonly SceneObject bgGround = null!, bgOther = null!;
     [Layout] readonly float fadeBgmVolumeTo = 0.15f, bgmFadeOutTime = 0.3f, bgmFadeInTime = 0.8f;
 
-    Tween? fading;
-    bool isFadeOut;
+    DisposableBgmFader? music;
 
     public Action? OnComplete { get; set; }
 
     protected override void OnCreated() => Get<AnimationEventOnAction>()!.OnEvent += OnEnd;
 
     // However it ends, also when the player leaves in the middle.
-    protected override void OnDisabled() => RestoreBgmVolume();
+    protected override void OnDisabled()
+    {
+        music?.Dispose();
+        music = null;
+    }
 
     public void SetSdCharacter(int characterProfileId) =>
         (figure.Person, figure.Motion, figure.Expression) = (PersonIds.Of(characterProfileId), "swing", "serious");
@@ -56,28 +58,7 @@ public sealed class SkillMasterAnimation : Component
 
     void OnEnd(string state)
     {
-        if (state == "bgmLow") FadeOutBgmVolume();
+        if (state == "bgmLow") music ??= new(bgmFadeOutTime, fadeBgmVolumeTo, bgmFadeInTime);
         else if (state == "end") OnComplete?.Invoke();
-    }
-
-    void FadeOutBgmVolume()
-    {
-        isFadeOut = true;
-        float volume = SettingManager.BgmValue;
-        if (volume >= SilentVolume && volume >= fadeBgmVolumeTo) Fade(volume, fadeBgmVolumeTo, bgmFadeOutTime);
-    }
-
-    void RestoreBgmVolume()
-    {
-        if (!isFadeOut) return;
-        isFadeOut = false;
-        Fade(AudioManager.I.BgmVolume, SettingManager.BgmValue, bgmFadeInTime);
-    }
-
-    // Belongs to nobody, since it goes on when this object has gone.
-    void Fade(float from, float to, float seconds)
-    {
-        fading?.Kill();
-        fading = Tweens.Number(from, to, seconds, volume => AudioManager.I.BgmVolume = volume);
     }
 }

@@ -3,8 +3,7 @@ using R3;
 
 namespace Quorvin.GUI;
 
-/// Base of all dialogs. Derive from one of its generic forms; the layout "Dialog/" with the name of the class
-/// belongs to it.
+/// Base of all dialogs. Derive from one of its generic forms, and name the layout after the class: "Dialog/MyDialog".
 public abstract class DialogBase : Component
 {
     const string MaskObjectTemplatePath = "UI/DialogMask";
@@ -12,7 +11,7 @@ public abstract class DialogBase : Component
     const string AnimationKey = "animating";
     const int OrderStep = 100;
 
-    // A tap beside a dialog that has only just come was meant for what lay there before.
+    // A tap beside the dialog sooner than this was meant for the screen behind it.
     const double SecondsToSee = 0.7;
 
     Canvas? canvas;
@@ -24,10 +23,10 @@ public abstract class DialogBase : Component
     /// For dialogs that take long to make: kept after closing and opened again, until the screen changes.
     [Layout] public bool CacheAllow { get; private set; }
 
-    /// The back key and a tap beside the dialog reach <see cref="OnBackEvent"/>.
+    /// Whether the back key and a tap beside the dialog call <see cref="OnBackEvent"/>.
     [Layout] public bool BackKeyEnable { get; set; } = true;
 
-    /// Takes the place of the usual shade over the screen, for whoever speaks about what is seen there.
+    /// Covers the screen behind the dialog instead of the usual shade, for dialogs that explain what is seen there.
     [Layout] public Fill? Shade { get; private set; }
 
     /// Lies above loading screens.
@@ -42,7 +41,7 @@ public abstract class DialogBase : Component
         if (BackKeyEnable && !NowAnimating) OnBackEvent();
     }
 
-    /// Somebody goes through one of its doors.
+    /// Called by a <see cref="Door"/> on the dialog; <paramref name="go"/> opens the place that it leads to.
     public virtual void Leave(Action go) => SceneManager.I.CurrentScene!.Leave(go);
 
     protected virtual void OnBackEvent() => DialogManager.CloseDialog(this);
@@ -51,7 +50,7 @@ public abstract class DialogBase : Component
 
     protected virtual void OnTapBeside() => BackActionManager.I.BackAction();
 
-    /// The press that has closed this was meant for what is seen behind it, too.
+    /// Passes the tap that has closed this dialog on to the button behind it.
     protected void PressBelow(Predicate<Button>? meant = null) => World.Sequences.Run(PressBehind(meant));
 
     static IEnumerator PressBehind(Predicate<Button>? meant)
@@ -74,7 +73,7 @@ public abstract class DialogBase : Component
     /// Once, before it goes for good.
     public virtual void Unload() { }
 
-    /// Whoever waits for an answer goes on without one.
+    /// Ends the wait for an answer when the dialog has closed without one.
     internal virtual void EndReturn() { }
 
     internal void Init(bool isSystemDialog, DialogBase? front)
@@ -131,7 +130,7 @@ public abstract class DialogBase<TDialog, TArgument> : DialogBase<TDialog>, IArg
 {
     public static TDialog? Open(TArgument argument) => DialogManager.ShowDialog(typeof(TDialog), argument) as TDialog;
 
-    /// At every opening, after Show(). One with cacheAllow still has everything from before: set it all.
+    /// At every opening, after Show(). With cacheAllow the dialog still shows its last argument, so set every field.
     public virtual void Show(TArgument argument) { }
 }
 
@@ -147,7 +146,7 @@ public abstract class DialogBase<TDialog, TArgument, TReturn> : DialogBase<TDial
         DialogManager.ShowDialogAsObservable<TArgument, TReturn>(typeof(TDialog), argument, createDialogOnLoadingScreen);
 
     /// Opens the dialog and waits until it closes, whichever way.
-    /// <param name="then">Hears the result, or the default when there is none.</param>
+    /// <param name="then">Gets the result, or the default when there is none.</param>
     /// <param name="createDialogOnLoadingScreen">Opens it above loading screens.</param>
     public static Wait Ask(TArgument argument = default!, Action<TReturn?>? then = null, bool createDialogOnLoadingScreen = false) => Wait.For(done =>
     {
@@ -161,10 +160,10 @@ public abstract class DialogBase<TDialog, TArgument, TReturn> : DialogBase<TDial
 
     public Observable<TReturn> OnReturnObservable() => returnObservable ??= new();
 
-    /// Something goes on when this has closed.
+    /// Whether somebody waits for the result.
     protected bool IsAwaited => returnObservable != null;
 
-    /// What the result opens comes to lie above this dialog and stays when it goes.
+    /// The result is handed over first: a dialog opened in answer to it lies above this one and stays open.
     public void Close(TReturn result)
     {
         var answer = returnObservable;

@@ -2,7 +2,7 @@ using Quorvin.Card;
 
 namespace Quorvin.GUI;
 
-/// A reward: its picture and how many there are. What has none, or isn't known, leaves it empty.
+/// A reward: its picture and how many there are. Empty for a reward that has no picture.
 public sealed class GiftableObjectIcon : Component
 {
     [Layout] readonly ItemThumbnail item = null!;
@@ -11,32 +11,32 @@ public sealed class GiftableObjectIcon : Component
     [Layout] readonly Text? amount, giftName;
     [Layout] readonly GoodsFrame? frame;
 
-    /// Marks what girls are trained with.
+    /// Shown on material cards, which girls are trained with.
     [Layout] readonly SceneObject? training;
 
-    /// Of a picture's 128: below it stands a long number.
+    /// Pixels at the bottom of the picture that a sum of money needs.
     const float RoomForMoney = 30;
 
-    /// Null where only the pictures are shown.
+    /// Null in layouts without a name.
     public Text? NameText => giftName.Alive() ? giftName : null;
 
     public string CurrentTypeString { get; private set; } = "";
     public int CurrentId { get; private set; }
     public int CurrentAmount { get; private set; }
 
-    /// Where no number lies on the picture.
+    /// For layouts that show no number on the picture.
     public string NameWithAmount => Localize.I.Format("GiftItemTitle", Name, GiftableTypeHelper.AmountOf(CurrentTypeString, CurrentAmount));
 
     public string Name => CurrentTypeString == "" ? "" : GiftItem.GetGiftName(CurrentTypeString, CurrentId);
 
-    /// For a place below "×3".
+    /// The plural, for layouts that show the number on the picture.
     public string NameOfMany => !GiftableTypeHelper.IsCounted(CurrentTypeString) || GiftableTypeHelper.IsCharacter(CurrentTypeString)
         || GiftableTypeHelper.IsMoney(CurrentTypeString) || Name.EndsWith('s') ? Name : Localize.I.Format("GiftNameOfMany", Name);
 
     public void SetGiftItem(GiftableObjectIcon source) => SetGiftItem(source.CurrentTypeString, source.CurrentId, source.CurrentAmount);
     public void SetGiftItem(GiftableReward? reward) => SetGiftItem(reward?.giftableType ?? "", reward?.giftableId ?? 0, reward?.amount ?? 0);
 
-    /// <param name="amount">Shows no number from 1 down. 0 is for places that tell it elsewhere.</param>
+    /// <param name="amount">Shown from 2 on. Pass 0 where the screen shows it elsewhere.</param>
     public void SetGiftItem(string typeString, int id, int amount)
     {
         (CurrentTypeString, CurrentId, CurrentAmount) = (typeString, id, amount);
@@ -53,10 +53,10 @@ public sealed class GiftableObjectIcon : Component
         if (Get<Hint>() != null || typeString != "" && IsAlone) Explain();
     }
 
-    /// Nothing that it lies in does something when it is pressed.
+    /// Whether nothing around the icon handles presses.
     bool IsAlone => Object.InParents<IPointerPress>() == null && Object.InParents<IPointerClick>() == null;
 
-    /// The pointer or a press finds what it is and what it is for.
+    /// Adds a hint with the reward's name and use.
     public void Explain()
     {
         if (Get<Visual>() == null) Object.Add<RaycastBlocker>();

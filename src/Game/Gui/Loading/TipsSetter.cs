@@ -3,7 +3,7 @@ using System.Reflection;
 
 namespace Quorvin.GUI;
 
-/// Shows a tip that suits the screen the player comes from: a sentence, a comic or one of the girls. Who has no time for more has only the
+/// Shows a tip that suits the screen the player comes from: a sentence, a comic or one of the girls. Whoever has no time for more has only the
 /// sentence in its layout.
 public sealed class TipsSetter : Component
 {

@@ -11,10 +11,10 @@ public class Intent(Type sceneType, SceneOption option)
     public Type SceneType => sceneType;
     public SceneOption Option { get; private set; } = option;
 
-    /// The player came here straight from home or through the menu, or for a moment from elsewhere, and expects to be led back there.
+    /// The player came here from home, through the menu or on a detour: the way back leads there, not to the page that this screen belongs to.
     public bool IsFromHome { get; set; }
 
-    /// Where the way back leads from here, instead of to the screen below.
+    /// What the way back does instead of showing the screen below.
     public Action? Return { get; set; }
 
     /// Null until the screen is loaded.
@@ -29,10 +29,10 @@ public class Intent(Type sceneType, SceneOption option)
     public bool IsAdditive => Option.HasFlag(SceneOption.Additive);
     public bool IsLoaded => Scene is { Loaded: true };
 
-    /// Behind it lies only home.
+    /// The way back from this screen leads home.
     public void ForgetWay() => Option = SceneOption.ForceClearHistory;
 
-    /// The way back leads to where the player is now, even if the screen lies below already.
+    /// The way back leads to the screen that the player is on now, even if the history has this one already.
     public bool IsDetour { get; private set; }
 
     public void MakeDetour()
@@ -41,7 +41,7 @@ public class Intent(Type sceneType, SceneOption option)
         Option &= ~SceneOption.ForceClearHistory;
     }
 
-    /// The same screen with no other below.
+    /// The same request as a screen of its own, not on top of another.
     public Intent Alone()
     {
         var alone = (Intent)MemberwiseClone();
@@ -49,7 +49,7 @@ public class Intent(Type sceneType, SceneOption option)
         return alone;
     }
 
-    /// The next way back leads past it.
+    /// Once the player has gone on, the way back skips this screen.
     public void ForgetScreen() => Option |= SceneOption.ForceIgnoreHistory;
 
     /// Afterwards <see cref="IsLoaded"/> tells whether there is such a screen.

@@ -20,14 +20,14 @@ public sealed partial class LoadingScreen : Component
         OnDemandDownload,
         AssetDownload,
 
-        /// What was seen last, until it goes in a flash.
+        /// Keeps the last picture, and leaves in a white flash.
         TutorialWhite,
     }
 
-    // Seconds that the last screen stays instead of a page with a tip that nobody could read.
+    // Seconds that the last screen stays visible first, so that a short wait shows no page at all.
     const float ShortWait = 0.4f;
 
-    // A tip comes only where loading takes so long anyway, and then it can be read.
+    // Seconds until a tip appears, and those that it stays at least, so that it can be read.
     const float TipComes = 1.5f, TipStays = 2;
 
     enum Sequence { Entry, Shown, Hidden }

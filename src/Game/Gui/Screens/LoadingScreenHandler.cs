@@ -4,7 +4,7 @@ namespace Quorvin.GUI;
 
 public sealed partial class LoadingScreen
 {
-    /// One hold on the loading screen. Whoever forgets to end it blocks the game: take it with "using".
+    /// One hold on the loading screen. Take it with "using": as long as it lasts the player can press nothing.
     public sealed class Handler(LoadingScreen? screen) : IDisposable
     {
         LoadingScreen? screen = screen;
@@ -32,7 +32,7 @@ public sealed partial class LoadingScreen
             while (!Shown) yield return null;
         }
 
-        /// Until a tip that has only just come can have been read. Whatever follows the cover would begin unseen if the cover stayed by itself.
+        /// Waits until a tip that has just appeared could be read.
         public IEnumerator WaitForReader()
         {
             while (Screen is { HasFreshTip: true }) yield return null;

@@ -21,13 +21,13 @@ public sealed class ModalScreenManager : PersistentSingleton<ModalScreenManager>
         return handler;
     }
 
-    /// The next screen appears behind slanted bands, where the last one would be replaced at a stroke.
+    /// The next screen appears behind slanted bands.
     public void WipeToNextScreen() => Find(ref wipe)?.Hold();
 
     /// The last screen fades into the next one.
     public void FadeToNextScreen() => Find(ref afterimage)?.FadeWhenReady();
 
-    /// Whatever changes in this frame does so softly.
+    /// Fades from the last frame to this one, for a change within a screen.
     public void FadeFromLastFrame() => Find(ref afterimage)?.Fade();
 
     T? Find<T>(ref T? part) where T : Component => part.Alive() ? part : part = World.Scenes.Find<T>(inactive: true);

@@ -20,7 +20,7 @@ public abstract class SceneBase : Component
     public Canvas Canvas => canvas;
     public Camera MainCamera => mainCamera;
 
-    /// For those who show something of their own here: their part of the layout.
+    /// A component in this screen's layout, for other features that show something here.
     public T Part<T>() where T : Component => Object.InChildren<T>(inactive: true)!;
 
     /// Called whenever the screen has been loaded, also when the player comes back to it.
@@ -34,7 +34,7 @@ public abstract class SceneBase : Component
 
     public virtual void SceneBackKeyDelegate() => SceneManager.I.ChangePrevious();
 
-    /// Somebody goes through one of its doors. A screen may say goodbye first.
+    /// Called by a <see cref="Door"/> on the screen; <paramref name="go"/> opens the place that it leads to. A screen may show something first.
     public virtual void Leave(Action go) => go();
 
     /// A change away from this screen begins.
@@ -43,7 +43,7 @@ public abstract class SceneBase : Component
     /// Remembers the music that is playing as this screen's own.
     public void SaveSceneBGM() => bgmId = AudioManager.I.IsPlayingBgm ? AudioManager.I.CurrentBgmName : "";
 
-    /// Stops drawing while another screen lies above. Several may, one on the other.
+    /// Stops drawing while another screen lies above. Call <see cref="Unmask"/> as often.
     public virtual void Mask()
     {
         if (masks++ > 0) return;
@@ -61,10 +61,10 @@ public abstract class SceneBase : Component
         switchedOff.Clear();
     }
 
-    /// What has just come lies where another button was pressed: a second click was not meant for it.
+    /// Call it when buttons appear where the player has just clicked: the second half of a double click must not hit them.
     protected void IgnoreSecondClick() => Run(SecondClick());
 
-    /// Lasts until nobody clicks any more.
+    /// Blocks all input until the player has stopped clicking.
     protected IEnumerator SecondClick()
     {
         using var cover = ModalScreenManager.I.GetLoadingHandler(LoadingScreen.ScreenType.None);
@@ -73,7 +73,6 @@ public abstract class SceneBase : Component
             yield return null;
             calm = World.Pointer.Down ? 0 : calm + World.Delta;
         }
-        // Nor was one that comes a little later.
         World.Pointer.Surprise();
         ButtonExtensions.LookAnew();
     }
@@ -102,7 +101,7 @@ public abstract class SceneBase<TScene, TArgument> : SceneBase where TScene : Sc
         SceneStart(intent is Intent<TArgument> own ? own.Argument : default);
     }
 
-    /// Comes right after SceneStart(). The argument is missing when the screen is reached on the way back to the start.
+    /// Called right after SceneStart(). The argument is missing when the history was cleared and the screen is reached by the way back.
     protected virtual void SceneStart(TArgument? argument) { }
 
     public static Intent CreateIntent(TArgument? argument = default, SceneOption option = SceneOption.None) =>

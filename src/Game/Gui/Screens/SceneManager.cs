@@ -9,10 +9,10 @@ public sealed class SceneManager : PersistentSingleton<SceneManager>
 {
     const string MeasurementName = "SceneLoadTime";
 
-    // Seconds that a new screen may stay unseen while it loads, while it starts, and then because something on it is still being drawn.
+    // The most seconds that the last picture stays while the new screen loads, while it starts, and while its pictures are still being drawn.
     const float LongestLoad = 2, LongestStart = 0.5f, LongestWaitForPictures = 0.12f;
 
-    /// What was asked of the way back from the next screen: that it leads home past all others, here, or wherever this action goes.
+    /// Where the way back from the next screen shall lead: home, to the current screen, or wherever this action goes.
     record struct WayBack(bool IsHome, bool IsHere, Action? By);
 
     readonly List<Intent> subSceneList = [];
@@ -71,13 +71,13 @@ public sealed class SceneManager : PersistentSingleton<SceneManager>
         wanted = default;
     }
 
-    /// Behind the next screen lies only home, however it is entered.
+    /// The way back from the next screen leads home, whoever opens it.
     public void ForgetWay() => wanted.IsHome = true;
 
-    /// From the next screen the way back leads to this one, however it is entered.
+    /// The way back from the next screen leads to the current one, whoever opens it.
     public void ComeBackHere() => wanted.IsHere = true;
 
-    /// Behind the next screen lies this way, as after a match that is over.
+    /// The way back from the next screen runs this action, as after a match that is over.
     public void ReturnBy(Action way)
     {
         ForgetWay();
@@ -103,17 +103,17 @@ public sealed class SceneManager : PersistentSingleton<SceneManager>
         Run(ChangePreviousInternal());
     }
 
-    /// Back from a screen that belongs to another one: there, unless the player has come straight from home.
+    /// For the back key of a screen that belongs to another one: leads there, unless the player has come straight from home.
     public void GoBack(Action toItsPlace)
     {
         if (History.TryPeek(out var top) && top.IsFromHome) ChangePrevious();
         else toItsPlace();
     }
 
-    /// Past all rooms of the club that the player has gone through: home, or where she goes on once she is stronger.
+    /// For the back key of screens between which the player goes to and fro: home, or where <see cref="ReturnBy"/> has asked for.
     public void LeaveRooms() => Return(History.Select(screen => screen.Return).FirstOrDefault(way => way != null) ?? (() => MyPageScene.ChangeScene()));
 
-    // Or the next way back would lead here again.
+    // Without forgetting the way, the next way back would lead here again.
     void Return(Action way)
     {
         ForgetWay();
@@ -235,7 +235,7 @@ public sealed class SceneManager : PersistentSingleton<SceneManager>
             using var cover = ModalScreenManager.I.GetLoadingHandler();
             if (intent != null)
             {
-                // Who only goes back has nothing to read meanwhile.
+                // On the way back there is no page with a tip.
                 cover.Show(isWayBack && intent.LoadingScreenType == LoadingScreen.ScreenType.OpaqueWithTips ? LoadingScreen.ScreenType.Transparent
                     : intent.LoadingScreenType);
                 isStill = HoldPicture(cover, LongestLoad);
@@ -262,7 +262,7 @@ public sealed class SceneManager : PersistentSingleton<SceneManager>
             if (!arrived) Requesting = false;
             loading = false;
             ButtonExtensions.LookAnew();
-            // Home has other things where the way back was. Who clicks there once too often doesn't mean them.
+            // Home has other buttons where the back button was: the second half of a double click must not hit them.
             if (isClicked && top?.SceneType == typeof(MyPageScene)) World.Pointer.Surprise();
             MeasurementManager.I.StopMeasurement(MeasurementName);
         }
@@ -281,7 +281,7 @@ public sealed class SceneManager : PersistentSingleton<SceneManager>
         if (World.Drawn) CollectLeavings();
     }
 
-    /// No frame is seen standing still between two screens. So the holes in the memory are closed here, once there are many.
+    /// Between two screens nobody notices a long frame, so this is the moment for a full collection.
     static void CollectLeavings()
     {
         if (!MemoryWatch.CloseHoles()) GC.Collect(GC.MaxGeneration, GCCollectionMode.Forced, blocking: false);
@@ -295,7 +295,7 @@ public sealed class SceneManager : PersistentSingleton<SceneManager>
         AssetFileUtil.UnloadMarkedAssetBundles();
     }
 
-    // The former screen is seen until the new one and all who are on it have been drawn. A frame that had to wait for them would cut short how it comes in.
+    // Keeps the last picture until the girls on the new screen are drawn. Waiting for them later would cut its first animation short.
     IEnumerator WaitForPictures(Intent intent)
     {
         for (double end = World.RealTime + LongestWaitForPictures; World.RealTime < end;)

@@ -10,13 +10,13 @@ public sealed class SceneManifest(string sceneName) : Attribute
     public bool ClearHistory { get; init; }
     public bool IgnoreHistory { get; init; }
 
-    /// Whoever goes on from it finds it again on the way back, even if it lay above another screen.
+    /// The way back from a later screen leads here again, even if this one was additive or the history was cleared.
     public bool ComesBack { get; init; }
 
-    /// The back key works there during the tutorial, too. Everywhere else it waits until all of the game is open.
+    /// The back key works on this screen during the tutorial, too.
     public bool LeftInTutorial { get; init; }
 
-    /// It comes out of the last picture and goes into the next one, where others lie under slanted bands.
+    /// Fades in and out, where other screens change behind slanted bands.
     public bool Fades { get; init; }
 
     public LoadingScreen.ScreenType LoadingScreenType { get; init; } = LoadingScreen.ScreenType.OpaqueWithTips;

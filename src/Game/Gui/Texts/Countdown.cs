@@ -1,17 +1,18 @@
 namespace Quorvin.GUI;
 
-/// A countdown with what it has shown last. Where it counts to something else, begin a new one.
+/// A countdown to call in every frame; it changes the text only once a second. Begin a new one for another end.
 public struct Countdown
 {
     bool hasBegun;
 
-    /// The last look at it, in Unix seconds.
+    /// When the text was last changed, in Unix seconds.
     public long LookedAt { get; private set; }
 
     /// <param name="end">In Unix seconds.</param>
     /// <param name="whole">Is hidden as long as the end is too far away to count.</param>
     public void Show(Text text, long end, SceneObject whole)
     {
+        if (hasBegun && LookedAt == TimeManager.ClientTimeStamp) return;
         var (lookedAt, isFirst) = (LookedAt, !hasBegun);
         CountdownTimer.UpdateRemainTime(text, end, ref lookedAt, ref isFirst, whole);
         (LookedAt, hasBegun) = (lookedAt, !isFirst);

@@ -21,7 +21,7 @@ public sealed class ConditionMark : Component
         }
     } = Condition.Normal;
 
-    /// Percent that her abilities gain or lose in a match. Who is only offered has no form yet.
+    /// Percent that her abilities gain or lose in a match. Whoever is only offered has no form yet.
     public static int EffectOf(Condition condition) => condition < Condition.Slump ? 0 : 4 * (condition - Condition.Normal);
 
     /// Empty for the usual form.

@@ -2,21 +2,21 @@ using R3;
 
 namespace Quorvin.GUI;
 
-/// Words above a widget. A press ends them: then the player looks at what that has changed. On a closed one it brings them.
+/// Explains a widget in a balloon. A press on the widget hides it; on a closed widget, or one that is no button, a press shows it.
 public sealed class Hint : HoverBalloon
 {
-    /// Narrower where there is something beside it to see.
+    /// The longest line, in pixels.
     [Layout] readonly float widest = 480;
 
     [Layout] public string Words { get; set; } = "";
 
-    /// The key of the words in the player's language.
+    /// A text key, instead of <see cref="Words"/>.
     [Layout] public string? WordsKey { get; set; }
 
-    /// Said instead as long as the widget is closed: <see cref="ButtonExtensions.OpenUnless"/>.
+    /// Shown instead while the widget is closed, see <see cref="ButtonExtensions.OpenUnless"/>.
     public string? WhyNot { get; set; }
 
-    // Without a widget of its own it leaves the press to what it lies in. Where nothing else hears one, who presses wants to know, too.
+    // A picture inside something that can be pressed leaves the press to that, and shows its hint only under the pointer.
     protected override void OnCreated()
     {
         if (Get<Selectable>() == null && (Object.InParents<IPointerPress>() != null || Object.InParents<IPointerClick>() != null)) return;

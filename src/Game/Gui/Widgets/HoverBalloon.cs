@@ -7,7 +7,7 @@ public abstract class HoverBalloon : Component, IPointerHover
 {
     const float Rest = 0.4f, Edge = 24, Gap = 22;
 
-    /// So much nearer to the widget than elsewhere, or further from it, where something above it has to stay readable.
+    /// Moves the balloon so much closer to the widget; below zero, further away.
     [Layout] readonly float nearer;
 
     SceneObject? balloon;
@@ -16,7 +16,7 @@ public abstract class HoverBalloon : Component, IPointerHover
 
     public bool IsShown => balloon.Alive();
 
-    /// The player hasn't come here by herself: she goes on pressing for something else.
+    /// The widget appeared under a resting pointer: a press may still be meant for what was there before.
     protected bool IsBySurprise => surprised is { } place && Vector2.Distance(place, World.Pointer.Position) < Pointer.DragThreshold;
 
     public void OnEntered(PointerEvent e)
@@ -31,7 +31,7 @@ public abstract class HoverBalloon : Component, IPointerHover
 
     protected override void OnDisabled() => Hide();
 
-    /// Without waiting.
+    /// Shows the balloon at once.
     public void Show()
     {
         Hide();
@@ -49,7 +49,7 @@ public abstract class HoverBalloon : Component, IPointerHover
         }
         float middle = Screen.Width / 2, room = Math.Max(0, middle - Edge - size.X / 2);
         float x = Math.Clamp(edge.X, middle - room, middle + room);
-        // Over its neighbours rather than over somebody else's words.
+        // Stays within the widget's group where it fits.
         if (Object.Parent?.Rect is { } group && group.Width >= size.X)
             x = Math.Clamp(x, group.Middle.X - (group.Width - size.X) / 2, group.Middle.X + (group.Width - size.X) / 2);
         float y = edge.Y + side * (Gap - nearer + size.Y / 2);
@@ -59,7 +59,7 @@ public abstract class HoverBalloon : Component, IPointerHover
         balloon.InChildren<Shape>()!.Tip = Math.Clamp(edge.X - x + size.X / 2, Gap, size.X - Gap);
     }
 
-    // What the announcer says meanwhile can be read.
+    // Moves the balloon aside where it would cover the announcer's words.
     static float Beside(Rect panel, Vector2 place, Vector2 size)
     {
         var (away, apart) = (Screen.Flip(place) - panel.Middle, (size + panel.Size) / 2);
@@ -67,7 +67,7 @@ public abstract class HoverBalloon : Component, IPointerHover
         return !isOnIt ? place.X : panel.Middle.X + (away.X < 0 ? -apart.X : apart.X);
     }
 
-    /// The balloon with what it says, or nothing.
+    /// Makes the balloon with its content; null for none.
     protected abstract SceneObject? Make(SceneObject canvas);
 
     public void Hide()

@@ -17,11 +17,11 @@ public sealed class MemberCard : Component
 
     [Layout] public RarityEnum Rarity { get; set => Put(ref field, value, PaintRarity); }
 
-    /// Honoured for ever: framed unlike any rarity.
+    /// Has a frame of its own instead of that of the rarity.
     [Layout] public bool HallOfFame { get; set => Put(ref field, value, PaintRarity); }
     [Layout] public Position.Index Position { get; set => Put(ref field, value, PaintPosition); } = Model.Position.Index.None;
 
-    /// What a card is good for that is no player.
+    /// For material cards: what they are used for.
     public Position.StuffIndex? Material { get; set => Put(ref field, value, PaintPosition); }
 
     [Layout] public Element Element { get; set => Put(ref field, value, static card => card.elementMark?.Element = card.Element); } = Element.None;
@@ -31,10 +31,10 @@ public sealed class MemberCard : Component
     [Layout] public bool Locked { get; set => Put(ref field, value, static card => card.lockMark?.Active = card.Locked); }
     [Layout] public bool Selected { get; set => Put(ref field, value, static card => card.selectionFrame?.Active = card.Selected); }
 
-    /// The element is told only where it counts.
+    /// Whether the card shows its element.
     public bool TellsElement => elementMark?.Object.Active == true && FromSecondDay.HasCome;
 
-    /// The card as every girl gets it.
+    /// Shows the card's master row, without what the player has made of it.
     public void Show(Model.Master.Character card) =>
         (Rarity, Position, Element) = (card.Rarity, card.MarkedPosition, card.Element);
 
@@ -51,7 +51,7 @@ public sealed class MemberCard : Component
         PaintPosition(this);
         elementMark?.Element = Element;
         PaintBreaks(this);
-        // What nobody has asked for stays as others have set it.
+        // Leaves alone what another component may have switched on already.
         if (Level != "") levelText?.Value = Level;
         if (IsNew) newTag?.Active = true;
         if (Locked) lockMark?.Active = true;

@@ -11,7 +11,7 @@ public sealed class PassingNote : Component
     // Longer words take two lines, or they would leave the window.
     const float Widest = 600;
 
-    // For as long as one needs to reach its button.
+    // A toast with a button stays so many times longer.
     const float Reach = 5;
 
     static readonly PerWorld<PassingNote?> Latest = new(() => null);
@@ -19,15 +19,15 @@ public sealed class PassingNote : Component
     SceneObject? next;
     PassingNote? former;
 
-    /// In front of everything that is open, where it takes the place of the one before. Where that has room for "notes" it comes after that one.
+    /// Shows a toast on the front dialog or the screen. It replaces the last one, or waits for it where the layout has an object "notes".
     /// <param name="kind">The name of a layout in Common: "Toast", "WarningToast", "ErrorToast" or "InfoToast".</param>
     public static void Show(string words, string kind = "Toast") => Show(words, kind, null);
 
-    /// With a button, which shows more or, in an "UndoToast" or "ChangeToast", takes back what has been done.
+    /// A toast with a button that runs <paramref name="more"/>. In an "UndoToast" or "ChangeToast" that undoes what was done.
     public static void Show(string words, Action more, string kind = "MoreToast") => Show(words, kind, more);
 
-    /// What the latest one says is no longer true, or belongs elsewhere.
-    /// <returns>False when nobody could read it any more.</returns>
+    /// Removes the latest toast, because its words are no longer true or are shown elsewhere.
+    /// <returns>False when it had gone already.</returns>
     public static bool Drop()
     {
         if (!Latest.Value.Alive()) return false;
@@ -39,7 +39,7 @@ public sealed class PassingNote : Component
 
     static void Show(string words, string kind, Action? more)
     {
-        // Whoever tries the same again is told again, not once more for each time.
+        // The same words again replace the toast instead of queueing behind it.
         if (Latest.Value?.Object.InChildren<Text>(inactive: true)?.Value == words) Drop();
         var front = DialogManager.FrontDialog?.Object ?? SceneManager.I.CurrentScene!.Canvas.Object;
         var notes = front.Find("notes");
@@ -68,7 +68,7 @@ public sealed class PassingNote : Component
 
     protected override void OnStarted() => Run(Pass());
 
-    /// Nobody sees it any more, as when the dialog under it has closed.
+    /// Goes with the dialog that it lies on.
     protected override void OnDisabled() => Object.Destroy();
 
     IEnumerator Pass()

@@ -1,13 +1,13 @@
 namespace Quorvin.GUI;
 
-/// The diamond of a fielding position, or of what a pitcher is for.
+/// The diamond with a fielding position or a pitcher's role.
 public sealed class PositionMark : Component
 {
     [Layout] readonly Shape plate = null!;
     [Layout] readonly Text label = null!;
     [Layout] readonly Image? icon;
 
-    /// Instead of a position, what a card is good for that is no player.
+    /// For material cards, instead of a position: what they are used for.
     public Position.StuffIndex? Material
     {
         get;

@@ -12,7 +12,7 @@ public sealed class AsyncMissionAndGiftUpdater : Component
     {
         if (UpdatingInProgress) return;
         UpdatingInProgress = true;
-        // Who fails tries again the next time.
+        // After a failure it asks again the next time.
         NetworkManager.I.ConnectBackGround(new(new MissionSheetTask(MissionSheet.Category.Campaign), new MypageTask())
         {
             OnSuccess = () =>

@@ -6,7 +6,7 @@ namespace Quorvin.Scene.MyPage;
 /// What home advises the player to do before her next match.
 static class FirstAim
 {
-    /// Of the team's strength. Who gains less is ready for the match all the same.
+    /// Of the team's strength. Whoever gains less is ready for the match all the same.
     const double LeastGain = 0.005;
 
     /// First what costs nothing, then what makes the team stronger most. When nothing is left the match itself calls.

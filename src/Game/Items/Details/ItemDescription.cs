@@ -33,7 +33,7 @@ public sealed class ItemDescription : Component
     public static string UseOf(string giftableType, int giftableId)
     {
         var (title, use) = Of(giftableType, giftableId);
-        if (GiftableTypeHelper.GetMaster(giftableType, giftableId) is Model.Master.Character { combineStuffCharacter: 1 })
+        if (GiftableTypeHelper.GetMaster(giftableType, giftableId) is Model.Master.Character { SupplyKind: SupplyKind.Levels })
             use = Localize.I.Get("RewardUseDaruma");
         return use == "" ? "" : Localize.I.Format("RewardUse", title, use);
     }

@@ -54,13 +54,13 @@ public sealed class ItemDetailPopupDialog : DialogBase<ItemDetailPopupDialog, Gi
     }
 
     /// What a daruma or a ball is good for.
-    public static string UseOf(Model.Master.Character card) => card.combineStuffCharacter switch
+    public static string UseOf(Model.Master.Character card) => card.SupplyKind switch
     {
-        0 => card.sellStuffCharacter ? Localize.I.Get("ItemDetailPopupCharacterMaterialSellStuffDescription") : card.GetCharacterProfile()?.description ?? "",
-        1 => Localize.I.Format("ItemDetailPopupCharacterMaterialNormalDescription", card.Element.GetAttributeDescription(),
+        SupplyKind.None => card.sellStuffCharacter ? Localize.I.Get("ItemDetailPopupCharacterMaterialSellStuffDescription") : card.GetCharacterProfile()?.description ?? "",
+        SupplyKind.Levels => Localize.I.Format("ItemDetailPopupCharacterMaterialNormalDescription", card.Element.GetAttributeDescription(),
             SharedConstants.I.character.combine.sameElementExpBonus),
-        2 => Localize.I.Get("ItemDetailPopupCharacterMaterialPotentialStuffDescription"),
-        3 => Localize.I.Get("ItemDetailPopupCharacterMaterialPotentialExtraStuffDescription"),
+        SupplyKind.Potentials => Localize.I.Get("ItemDetailPopupCharacterMaterialPotentialStuffDescription"),
+        SupplyKind.ExtraPotentials => Localize.I.Get("ItemDetailPopupCharacterMaterialPotentialExtraStuffDescription"),
         _ when card.IsProfileIdCrystalBearMax || card.IsDedicatedCrystalBearMax() =>
             Localize.I.Get("ItemDetailPopupCharacterMaterialLimitBreakStuffDescription"),
         _ => Localize.I.Format("ItemDetailPopupCharacterMaterialWishDescription", card.Rarity),

@@ -189,7 +189,7 @@ public sealed class ItemObtainingRouteDialog : DialogBase<ItemObtainingRouteDial
                 Go = () => ShopExchangeItemScene.ChangeSceneDirectlyWithExpiredCheck(route.categoryId, null),
             }));
 
-    // Who looks for something wants to go on afterwards where it was missing.
+    // Whoever looks for something wants to go on afterwards where it was missing.
     static void Lead(string path)
     {
         SceneManager.I.ComeBackHere();

@@ -31,7 +31,8 @@ public sealed class LeagueMatchCommonRoot : Component
             null));
         resultButton.OnOneClick(ShowCareer);
         storyListButton.OnOneClick(() => LeagueMatchEpisodeListDialog.Open(Status));
-        Watch(() => LeagueMatchEpisodes.Reached(Status).Count(story => !LeagueMatchEpisodes.IsEpisodeAlreadyRead(story.id)), count => newStories.Count = count);
+        WatchNowAndThen(() => LeagueMatchEpisodes.Reached(Status).Count(story => !LeagueMatchEpisodes.IsEpisodeAlreadyRead(story.id)),
+            count => newStories.Count = count);
         Watch(() => HeldOf(SharedConstants.I.leagueMatch.medalId), held => medalCount.Value = CountOf(held));
         Watch(() => HeldOf(SharedConstants.I.leagueMatch.vipTopMedal.itemMedalId), held => vipTopMedalCount.Value = CountOf(held));
     }

@@ -195,10 +195,9 @@ public sealed class LeagueMatchScene : SceneBase<LeagueMatchScene, LeagueMatchSc
         Match.Context.Clear();
         if (Player.LeagueMatchOpponentListController.Data == null || Status.NeedRefreshChallenge)
         {
-            bool answered = false;
-            yield return NetworkManager.I.RequestSerialAsync(new(new LeagueMatchStatusTask(),
-                new GetLeagueMatchOpponentTask()) { OnSuccess = () => answered = true });
-            if (!answered) yield break;
+            var request = new TaskListInfo(new LeagueMatchStatusTask(), new GetLeagueMatchOpponentTask());
+            yield return NetworkManager.I.RequestSerialAsync(request);
+            if (!request.Success) yield break;
         }
         // The next match lies behind the window already. A new level has windows of its own, which come after it.
         bool isNewSet = Status.NeedDraw;

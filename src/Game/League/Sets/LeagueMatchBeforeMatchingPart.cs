@@ -33,9 +33,8 @@ public sealed class LeagueMatchBeforeMatchingPart : Component
     protected override void OnFrame()
     {
         // On the way to the title nothing is known any more.
-        if (Player.LeagueMatchStatusController is not { Data.IsVip: true, NextSeasonResetDay: { } end }
-            || untilReset.LookedAt == TimeManager.ClientTimeStamp) return;
-        untilReset.Show(seasonRemainDays, TimeUtil.ToUnixTime(end), seasonRemain);
+        if (Player.LeagueMatchStatusController is { Data.IsVip: true, NextSeasonResetDay: { } end })
+            untilReset.Show(seasonRemainDays, TimeUtil.ToUnixTime(end), seasonRemain);
     }
 
     public void Refresh()

@@ -8,7 +8,7 @@ namespace Quorvin.GUI;
 /// Plays a match of a set at once, and shows how it has ended. The answer is where she wants to go then, or null without a result.
 public sealed class LeagueMatchSkipResultDialog : DialogBase<LeagueMatchSkipResultDialog, MatchConfirmationScene.Argument, Action?>
 {
-    /// Who has been waiting for the end may still press the back key.
+    /// Whoever has been waiting for the end may still press the back key.
     const float TimeToSee = 1;
 
     [Layout] readonly LeagueMatchSkipVSView vsView = null!;

@@ -73,7 +73,7 @@ public sealed class MemorialLinkScene : SceneBase<MemorialLinkScene, Character>
         bow.Picture = Picture.Find($"ui/memorials/bow-{(level >= 5 ? "long" : level >= 3 ? "medium" : "short")}");
     }
 
-    // Who is lent to another girl has to come back first.
+    // Whoever is lent to another girl has to come back first.
     static void CheckBaseCharacterLinkExist(Character model)
     {
         if (model.LinkedMemorialLink is not { } other) return;

@@ -5,7 +5,7 @@ namespace Quorvin.Manager.Network;
 /// The dialogs that tell of a failed request. They lie above the loading screen.
 static class NetworkErrorDialogHelper
 {
-    /// Opens a dialog and waits until it is gone. Gone without an answer, it says no.
+    /// Opens a dialog and waits until it closes. Without an answer the result is false.
     public static IEnumerator Show(OkCancelDialog.Argument argument, Action<bool>? answered = null)
     {
         AudioManager.I.PlaySe(Sound.Refusal);

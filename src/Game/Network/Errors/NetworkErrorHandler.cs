@@ -2,7 +2,7 @@ using System.Collections;
 
 namespace Quorvin.Manager.Network;
 
-/// For requests that are not sent twice.
+/// Tells the player that a request has failed for good, and leads to the title.
 static class NetworkErrorHandler
 {
     public static IEnumerator Handle()

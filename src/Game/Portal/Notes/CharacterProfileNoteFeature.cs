@@ -28,6 +28,7 @@ public sealed class CharacterProfileNoteFeature : Component
         Bind(buttonShowSelfIntroduction, () => ShowSelfIntroduction(true));
         Bind(buttonCloseSelfIntroduction, () => ShowSelfIntroduction(false));
         ShowSelfIntroduction(true);
+        Watch(() => voiceText.Mood, mood => character.Shot = character.Shot.Saying(mood ?? Mood.Calm));
     }
 
     void Bind(Button button, Action action) => button.OnOneClick(() =>
@@ -67,11 +68,7 @@ public sealed class CharacterProfileNoteFeature : Component
         voiceText.Hide();
     }
 
-    protected override void OnFrame()
-    {
-        character.MouthOpen = voiceText.Mood != null && Mouth.Open;
-        character.Shot = character.Shot.Saying(voiceText.Mood ?? Mood.Calm);
-    }
+    protected override void OnFrame() => character.MouthOpen = voiceText.Mood != null && Mouth.Open;
 
     protected override void OnDestroyed() => AudioManager.I?.StopVoice();
 }

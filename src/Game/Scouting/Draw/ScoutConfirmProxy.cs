@@ -37,7 +37,7 @@ public static class ScoutConfirmProxy
         else RequestScoutConfirm(scout, variation, agreed: true);
     });
 
-    // Once at most, and only where it costs something. Whoever chooses a girl is asked when she has.
+    // Asks once at most, and only when the draw costs something. Where the player chooses a girl, she is asked after that.
     static void RequestScoutConfirm(Gacha scout, GachaVariation variation, bool agreed)
     {
         GachaAnimation.ReadAhead();

@@ -44,7 +44,7 @@ public sealed partial class GachaResultView : Component
             if (!some) sellButton.IsOn = false;
         });
         Watch(() => Player.Character.CanGetCharacter(Player.User.User?.characterCapacity ?? 0), room => rosterFull.Active = !room);
-        // Nobody thinks of sending away whom she has only just met.
+        // Selling is offered only when the roster is full or a card has come that the player knew.
         Watch(() => rosterFull.Active || scoutResult.RemainItems.Any(item => item.Model is Character { isNew: false }),
             there => sellButton.Object.Active = there);
         shareResultButton.Message = () => resultArgument!.isAssortmentOrder ? Localize.I.Get("SocialShare.SingleScout")
@@ -83,7 +83,7 @@ public sealed partial class GachaResultView : Component
     static bool IsUsefulCopy(ICharacter card) => card is Character { isNew: false } && SingleGachaResult.CardToMerge(card) != null
         && Player.Character.Characters.Exists(own => own.id != card.Id && CharacterLevelupExtensions.IsPossibleExcesses(card, own));
 
-    /// Nobody had a card of hers before. Of several that have come at once, the best one brings her.
+    /// Whether this draw has brought the girl's first card. Of several cards of hers, the best one counts.
     bool IsNewcomer(ICharacter girl)
     {
         var drawn = resultArgument!.characters;
@@ -91,7 +91,7 @@ public sealed partial class GachaResultView : Component
             && Player.Character.Characters.TrueForAll(own => own.CharacterProfileId != girl.CharacterProfileId || drawn.Exists(card => card.id == own.id));
     }
 
-    /// Of those who are still there, if any.
+    /// Shows the best card that has not been sold, if any.
     Character? ShowBest()
     {
         var star = scoutResult.RemainItems.Select(item => item.Model).OfType<Character>()
@@ -102,7 +102,7 @@ public sealed partial class GachaResultView : Component
         return star;
     }
 
-    /// Once nobody taps any more.
+    /// Shows the buttons. Call it when the player has stopped tapping.
     public void GoOn()
     {
         commands.Active = true;

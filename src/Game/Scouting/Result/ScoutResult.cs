@@ -6,7 +6,7 @@ public sealed class ScoutResult : Component
     [Layout] readonly ScoutResultCharacterItem card = null!;
     [Layout] readonly SceneObject place = null!;
 
-    /// Where somebody stands who has come alone.
+    /// The place of the card when a draw has brought only one.
     [Layout] readonly SceneObject? placeAlone;
 
     readonly List<ScoutResultCharacterItem> resultItems = [];

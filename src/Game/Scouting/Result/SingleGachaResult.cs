@@ -24,7 +24,7 @@ public sealed class SingleGachaResult : Component
     {
         meetingButton.OnOneClick(() => DirarorevMainScene.ChangeScene(new DirarorevParameter
         {
-            File = meeting!.scriptName, Label = meeting.startLabel, EnableSkipAll = true, FinishCallback = () => { },
+            File = meeting!.scriptName, Label = meeting.startLabel, EnableSkipAll = true,
         }, SceneOption.Additive));
         mergeButton.OnOneClick(() => CharacterTrainingScene.ChangeScene(first!.id, [Shown], []));
         trainButton.OnOneClick(() => CharacterTrainingScene.ChangeScene(Shown));

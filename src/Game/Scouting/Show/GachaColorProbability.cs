@@ -36,7 +36,7 @@ public sealed class GachaColorProbability : Component
         if (Enum.TryParse<Trigger>(text, ignoreCase: true, out var trigger) && target.PermissionTriggers.Contains(trigger)) Darken();
     }
 
-    /// Whoever taps early sees at once what the walk would have told.
+    /// An early tap shows at once what the walk would have revealed.
     public void OnTapUntilTapWait()
     {
         var promised = (Sky)target.PermissionTriggers.Count(trigger => trigger <= Trigger.Walk);

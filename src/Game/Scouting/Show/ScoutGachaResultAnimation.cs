@@ -131,7 +131,7 @@ public sealed class ScoutGachaResultAnimation : PlayAudio
     /// The rarest greet once everybody has seen them.
     public bool HasArrived => Get<Animator>()!.Is("SSR.Greet");
 
-    /// False where the player has to look: until the rarest have come, and for whoever is rare and new.
+    /// Skips the animation. False when it can't be skipped: an SSR until she has arrived, and a new SR.
     public bool Tap()
     {
         if (targetCharacter.Rarity >= RarityEnum.SSR ? !HasArrived : targetCharacter is { Rarity: RarityEnum.SR, isNew: true }) return false;

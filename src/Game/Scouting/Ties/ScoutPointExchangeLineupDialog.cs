@@ -47,7 +47,7 @@ public sealed class ScoutPointExchangeLineupDialog : DialogBase<ScoutPointExchan
         {
             OnSuccess = () =>
             {
-                // Who is sold out comes last.
+                // Whoever can't be had any more comes last.
                 offers = [.. request.Conversions!.pointConversions.OrderBy(offer => offer.totalCount > 0 && offer.boughtCount >= offer.totalCount)
                     .ThenByDescending(offer => offer.priority)];
                 list.SetItemCount(offers.Count);

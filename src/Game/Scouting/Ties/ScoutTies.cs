@@ -1,6 +1,6 @@
 namespace Quorvin;
 
-/// What becomes of scouting ties that nobody needs any more.
+/// Exchanges scouting ties that are left over.
 static class ScoutTies
 {
     const string TicketOffice = "shop/exchange/2";
@@ -24,7 +24,7 @@ static class ScoutTies
         });
     });
 
-    /// Of all themes at once that are over for good. Nothing is left to decide there, so nobody is asked.
+    /// Exchanges the ties of all themes that are over for good, without asking.
     public static void ConvertEnded(IEnumerable<RemainderConversion> ended)
     {
         List<RemainderConversion> ties = [.. ended];

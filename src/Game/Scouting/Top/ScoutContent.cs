@@ -29,10 +29,10 @@ public sealed class ScoutContent : Component
         exchangeButton.OnOneClick(() => ScoutPointExchangeLineupDialog.Open(new ScoutPointExchangeLineupDialog.Argument(Scout!.GetConversion()!)));
         Own(Player.Gacha.ConversionUpdateAsObservable().Subscribe(_ => Refresh()));
         Watch(() => Player.User.User, _ => Refresh());
-        Watch(() => Scout == null ? "" : EndOf(Scout), words =>
+        Watch(() => (Scout, TimeManager.ClientTimeStamp), _ =>
         {
-            endAtView.Active = words != "";
-            endAtText.Value = words;
+            endAtText.Value = Scout == null ? "" : EndOf(Scout);
+            endAtView.Active = endAtText.Value != "";
         });
     }
 
@@ -40,9 +40,8 @@ public sealed class ScoutContent : Component
     {
         if (gacha.EnableEndAt()) return Localize.I.Format("GachaEndDateFormat", $"{gacha.GetEndDate():M/d HH:mm}");
         if (!gacha.EnableCountDown()) return "";
-        var left = TimeSpan.FromSeconds(Math.Max(0, gacha.endAt - TimeManager.ClientTimeStamp));
-        if (left.Days >= 2) return Localize.I.Format("RemainTimeDays", left.Days);
-        return Localize.I.Format("ScoutCountDown", $"{(int)left.TotalHours:D2}:{left.Minutes:D2}:{left.Seconds:D2}");
+        int days = TimeUtil.GetSpanByUnixTime(gacha.endAt).Days;
+        return days >= 2 ? Localize.I.Format("RemainTimeDays", days) : TimeLeft.Ticking(gacha.endAt);
     }
 
     void Refresh()

@@ -18,13 +18,13 @@ public sealed class ScoutController : Component
 
     public void ShowScoutContents(List<Gacha> scouts, int? scoutId)
     {
-        // Whoever still has ties to exchange finds the way there.
+        // A scouting whose limit is reached stays listed while there are ties to exchange.
         scouts.RemoveAll(gacha => gacha.IsReachedDrawLimit && gacha.GetConversion() == null || gacha.IsTicket()
             && !gacha.RequireTickets.Exists(Player.Item.HasOneOrMore));
         scoutSideBar.Init(scouts, scoutId);
     }
 
-    /// Those that can only become souvenirs do so by themselves. Those that still buy somebody are shown.
+    /// Deals with ties of scoutings that are over: they become souvenirs, or a dialog shows whom they still buy.
     public IEnumerator ShowRemainderConversionDialogs(PlayerGacha gacha)
     {
         var left = gacha.remainderConversions.OrderBy(ties => ties.pointId).ToLookup(ties => ties.status == RemainderConversion.Status.OutOfPeriod);

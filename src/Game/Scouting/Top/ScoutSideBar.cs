@@ -6,10 +6,10 @@ namespace Quorvin.Scene;
 /// All scoutings, one above the other. While the list moves from its upper end to its lower one, the choice goes from the first to the last.
 public sealed class ScoutSideBar : SwipePageViewControllerVertical
 {
-    const float Margin = 6; // for the frame of the chosen one
-    const float LeastStep = 1.2f; // by which even a short list moves when the next one is chosen; with five it still shows the first one whole
-    const float Sliver = 20; // of a row that is still seen well without it
-    const float MarkHeight = 30; // from the upper edge of the list, when the mark of its first row is seen whole
+    const float Margin = 6; // leaves room for the frame of the chosen one
+    const float LeastStep = 1.2f; // how far even a short list moves from one choice to the next; more would cut off the first of five
+    const float Sliver = 20; // as much of a row may be cut off before a button says that there is more
+    const float MarkHeight = 30; // of the mark in the corner of a row
 
     readonly List<ScoutSideBarElement> scoutSideBarElements = [];
     ScoutSideBarElement? currentSideBarElement;

@@ -47,11 +47,11 @@ public sealed partial class ScoutTopScene : SceneBase<ScoutTopScene, ScoutTopSce
             scoutController.ShowScoutContents(Player.Gacha.Data!.gachas, first);
             double latest = World.RealTime + LongestWait;
             yield return Wait.Until(() => scoutController.IsPainted || World.RealTime > latest);
-            // Girls introduce themselves unasked only once, later behind their button. A newcomer wants to scout, and so does who needs no gems for it.
-            // After a draw they would seem to be its next part, or a wrong button.
+            // The girls introduce themselves unasked only once. Not to a newcomer or before a free draw, when the player wants to scout, nor
+            // after a draw, when they would seem to be a part of it.
             plays = first == null && Player.User.User is { loginDaysCount: > 1 } && !MyPage.ScoutButton.NeedsNoGems && LoginAnimationPlayedLog.IsEmpty
                 && LoginAnimationPlayer.TryPlayLoginAnimation();
-            // Covered until they are there: nobody is to press a button and get them instead.
+            // Keeps the cover until they are there, so that the player can't press a button first.
             if (plays) yield return Wait.Until(() => !SceneManager.I.Requesting);
         }
         if (plays) yield return Wait.Until(() => SceneManager.I is { Requesting: false, CurrentScene: var current } && current == this);

@@ -8,7 +8,7 @@ namespace Quorvin.Scene;
 [SceneManifest("AssortmentTop", LoadingScreenType = LoadingScreen.ScreenType.Transparent)]
 public sealed class AssortmentTopScene : SceneBase<AssortmentTopScene>
 {
-    const int HoursCounted = 48;
+    const int SecondsCounted = 48 * 60 * 60;
 
     List<FriendshipOrder> schools = [];     // her own comes first once she has chosen
     bool edited;
@@ -37,15 +37,14 @@ public sealed class AssortmentTopScene : SceneBase<AssortmentTopScene>
             if (school != null) Invite(school);
         }));
         shareButton.Message = () => Localize.I.Get("SocialShare.AssortmentOrder");
-        Watch(() => Order.IsValid() ? EndText() : "", words => endAtText.Value = words);
+        Watch(() => Order.IsValid() ? TimeManager.ClientTimeStamp : 0, _ => endAtText.Value = Order.IsValid() ? EndText() : "");
     }
 
     static string EndText()
     {
-        var left = TimeSpan.FromSeconds(Math.Max(0, End.ToUnixTimeSeconds() - TimeManager.ClientTimeStamp));
-        return left < TimeSpan.FromHours(HoursCounted)
-            ? Localize.I.Format("ScoutCountDown", $"{(int)left.TotalHours:D2}:{left.Minutes:D2}:{left.Seconds:D2}")
-            : Localize.I.Format("AssortmentEnd", $"{TimeUtil.FromUnixTime(End.ToUnixTimeSeconds()):M/d HH:mm}");
+        long end = End.ToUnixTimeSeconds();
+        return end < TimeManager.ClientTimeStamp + SecondsCounted ? TimeLeft.Ticking(end)
+            : Localize.I.Format("AssortmentEnd", $"{TimeUtil.FromUnixTime(end):M/d HH:mm}");
     }
 
     protected override void SceneStart() => Load(ShowOrder);

@@ -16,7 +16,7 @@ public static class PurchaseAgeLimitManager
 
     public static int AdultAge => OrderedAgePricePairs.LastOrDefault()?.ageCap + 1 ?? 0;
 
-    /// Who hasn't told her age may spend what the youngest may.
+    /// Whoever hasn't told her age may spend what the youngest may.
     public static int CurrentLimitPerMonth => GetLimitPerMonth(CurrentAge ?? 0);
 
     /// None before the player has told it.

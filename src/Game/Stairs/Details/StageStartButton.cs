@@ -2,7 +2,7 @@ using Quorvin.Model.OrivelleStairs;
 
 namespace Quorvin.Scene.Stair;
 
-/// The ways into a match, and what they cost. Who can't pay may press them all the same, and is told how to get what is missing.
+/// The ways into a match, and what they cost. Whoever can't pay may press them all the same, and is told how to get what is missing.
 /// So is a full club: somebody may join it there.
 public sealed class StageStartButton : Component
 {

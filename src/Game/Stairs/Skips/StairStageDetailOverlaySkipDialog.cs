@@ -34,14 +34,10 @@ public sealed class StairStageDetailOverlaySkipDialog : StairStageDetailOverlayD
         leaving = true;
         var way = CurrentArgument.StairSceneArgument!;
         var detail = new StairChapterDetailTask(way.ChapterId!.Value);
-        bool fetched = false;
-        yield return NetworkManager.I.RequestParallelAsync(new(new CharactersTask(), new CharacterMaterialsTask(), new CharacterProfilesTask(),
-            new ItemsTask(), detail)
-        {
-            OnSuccess = () => fetched = true,
-        });
-        leaving = fetched;
-        if (!fetched) yield break;
+        var request = new TaskListInfo(new CharactersTask(), new CharacterMaterialsTask(), new CharacterProfilesTask(), new ItemsTask(), detail);
+        yield return NetworkManager.I.RequestParallelAsync(request);
+        leaving = request.Success;
+        if (!leaving) yield break;
         way.apiCache!.chapterDetailCaches[detail.ChapterId] = detail.ChapterDetail!;
         if (result != null) base.CloseButtonAction(result);
         else ReturnToMap();

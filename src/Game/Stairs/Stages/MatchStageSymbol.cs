@@ -34,7 +34,7 @@ public sealed class MatchStageSymbol : StageSymbol
         entryPrice.Object.Active = Master.OrivelleStairsGameStageRequireResource.Get(stage.orivelleStairsGameStageRequireResourceId)?.IsAct() == false;
         if (entryPrice.Object.Active && Player.User.User is { } user) entryPrice.Show(stage, user);
         if (hasCustomIcon)
-            customStageIcon.ShowEnemyIcon(stage.state == 1 || waitForUnlock || !ShowsEnemy
+            customStageIcon.ShowEnemyIcon(stage.IsLocked || waitForUnlock || !ShowsEnemy
                 ? CustomMatchStageIcon.SelectedMode.None
                 : CustomMatchStageIcon.SelectedMode.Deselected);
     }
@@ -45,7 +45,7 @@ public sealed class MatchStageSymbol : StageSymbol
     {
         selectedIcon.Active = selected;
         title.Colour = Theme.Colour(selected ? "ink.text" : "white");
-        if (ShowsEnemy && Argument is { Stage.state: 0, WaitForUnlock: false })
+        if (ShowsEnemy && Argument is { Stage.IsOpen: true, WaitForUnlock: false })
             customStageIcon.ShowEnemyIcon(selected ? CustomMatchStageIcon.SelectedMode.Selected : CustomMatchStageIcon.SelectedMode.Deselected);
     }
 }

@@ -7,7 +7,7 @@ sealed class StageRoad(IReadOnlyCollection<Stage> stages, ChapterLayout layout, 
 {
     readonly List<Stage> inOrder = [.. layout.stages.Select(id => stages.FirstOrDefault(stage => stage.stageId == id)).OfType<Stage>()];
 
-    List<Stage> Waiting => inOrder.FindAll(stage => stage is { state: 0, cleared: false, isBonus: false });
+    List<Stage> Waiting => inOrder.FindAll(stage => stage is { IsOpen: true, cleared: false, isBonus: false });
 
     List<Stage> WaitingMatches => Waiting.FindAll(stage => stage.stageType == StageType.Match);
 
@@ -21,18 +21,18 @@ sealed class StageRoad(IReadOnlyCollection<Stage> stages, ChapterLayout layout, 
     public Stage? MatchBehind(Stage story) => WaitingMatches.Find(match => inOrder.IndexOf(match) > inOrder.IndexOf(story));
 
     /// What has opened and wasn't looked at.
-    public Stage? FirstNew => inOrder.Find(stage => stage is { isNew: true, isBonus: false, state: 0 });
+    public Stage? FirstNew => inOrder.Find(stage => stage is { isNew: true, isBonus: false, IsOpen: true });
 
     /// For whoever has nothing before her.
-    public Stage? LastOpen => inOrder.FindLast(stage => stage is { isBonus: false, state: 0 }) ?? inOrder.FirstOrDefault();
+    public Stage? LastOpen => inOrder.FindLast(stage => stage is { isBonus: false, IsOpen: true }) ?? inOrder.FirstOrDefault();
 
     /// The story behind the last game, once it can be read and until it was.
-    public Stage? Ending => inOrder.FindLast(stage => !stage.isBonus) is { stageType: StageType.Story, state: 0, cleared: false } last ? last : null;
+    public Stage? Ending => inOrder.FindLast(stage => !stage.isBonus) is { stageType: StageType.Story, IsOpen: true, cleared: false } last ? last : null;
 
     /// A festival opens several games at once. This one the player can pay for, and her school is strong enough for it.
     /// It may have been won: its prizes pay for the next one.
     Stage? HardestMatch => WaitingMatches.Count == 0 ? null
-        : inOrder.FindLast(match => match is { stageType: StageType.Match, state: 0, isBonus: false } && IsPayable(match)
+        : inOrder.FindLast(match => match is { stageType: StageType.Match, IsOpen: true, isBonus: false } && IsPayable(match)
             && !match.IsPlayerOrderUnderRecommendation)
         ?? WaitingMatches.Find(IsPayable) ?? WaitingMatches[^1];
 
@@ -57,13 +57,13 @@ sealed class StageRoad(IReadOnlyCollection<Stage> stages, ChapterLayout layout, 
     public Stage? OpenedBy(uint stageId)
     {
         var from = inOrder.SkipWhile(stage => stage.stageId != stageId).ToList();
-        return from is [{ cleared: true }, ..] && from.Find(stage => stage is { isNew: true, cleared: false, isBonus: false, state: 0 }) is { } opened
+        return from is [{ cleared: true }, ..] && from.Find(stage => stage is { isNew: true, cleared: false, isBonus: false, IsOpen: true }) is { } opened
             ? opened : from.FirstOrDefault();
     }
 
     /// What follows a stage that is done, if only one does. After the opening story that is the first game that fits the school.
     public Stage? Behind(Stage done) =>
-        done.stageType == StageType.Story ? NextMatch : FollowersOf(done) is [{ state: 0, cleared: false } only] ? only : null;
+        done.stageType == StageType.Story ? NextMatch : FollowersOf(done) is [{ IsOpen: true, cleared: false } only] ? only : null;
 
     /// Stories that were read are passed by.
     List<Stage> FollowersOf(Stage stage) =>

@@ -17,7 +17,7 @@ public abstract class StageSymbol : Component, ISymbol
     protected StageArgument? Argument { get; private set; }
 
     /// It can be played or read, and the pointer is over it, whatever lies between.
-    public bool IsPointedAt => Argument is { Stage.state: 0 } && Rect.ShareAt(World.Pointer.Position) is { X: >= 0 and <= 1, Y: >= 0 and <= 1 };
+    public bool IsPointedAt => Argument is { Stage.IsOpen: true } && Rect.ShareAt(World.Pointer.Position) is { X: >= 0 and <= 1, Y: >= 0 and <= 1 };
 
     public Stage? Stage => Argument?.Stage;
     public Rect CachedTransform => Rect;
@@ -27,7 +27,7 @@ public abstract class StageSymbol : Component, ISymbol
 
     protected override void OnCreated() => button.OnOneClick(() =>
     {
-        AudioManager.I.PlaySe(Argument is { Stage.state: 0 } ? Sound.Press : Sound.Thump);
+        AudioManager.I.PlaySe(Argument is { Stage.IsOpen: true } ? Sound.Press : Sound.Thump);
         if (Argument != null) Argument.OnStageSymbolClicked?.Invoke(Argument.Stage, this);
     });
 
@@ -48,7 +48,7 @@ public abstract class StageSymbol : Component, ISymbol
 
     protected virtual void ShowStatus(Stage stage, bool waitForUnlock)
     {
-        bool locked = stage.state == 1 || waitForUnlock;
+        bool locked = stage.IsLocked || waitForUnlock;
         lockedIcon.Active = locked;
         clearedIcon.Active = stage.cleared;
         bool passed = Argument?.IsPassedBy == true;

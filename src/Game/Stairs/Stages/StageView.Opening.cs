@@ -25,7 +25,7 @@ public sealed partial class StageView
     Stage? Linked => CurrentContext.fromSceneUtility ? Road.Find(CurrentContext.currentSelectedStage) : null;
 
     /// A link leads past what has opened meanwhile.
-    bool LeadsElsewhere => Linked is { state: 0 } linked
+    bool LeadsElsewhere => Linked is { IsOpen: true } linked
         && CurrentContext.currentChapterDetail?.unlockStages.Exists(unlock => unlock.stageId == linked.stageId) != true;
 
     /// All that may be due when somebody comes to the map, in its order. Of what opens by itself only the first does.
@@ -48,7 +48,7 @@ public sealed partial class StageView
         else
         {
             yield return ShowWhereToGoOn(hasOpened);
-            if (Linked is { state: 0 } linked && !limitedEventLock.IsLimited) OpenLinked(linked);
+            if (Linked is { IsOpen: true } linked && !limitedEventLock.IsLimited) OpenLinked(linked);
             else if (comesToPlay && Road.NextMatch is { } match) Choose(match, stageSymbols.GetValueOrDefault(match.stageId));
             if (notice != null) yield return Play([notice]);
         }
@@ -98,7 +98,7 @@ public sealed partial class StageView
 
     bool IsUnderPointer(Stage stage) => stageSymbols.GetValueOrDefault(stage.stageId) is { IsPointedAt: true };
 
-    // Who doesn't come from a match has seen them there, or doesn't care. Stars that have opened a chapter come with it.
+    // Whoever doesn't come from a match has seen the stars there already, or doesn't care. Stars that have opened a chapter come with it.
     IOperatable? CreateInitClearStarsOperation() => ChapterWaitsForEnding || CreateDisplayClearStarsOperation() is not { } display ? null
         : CurrentContext.fromMatchResult ? display : new DeleteClearStarsOnly(CurrentContext, currentChapterId);
 
@@ -211,7 +211,7 @@ public sealed partial class StageView
     {
         var road = Road;
         var wanted = linked ?? road.OpenedBy(Context.lastSelectedStageBeforeMatch);
-        if (wanted is { state: 0 } and not { stageType: StageType.Story, cleared: true }) return wanted;
+        if (wanted is { IsOpen: true } and not { stageType: StageType.Story, cleared: true }) return wanted;
         if (wanted != null) Context.lastSelectedStageBeforeMatch = 0;
         return road.NextMatch ?? road.FirstNew ?? road.LastOpen;
     }

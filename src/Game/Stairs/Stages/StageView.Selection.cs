@@ -15,7 +15,7 @@ public sealed partial class StageView
     void Choose(Stage stage, ISymbol? symbol, bool comesByItself = false)
     {
         if (chart.PreventInput) return;
-        if (stage.state == 1)
+        if (stage.IsLocked)
         {
             unlockCondition.Fire(CreateUnlockConditionText(stage));
             return;

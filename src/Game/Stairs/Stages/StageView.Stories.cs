@@ -11,7 +11,7 @@ public sealed partial class StageView
     /// <param name="comesByItself">Nobody has pressed it, so it doesn't begin out of the blue.</param>
     IEnumerator ReadStory(Stage stage, bool comesByItself = false)
     {
-        List<Stage> unread = [.. Stages.Where(other => other is { stageType: StageType.Story, state: 0, cleared: false } && other.stageId >= stage.stageId)
+        List<Stage> unread = [.. Stages.Where(other => other is { stageType: StageType.Story, IsOpen: true, cleared: false } && other.stageId >= stage.stageId)
             .OrderBy(other => other.stageId)];
         var answer = StoryStageReadState.Normal;
         var match = comesByItself && !LeadsToClubRoom ? Road.MatchBehind(stage) : null;

@@ -166,7 +166,7 @@ public sealed partial class StageView : Component
 
     void SetupConnectors()
     {
-        var open = Stages.Where(stage => stage.state == 0).Select(stage => stage.stageId).ToHashSet();
+        var open = Stages.Where(stage => stage.IsOpen).Select(stage => stage.stageId).ToHashSet();
         // The road behind them is open for readers, but paved it would make a lost game look done.
         var toBeWon = Stages.Where(stage => stage is { stageType: StageType.Match, cleared: false } && !StairMode.IsFestival(currentChapterId))
             .Select(stage => stage.stageId).ToHashSet();

@@ -224,7 +224,7 @@ public sealed class DirarorevMainScene : SceneBase<DirarorevMainScene, Dirarorev
         else DirarorevManager.I!.InternalProcessEnd();
     }
 
-    /// Who doesn't want to hear it still wants to know what it has brought.
+    /// Whoever doesn't want to hear it still wants to know what it has brought.
     IEnumerator EndWithRewards()
     {
         DirarorevManager.Pause();

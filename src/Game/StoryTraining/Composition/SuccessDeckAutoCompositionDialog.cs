@@ -1,4 +1,3 @@
-using Quorvin.Model.Master;
 using Quorvin.Success;
 using R3;
 using Character = Quorvin.Model.Character;
@@ -111,24 +110,17 @@ public sealed class SuccessDeckAutoCompositionDialog : DialogBase<SuccessDeckAut
         if ((items.Count == 1 ? items[0] : items.Find(item => item.Story.storyId == argument.Story?.storyId)) is { } likely) SetStorySelected(likely);
     }
 
-    SuccessPointExchange? ExchangeOf(StoryTitleListItem item) =>
-        Master.SuccessPointExchange.GetByStoryId(item.Story.storyId).FirstOrDefault(row => row.skillId == skill!.Skill!.id);
-
     void SetStorySelected(StoryTitleListItem chosen)
     {
         story?.SetSelected(false);
         (story = chosen).SetSelected(true);
-        if (ExchangeOf(chosen) is { } row) price.SetResource(new(row.RequireCardScore, row.RequireBondsEvidence));
+        if (Master.SuccessPointExchange.Find(chosen.Story.storyId, skill!.Skill!.id) is { } row) price.SetResource(new(row.RequireCardScore, row.RequireBondsEvidence));
         submitButton.OpenUnless(null);
     }
 
     void Submit()
     {
-        var data = SuccessDeckAutoCompositionTempData.I;
-        data.Clear();
-        (data.selectedCharacter, data.selectedSkill, data.selectedSuccessPointExchange) = (argument.Character, skill!.Skill, ExchangeOf(story!));
-        data.moonComposition = story!.Story.recommendElements.HasFlag(UserSuccessStory.ElementBitRecommend.Moon);
-        data.doSuccessDeckAutoComposition = argument.Story != null || autoDeckComposition.IsOn;
+        SuccessDeckAutoCompositionTempData.I.Set(story!.Story, skill!.Skill!, argument.Character, composes: argument.Story != null || autoDeckComposition.IsOn);
         Close(true);
     }
 }

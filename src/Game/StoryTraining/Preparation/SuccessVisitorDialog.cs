@@ -111,19 +111,14 @@ public sealed class SuccessVisitorDialog : DialogBase<SuccessVisitorDialog, Unit
     {
         story?.SetSelected(false);
         (story = chosen).SetSelected(true);
-        if (Price() is { } row) requiredItems.SetResource(new(row.RequireCardScore, row.RequireBondsEvidence));
+        if (Master.SuccessPointExchange.Find(chosen.Story.storyId, skill!.Skill!.id) is { } row) requiredItems.SetResource(new(row.RequireCardScore, row.RequireBondsEvidence));
         submitButton.OpenUnless(null);
     }
 
-    Model.Master.SuccessPointExchange? Price() =>
-        Master.SuccessPointExchange.GetByStoryId(story!.Story.storyId).FirstOrDefault(row => row.skillId == skill!.Skill!.id);
-
     void Submit()
     {
-        var data = SuccessDeckAutoCompositionTempData.I;
-        data.Clear();
-        (data.selectedSkill, data.selectedSuccessPointExchange, data.isPracticeParticipantSkill) = (skill!.Skill, Price(), true);
-        SuccessManager.I.SetSelectedStoryToSuccessManager(story!.Story);
+        SuccessDeckAutoCompositionTempData.I.Set(story!.Story, skill!.Skill!, girl: null, composes: false);
+        SuccessManager.I.SetSelectedStoryToSuccessManager(story.Story);
         Close(guest!.Visitor);
     }
 

@@ -121,7 +121,7 @@ public sealed class StorySession
         data.teamGradeScore = data.response!.teamGradeScore;
     }
 
-    /// Who plays on without being saved hears of it, but only once.
+    /// When it can't be stored, the player is told once and plays on.
     public void Flush()
     {
         if (SuccessCardManager.I is var cards && cards.IsPlayingOf(CardGameData))

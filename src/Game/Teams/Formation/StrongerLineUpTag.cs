@@ -5,7 +5,7 @@ using Quorvin.Scene.OrderFormation.Logic;
 
 namespace Quorvin.GUI;
 
-/// Tells how much stronger the team would be with another line-up. Who has just joined plays nowhere until somebody lets her.
+/// Tells how much stronger the team would be with another line-up. Whoever has just joined plays nowhere until somebody lets her.
 /// It proposes the least change that helps, the same everywhere. Where it is a button, a press makes it.
 public sealed class StrongerLineUpTag : Component
 {

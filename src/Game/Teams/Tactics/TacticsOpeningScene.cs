@@ -30,12 +30,9 @@ public sealed class TacticsOpeningScene : SceneBase<TacticsOpeningScene, Tactics
     {
         using (ModalScreenManager.I.GetLoadingHandler(LoadingScreen.ScreenType.OpaqueWithTips))
         {
-            bool known = false;
-            yield return NetworkManager.I.RequestSerialAsync(new(new TacticsTask())
-            {
-                OnSuccess = () => known = true, OnError = error => NetworkManager.ShowApiErrorDialog(error),
-            });
-            if (!known) yield break;
+            var request = new TaskListInfo(new TacticsTask());
+            yield return NetworkManager.I.RequestSerialAsync(request);
+            if (!request.Success) yield break;
             treeView.Init();
             yield return null;
         }
@@ -50,20 +47,13 @@ public sealed class TacticsOpeningScene : SceneBase<TacticsOpeningScene, Tactics
         TutorialData.SetTold(Explanation);
     }
 
-    public void RequestUnlockTactic(int nodeId, Action onComplete)
-    {
-        Run(RequestUnlockTacticCoroutine(nodeId, onComplete));
-    }
+    public void RequestUnlockTactic(int nodeId, Action onComplete) => Run(RequestUnlockTacticCoroutine(nodeId, onComplete));
 
     IEnumerator RequestUnlockTacticCoroutine(int nodeId, Action onComplete)
     {
-        bool unlocked = false;
-        yield return NetworkManager.I.RequestSerialAsync(new(new TacticsUnlockTask(nodeId))
-        {
-            OnSuccess = () => unlocked = true,
-            OnError = NetworkManager.TellRefusal,
-        });
-        if (!unlocked) yield break;
+        var request = new TaskListInfo(new TacticsUnlockTask(nodeId)) { OnError = NetworkManager.TellRefusal };
+        yield return NetworkManager.I.RequestSerialAsync(request);
+        if (!request.Success) yield break;
         yield return PlayUnlockAnimation(nodeId);
         TellOf(nodeId);
         onComplete();

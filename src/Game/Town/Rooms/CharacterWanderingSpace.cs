@@ -102,7 +102,7 @@ public sealed class CharacterWanderingSpace : Component
         return (left, right);
     }
 
-    /// Between which points a girl can walk without hiding anybody, or being hidden. Who speaks on the way hides no errand either.
+    /// Between which points a girl can walk without hiding anybody, or being hidden. Whoever speaks on the way hides no errand either.
     public (float Left, float Right) RoomFor(WanderingSdCharacter girl)
     {
         var (here, left, right) = (girl.Way.From, float.NegativeInfinity, float.PositiveInfinity);

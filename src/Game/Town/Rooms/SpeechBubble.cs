@@ -25,7 +25,7 @@ public sealed class SpeechBubble : Component
     /// Between which two points the words can be read, from left to right.
     public Func<(float Left, float Right)> Free { get; set; } = () => (0, Screen.Width);
 
-    /// What nothing lies over. Who is listened to although her words don't fit beside the others may cover those.
+    /// Where nothing covers her words. When they don't fit beside the others, whoever is listened to may cover those.
     public Func<(float Left, float Right)> InSight { get; set; } = () => (0, Screen.Width);
     public bool Showing => balloon.Object.Active;
 

@@ -36,7 +36,7 @@ public sealed class WanderingSdCharacter : Component
         [Motion.SitDrink] = ("drink", "sit"),
     };
 
-    /// Who hasn't joined the club comes from class, without its shirt.
+    /// Whoever hasn't joined the club comes from class, without its shirt.
     public static string? OutfitOf(int costume, int profile) => Wardrobe.InSeason(Outfits.ElementAtOrDefault(costume) switch
     {
         "practice" or "track" when Master.CharacterProfile.Get(profile)?.constancy == true

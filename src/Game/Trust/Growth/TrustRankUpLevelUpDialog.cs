@@ -13,7 +13,7 @@ public sealed class TrustRankUpLevelUpDialog : DialogBase<TrustRankUpLevelUpDial
             ? PanelOpenRequirements.Of(Master.TrustGrowthCurve.GetBetween(ProfileId, GrowthFrom, GrowthTo))
             : PanelOpenRequirements.Of(Master.TrustGrowthCurve.GetTrustGrowthCurve(ProfileId, GrowthTo.Rank, GrowthTo.Level)!);
 
-        /// Who only looks at a step sees that one alone. The first rank is one, too, though it costs nothing.
+        /// Whoever only looks at a step sees that one alone. The first rank is one, too, though it costs nothing.
         public bool IsRankUp => State == PanelState.Inactive ? GrowthTo.Rank > GrowthFrom.Rank : GrowthTo.Level == 1;
 
         /// Names the texts: levels, a rank, or both at once.

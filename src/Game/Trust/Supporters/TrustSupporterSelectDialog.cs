@@ -57,7 +57,7 @@ public sealed class TrustSupporterSelectDialog : DialogBase<TrustSupporterSelect
         submitButton.Object.InChildren<Text>()!.Value = Localize.I.Get(supporterId == 0 ? "TrustSkillSupportSubmitText" : "TrustSkillSupportSwapText");
         var pool = new SupporterPool(forPlayer: true);
         var candidates = pool.For(node);
-        // Who is here already stays until the player wants somebody else.
+        // Whoever is here already stays until the player wants somebody else.
         proposed = supporterId != 0 ? 0 : pool.Propose(candidates, node)?.id ?? 0;
         // A second card of the same character would bring no more.
         allCharacters = [.. candidates.OrderByDescending(candidate => candidate.Character.id == supporterId)

@@ -120,7 +120,7 @@ public sealed class TutorialCommentaryDialog : DialogBase<TutorialCommentaryDial
         canvas.After(SecondsToSee, shield.Destroy);
     }
 
-    // Who presses on a panel, somewhere in a list or on what costs something may only want to read on.
+    // Whoever presses on a panel, somewhere in a list or on what costs something may only want to read on.
     static bool IsMeant(Button button) =>
         button.Rect.Width * button.Rect.Height < LargestButton && button.Object.InParents<ScrollView>() == null && button.Object.InParents<Spends>() == null;
 

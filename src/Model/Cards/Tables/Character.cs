@@ -5,7 +5,6 @@ namespace Quorvin.Model.Master;
 public class Character : MasterRecord
 {
     /// A card that raises the limits of others.
-    const int LimitBreakMaterial = 4;
 
     const int FirstSpecialPracticeCard = 600;
 
@@ -29,7 +28,7 @@ public class Character : MasterRecord
     public string asKnownAs = "";
     public int firstTimeEncounterEpisodeId;
     public int awakeningEpisodeId;
-    public int combineStuffCharacter; // 0 for a player, else the kind of material: 1 experience, 2 and 3 potential, 4 limit breaks
+    public int combineStuffCharacter;
     public bool sellStuffCharacter;
     public bool canBeMypageCharacter;
     public int sellPriceClubBudget;
@@ -42,6 +41,9 @@ public class Character : MasterRecord
     public RarityEnum BaseRarity => (Group.MinBy(card => card.rarity) ?? this).Rarity;
 
     public Enum.Element Element => IntToElement(element);
+
+    /// None for a girl, and for what is only for sale.
+    public SupplyKind SupplyKind => (SupplyKind)combineStuffCharacter;
 
     /// What she plays in special practices, by her colour and rarity.
     public int SpecialPracticeCardId => FirstSpecialPracticeCard + (element + 1) * 10 + rarity;
@@ -56,7 +58,7 @@ public class Character : MasterRecord
     public bool CanAwaken => Manager.Master.Awakening.GetRemainingAwakeningNum(id) > 0;
 
     public Character? TargetCharacterForDedicatedCrystalBearMaxByGroupId => GetTargetCharacterForDedicatedCrystalBearMaxByGroupId(groupId);
-    public bool IsProfileIdCrystalBearMax => combineStuffCharacter == LimitBreakMaterial && TargetProfileIdForProfileIdBearMax != null;
+    public bool IsProfileIdCrystalBearMax => SupplyKind == SupplyKind.Limits && TargetProfileIdForProfileIdBearMax != null;
 
     /// The girl whose cards this material is for.
     public int? TargetProfileIdForProfileIdBearMax => Manager.Master.CharacterProfileCrystalBearMaxMap.GetByCharacterId(id)?.characterProfileId;
@@ -109,14 +111,14 @@ public class Character : MasterRecord
     /// By the card alone: a bond may teach a pitcher to field.
     public bool IsFielder() => !IsPitcher() || Rarity == RarityEnum.UR || new FielderSuitability(fielderSuitabilityId) != FielderSuitability.Zero;
 
-    public bool IsCombine() => combineStuffCharacter > 0;
+    public bool IsCombine() => SupplyKind != SupplyKind.None;
 
     public bool IsMaterial() => IsCombine() || sellStuffCharacter;
 
     public bool IsSameGroup(Character other) => groupId == other.groupId;
 
     /// A material for limit breaks that belongs to the group of one card.
-    public bool IsDedicatedCrystalBearMax() => combineStuffCharacter == LimitBreakMaterial && Group.Any(card => card.id != id);
+    public bool IsDedicatedCrystalBearMax() => SupplyKind == SupplyKind.Limits && Group.Any(card => card.id != id);
 
     public Character? GetSameGroupAt(RarityEnum rarityEnum) => Group.FirstOrDefault(card => card.Rarity == rarityEnum);
 

@@ -28,5 +28,6 @@ public class MasterSuccessPointExchangeController() : SkillTable<SuccessPointExc
     RowIndex<int, SuccessPointExchange> Skills => field ??= new(this, row => row.skillId);
 
     public IReadOnlyList<SuccessPointExchange> GetByStoryId(int storyId) => Stories.All(storyId);
+    public SuccessPointExchange? Find(int storyId, int skillId) => GetByStoryId(storyId).FirstOrDefault(row => row.skillId == skillId);
     public IReadOnlyList<SuccessPointExchange> GetBySkillId(int skillId) => Skills.All(skillId);
 }

@@ -12,7 +12,7 @@ sealed class ChanceCounts : Measure
     /// The great chances of either side at which an order helps.
     readonly List<(string School, bool IsLate, bool IsAsked)> chances = [];
 
-    /// Where the runners of a match within two runs stand. Who may score late counts apart.
+    /// Where the runners of a match within two runs stand. Whoever may score late counts apart.
     readonly List<(string Where, bool IsAsked)> bases = [];
 
     /// Each half from the seventh inning on in which somebody may score on a single in a close match, and why she wasn't asked there.

@@ -16,15 +16,14 @@ public static class RequestHelper
     /// Steps that fetch the team. What it has earned by now is released at once.
     public static IEnumerator RequestSceneInit(Action<bool> result)
     {
-        bool fetched = false, released = false;
-        yield return NetworkManager.I.RequestParallelAsync(new(new UserTask(), new OrderTask()) { OnSuccess = () => fetched = true });
-        if (fetched)
+        var request = new TaskListInfo(new UserTask(), new OrderTask());
+        yield return NetworkManager.I.RequestParallelAsync(request);
+        if (request.Success && ReleaseRequestHelper.GetReleaseTasks(Player.Team.GetTeamCharacters()) is { Count: > 0 } releases)
         {
-            var tasks = ReleaseRequestHelper.GetReleaseTasks(Player.Team.GetTeamCharacters());
-            if (tasks.Count == 0) released = true;
-            else yield return NetworkManager.I.RequestSerialAsync(new(tasks) { OnSuccess = () => released = true });
+            request = new(releases);
+            yield return NetworkManager.I.RequestSerialAsync(request);
         }
-        result(released);
+        result(request.Success);
     }
 
     /// Stores it if nine can start, or says what is missing.
