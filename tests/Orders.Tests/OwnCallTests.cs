@@ -71,7 +71,6 @@ public sealed class OwnCallTests : OrdersOnScreen
             if (Speed.IsWaiting) Speed.Play();
             return hint.IsShown;
         });
-        Assert.Equal(Localize.I.Get("MatchBenchStopLit"), Scene.Object.Find("stopWord")!.InChildren<Text>()!.Value);
         while (!Speed.IsUsedToCall) Speed.CallByHand();
         PlayOn(() =>
         {

@@ -294,4 +294,15 @@ public sealed class RunToTheEndTests : OrdersOnScreen
     }
 
     static int Lead(GameSituation at) => Math.Sign(at.playerScore - at.rivalScore);
+
+    [Fact]
+    public void Skip_doesnt_wait_for_what_is_seen_from_close_by()
+    {
+        Open(seed: 1, speed: Slowest);
+        bool isSeen() => Context.Sequence!.Nearby.Children.Any(view => view.Active);
+        PlayOn(isSeen, frame: 0.05f);
+        Speed.Skip();
+        host.Seconds(0.2f);
+        Assert.False(isSeen());
+    }
 }

@@ -70,7 +70,9 @@ public sealed partial class TitleScene
     void GoToMyPage()
     {
         if (GivesUpDamagedMatch()) return;
-        if (!MatchRestoreManager.MatchRestorable) GoHome();
+        if (MatchRestoreManager.GiveUpWhenExpired())
+            DialogUtil.ShowOkDialog(Localize.I.Get("MatchRestoreConfirmTitle"), Localize.I.Get("MatchRestoreConfirmExpiredDescription"), GoHome);
+        else if (!MatchRestoreManager.MatchRestorable) GoHome();
         else OkCancelDialog.OpenAsObservable(new()
         {
             title = Localize.I.Get("MatchRestoreConfirmTitle"),

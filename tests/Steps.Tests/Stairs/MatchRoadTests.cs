@@ -340,15 +340,18 @@ public sealed class MatchRoadTests
         }
     }
 
-    [Fact]
-    public void A_stored_match_that_is_damaged_is_not_given_up_in_silence()
+    [Theory]
+    [InlineData("MatchRestoreDamaged")]
+    [InlineData("MatchRestoreConfirmExpiredDescription")]
+    public void A_stored_match_that_is_damaged_or_too_old_is_not_given_up_in_silence(string reason)
     {
         using var game = AtHome();
-        MatchRestoreManager.StoreConfirmationArgument(new(), "7");
-        File.WriteAllText(CryptedStoryStore.FilePath("MatchConfirmation"), "damaged");
+        MatchRestoreManager.StoreMatch(new() { Argument = new() }, "7",
+            end: reason == "MatchRestoreDamaged" ? null : TimeManager.Now.AddMinutes(-1));
+        if (reason == "MatchRestoreDamaged") File.WriteAllText(CryptedStoryStore.FilePath("MatchConfirmation"), "damaged");
         ComeBack(game);
         game.Until(() => game.Shows<OkCancelDialog>());
-        Assert.Equal(Localize.I.Get("MatchRestoreDamaged"), game.Host.Find("descriptionText").Get<Text>()!.Value);
+        Assert.Equal(Localize.I.Get(reason), game.Host.Find("descriptionText").Get<Text>()!.Value);
     }
 
     [Fact]

@@ -257,7 +257,8 @@ public sealed class StageMapTests : IDisposable
         game.Host.Seconds(0.6f);
         var price = game.Find("price");
         Assert.Equal((true, characterCapacity == 1), (price.Find("shortage")!.ActiveInTree, price.Find("room")!.Active));
-        Assert.Equal(act == 1 ? "disabled" : "primary", game.Find("playButton").Get<ButtonFace>()!.Kind);
+        Assert.Equal(act == 1 ? ("disabled", "disabled") : ("primary", "secondary"),
+            (game.Find("playButton").Get<ButtonFace>()!.Kind, game.Find("simplifiedAutoButton").Get<ButtonFace>()!.Kind));
         game.Tap("playButton");
         game.Until(() => DialogManager.FrontDialog?.GetType() == reason);
         Assert.False(DialogManager.ActiveDialogsContains(typeof(StairStageDetailOverlayDialog)));

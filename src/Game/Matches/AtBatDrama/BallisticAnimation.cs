@@ -207,7 +207,8 @@ public sealed class BallisticAnimation : Component
         /// How the batter may show her joy. Without them she takes any way.
         public IReadOnlyList<string> Joys { get; init; } = [];
 
-        /// Nobody when the pitcher has left it for the ball or a base.
-        public PlayerBase? OnMound => Pitcher.memberId == First?.memberId || Pitcher.memberId == DefenceCharacter?.memberId ? null : Pitcher;
+        /// Nobody when the pitcher has left it for the ball or a base, or makes room for the catcher.
+        public PlayerBase? OnMound => Pitcher.memberId == First?.memberId || Pitcher.memberId == DefenceCharacter?.memberId
+            || DefenceCharacter?.PlaceNow == Model.Position.Index.Catcher ? null : Pitcher;
     }
 }

@@ -28,8 +28,9 @@ public static class MatchRestoreManager
     }
 
     public static bool InTutorial => !TutorialData.GetTutorialFinished();
-    public static bool MatchRestorable =>
-        LoadRestoreInformation() is { } information && (information.RequestVersion != "" || LoadPlayBallResponseData() != null);
+    public static bool MatchRestorable => LoadRestoreInformation() is { } information && HasBegun(information);
+
+    static bool HasBegun(MatchRestoreInformation information) => information.RequestVersion != "" || LoadPlayBallResponseData() != null;
 
     /// Deletes everything that is too old.
     public static MatchRestoreInformation? LoadRestoreInformation()
@@ -110,6 +111,15 @@ public static class MatchRestoreManager
     {
         if (!IsLost<MatchRestoreInformation>(ConfirmationCacheKey) && !IsLost<string>(PlayballCacheKey)
             && !IsLost<string>(OperationHistoryCacheKey) && !IsLost<WaitingOrders>(WaitingOrdersKey)) return false;
+        DeletedAllBackup();
+        return true;
+    }
+
+    /// The player could have gone on, but for too long hasn't.
+    public static bool GiveUpWhenExpired()
+    {
+        if (CryptedStoryStore.LoadBackup<MatchRestoreInformation>(ConfirmationCacheKey) is not { } match
+            || match.ExpiredAt >= TimeManager.Now || !HasBegun(match)) return false;
         DeletedAllBackup();
         return true;
     }

@@ -1,6 +1,7 @@
 namespace Quorvin.Match.Animation.NeoStage;
 
 using System.Collections;
+using Quorvin.Match.Game.Ui;
 
 /// Scenes between two plays, shown one after the other.
 public sealed class Libretto
@@ -56,7 +57,12 @@ public sealed class Libretto
             while (waiting.TryDequeue(out var next))
             {
                 current = next;
-                while (Held.Contains(next.State)) yield return null;
+                while (Held.Contains(next.State) && !Speed.IsRushing) yield return null;
+                if (Speed.IsRushing)
+                {
+                    next.AnimationController?.Object.Destroy();     // she has asked to go on since it was chosen
+                    continue;
+                }
                 next.Prepare();
                 if (!next.AnimationController.Alive()) continue;
                 // a score has no faces, and needn't hold the picture before it

@@ -165,8 +165,13 @@ public sealed class OrderOffer
 
     /// Why nobody advises it: what gets less likely with it, before all else what its chance is about. Null for the one that names its
     /// price itself. A second chance on the card would only be taken for the first.
-    public string? Aside => Beside.Contains(this) || IsFor(TacticGroup.Overpower) || Brings is not { Other.Gain: <= -Felt } brings ? null
+    public string? Aside => Beside.Contains(this) ? null
+        : IsIdle ? Localize.I.Get("MatchTacticsIdle")
+        : IsFor(TacticGroup.Overpower) || Brings is not { Other.Gain: <= -Felt } brings ? null
         : brings.Main.Gain <= -Felt ? brings.Main.Aim.LossWords(isMain: true) : brings.Other.Aim.LossWords(isMain: false);
+
+    /// It changes nothing at this moment, and nothing else says why.
+    bool IsIdle => !Order.Substitution && !LiftsInnings && Worn == null && Brings is { Main.Gain: 0, Other.Gain: > -Felt and < Felt };
 
     /// Why it does harm at this moment. Null where it doesn't, or where its own words tell of that.
     public string? Drawback => !(Brings?.Main.Gain < 0) ? null

@@ -73,7 +73,7 @@ public sealed class FielderPlace : FigurePlace
     /// Goes to meet the ball while it is on its way, does her part and comes back.
     public void MeetBall(FieldersPart part)
     {
-        if (HasToRun(part)) Rehearse(RunningMotion(part.Spot - Spot));
+        if (HasToRun(part)) Rehearse(ComingMotion(part.Spot - Spot));
         if (part.Awaits != null) Rehearse(part.Awaits);
         Rehearse(part.Motion);
         if (part.ChasesTo != null) Rehearse(ChasingMotion(part.End - part.Spot));
@@ -94,7 +94,7 @@ public sealed class FielderPlace : FigurePlace
     bool HasToRun(FieldersPart part) => Vector2.Distance(part.Spot, Spot) > FewSteps;
 
     /// What she does from when on. Once she has the ball she takes aim, if there is time for it.
-    static IEnumerable<(float At, string Motion)> ThrowOf(FieldersPart part)
+    IEnumerable<(float At, string Motion)> ThrowOf(FieldersPart part)
     {
         if (part.ThrowsTo is not { } receiver) yield break;
         if (part is { ChasesTo: null, IsDive: false } && part.Arrives < Story.ThrowerSets) yield return (Story.ThrowerSets, SettingMotion(receiver - part.End));
@@ -107,7 +107,7 @@ public sealed class FielderPlace : FigurePlace
         while (play.Share < Story.FieldersTurn) yield return null;
         if (part.First != null) Pose(part.First);
         while (play.Share < leaves) yield return null;
-        if (HasToRun(part)) Pose(RunningMotion(part.Spot - Spot));
+        if (HasToRun(part)) Pose(ComingMotion(part.Spot - Spot));
         while (play.Share < isThere)
         {
             Come(part.Spot, play.Within(leaves, isThere));
@@ -153,11 +153,15 @@ public sealed class FielderPlace : FigurePlace
         }
     }
 
+    // Only the catcher runs away from the eye for it.
+    string ComingMotion(Vector2 way) => Role == Position.Index.Catcher ? ChasingMotion(way) : RunningMotion(way);
+
     static string ChasingMotion(Vector2 way) => way.X < 0 ? "DefenseChasesLeft" : "DefenseChasesRight";
 
-    static string SettingMotion(Vector2 way) => way.X < 0 ? "DefenseSetsLeft" : "DefenseSetsRight";
+    // The catcher stands before the eye, and throws away from it.
+    string SettingMotion(Vector2 way) => Role == Position.Index.Catcher ? "CatcherThrowsOut" : way.X < 0 ? "DefenseSetsLeft" : "DefenseSetsRight";
 
-    static string ThrowingMotion(Vector2 way) => way.X < 0 ? "DefenseThrowLeft" : "DefenseThrowRight";
+    string ThrowingMotion(Vector2 way) => Role == Position.Index.Catcher ? "CatcherWatches" : way.X < 0 ? "DefenseThrowLeft" : "DefenseThrowRight";
 
     public static string RunningMotion(Vector2 way) => way.X < 0 ? "DefenseRunLeft" : "DefenseRunRight";
 

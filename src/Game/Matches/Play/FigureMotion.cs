@@ -75,6 +75,7 @@ public sealed record FigureMotion(string Frames, string? Wear = null, bool Repea
         ["CatcherCantCatchRightside"] = new("behind-catch-low-miss"),
         ["CatcherHasPitch"] = new("behind-catch"),
         ["CatcherThrow"] = new("behind-throw", Length: Story.CatcherThrows),
+        ["CatcherThrowsOut"] = new("behind-throw", Length: Story.BallIsThrown - Story.ThrowerSets),
         ["PitcherFollowsThrough"] = new("behind-chase-1"),
         ["CatcherAwaitsPitch"] = new("catch-low-miss", "mask", Expression: Earnest),
         ["CatcherShowsPitch"] = new("catch-low", "mask", Expression: Earnest),

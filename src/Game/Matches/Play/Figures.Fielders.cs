@@ -18,8 +18,8 @@ public sealed partial class Figures
     // Nearer, as usual, or back to the wall.
     static readonly float[] ToFence = [-6, 0, 0, 18];
 
-    /// From the mound.
-    static readonly Vector2 ToBunt = new(64, -62);
+    /// From the mound, and from behind the plate.
+    static readonly Vector2 ToBunt = new(64, -62), BeforePlate = new(40, 108);
 
     /// To a ball on which nobody can run: as far as the grass goes.
     const float ToInfield = -10;
@@ -108,8 +108,9 @@ public sealed partial class Figures
         float side = atBat.GetBallPositionFromDefensePlayerWhenHit() == BallPosition.Right ? -1 : 1;
         if (position <= Position.Index.Catcher)
         {
-            // A bunt stays short, and the pitcher comes in for it.
-            place.Drift = position == Position.Index.Pitcher && atBat.IsSacrificeBunt() ? ToBunt * new Vector2(side, 1) : default;
+            // A bunt stays short: the pitcher comes in for it, or the catcher gets out.
+            place.Drift = position == Position.Index.Catcher ? BeforePlate * new Vector2(side, 1)
+                : atBat.IsSacrificeBunt() ? ToBunt * new Vector2(side, 1) : default;
             return;
         }
         float far = World.Random.NextSingle() * (position is Position.Index.First or Position.Index.Third ? 10 : place.IsOutfielder ? 70 : 34);

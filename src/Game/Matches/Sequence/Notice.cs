@@ -29,9 +29,10 @@ public sealed record Notice(string Words, PlayerBase? Face = null, string Below 
 
     public IEnumerator Play()
     {
+        var isSkipped = Speed.HearSkip();
         if (Context.Displays.OrderVerdict is { IsSeen: true } verdict)     // both have the same place
         {
-            while (!verdict.IsRead) yield return null;
+            while (!verdict.IsRead && !isSkipped()) yield return null;
             verdict.Leave();
         }
         var plate = Layouts.Get("Match/Notice").Copy<Animator>(Context.Sequence!.CutInParent);
@@ -58,7 +59,7 @@ public sealed record Notice(string Words, PlayerBase? Face = null, string Below 
         plate.Speed = pace;
         yield return new LayoutWait(() =>
         {
-            if (IsInTheWay) plate.SetTrigger("Leave");
+            if (IsInTheWay || isSkipped()) plate.SetTrigger("Leave");
             return plate.Is("Over");
         }, $"The plate \"{Words}\" never went");
         plate.Object.Destroy();

@@ -123,7 +123,13 @@ sealed class SecondCamera
 
     public IEnumerator Play()
     {
+        if (Speed.IsRushing)
+        {
+            Drop();     // she has asked to go on since the pitch
+            yield break;
+        }
         bool isTapped = false;
+        var isSkipped = Speed.HearSkip();
         float pace = Speed.ScenePace * (IsOrdinary && !Finale.HasItsTime(atBat) ? Brisk : 1);
         scene.Get<Animator>()!.Speed = pace;
         view.Find<Button>("touch").OnOneClick(() => isTapped = true);
@@ -134,7 +140,7 @@ sealed class SecondCamera
             view.Active = true;
             Context.Cameras?.ShowsField = false;
             var playing = sequence.Run(scene.PlayAsync(showResult: false));
-            while (!playing.Done && !scene.OnResultTiming && !isTapped) yield return null;
+            while (!playing.Done && !scene.OnResultTiming && !IsOver()) yield return null;
             if (TellsRun) TellRun();
             else if (story != null)
             {
@@ -144,7 +150,7 @@ sealed class SecondCamera
             }
             else if (hasWords) view.Find<ResultPlate>("words").Show(atBat);
             for (double end = World.Current.Time
-                + (TellsRun ? ReadingRun : story != null ? ReadingStory : Reading / pace); World.Current.Time < end && !isTapped;) yield return null;
+                + (TellsRun ? ReadingRun : story != null ? ReadingStory : Reading / pace); World.Current.Time < end && !IsOver();) yield return null;
             playing.Stop();
             sequence.Moment?.PassTo(Ends);
             if (Ends == 1 || atBat.IsHomeRun() || atBat.IsCaughtBattingOut() || atBat.IsStealBase()) Context.Displays.HitBall?.EndLook();
@@ -153,6 +159,8 @@ sealed class SecondCamera
             yield return null; // what the field does now has been heard
         }
         Drop();
+
+        bool IsOver() => isTapped || isSkipped();
     }
 
     /// The plate in the corner counts it meanwhile.

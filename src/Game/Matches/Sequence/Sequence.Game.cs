@@ -377,7 +377,8 @@ public sealed partial class Sequence
     static IEnumerator HearVerdict()
     {
         if (Context.Displays.OrderVerdict is not { IsSeen: true } verdict) yield break;
-        while (!verdict.IsRead || IsStop) yield return null;
+        var isSkipped = Speed.HearSkip();
+        while (!verdict.IsRead && !isSkipped() || IsStop) yield return null;
         verdict.Leave();
         while (verdict.IsSeen) yield return null;
     }
@@ -385,7 +386,9 @@ public sealed partial class Sequence
     /// Before something hides it.
     static IEnumerator HearResult()
     {
-        while (Context.Displays.Announcer is { HasJustToldResult: true } || Context.Displays.HitBall is { IsLeaving: true }) yield return null;
+        var isSkipped = Speed.HearSkip();
+        while (!isSkipped() && (Context.Displays.Announcer is { HasJustToldResult: true } || Context.Displays.HitBall is { IsLeaving: true }))
+            yield return null;
     }
 
     /// What became of her, at any speed. It would seem to be about the next one, and goes before she comes.

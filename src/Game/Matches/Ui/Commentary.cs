@@ -12,7 +12,7 @@ sealed class Commentary
         ["MatchFieldAtBat", "MatchFieldAtBatPitcher", "MatchFieldAtBatGrip", "MatchFieldAtBatPlate", "MatchFieldAtBatFeet", "MatchFieldAtBatBreath"];
 
     const string ChanceKey = "OrderChanceExplained";
-    const int MatchesToKnowChance = 3;
+    const int MatchesToKnowChance = 2;
 
     const string NotesKey = "ReliefByNotesExplained";
     const int TimesToKnowNotes = 2;

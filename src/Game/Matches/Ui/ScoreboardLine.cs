@@ -1,27 +1,43 @@
 namespace Quorvin.Match.Game.Ui;
 
 using System.Numerics;
+using System.Text.RegularExpressions;
 using Quorvin.GUI;
 
 /// One side's line on the stadium's board.
-public sealed class ScoreboardLine : Component
+public sealed partial class ScoreboardLine : Component
 {
+    // Letters. More would be too small in one line.
+    const int Longest = 10;
+
     [Layout] readonly Text schoolName = null!, runs = null!, hits = null!, errors = null!;
     [Layout] readonly Shape side = null!;
     [Layout] readonly InningColumns cells = null!;
 
-    public string School => schoolName.Value;
+    public string School { get; private set; } = "";
     public int Runs { get; private set; }
     public Vector2 NamePlace => schoolName.Rect.ScreenPosition;
 
     public void Clear(string name, bool isAlly)
     {
-        (schoolName.Value, schoolName.Wrap) = (name, name.Contains(' '));       // a single word isn't torn
+        (School, schoolName.Value, schoolName.Wrap) = (name, InLines(name), name.Contains(' '));
         side.Fill = isAlly ? Theme.Colour("team.ownSoft") : RivalColour.Of(Theme.Colour("team.opponentSoft"));
         for (int i = 0; i < cells.Count; i++) cells[i].Value = "";
         SetRun(0);
         hits.Value = errors.Value = "0";
     }
+
+    /// A long word goes on in a second line, after the syllable that ends nearest to its middle.
+    static string InLines(string name)
+    {
+        if (name.Length <= Longest || name.Contains(' ')) return name;
+        int end = Syllable().Matches(name).Select(part => part.Index + part.Length).Where(at => at < name.Length)
+            .OrderBy(at => Math.Abs(2 * at - name.Length)).FirstOrDefault();
+        return end == 0 ? name : $"{name[..end]}-\n{name[end..]}";
+    }
+
+    [GeneratedRegex("[^aeiou]*[aeiou](n(?![aeiouy]))?", RegexOptions.IgnoreCase)]
+    private static partial Regex Syllable();
 
     public string GetCell(int inningIndex) => cells[inningIndex].Value;
     public float CellWidth => cells.Step;

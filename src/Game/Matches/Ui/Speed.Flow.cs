@@ -72,14 +72,23 @@ public sealed partial class Speed
     public static void Skip()
     {
         if (IsAsking) return;
-        if (IsSlow) Context.Displays.Speed?.PassesBy = true;
+        Now.Skips++;
+        if (IsSlow && Context.Displays.Speed is { } speed) (speed.PassesBy, speed.Highest) = (true, 1);
         (Now.Slow, Now.Stopped, Now.Rushing, Now.Seeking) = (false, false, !IsSlow, true);
         NeoMatchGadgetController.Play();
+    }
+
+    /// Tells from now on whether she has asked to go on: what is on then is over at once.
+    public static Func<bool> HearSkip()
+    {
+        int before = Now.Skips;
+        return () => Now.Skips != before;
     }
 
     /// On to the end.
     public static void Finish()
     {
+        Now.Skips++;
         (Now.Slow, Now.Pending, Now.Stopped, Now.Rushing, Now.Seeking) = (false, false, false, true, false);
         NeoMatchGadgetController.Play();
     }
@@ -96,7 +105,7 @@ public sealed partial class Speed
     sealed class Flags
     {
         public bool Stopped, Pending, Called, Seeking, Slow, Rushing;
-        public int Holds;
+        public int Holds, Skips;
         public double StoppedAt = double.NegativeInfinity;
     }
 

@@ -39,7 +39,6 @@ public sealed class SpeedHints : Component
             stop.Object.Find("icon")!.Get<Image>()!.Picture = Picture.Find($"ui/icons/{(invites ? "pause" : "tactics")}");     // it stops the match
             (stopWord.Get<Shape>()!.Fill, stopWord.InChildren<Text>(inactive: true)!.Colour) = invites
                 ? (Theme.Colour("accent.500"), Theme.Colour("ink.text")) : (Theme.Colour("ink.navy"), Theme.Colour("white"));
-            stopWord.InChildren<Text>(inactive: true)!.Key = invites ? "MatchBenchStopLit" : "MatchBenchStopWord";
             if (!invites) stop.Get<Hint>()!.Hide();
             call.KillTweens();
             call.Rect.Scale = Vector2.One;

@@ -22,7 +22,9 @@ public sealed class StageStartButton : Component
         {
             if (now is not { stage: { } wanted, User: { } user }) return;
             foreach (var price in prices) price.Show(wanted, user);
-            playButton.Get<ButtonFace>()!.Kind = prices.TrueForAll(price => price.IsEnough) ? "primary" : "disabled";
+            bool isEnough = prices.TrueForAll(price => price.IsEnough);
+            playButton.Get<ButtonFace>()!.Kind = isEnough ? "primary" : "disabled";
+            simplifiedAutoButton.Get<ButtonFace>()!.Kind = isEnough ? "secondary" : "disabled";
         });
     }
 

@@ -9,6 +9,9 @@ public sealed class TimelineChart : Component, IPointerDrag, IPointerWheel
     // Glides are reckoned in steps of this length, whatever the frames do.
     const float StepsPerSecond = 60, DampingDenominator = 30, WheelPush = 530;
 
+    // Prizes and fees stand out over the side of a stop.
+    const float Overhang = 32;
+
     // Units in a step. Slower, nobody sees it move.
     const float Slowest = 0.01f;
 
@@ -60,10 +63,11 @@ public sealed class TimelineChart : Component, IPointerDrag, IPointerWheel
 
     public void AutoMoveToLeft(Rect? focusTransform, float duration, Action? onCompleted = null) => AutoMove(focusTransform, 0, duration, onCompleted);
 
-    /// Moves only when a panel or the edge hides a part of it.
+    /// Moves only when a panel or the edge hides a part of it, or of what hangs there.
     public void BringIntoSight(Rect? focusTransform, float duration)
     {
-        if (focusTransform != null && (AtShare(focusTransform, 0) < AtShare(uiParentRect, 0) || AtShare(focusTransform, 1) > AtShare(uiParentRect, 1)))
+        if (focusTransform != null
+            && (AtShare(focusTransform, 0) < AtShare(uiParentRect, 0) || AtShare(focusTransform, 1) + Overhang > AtShare(uiParentRect, 1)))
             AutoMoveToCenter(focusTransform, duration);
     }
 

@@ -8,7 +8,7 @@ namespace Quorvin.LocalServer;
 /// Whom the school meets in a set of the league: others of its strength, or the captain who leads the level.
 sealed class LeagueRivals(Call c)
 {
-    const int Epithets = 20, StrengthARank = 500, NationalStadium = 4;
+    const int Epithets = 20, StrengthARank = 500, Notches = 500, NationalStadium = 4;
 
     // Parts of the player's best team: who orders well beats the weakest in seven of ten games, the strongest and a captain in six.
     const double Least = 0.98, Most = 1.02;
@@ -89,18 +89,26 @@ sealed class LeagueRivals(Call c)
                 .ThenBy(school => drawn.Exists(other => other.Roster.Girls.Intersect(school.Roster.Girls).Any()))
                 .ThenBy(school => state.lastRivals.Contains(school.Id))
                 .ThenBy(_ => c.Random.Next()).First());
-        state.rivals.AddRange(drawn.Select(school => new LeagueRival
+        foreach (var school in drawn) state.rivals.Add(new()
         {
             school = school.Id,
-            strength = Fitting(school),
+            strength = Unlike(Fitting(school)),
             stadiumId = Level.IsVip ? NationalStadium : Stadiums[c.Random.Next(Stadiums.Length)],
             weather = Skies.Draw(c, c.Random, sunny: 3),
             batFirst = c.Random.Next(2) == 0,
-        }));
+        });
         state.set.drawCount++;
         return All;
 
         int Fitting(OtherSchool school) => Math.Clamp(school.StrengthAfter(titles), least, most);
+
+        // Most would be just as strong as the weakest that fits, and taken for one and the same.
+        int Unlike(int strength)
+        {
+            int notch = strength / Notches * (strength < most ? 1 : -1);
+            while (state.rivals.Exists(rival => rival.strength == strength)) strength += notch;
+            return strength;
+        }
     }
 
     /// Of whom the school meets next. 0 until she is drawn, since it depends on the club of that day.
