@@ -69,7 +69,7 @@ sealed class Scouting : Feature
             user = Club.Settled(c),
             items = byTicket ? c.Save.Items.items.FindAll(item => item.Is(ItemType.GachaTicket, way.resourceId)) : [],
             characters = scouted,
-            freebies = [.. book.FreebiesOf(way), .. DarumasOf(c, scouted)],
+            freebies = [.. DarumasOf(c, scouted), .. book.FreebiesOf(way)],
             conversion = new TieBook(c).Conversion(gacha.pointId),
             variation = new ScoutBook(c).Current(gacha, way),
         };
