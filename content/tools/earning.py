@@ -6,6 +6,7 @@ from math import exp, log
 from raising import K, NEW, Team, grouped, load, number, profile, read, rows
 
 RULES, PLAN = load("match-rules.json"), load("loginbonus.json")
+BROUGHT = load("gachas.json")["darumas"]
 KEEPSAKES, PRESENTS = load("keepsakes.json")["keepsakes"], load("presents.json")["letters"]
 STRONG = {int(r["id"]): int(r["threshold"]) for r in read("ShopIndividualSale")}
 GIFTS = grouped("TrustPoint", "characterProfileId")     # what one of the girls likes
@@ -85,6 +86,8 @@ class Club(Team):
             self.breaks[int(K.card[card]["groupId"])] += 1
         if not group or all(int(K.card[c]["rarity"]) < int(K.card[card]["rarity"]) for c in group):
             self.exp[card] = 0
+            if K.card[card]["rarity"] == "3":
+                self.stock["Character", 2000012 + 10 * int(K.card[card]["element"])] += BROUGHT
 
     def give_rows(self, rs, amount="amount"):
         for r in rs:

@@ -27,6 +27,7 @@ PER_LEVEL = CONSTANTS["character"]["combine"]["clubBudgetPerLevel"]
 EXP = defaultdict(dict)
 for r in read("GrowthType"):
     EXP[int(r["growthType"])][int(r["level"])] = int(r["exp"])
+RAISED = next(int(r["targetId"]) for r in read("Mission") if r["type"] == "Mission::Type::Raised")
 AWAKEN = {int(r["baseCharacterId"]): number(r) for r in read("Awakening")}
 MATERIAL = grouped("AwakeningMaterialRequirement", "awakeningId")
 TRUST_ITEMS = grouped("TrustRankMaterialRequirement", "rank")
@@ -150,7 +151,7 @@ class Team:
     def use_darumas(self, members):
         full = lambda c: self.level(c) >= LEVEL_MAX[int(K.card[c]["rarity"])]
         for kind, id in [k for k, n in self.stock.items() if k[0] == "Character" and 2000010 < k[1] < 2000050 and n]:
-            trained = set()
+            trained, grown = set(), sum(self.level(c) >= RAISED for c in members)
             while self.stock[kind, id]:
                 c = min(members, key=lambda c: (full(c), self.exp[c] / (1 + int(K.card[c]["rarity"]))))
                 price = self.level(c) * PER_LEVEL
@@ -161,6 +162,7 @@ class Team:
                 self.exp[c] += int(int(K.card[id]["baseCombineExp"]) * (1.5 if K.card[c]["element"] == K.card[id]["element"] else 1))
                 trained.add(c)
             self.add("Levelup", len(trained))
+            self.add("Raised", sum(self.level(c) >= RAISED for c in members) - grown, RAISED)
 
     def awaken(self, c):
         if not self.ready(c) or self.stock["budget", 0] < AWAKEN[c]["clubBudgetRequirement"]:

@@ -36,6 +36,7 @@ public class AssortmentOrderRegistrationTask(IEnumerable<AssortmentOrderRegistra
 public class AssortmentOrdersLotteryTask(int friendId) : ApiTask<AssortmentOrdersLottery>(Post, $"/assortment_orders/lottery/{friendId}")
 {
     public Character? ResultCharacter => Answer?.character;
+    public List<ScoutFreebie> Freebies => Answer?.freebies ?? [];
 
     protected override void UpdateModel()
     {

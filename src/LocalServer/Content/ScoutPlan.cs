@@ -31,6 +31,7 @@ public sealed class ScoutPlan
     public int themeWeeks;
     public int exchangeDays; // after the end of a theme
     public int newcomerDays; // from the first visit
+    public int darumas; // an SSR girl who is new brings so many of her element
 
     /// The theme of a week, counted from the first of all.
     public Theme ThemeOf(int week) => themes[week % themes.Count];

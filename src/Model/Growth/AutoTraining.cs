@@ -16,6 +16,10 @@ public static class AutoTraining
     public static int LeftForLevels(IEnumerable<CharacterMaterial> chosen) => Held(SupplyKind.Levels).Sum(stack => stack.amount)
         - chosen.Where(stack => stack.CharacterMaster?.SupplyKind == SupplyKind.Levels).Sum(stack => stack.amount);
 
+    /// The doll of her element that a girl of any rarity has use for.
+    public static Master.Character DarumaFor(Character girl) => Manager.Master.Character.First(card =>
+        card is { SupplyKind: SupplyKind.Levels, Rarity: RarityEnum.R } && card.element == girl.CharacterMaster?.element);
+
     /// All that the club has for levels doesn't take her to the last one.
     public static bool NeedsMore(Character girl) => !girl.IsMaxLevel()
         && Held(SupplyKind.Levels).Sum(stack => (long)CharacterLevelupExtensions.GetLevelupExp(stack, girl, null) * stack.amount)
@@ -26,13 +30,15 @@ public static class AutoTraining
         girl.IsMaxLevel() ? ForPotential(girl, stores) : ForLevel(girl, stores: stores);
 
     /// What she is offered unasked. Where she would need more than half of all, the others keep theirs: she gets the dolls of her own element,
-    /// which help her most, or half of what she could use.
+    /// which help her most, or half of what she could use. Whoever is new has brought those of her element.
     public static List<CharacterMaterial> FairShare(Character girl, Stores? stores = null)
     {
         var all = For(girl, stores);
         if (girl.IsMaxLevel() || LeavesHalf(all, stores)) return all;
-        var own = all.FindAll(stack => stack.CharacterMaster!.element == girl.CharacterMaster!.element);
-        return own.Count > 0 && LeavesHalf(own, stores) ? own : HalfOf(all);
+        var (own, half) = (all.FindAll(stack => stack.CharacterMaster!.element == girl.CharacterMaster!.element), HalfOf(all));
+        return own.Count > 0 && (LeavesHalf(own, stores) || girl.exp == 0 && Worth(own) > Worth(half)) ? own : half;
+
+        int Worth(List<CharacterMaterial> share) => share.Sum(stack => CharacterLevelupExtensions.GetLevelupExp(stack, girl, null) * stack.amount);
     }
 
     /// What she gets at the first request: as much as takes her to her last level, or half of it where the others would have little left.

@@ -4,4 +4,5 @@ namespace Quorvin.Model.AssortmentOrderGacha;
 public class AssortmentOrdersLottery
 {
     public Character? character;
+    public List<ScoutFreebie> freebies = [];
 }

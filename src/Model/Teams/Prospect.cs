@@ -20,13 +20,19 @@ public sealed record Prospect(Character Girl, int Gain, Position.Index Place)
     /// <param name="forTrainer">Once all who play are trained, somebody better for the bench is worth it, too.</param>
     public static Prospect? Find(bool forTrainer = false)
     {
+        double least = Player.Team.StrengthWith() * (forTrainer ? LeastForTrainer : LeastGain);
+        var playing = Player.Team.GetTeamCharacters().Where(cell => cell.Plays).Select(cell => cell.Character?.CharacterProfileId).ToHashSet();
+        return Compare(forTrainer).Where(prospect => prospect.Gain > least)
+            .MaxBy(prospect => (playing.Contains(prospect.Girl.CharacterProfileId), prospect.Gain));
+    }
+
+    /// Everybody who could play for the team one day, one after the other. Who doesn't gain anything yet still lacks supplies.
+    public static IEnumerable<Prospect> Compare(bool forTrainer = false)
+    {
         var cells = Player.Team.GetTeamCharacters();
         if (forTrainer) cells = cells.Completed(MyOrder.StartingMemberOrderMax + cells.SeatsOnBench());
         int now = Player.Team.StrengthOf(cells);
-        return Promising(cells, forTrainer).Select(choice => new Prospect(choice.Girl, GainWith(choice.Girl, choice.Place), choice.Place.TargetPosition))
-            .Where(prospect => prospect.Gain > now * (forTrainer ? LeastForTrainer : LeastGain))
-            .MaxBy(prospect =>
-                (cells.Exists(cell => cell.Plays && cell.Character?.CharacterProfileId == prospect.Girl.CharacterProfileId), prospect.Gain));
+        return Promising(cells, forTrainer).Select(choice => new Prospect(choice.Girl, GainWith(choice.Girl, choice.Place), choice.Place.TargetPosition));
 
         int GainWith(Character girl, TeamCharacter place) => girl.NextGrowth is not { After: var grown } ? 0
             : Player.Team.StrengthOf(cells.FindAll(cell => cell.id != girl.id).ConvertAll(cell => cell == place ? cell.PlayedBy(grown) : cell)) - now;

@@ -373,6 +373,7 @@ public sealed class ScoutingTests : IDisposable
         var (cards, large) = (game.Host.World.Scenes.Find<GUI.ScoutResult>()!, game.Host.World.Scenes.Find<GUI.SingleGachaResult>()!);
         cards.OnScoutResultItemClick!(cards.RemainItems.First(item => item.Model.Id == come[^1].id));
         game.Tap("sellButton");
+        while (PassingNote.Drop()) { }      // what else has come
         game.Host.Seconds(0.5f);
         cards.OnScoutResultItemClick!(cards.RemainItems.First(item => item.Model.Id == come[1].id));
         game.Host.Seconds(0.5f);

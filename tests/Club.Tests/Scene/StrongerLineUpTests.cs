@@ -95,6 +95,37 @@ public sealed class StrongerLineUpTests : IDisposable
         Assert.Equal(isFound, Prospect.Find() != null);
     }
 
+    /// What is held of her element is hers, as long as she is new. With nothing at all she can still be compared with others.
+    [Theory]
+    [InlineData(10, @"^\+\d+$", "^10 darumas: strength")]
+    [InlineData(0, @"^Lv \d+$", @"^\d+ darumas to beat ")]
+    public void Whoever_is_new_tells_what_she_would_bring_and_take(int dolls, string onCard, string words)
+    {
+        const int Newcomer = 1130023, Rival = 1510023;      // at second base
+        Join(998, Rival, 20);
+        LineUpByItself();
+        Join(999, Newcomer, 1);
+        Player.MaterialCharacter.Set(new()
+        {
+            materials = [new() { characterId = AutoTraining.DarumaFor(Player.Character.GetCharacterById(999)!).id, amount = dolls }],
+        }, forceNotify: true);
+        var promise = RaisingPromise.Of(Prospect.Compare().First(prospect => prospect.Girl.id == 999))!;
+        Assert.Matches(onCard, promise.Short);
+        Assert.Matches(words, promise.Words);
+    }
+
+    [Fact]
+    public void The_list_of_players_marks_her()
+    {
+        LineUpByItself();
+        Player.Mypage.Data!.mypage!.isNewcomer = false;
+        game.Become("materials", new { materials = new[] { new { id = 1, characterId = 2000011, amount = 200 } } });
+        game.Send(new CharacterMaterialsTask());
+        Join(999, 1150023, 1);
+        SceneUtility.ChangeSceneByPath("levelup/999");
+        game.Until(() => game.Shows<CharacterListScene>() && game.Sees("promise") && game.Sees("readyBand"));
+    }
+
     /// Whom home proposes, the automatic line-up lets play.
     [Fact]
     public void Home_proposes_a_new_line_up_until_the_game_knows_none_that_is_better()

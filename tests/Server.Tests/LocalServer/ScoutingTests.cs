@@ -104,7 +104,7 @@ public sealed class ScoutingTests : SchoolFixture
     [Theory]
     [InlineData(1010022, true)]
     [InlineData(1010024, false)]        // the card drawn, awakened
-    public void Only_a_form_that_the_player_never_had_is_new(int own, bool isNew)
+    public void Only_a_form_that_the_player_never_had_is_new_and_brings_darumas(int own, bool isNew)
     {
         const ulong Own = 900;
         Model.Character card;
@@ -112,7 +112,13 @@ public sealed class ScoutingTests : SchoolFixture
         card.id = Own;
         Change($"card/{Own:D10}", GameJson.Write(card));
         Change("items", $$"""{"items":[{"itemType":{{(int)ItemType.GachaTicket}},"itemId":4,"amount":1}]}""");
-        Assert.Equal(isNew, (bool)Draw(Promise, 61, 1010023).Body["characters"]![0]!["isNew"]!);
+        int before = Darumas();
+        var drawn = Draw(Promise, 61, 1010023).Body;
+        Assert.Equal(isNew, (bool)drawn["characters"]![0]!["isNew"]!);
+        int told = drawn["freebies"]!.AsArray().Sum(extra => (int)extra!["amount"]!);
+        Assert.Equal((isNew, told), (told > 0, Darumas() - before));
+
+        int Darumas() => player.Send("GET", "/character/materials").Body["materials"]!.AsArray().Sum(stack => (int)stack!["amount"]!);
     }
 
     [Fact]

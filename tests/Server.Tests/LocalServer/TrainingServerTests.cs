@@ -43,6 +43,20 @@ public sealed partial class TrainingServerTests : SchoolFixture
         Assert.Equal(before, Girls.ToJsonString());
     }
 
+    [Fact]
+    public void Who_is_raised_past_a_level_counts_once_for_its_mission()
+    {
+        Change("user", """{"clubBudget":10000000}""");
+        Change("materials", """{"materials":[{"id":1,"characterId":2000011,"amount":5000}]}""");
+        int[] raised = [.. new[] { 1, 4000, 1 }.Select(amount =>
+        {
+            Train("", $$"""{"materialId":1,"amount":{{amount}}}""");
+            return (int)player.Send("GET", "/mission_sheets/?category=3").Body["missionSheets"]!.AsArray().SelectMany(sheet => sheet!["missions"]!.AsArray())
+                .First(mission => (int)mission!["id"]! == 30211)!["progress"]!;
+        })];
+        Assert.Equal([0, 1, 1], raised);
+    }
+
     /// However lucky the training is.
     [Fact]
     public void What_she_doesn_t_need_for_her_last_level_stays_in_the_bag()

@@ -70,7 +70,9 @@ public sealed class ResultTests
         List<TeamCharacter>? best = null;
         game.Host.World.Sequences.Run(AutoFormation.CalculateRecommendedOrder(OrderRecommendEnum.Balance, cells => best = cells));
         game.Host.Until(() => best != null);
-        Player.Team.Data!.order!.Characters = best!.GetValidTeamCharacters();
+        // Somebody who plays nowhere might bring more.
+        Player.Team.Data!.order!.Characters = best!.GetValidTeamCharacters().FindAll(cell => cell.Plays);
+        Player.Character.Characters.RemoveAll(girl => !girl.IsInTeamOrder());
         if (!canTrain)
         {
             Player.MaterialCharacter.Set(new() { materials = [] }, forceNotify: true);

@@ -48,20 +48,24 @@ public sealed class CharacterMenuScene : SceneBase<CharacterMenuScene, Character
         trainingTag.Object.Active = otherWays.Active = false;
         yield return strongerLineUp.Compare();
         if (strongerLineUp.Object.Active) yield break;
-        // Nobody is sent to a training that the team wouldn't notice.
-        if (BestTraining.Find() is not { IsWorthIt: true } best)
+        // Nobody is sent to a training that the team wouldn't notice, or that brings less than somebody new.
+        var best = BestTraining.Find();
+        if (best?.IsWorthIt != true) best = null;
+        if (best == null && hasLost) ShowOtherWays();
+        else if (FindPupil(best) is { } pupil)
         {
-            if (hasLost) ShowOtherWays();
-            else if (!Player.Mypage.IsNewcomer && Prospect.Find(forTrainer: true) is { } pupil)
-            {
-                membersDoor.Place = $"levelup/{pupil.Girl.id}";
-                trainingTag.ShowTraining(pupil);
-            }
-            yield break;
+            membersDoor.Place = $"levelup/{pupil.Girl.id}";
+            trainingTag.ShowTraining(pupil);
         }
-        membersDoor.Place = $"levelup/{Player.Character.NextToTrain()!.id}";
-        trainingTag.ShowTraining(best, "TeamTrainTogether", () => Run(NameNextStep(hasLost)));
+        else if (best != null)
+        {
+            membersDoor.Place = $"levelup/{Player.Character.NextToTrain()!.id}";
+            trainingTag.ShowTraining(best, "TeamTrainTogether", () => Run(NameNextStep(hasLost)));
+        }
     }
+
+    static Prospect? FindPupil(BestTraining? best) => !Player.Mypage.IsNewcomer && best?.Awakens != true
+        && Prospect.Find(forTrainer: best == null) is { } pupil && pupil.Gain > (best?.Gain ?? 0) ? pupil : null;
 
     void ShowOtherWays()
     {

@@ -1,3 +1,5 @@
+using System.Collections;
+
 namespace Quorvin.Scene;
 
 /// Looks at the members one by one, and leads on to the training of the chosen one.
@@ -8,7 +10,7 @@ public sealed class ListModeFooter : CharacterListViewFooter
 
     [Layout] readonly GridViewControllerForCharaList gridViewController = null!;
     [Layout] readonly Button trainingButton = null!, detailButton = null!;
-    [Layout] readonly SceneObject breaks = null!;
+    [Layout] readonly SceneObject breaks = null!, promise = null!;
 
     protected override void OnCreated()
     {
@@ -43,6 +45,20 @@ public sealed class ListModeFooter : CharacterListViewFooter
         base.OnModeEnter();
         OnCharacterListChangeStarted();
         OnCharacterListChangeEnded();
+        if (!Player.Mypage.IsNewcomer) Run(FindPromises());
+    }
+
+    // To look at one of them takes a moment.
+    IEnumerator FindPromises()
+    {
+        decoration!.Promises.Clear();
+        foreach (var prospect in Prospect.Compare())
+        {
+            if (RaisingPromise.Of(prospect) is { } found) decoration.Promises[prospect.Girl.id] = found;
+            yield return null;
+        }
+        decoration.Refresh();
+        Mark(previous);
     }
 
     /// Somebody is always shown: the first one, until the player chooses.
@@ -63,7 +79,11 @@ public sealed class ListModeFooter : CharacterListViewFooter
         detailButton.Interactable = element != null;
         trainingButton.Object.Find<Text>("label").Value = CharacterTrainingScene.NameFor(element?.Chara);
         trainingButton.OpenUnless(element is not { Chara: { } character } ? "NobodyChosenYet" : character.IsInPractice() ? "TrainingAway" : null);
-        int cards = element?.Chara is { } girl ? Player.Character.BreakersOf(girl).Count : 0;
+        var promised = decoration!.Promises.GetValueOrDefault(element?.Chara?.id ?? 0);
+        promise.Active = promised != null;
+        promise.Find<Text>("label").Value = promised?.Words ?? "";
+        promise.Find<Shape>("plate").Fill = Fill.Parse(promised is { IsReady: true } ? "danger.fill" : "ink.navy");
+        int cards = promised == null && element?.Chara is { } girl ? Player.Character.BreakersOf(girl).Count : 0;
         breaks.Active = cards > 0;
         breaks.Find<Text>("label").Value = Localize.I.Format("MemberBreaks", cards);
         gridViewController.ClearAllTargetObject();

@@ -11,7 +11,7 @@ public sealed class CharacterListItemRectangular : CharacterListCell
 
     [Layout] readonly Text? excessText;
     [Layout] readonly SceneObject? unselectableBg, orderSelectedBand, benchBand, successOrderSelectedBand, inPracticeBand, spareBand,
-        favouriteMark, signs, bands;
+        readyBand, promiseBand, favouriteMark, signs, bands;
     [Layout] readonly UnselectableReasonText? reason;
     [Layout] readonly Group? newTag;
 
@@ -123,19 +123,23 @@ public sealed class CharacterListItemRectangular : CharacterListCell
     }
 
     /// One of them has room, in the place of the word that she is new.
-    public void SetOrderSelectedBand(bool visible, bool isSpare = false)
+    public void SetOrderSelectedBand(bool visible, bool isSpare = false, RaisingPromise? promise = null)
     {
-        var band = visible && Own is { } girl ? BandOf(girl, isSpare) : null;
-        foreach (var one in (SceneObject?[])[inPracticeBand, orderSelectedBand, benchBand, successOrderSelectedBand, spareBand]) one?.Active = one == band;
+        var band = visible && Own is { } girl ? BandOf(girl, isSpare, promise) : null;
+        foreach (var one in (SceneObject?[])[inPracticeBand, orderSelectedBand, benchBand, successOrderSelectedBand, spareBand, readyBand, promiseBand])
+            one?.Active = one == band;
         if (band != null) SetNewIcon(false);
     }
 
-    SceneObject? BandOf(Character girl, bool isSpare)
+    SceneObject? BandOf(Character girl, bool isSpare, RaisingPromise? promise)
     {
         if (girl.IsInPractice()) return inPracticeBand;
         if (Player.Team.GetTeamCharacters().Find(cell => cell.id == girl.id) is { } place) return place.IsBenchMember ? benchBand : orderSelectedBand;
         if (girl.IsInSuccessOrder()) return successOrderSelectedBand;
-        return isSpare ? spareBand : null;
+        if (promise == null) return isSpare ? spareBand : null;
+        var band = promise.IsReady ? readyBand : promiseBand;
+        band?.Find<Text>("label").Value = promise.Short;
+        return band;
     }
 
     public void DisableOrderSelectedBand() => SetOrderSelectedBand(false);

@@ -21,6 +21,9 @@ public sealed class ListItemRectangularDecorationController : Component
     HashSet<Character> spares = [];
     double sparesAt = -1;
 
+    /// Who would help the team once she is raised, by the ids of the cards.
+    public Dictionary<ulong, RaisingPromise> Promises { get; } = [];
+
     public bool SelectableCharacterInSuccessOrder { get; private set; }
     public ulong levelUpTargetCharacterId { get; set; }
     public CharacterListItemRectangular.AttentionParameterMode AttentionParameterMode { get; set; }
@@ -48,7 +51,9 @@ public sealed class ListItemRectangularDecorationController : Component
     public void SetCharacterInfo(CharacterListItemRectangular item)
     {
         if (item.CharacterListStatus == null) return;
-        item.SetOrderSelectedBand(OrderSelected, OrderSelected && IsSpare(item.Model));
+        var promise = Promises.GetValueOrDefault(item.Model?.Id ?? 0);
+        item.SetOrderSelectedBand(OrderSelected, OrderSelected && IsSpare(item.Model), promise);
+        if (Promises.Count > 0) item.Get<CardLegend>()?.Use = promise?.Words ?? "";
         if (HidesNew) item.SetNewIcon(false);
         item.SetAwakeningIcon(AbleToAwaking);
         item.SetLockVisible(Lock, LockModified);

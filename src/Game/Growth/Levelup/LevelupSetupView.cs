@@ -88,14 +88,12 @@ public sealed partial class LevelupSetupView : Component
     {
         if (TargetPlayerCharacter is not { } target) return;
         var chosen = target.IsMaxLevel() ? null : SelectedMaterials.Find(IsForLevels);
-        int? daruma = chosen?.characterId ?? Master.Character.FirstOrDefault(target.IsMaxLevel() ? BreaksHerLimit : RaisesHerLevel)?.id;
+        int? daruma = chosen?.characterId
+            ?? (target.IsMaxLevel() ? Master.Character.FirstOrDefault(BreaksHerLimit) : AutoTraining.DarumaFor(target))?.id;
         if (daruma is { } wanted) ItemObtainingRouteDialog.Look($"{GiftableType.Character}", wanted);
 
         bool BreaksHerLimit(Model.Master.Character card) =>
             card.Rarity >= target.BaseRarity && SharedConstants.I.character.combine.excess.generalGroupIds.Contains(card.groupId);
-
-        bool RaisesHerLevel(Model.Master.Character card) =>
-            card is { SupplyKind: SupplyKind.Levels, Rarity: RarityEnum.R } && card.element == target.CharacterMaster?.element;
     }
 
     void ChooseGirls() => CharacterListScene.ChangeLevelupMaterial(TargetCharacterId, StuffCharacterId, SelectedMaterials);
@@ -152,15 +150,15 @@ public sealed partial class LevelupSetupView : Component
 
     static bool IsForLevels(CharacterMaterial stack) => stack.CharacterMaster?.SupplyKind == SupplyKind.Levels;
 
-    /// What empty slots are for, why not more is chosen, or else how much is missing until she is better than the one before her.
+    /// What empty slots are for, how much is missing until she is better than the one before her, or else why not more is chosen.
     string AdviceFor(Character target, Training training)
     {
         if (target.IsMaxLevel()) return "";
         if (tabMode == TabMode.Player && !AnythingChosen && WhyNoCards(target) == null) return Localize.I.Get("TrainingSpareCards");
-        if (isShare && AnythingChosen) return Localize.I.Get("TrainingRestKept");
         if (goal.Target != target.id) goal = GoalOf(target);
         int missing = goal.Level == 0 ? 0 : target.GetTotalExpLevelAt(goal.Level) - target.exp - training.Experience;
-        return missing > 0 ? Localize.I.Format("TrainingGoal", goal.Level, goal.Name, missing) : "";
+        return missing > 0 ? Localize.I.Format("TrainingGoal", goal.Level, goal.Name, missing)
+            : isShare && AnythingChosen ? Localize.I.Get("TrainingRestKept") : "";
     }
 
     static (ulong, string, int) GoalOf(Character target) =>

@@ -32,11 +32,12 @@ static class FirstAim
         if (FromSecondDay.HasCome && TacticsCommon.IsAnyUnlockable) return new() { kind = Aim.Kind.Tactic, place = "tactic" };
         var best = BestTraining.Find();
         if (best is { Awakens: true, Girl: { } ready }) return new() { kind = Aim.Kind.Awakening, place = $"awakening/{ready.id}", Girl = ready };
-        if (best?.Gain >= Player.Team.StrengthWith() * LeastGain)
+        var prospect = Prospect.Find();
+        if (best?.Gain >= Math.Max(Player.Team.StrengthWith() * LeastGain, prospect?.Gain ?? 0))
             return best.Girl is { } girl ? new() { kind = Aim.Kind.Growth, place = $"awakening/{girl.id}", number = best.Gain, Girl = girl }
                 : new() { kind = Aim.Kind.Together, place = "team", number = best.Gain };
-        if (Prospect.Find() is var (prospect, gain, _))
-            return new() { kind = Aim.Kind.Growth, place = $"awakening/{prospect.id}", number = gain, Girl = prospect };
+        if (prospect is var (newcomer, gain, _))
+            return new() { kind = Aim.Kind.Growth, place = $"awakening/{newcomer.id}", number = gain, Girl = newcomer };
         // What the player saves up is hers, unless she needs it now.
         if (ScoutButton.HasRoom && home.goal?.strength > Player.Team.StrengthWith())
         {

@@ -27,9 +27,8 @@ public sealed record TeamStep(string Title, string Words, int Gain, Action<Actio
     }
 
     static TeamStep? FindBest(LineUpProposal? better, Loss loss) => Mend(better, loss.WeakOnes)
-        ?? new[] { better == null ? null : LineUp(better), Trust, Together, Training }.OfType<TeamStep>()
+        ?? new[] { better == null ? null : LineUp(better), Trust, Together, Training, Newcomer }.OfType<TeamStep>()
             .Where(step => step.Gain >= Player.Team.StrengthWith() * LeastGain).MaxBy(step => step.Gain)
-        ?? Newcomer
         ?? (loss.IsByLateRelief ? new(Localize.I.Get("MatchResultRelief"), loss.Tip!, 0, _ => SceneUtility.ChangeSceneByPath("order/notes"))
             : CanScout ? Scout(loss)
             : !TacticsCommon.IsAnyUnlockable ? null

@@ -80,7 +80,7 @@ public static class ScoutConfirmProxy
     static void RequestScout(Gacha scout, GachaVariation variation, int characterId)
     {
         var draw = new GachasVariationsTask(scout.id, variation, characterId);
-        NetworkManager.I.Connect(new(draw)
+        NetworkManager.I.Connect(new(draw, new CharacterMaterialsTask())
         {
             OnSuccess = () =>
             {

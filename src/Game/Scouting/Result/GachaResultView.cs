@@ -112,8 +112,12 @@ public sealed partial class GachaResultView : Component
         if (argument.freebies.Count == 0) return;
         // They are in the school already; the game only hears of them.
         NetworkManager.I.ConnectBackGround(new(new ItemsTask()));
-        foreach (var bonus in argument.freebies) ScoutTies.Tell(Localize.I.Format("ScoutBonus",
-            GiftItem.GetGiftName(bonus.giftableType, bonus.giftableId), bonus.amount, ItemDescription.Of(bonus.giftableType, bonus.giftableId).Use));
+        foreach (var bonus in argument.freebies)
+        {
+            string name = GiftItem.GetGiftName(bonus.giftableType, bonus.giftableId);
+            if (bonus.giftableType == $"{GiftableType.Character}") PassingNote.Show(Localize.I.Format("ScoutBrought", name, bonus.amount));
+            else ScoutTies.Tell(Localize.I.Format("ScoutBonus", name, bonus.amount, ItemDescription.Of(bonus.giftableType, bonus.giftableId).Use));
+        }
     }
 
     void ShowTies(GachaConversion? ties)

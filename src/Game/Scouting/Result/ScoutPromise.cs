@@ -31,6 +31,10 @@ public sealed record ScoutPromise(string Words, bool IsBetter)
     static string? WordsOfNow(Character girl) => Substitution.For(girl) is { Substitution: { IsForBench: false, Replaced: { } replaced } } way
         ? Localize.I.Format("ScoutGainNow", new Forerunner(replaced, replaced.CharacterProfileId == girl.CharacterProfileId, 0).Name, way.Gain) : null;
 
+    /// How far the club can raise her at once.
+    public static string? ReadyFor(ICharacter girl) => !IsFirstEvening && Player.Character.GetCharacterById(girl.Id) is { isNew: true,
+        NextGrowth: { Step: GrowthStep.Training, IsLimitBreak: false, After.level: var level } } ? Localize.I.Format("ScoutReady", level) : null;
+
     /// What she grows into. Without an awakening her friends in the line-up are glad of her.
     public static string NextOf(Model.Master.Character card)
     {

@@ -47,18 +47,19 @@ public sealed class SingleGachaResult : Component
         // A card that has come with hers doesn't play yet.
         var known = other is { isNew: true } && Player.Team.GetCharactersInOrder().TrueForAll(girl => girl.id != other.id) ? null : other;
         var promise = ScoutPromise.Of(character as Character ?? card.CreateCharacter(1), known);
+        string? ready = promise.IsBetter ? ScoutPromise.ReadyFor(character) : null;
         bool isNew = character is Character { isNew: true };
         // Merged with a weaker card than that, hers would bring the team nothing; a form that she doesn't have yet may outgrow the other.
         first = isNew && promise.IsBetter ? null : CardToMerge(character);
         bool breaksLimit = CharacterLevelupExtensions.IsPossibleExcesses(character, first);
         words.Value = first != null ? Localize.I.Format(breaksLimit ? "ScoutSecondCard" : "ScoutWeaker", profile.CardName)
-            : other != null ? promise.Words : profile.description;
+            : other == null ? profile.description : ready != null ? $"{promise.Words}\n{ready}" : promise.Words;
         mergeButton.Object.Find<Text>("label").Key = breaksLimit ? "TrainingBreaksTitle" : "MemberTrain";
         mergeButton.Object.Active = first != null;
         trainButton.Object.Active = first == null && promise.IsBetter && !ScoutPromise.IsFirstEvening;
         // Of somebody who is known only what her new card brings is said.
         best.Object.Parent!.Active = other == null;
-        best.Value = $"{promise.Words}\n{ScoutPromise.NextOf(card)}";
+        best.Value = $"{promise.Words}\n{ready ?? ScoutPromise.NextOf(card)}";
         // Nobody is met for the first time twice.
         meeting = isNew && other == null ? Master.Episode.Get(card.firstTimeEncounterEpisodeId) : null;
         meetingButton.Object.Active = meeting != null;

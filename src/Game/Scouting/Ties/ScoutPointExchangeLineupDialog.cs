@@ -75,7 +75,7 @@ public sealed class ScoutPointExchangeLineupDialog : DialogBase<ScoutPointExchan
     void Exchange(PointConversion offer)
     {
         var request = new GachaPointConversionsTask(conversion.pointId, offer.id, 1);
-        NetworkManager.I.Connect(new(request)
+        NetworkManager.I.Connect(new(request, new CharacterMaterialsTask())
         {
             OnSuccess = () =>
             {

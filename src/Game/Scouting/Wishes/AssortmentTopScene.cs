@@ -160,12 +160,15 @@ public sealed class AssortmentTopScene : SceneBase<AssortmentTopScene>
             return;
         }
         var draw = new AssortmentOrdersLotteryTask(school.friendId);
-        NetworkManager.I.Connect(new(draw)
+        NetworkManager.I.Connect(new(draw, new CharacterMaterialsTask())
         {
             OnSuccess = () =>
             {
                 Player.Mypage.Data!.mypage!.icon.freeWishes--;
-                GachaResultScene.ChangeScene(new() { characters = [draw.ResultCharacter!], isAssortmentOrder = true });
+                GachaResultScene.ChangeScene(new()
+                {
+                    characters = [draw.ResultCharacter!], freebies = draw.Freebies, isAssortmentOrder = true,
+                });
             },
             OnError = ScoutConfirmProxy.ShowErrorDialog,
         });

@@ -36,12 +36,20 @@ sealed class Trainings : Feature
         if (spared.Count == 0 && training.Experience >= girl.MissingExperience) quality = LevelupQuality.Normal;     // she got nothing out of it
         girl.potential = training.Potential;
         girl.excesses = girl.Excesses + breaks;
+        int before = girl.level;
         girl.AddExperience(experience);
         foreach (var stuff in stuffs) Ties.Leave(c.Save, c.Save.Cards, stuff.id);
         foreach (var used in stacks)
             c.Save.Materials.materials!.Find(stack => stack.id == used.id)!.amount -= used.amount - (spared.Find(rest => rest.id == used.id)?.amount ?? 0);
         Missions.Count(c, MissionType.Levelup);
+        CountRaised(c, before, girl.level);
         return new() { character = girl, levelupQuality = quality, spared = spared };
+    }
+
+    static void CountRaised(Call c, int before, int after)
+    {
+        foreach (int level in Master.Mission.Where(mission => MissionRules.TypeOf(mission) == MissionType.Raised).Select(mission => mission.targetId).Distinct())
+            if (before < level && level <= after) Missions.Count(c, MissionType.Raised, target: level);
     }
 
     static List<Character> StuffsOf(Call c, Character target)

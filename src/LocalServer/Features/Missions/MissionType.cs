@@ -14,6 +14,7 @@ public enum MissionType
     StoryRead, // stories of the chapters
     SaveOrder,
     Levelup, // trainings, however many cards one of them uses
+    Raised, // girls whom a training has brought to the level of the target
     Awakening, SkillLearn, SkillUpgrade, TacticUnlock,
     Gacha, // girls scouted
     ShopBuy, // exchanges

@@ -185,7 +185,7 @@ sealed class DreamNine : Feature
         state.draws++;
         state.invited.Add(Profile(drawn));
         Missions.Count(c, MissionType.Gacha);
-        return new() { character = girl };
+        return new() { character = girl, freebies = [.. Scouting.DarumasOf(c, [girl])] };
 
         static int Profile(AssortmentOrderCharacterDetail girl) => Master.Character.Get(girl.characterId)!.characterProfileId;
     }

@@ -63,12 +63,13 @@ sealed class Scouting : Feature
         Missions.Count(c, MissionType.Gacha, way.packCount);
         foreach (var extra in book.FreebiesOf(way)) Rewards.Give(c, extra.giftableType, extra.giftableId, extra.amount);
 
+        var scouted = Welcome(c, girls);
         return new()
         {
             user = Club.Settled(c),
             items = byTicket ? c.Save.Items.items.FindAll(item => item.Is(ItemType.GachaTicket, way.resourceId)) : [],
-            characters = Welcome(c, girls),
-            freebies = book.FreebiesOf(way),
+            characters = scouted,
+            freebies = [.. DarumasOf(c, scouted), .. book.FreebiesOf(way)],
             conversion = new TieBook(c).Conversion(gacha.pointId),
             variation = new ScoutBook(c).Current(gacha, way),
         };
@@ -84,11 +85,20 @@ sealed class Scouting : Feature
         return [wanted];
     }
 
+    /// With these somebody can play the day she comes.
+    public static IEnumerable<ScoutFreebie> DarumasOf(Call c, IEnumerable<Character> girls) =>
+        girls.Where(girl => girl is { isNew: true, Rarity: RarityEnum.SSR }).GroupBy(girl => AutoTraining.DarumaFor(girl).id)
+            .Select(group => new ScoutFreebie
+            {
+                giftableType = $"{GiftableType.Character}", giftableId = group.Key,
+                amount = group.Count() * c.Content.Record<ScoutPlan>("gachas").darumas,
+            });
+
     /// Only who isn't known in this form yet is new, nor in one that it awakens to.
     public static List<Character> Welcome(Call c, IEnumerable<int> girls)
     {
         var known = c.Save.Cards.All.Concat(c.Save.Reserve.All).Select(card => card.CharacterMaster).OfType<Model.Master.Character>().ToList();
-        return [.. girls.Select(id =>
+        List<Character> welcomed = [.. girls.Select(id =>
         {
             var girl = Newcomers.Make(id);
             var card = girl.CharacterMaster!;
@@ -97,5 +107,7 @@ sealed class Scouting : Feature
             c.Save.Cards.Add(girl);
             return girl;
         })];
+        foreach (var brought in DarumasOf(c, welcomed)) Rewards.Give(c, brought.giftableType, brought.giftableId, brought.amount);
+        return welcomed;
     }
 }
