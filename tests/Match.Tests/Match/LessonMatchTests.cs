@@ -176,10 +176,8 @@ public sealed class LessonMatchTests
 
     /// The winning run is on second.
     [Fact]
-    public void Whoever_has_stolen_a_base_in_the_last_inning_is_asked_once_more()
-    {
+    public void Whoever_has_stolen_a_base_in_the_last_inning_is_asked_once_more() =>
         Assert.Equal([21101, 26101], LuaObject.To<int[]>(Ask("OrdersAfterSteal", 148, 22101))!.Order());
-    }
 
     /// A double play ends the eighth. In the ninth they tie it on a question, and nobody is left on base. Her last attack is the same.
     [Theory]

@@ -43,8 +43,7 @@ public static class MatchTutorial
     public static bool IsToBeSeen => Sequence.IsTutorial && IsNow("matchPartAInning5_3");
 
     static IEnumerable<Func<IEnumerator>> DueLessons =>
-        (Sequence.IsTutorial ? Lessons : [])
-            .Where(moment => IsNow(moment.Key)).Select(moment => moment.Lesson);
+        (Sequence.IsTutorial ? Lessons : []).Where(moment => IsNow(moment.Key)).Select(moment => moment.Lesson);
 
     public static bool IsDialogTiming() => DueLessons.Any();
 
