@@ -47,7 +47,7 @@ try
         case ["cutins", var folder, .. var names]: new CutIns(folder, names.FirstOrDefault(""), NumberAt(names, 1, 0)).Draw(); return 0;
         case ["duels", var folder, .. var names]: new Duels(folder, names.FirstOrDefault("")).Draw(); return 0;
         case ["orders", var count]: return Moments.Print(int.Parse(count, CultureInfo.InvariantCulture));
-        case ["lessons"]: return LessonOrders.Print();
+        case ["lessons", .. var given] when given.Length % 2 == 0: return LessonOrders.Print([.. given.Select((_, i) => NumberAt(given, i, 0))]);
         case ["choices", var count, .. var rest]: return Choices.Print(int.Parse(count, CultureInfo.InvariantCulture),
             isDetailed: rest.Contains("all"), NumberAt([.. rest.Where(word => word != "all")], 0, 0));
         case ["grid", var count]: return GridTrials.Print(int.Parse(count, CultureInfo.InvariantCulture));
@@ -93,7 +93,7 @@ Console.WriteLine("""
     orders COUNT                        tries every order in a moment that suits it: the chance of a run without and with it
     choices COUNT [all] [ORDER]         plays so many matches as a skipper is asked in them, and prints where no order is simply the best; with all each choice;
                                         with the group of an order as if the scouting notes named it
-    lessons                             prints what each order would bring at each step of the first match
+    lessons [STEP ORDER...]             prints what each order would bring at each step of the first match, after those orders
     grid COUNT                          compares what is expected of the at-bats of many matches with what comes
     forecasts COUNT                     compares how likely orders call a run with how often it comes, against weaker, equal and stronger sides
     gains COUNT [SEED] [last]           compares what the cards say an order gains with what it does when the half is played on many times; with last in close last innings

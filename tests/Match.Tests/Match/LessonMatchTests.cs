@@ -96,45 +96,39 @@ public sealed class LessonMatchTests
         GameJson.Read<MatchTutorialScenarioIndex>(Encoding.UTF8.GetString(ContentFiles.Read("data/Match/MatchTutorialScenarioIndex.json")!))!;
 
     [Theory]
-    [InlineData("matchPartAInning6_1", "1 bat 0 000 0:1 ")]                // nobody on base: each order clearly helps
-    [InlineData("matchPartAInning3_1", "2 field 0 000 1:1 1000005 []")]    // the order has tied the match
-    [InlineData("matchPartAInning2_1", "2 field 0 110 1:1 ")]
-    [InlineData("matchPartAInning3_2", "3 bat 1 001 1:1 ")]                // the lead is on third
-    [InlineData("matchPartAInning6_2", "4 field 1 001 2:1 ")]              // a triple, and the lead is in danger
+    [InlineData("matchPartAInning6_1", "1 bat 0 000 0:0 ")]                // nobody on base: each order clearly helps
+    [InlineData("matchPartAInning3_1", "2 field 0 000 1:0 1000004 []")]
+    [InlineData("matchPartAInning2_1", "2 field 0 110 1:0 ")]
     [InlineData("matchPartAInning5_2", "5 bat 1 110 2:2 ")]
     [InlineData("matchPartAInning5_3", "5 bat 1 111 2:2 4 ")]
     [InlineData("matchPartAInning7_1", "7 field 1 110 4:2 ")]              // before the bases are full
     [InlineData("PartADrama", "7 field 1 111 4:2 1000002 [24101 24301]")]  // she has two hits already
-    [InlineData("matchPartAInning7_2", "7 field 2 111 4:2 ")]
-    [InlineData("matchPartAInning8_4", "8 field 0 010 4:2 ")]
     [InlineData("matchPartAInning8_1", "8 field 0 110 4:3 ")]
-    [InlineData("matchPartAInning8_2", "8 field 1 110 4:3 ")]
-    [InlineData("matchPartAInning8_3", "8 field 1 101 4:4 ")]              // left to the players, they have lost the lead
-    [InlineData("matchPartAInning9_4", "9 field 0 100 4:4 ")]
-    [InlineData("matchPartAInning9_5", "9 field 1 100 4:4 ")]
-    [InlineData("matchPartAInning9_6", "9 field 2 100 4:4 ")]
     [InlineData("matchPartAInning9_2", "9 bat 0 000 4:4 ")]                // her last attack begins
-    [InlineData("matchPartAInning9_7", "9 bat 1 000 4:4 ")]
-    [InlineData("matchPartAInning9_3", "9 bat 1 100 4:4 ")]
     [InlineData("matchPartAInning9_1", "9 bat 2 010 4:4 1 ")]              // the film shows what comes of it
     public void A_lesson_finds_what_it_speaks_of(string key, string moment) => Assert.StartsWith(moment, Watched()[Lessons.GetIndex(key)]);
 
     /// Each brings its own play, and later lessons find what they speak of all the same.
     [Theory]
-    [InlineData(8, 21101, "1 bat 0 100 0:1 ")]     // a single
-    [InlineData(8, 21201, "1 bat 0 000 1:1 ")]     // a home run
-    [InlineData(20, 23201, "2 field 1 110 1:1 ")]  // a strikeout
-    [InlineData(20, 24101, "2 field 2 001 1:1 ")]  // a double play
-    [InlineData(40, 21101, "3 bat 1 100 2:1 ")]    // a single
-    [InlineData(40, 21601, "3 bat 2 000 2:1 ")]    // a sacrifice fly
-    [InlineData(50, 24201, "4 field 2 001 2:1 ")]  // nobody comes home
+    [InlineData(6, 21101, "1 bat 0 100 0:0 ")]     // a single
+    [InlineData(6, 21201, "1 bat 0 000 1:0 ")]     // a home run
+    [InlineData(18, 23301, "2 field 1 110 1:0 ")]  // a strikeout
+    [InlineData(18, 23101, "2 field 2 001 1:0 ")]  // a double play
+    [InlineData(40, 21101, "3 bat 1 001 1:1 ")]    // a grounder that moves her up
+    [InlineData(40, 21401, "3 bat 1 001 1:1 ")]
+    [InlineData(42, 21101, "3 bat 1 100 2:1 ")]    // a single
+    [InlineData(52, 24201, "4 field 2 001 2:1 ")]  // nobody comes home
+    [InlineData(52, 23301, "4 field 2 001 2:1 ")]
+    [InlineData(54, 24101, "4 bat 0 000 2:1 ")]
+    [InlineData(76, 22101, "5 bat 1 110 2:2 ")]
     [InlineData(78, 21101, "5 bat 1 111 2:2 ")]
     [InlineData(78, 21501, "5 bat 1 111 2:2 ")]
-    [InlineData(106, 24101, "7 field 1 111 4:2 ")] // a walk: there was nobody to double up
-    [InlineData(106, 24301, "7 field 1 111 4:2 ")] // a single, but nobody comes home
-    [InlineData(108, 24301, "7 field 2 111 4:2 ")]
-    [InlineData(108, 24101, "7 field 2 111 4:2 ")] // out at home
+    [InlineData(104, 24101, "7 field 1 111 4:2 ")] // a walk: there was nobody to double up
+    [InlineData(104, 24301, "7 field 1 111 4:2 ")] // a single, but nobody comes home
+    [InlineData(106, 24301, "7 field 2 111 4:2 ")]
+    [InlineData(106, 24101, "7 field 2 111 4:2 ")] // out at home
     [InlineData(120, 23301, "8 field 0 100 4:3 ")] // nothing stops every run
+    [InlineData(122, 24301, "8 field 0 110 4:3 ")] // a single, and nobody takes two bases
     [InlineData(124, 26101, "8 field 1 110 4:3 ")] // a long fly, caught
     [InlineData(124, 24101, "8 field 1 110 4:3 ")] // a strikeout
     [InlineData(138, 24101, "9 field 2 000 4:4 ")]
@@ -145,31 +139,45 @@ public sealed class LessonMatchTests
     [InlineData(144, 21201, "9 bat 1 000 4:4 ")]   // nearly a home run
     [InlineData(144, 21301, "9 bat 1 000 4:4 ")]
     [InlineData(146, 21301, "9 bat 1 100 4:4 ")]   // a walk
-    [InlineData(148, 22101, "9 bat 2 010 4:4 ")]   // she steals, or is bunted on
+    [InlineData(148, 22101, "9 bat 2 010 4:4 ")]   // she steals, or runs on a slow grounder
     [InlineData(148, 26101, "9 bat 2 010 4:4 ")]
     public void An_order_brings_what_it_is_given_for(int step, int order, string next)
     {
         var (usual, ordered) = (Watched(), Watched(given: [(step, order)]));
         Assert.StartsWith(next, ordered[step + 2]);
-        // These ask only if the order has left a runner, or sent her.
-        foreach (int later in Lessons.scenarioIndex.Where(lesson => lesson.index > step && lesson.key is not ("matchPartAInning9_5" or "matchPartAInning9_8"))
-            .Select(lesson => lesson.index).Append(usual.Keys.Max()))
+        foreach (int later in Lessons.scenarioIndex.Where(lesson => lesson.index > step).Select(lesson => lesson.index).Append(usual.Keys.Max()))
             Assert.Equal(usual[later].Split(' ')[..6], ordered[later].Split(' ')[..6]);
     }
 
-    /// She has paid for a batter who swings.
+    /// As in any other match, whatever she has ordered before. Only the sign of the fifth inning is no question.
     [Fact]
-    public void After_a_huddle_nobody_bunts_on_her_own() => Assert.Equal((16, 6), (ResultAfter(order: 0), ResultAfter(26101)));
+    public void With_somebody_on_second_or_third_there_is_always_something_to_order()
+    {
+        var usual = Watched();
+        int[] bare = [Lessons.GetIndex("matchPartAInning6_1"), Lessons.GetIndex("matchPartAInning9_2")];     // these lessons ask with nobody on base
+        var orders = usual.Where(moment => bare.Contains(moment.Key) || !moment.Value.Contains(" 000 "))
+            .SelectMany(moment => OrdersAt(moment.Value).Select(order => (moment.Key, order)));
+        foreach (var match in orders.Select(given => Watched(given: [given])).Append(usual))
+            foreach (var (step, moment) in match)
+                if (step != Lessons.GetIndex("matchPartAInning5_3") && moment.Split(' ')[3][1..] != "00")
+                    Assert.True(OrdersAt(moment).Length > 0, $"{step}: {moment}");
+    }
+
+    static int[] OrdersAt(string moment) =>
+        [.. moment.Split('[', ']')[1].Split(' ', StringSplitOptions.RemoveEmptyEntries).Select(order => int.Parse(order))];
+
+    /// A bunt is an order. A grounder moves the runner up as well.
+    [Theory]
+    [InlineData(0)]
+    [InlineData(26101)]
+    public void In_the_last_inning_nobody_bunts_on_her_own(int order) => Assert.Equal(6, ResultAfter(order));
 
     static int ResultAfter(int order) => LuaObject.To<int>(Ask("ResultAfter", 148, order));
 
     /// The winning run is on second.
     [Fact]
-    public void Whoever_has_stolen_a_base_in_the_last_inning_is_asked_once_more()
-    {
-        int step = Lessons.GetIndex("matchPartAInning9_8");
-        Assert.Equal([21101, 26101], LuaObject.To<int[]>(Ask("OrdersAfterSteal", step - 1, 22101))!.Order());
-    }
+    public void Whoever_has_stolen_a_base_in_the_last_inning_is_asked_once_more() =>
+        Assert.Equal([21101, 26101], LuaObject.To<int[]>(Ask("OrdersAfterSteal", 148, 22101))!.Order());
 
     /// A double play ends the eighth. In the ninth they tie it on a question, and nobody is left on base. Her last attack is the same.
     [Theory]

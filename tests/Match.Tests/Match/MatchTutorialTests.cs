@@ -63,8 +63,6 @@ public sealed class MatchTutorialTests : MatchOnScreen, IContentSource, IDisposa
         host.World.Input.Lift();
     }
 
-    static string[] Texts(params string[] keys) => [.. keys.Select(key => Localize.I.Get(key))];
-
     [Fact]
     public void Nobody_asks_for_an_order_that_she_cannot_give()
     {
@@ -94,7 +92,7 @@ public sealed class MatchTutorialTests : MatchOnScreen, IContentSource, IDisposa
     public void A_lesson_asks_when_the_fielders_are_back_from_the_last_order()
     {
         playbook = AllOrders;
-        Begin("matchPartAInning9_3");
+        Begin("matchPartAInning8_1");
         host.Until(() => Sequence.Instance is not null && Context.Displays.Figures is { } field && field.TakePlaces(InfieldIn));
         var fielder = Context.Displays.Figures!.PlaceOf(Model.Position.Index.Third);
         Assert.NotEqual(fielder.Post, fielder.Spot);
@@ -133,16 +131,14 @@ public sealed class MatchTutorialTests : MatchOnScreen, IContentSource, IDisposa
         Assert.IsType<TutorialGuideFingerDialog>(DialogManager.FrontDialog);
     }
 
-    [Theory]
-    [InlineData("matchPartAInning8_1", "matchPartAInning8_1")]
-    [InlineData("matchPartAInning9_3")]     // by now she knows why it stops
-    public void She_may_also_go_on_without_an_order(string lesson, params string[] words)
+    [Fact]
+    public void She_may_also_go_on_without_an_order()
     {
         playbook = AllOrders;
-        Begin(lesson);
+        Begin("matchPartAInning8_1");
         var board = Context.Displays.SimpleScoreboard;
         int stops = 0;
-        Assert.Equal(Texts(words), ReadAll(() =>
+        Assert.Equal([Localize.I.Get("matchPartAInning8_1")], ReadAll(() =>
         {
             if (!Speed.IsWaiting) return;
             host.Seconds(1);
@@ -176,9 +172,9 @@ public sealed class MatchTutorialTests : MatchOnScreen, IContentSource, IDisposa
     public void No_run_passes_over_a_question()
     {
         playbook = AllOrders;
-        Begin("matchPartAInning9_4");
+        Begin("matchPartAInning8_1");
         Speed.Skip();
         host.Until(() => Speed.IsWaiting, mostFrames: 3000);
-        Assert.True(MatchTutorial.Asks);
+        Assert.True(MatchTutorial.IsDialogTiming());
     }
 }

@@ -12,7 +12,8 @@ namespace Quorvin.Workbench.Baseball;
 /// Those marked with a star are there to choose from when the match stops.
 static class LessonOrders
 {
-    public static int Print()
+    /// <param name="given">Orders on the way there, each after its step.</param>
+    public static int Print(params int[] given)
     {
         _ = new TestHost();
         ServerConstants.Read();
@@ -29,6 +30,7 @@ static class LessonOrders
             int[] offered = offers.GetValueOrDefault(core.Simulator!.processCount + 1, []);
             foreach (var order in orders)
                 Console.WriteLine($"  {(offered.Contains(order.Id) ? '*' : ' ')} {order.Id} {order.MasterTactic!.title} ({order.Cost}) {string.Join('/', outlook.Of(order)!.Aims.Select(aim => aim.After))}, on base {outlook.Of(order)!.Reach:+0;-0;0}");
+            if (Array.IndexOf(given, core.Simulator!.processCount) is var place and >= 0) core.OperateTactics(given[place + 1]);
             core.ProcessInning();
             core.ProcessInning();
             core.FinishInning();
@@ -44,7 +46,7 @@ static class LessonOrders
         int[] simplest = [.. Exhibition.Playbook.Select(best => best / 10 * 10 + 1).Where(order => !exhibition.Content.Playbook.Tactics[order].substitution)];
         start.tactics = exhibition.Start(1, 0, 1, simplest).tactics;
         var offers = start.forced.ToDictionary(step => step.Key, step => step.Value.tactics);
-        foreach (var step in start.forced.Values) step.tactics = simplest;
+        foreach (var step in start.forced.Values) step.tactics = [.. step.tactics.Union(simplest)];      // each play belongs to its order
         var (own, rival) = start.batFirst ? (start.batFirstTeam, start.fieldFirstTeam) : (start.fieldFirstTeam, start.batFirstTeam);
         foreach (var side in new[] { own, rival }) side.tide = Momentum.AtStart(side.order.teamGradeScore);
         var match = Context.GameData = new Game { matchType = MatchCommon.MatchType.Main, stadiumId = 1 };

@@ -12,7 +12,7 @@ public sealed partial class MatchConfirmationScene
 
     void GuideThroughTutorial()
     {
-        settingMenu.StopSetting.SimpleStopTiming = SimpleStopTiming.NoStop;
+        settingMenu.StopSetting.SimpleStopTiming = SimpleStopTiming.AtPinchOrChance;     // whatever an earlier school has chosen
         // Only what can be pressed.
         opponentTeamButton.Object.Active = orderButton.Active = settingMenu.Object.Active = commonHeader.Active = kind.Active = strength.Active = false;
         Run(LeadOn());

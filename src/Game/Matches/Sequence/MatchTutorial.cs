@@ -10,20 +10,12 @@ using Quorvin.Match.Game.Ui;
 using Quorvin.Tutorial;
 using R3;
 
-/// What is explained in the first match, each lesson at its step of the scripts.
+/// What is explained in the first match, each lesson at its step of the scripts. Between them it asks like any other.
 public static class MatchTutorial
 {
     /// Here the players may be trusted as well, and the match goes on without an order.
     static readonly string[] Trusting = ["matchPartAInning2_1", "matchPartAInning5_2", "matchPartAInning7_1", "matchPartAInning8_1",
         "matchPartAInning9_2", "matchPartAInning9_1"];
-
-    /// The same without a word: she knows by now what the cards are for.
-    static readonly string[] Silent = ["matchPartAInning3_2", "matchPartAInning6_2", "matchPartAInning7_2", "matchPartAInning8_2",
-        "matchPartAInning8_3", "matchPartAInning8_4", "matchPartAInning9_4", IfOnBase, "matchPartAInning9_6", "matchPartAInning9_7", "matchPartAInning9_3",
-        "matchPartAInning9_8"];
-
-    /// Whether a runner is left here depends on her last order. Without one there is nothing to ask.
-    const string IfOnBase = "matchPartAInning9_5";
 
     static readonly (string Key, Func<IEnumerator> Lesson)[] Lessons =
     [
@@ -31,7 +23,6 @@ public static class MatchTutorial
         ("matchPartAInning3_1", ShowSpeed),
         ("matchPartAInning5_3", SeeSign),
         .. Trusting.Select(key => (key, (Func<IEnumerator>)(() => Ask(key)))),
-        .. Silent.Select(key => (key, (Func<IEnumerator>)OnlyStop)),
     ];
 
     /// She has been shown the button for it.
@@ -52,14 +43,9 @@ public static class MatchTutorial
     public static bool IsToBeSeen => Sequence.IsTutorial && IsNow("matchPartAInning5_3");
 
     static IEnumerable<Func<IEnumerator>> DueLessons =>
-        (Sequence.IsTutorial ? Lessons : [])
-            .Where(moment => IsNow(moment.Key) && (moment.Key != IfOnBase || Context.AtBat.AfterGameSituation.NumOfBaseRunner > 0))
-            .Select(moment => moment.Lesson);
+        (Sequence.IsTutorial ? Lessons : []).Where(moment => IsNow(moment.Key)).Select(moment => moment.Lesson);
 
     public static bool IsDialogTiming() => DueLessons.Any();
-
-    /// A question without a word.
-    public static bool Asks => DueLessons.Contains(OnlyStop);
 
     public static bool IsDramaTiming() => Sequence.IsTutorial && IsNow("PartADrama");
 
@@ -77,9 +63,6 @@ public static class MatchTutorial
         yield return PointAt(view.TutorialItems, null, GuideFingerData.Direction.Around, then: place => chosen = place);
         view.SelectTutorialItem(chosen);
     }
-
-    /// The match waits for her here, and its own banner says why.
-    static IEnumerator OnlyStop() { yield break; }
 
     static IEnumerator ShowSpeed()
     {
@@ -118,12 +101,10 @@ public static class MatchTutorial
         Context.GameData!.OrderTally.Add(new(Master.Tactic.First(order => order.groupId == TacticGroup.ScratchNose), Context.AtBat));
     }
 
-    public static bool HasCards => OrderMenu.ForAll().HasChoice;
-
     /// The match stands still until she has given an order or goes on to save her energy.
     static IEnumerator Ask(string words)
     {
-        if (!HasCards) yield break;
+        if (!OrderMenu.ForAll().HasChoice) yield break;
         yield return StopForCards();
         yield return Explain([Panel?.TutorialItems], words, readable: [.. Board]);
     }

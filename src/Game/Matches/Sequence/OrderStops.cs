@@ -47,24 +47,23 @@ sealed class OrderStops(Sequence sequence, Advice advice, StopPace pace, RushWat
     public bool Call(bool isLastCall)
     {
         int half = sequence.HalfInningIndex;
-        bool isDuel = sequence.DramaViewEnable, isFree = !isDuel && !Sequence.IsTutorial;
+        bool isDuel = sequence.DramaViewEnable, isLesson = MatchTutorial.IsDialogTiming(), isFree = !isDuel && !isLesson;
         // Who runs to the end was promised a stop if it gets close.
         bool isPassedOver = Speed.IsFinishing && (pace.HasAskedIn(half) || Moment is not { IsLate: true, IsTurningPoint: true });
-        bool mayBeAsked = isFree ? !isPassedOver : MatchTutorial.IsDialogTiming();
-        bool isAsked = isFree && mayBeAsked && pace.IsDue(Setting, half);
-        if (isAsked || isLastCall || isDuel)
+        bool isAsked = isFree && !isPassedOver && pace.IsDue(Setting, half);
+        if (isAsked || isLastCall || isDuel || isLesson)
         {
             pace.Ask(half);
             rush.Forget();     // while it stands still she reads the score
         }
-        bool mayCall = Invite(isFree && !isAsked && !Speed.IsRushing ? OrderMenu.ForAll() : null);
+        bool mayCall = Invite(isFree && !isAsked && !Speed.IsRushing && !Sequence.IsTutorial ? OrderMenu.ForAll() : null);
         SetSpeed(hasCards: isAsked || mayCall);
         if (isAsked || isDuel) Speed.StopDelay();
         else if (isFree && TiredPitcherButton.IsWanted) Speed.Call();
         else
         {
             if (isFree && IsWanted) advice.TellOfCloser(Context.AtBat.AfterGameSituation);
-            isLacking = mayBeAsked && IsWanted && advice.TakeLack(pace);
+            isLacking = !isDuel && !isPassedOver && IsWanted && advice.TakeLack(pace);
             if (Speed.IsSlow && !Sequence.IsSkip) Speed.Play(); // the play that an order was for is over
         }
         return isAsked;
@@ -106,7 +105,6 @@ sealed class OrderStops(Sequence sequence, Advice advice, StopPace pace, RushWat
 
     public IEnumerator Stop()
     {
-        if (MatchTutorial.Asks && MatchTutorial.HasCards) Speed.StopDelay();
         if (Sequence.IsSkip) yield return HearNews();
         bool isForRelief = TiredPitcherButton.IsWanted;      // the change is open at once, and would lie below the plate
         if (Sequence.IsSkip && !HasNothingToOrder()) Speed.Stop();

@@ -275,7 +275,7 @@ public sealed partial class Sequence
     {
         if (IsSkip || DramaViewEnable || stops.TeachesCall || MatchTutorial.IsDialogTiming()) yield return HearResult();
         bool isAboutRelief = isAsked && MatchStopSetting.IsAboutRelief;
-        bool hasCards = !DramaViewEnable && !isAboutRelief && (IsSkip || MatchTutorial.Asks);       // the news stands beside them
+        bool hasCards = !DramaViewEnable && !isAboutRelief && IsSkip;       // the news stands beside them
         if (!hasCards && rush.TakeNews() is { } news) yield return Interludes.Tell(news);
         if (isAboutRelief) yield return Interludes.ShowStopInformation(); // both pitchers come up at once
         if (stops.TakeLack()) yield return Interludes.TellOfLack();
