@@ -1,5 +1,6 @@
 using System.Text;
 using System.Text.RegularExpressions;
+using Quorvin.Manager;
 using Quorvin.Match.Game.NeoUi;
 
 namespace Quorvin.Match;
@@ -9,7 +10,7 @@ public sealed partial class OrderCardTests
     const float Gap = 7, Widest = 180, Slack = 1;
 
     // Beside the button that unfolds the others, and the width of those.
-    const float Row = 618 - 46 - Gap, Unfolded = 118;
+    const float Row = 618 - 46 - Gap, Unfolded = 131;
 
     /// What a card may say below its chance, and on the plate at its foot.
     [GeneratedRegex("^(MatchOrderBrief|MatchTacticsSaves|MatchOutlook(?=[^,]*Less,))[^,]*", RegexOptions.Multiline)]
@@ -29,7 +30,8 @@ public sealed partial class OrderCardTests
         var card = host.Show("<Object><Button name=\"card\" use=\"Match/TacticsItem\" /></Object>").Find("card")!;
         string keys = Encoding.UTF8.GetString(ContentFiles.Read("texts/keys/matches-tactics.csv")!);
         var places = new[] { ("brief", Briefs), ("noteWords", Notes) }.Select(place => (Text: card.Find(place.Item1)!.Get<Text>()!,
-            Words: place.Item2.Matches(keys).Select(key => Localize.I.Format(key.Value, 18, 18)).ToArray())).ToArray();
+            Words: place.Item2.Matches(keys).Select(key => Localize.I.Format(key.Value, 18, 18)).ToArray()))
+            .Append((Text: card.Find("name")!.Get<Text>()!, Words: Master.Tactic.Where(_ => true).Select(order => order.title).Distinct().ToArray())).ToArray();
         List<string> faults = [];
         foreach (float width in Enumerable.Range(3, OrderMenu.Row - 2).Select(cards => Math.Min(Widest, (Row - Gap * (cards - 1)) / cards)).Append(Unfolded))
         {

@@ -200,7 +200,7 @@ public sealed class OrderTests : OrdersOnScreen
         Speed.StopDelay();
         host.Until(() => Speed.IsStop);
         host.Seconds(0.5f);
-        Assert.StartsWith($"{energy - 6}/", host.Find("remainCostText").Get<Text>()!.Value);
+        Assert.StartsWith($"{energy - 3}/", host.Find("remainCostText").Get<Text>()!.Value);
     }
 
     /// Opens matches until one offers the order.
@@ -441,10 +441,10 @@ public sealed class OrderTests : OrdersOnScreen
         Speed.StopDelay();
         host.Until(() => Speed.IsStop);
         Assert.Equal(SwingForPower, Assert.Single(Core.CurrentTacticDic.Values).MasterTactic!.groupId);
-        Assert.Equal(energy - 6, Core.RemainCost);
+        Assert.Equal(energy - 3, Core.RemainCost);
         Speed.Play();
         host.Until(() => Core.CurrentTacticDic.Count == 0, mostFrames: 2000);
-        Assert.Equal(energy - 6, Core.RemainCost);
+        Assert.Equal(energy - 3, Core.RemainCost);
     }
 
     [Theory]
@@ -570,15 +570,15 @@ public sealed class OrderTests : OrdersOnScreen
     public void A_card_that_she_can_t_pay_stays_and_says_what_is_missing()
     {
         StopWithCard(AtBat);
-        Core.Simulator!.PlayerTeam().Table["cost"] = 3;
+        Core.Simulator!.PlayerTeam().Table["cost"] = 2;
         NeoMatchGadgetController.Reload(ReloadType.All);
         host.Step();
         var card = host.Find($"tactic{SwingForPower}").Get<TacticsItem>()!;
-        Assert.Equal(Localize.I.Format("MatchTacticsLacks", 3), card.Offer.Note);
+        Assert.Equal(Localize.I.Format("MatchTacticsLacks", 1), card.Offer.Note);
         host.Tap(card.Object.Name);
         host.Seconds(1);
-        Assert.Equal((true, 3), (Speed.IsStop, Core.RemainCost));
-        Assert.Equal(Localize.I.Format("MatchTacticsShort", 6, 3), card.Get<Hint>()!.WhyNot);
+        Assert.Equal((true, 2), (Speed.IsStop, Core.RemainCost));
+        Assert.Equal(Localize.I.Format("MatchTacticsShort", 3, 2), card.Get<Hint>()!.WhyNot);
     }
 
     [Fact]

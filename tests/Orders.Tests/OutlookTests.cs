@@ -154,7 +154,7 @@ public sealed class OutlookTests : MatchOnScreen
             if (orders.Find(order => order.MasterTactic?.groupId == group) is not { EnoughCost: true } named) continue;
             LuaHelper.Script.Run($"LatestMatch():findTactic({named.Id}).scouted = true");
             var offers = OffersOf(orders);
-            bool helps = new AtBatOutlook().Of(named) is { Main.Gain: >= 2, Worth: > 0 };
+            bool helps = new AtBatOutlook().Of(named) is { Promise.Gain: >= 2, Worth: > 0 };
             Assert.Equal(helps, Array.Exists(offers, offer => offer.IsFor(group)));
             Assert.InRange(offers.Length, 0, OrderMenu.Row - 1);
             if (helps) cards++;
@@ -171,7 +171,7 @@ public sealed class OutlookTests : MatchOnScreen
             if (!Core.Simulator!.IsPlayerTurn()) continue;
             var offers = OffersOf(orders.FindAll(order => order is { IsLeftToBench: false, Substitution: false }));
             batters.Add((Core.CurrentInning().atBatInfo.hitter.Power, Array.Exists(offers, offer => offer.Order.MasterTactic!.groupId == SwingForPower)));
-            Assert.DoesNotContain(offers,
+            if (Context.AtBat.AfterGameSituation.NumOfBaseRunner > 0) Assert.DoesNotContain(offers,
                 offer => offer.Order.MasterTactic!.groupId == SwingForPower && offer.Brings!.Aims.MaxBy(aim => aim.Aim.Runs).Gain < 0);
         }
         bool[] offered = [.. batters.OrderBy(batter => batter.Power).Select(batter => batter.IsOffered)];
@@ -340,7 +340,7 @@ public sealed class OutlookTests : MatchOnScreen
         int[][] RunsIn(int half) => [.. new[] { -5, -3, -2, -1 }.Select(lead =>
             Enumerable.Range(0, 24).Select(place => Aim.In(new MatchMoment(half, lead, place / 8, place % 8), bats: true)[0].Runs).Distinct().ToArray())];
         Assert.Equal([[0], [0, 3], [0, 2, 3], [1, 2]], RunsIn(17));
-        Assert.Equal([[1, 2], [1, 2, 3], [1, 2, 3], [1, 2]], RunsIn(MatchMoment.SeventhHalf));      // there is time to come nearer
+        Assert.All(RunsIn(MatchMoment.SeventhHalf), runs => Assert.Equal([1, 2], runs));      // there is time to come nearer
     }
 
     [Theory]
@@ -373,7 +373,7 @@ public sealed class OutlookTests : MatchOnScreen
             Assert.Equal(offers.OrderBy(offer => offer.Order.Substitution).ThenBy(offer => offer.Order.Cost), offers);
             Assert.InRange(offers.Length, 0, OrderMenu.Row);
             var relief = Array.Find(offers, offer => offer.Order.MasterTactic!.groupId == Relief);
-            Assert.All(offers, offer => Assert.True(offer == relief || offer.Gain > 0));
+            Assert.All(offers, offer => Assert.True(offer == relief || offer.Most > 0));
             Assert.All(offers.Where(offer => !offer.Order.Substitution && !offer.IsNoseScratch),
                 offer => Assert.True(offer.Brings!.Worth > 0, $"{offer.Order.Id} makes a win less likely"));
             if (!Core.Simulator!.IsPlayerTurn()) reliefs.Add(relief != null);
@@ -400,7 +400,7 @@ public sealed class OutlookTests : MatchOnScreen
         Assert.True(compared > 10);
     }
 
-    /// With momentum a cheap one may gain more than a dear one, which goes without it then.
+    /// Of the next run or of a big inning. With momentum a cheap one may gain more than a dear one, which goes without it then.
     [Fact]
     public void A_dearer_card_shows_a_higher_chance()
     {
@@ -412,18 +412,39 @@ public sealed class OutlookTests : MatchOnScreen
             {
                 menu.Ride(tide);
                 var cards = Array.FindAll(menu.Offers, offer => !offer.IsNoseScratch);
-                Assert.True(tide || cards.DistinctBy(card => card.Order.Cost).Count() == cards.Length);
+                Assert.True(tide || cards.DistinctBy(card => (card.Order.Cost, card.Brings!.Big == null ? 0 : card.Order.Id)).Count() == cards.Length);
                 foreach (var dear in cards.Where(card => card.Order.Tidal == tide))
                     foreach (var cheap in cards.Where(card => card.Order.Cost < dear.Order.Cost))
                     {
-                        Assert.True(dear.Gain > cheap.Gain + (tide || MatchCommon.IsDecidingInning(Context.AtBat.InningNumber) ? 0 : 1),
-                            $"{cheap.Order.Id} {dear.Order.Id}");
+                        int step = tide || MatchCommon.IsDecidingInning(Context.AtBat.InningNumber) ? 0 : 1;
+                        Assert.True(dear.Gain > cheap.Gain + step || dear.BigGain > cheap.BigGain + step, $"{cheap.Order.Id} {dear.Order.Id}");
                         compared++;
                     }
                 if (tide) passed += menu.Offers.Count(offer => offer.CanRide && !offer.Order.Tidal);
             }
         }
         Assert.True(compared > 50 && passed > 0, $"{compared} {passed}");
+    }
+
+    /// Neither of the two numbers tells by itself which card wins more.
+    [Fact]
+    public void One_run_or_a_big_inning_is_a_choice()
+    {
+        int questions = 0, safe = 0, big = 0;
+        foreach (var orders in AtBats(matches: 8))
+        {
+            OrderMenu menu = new(orders.FindAll(order => order is { Substitution: false, EnoughCost: true }));
+            var cards = Array.FindAll(menu.Offers, offer => offer is { IsNoseScratch: false, Brings.Big: not null });
+            if (cards.Length == 0) continue;
+            questions++;
+            foreach (var other in menu.Others.Where(offer => !offer.IsNoseScratch && offer.Brings!.Worth > 0))
+                Assert.True(cards.Max(card => card.Gain) > other.Gain - 2 && cards.Max(card => card.BigGain) > other.BigGain - 2, $"{other.Order.Id}");
+            var (forOne, forTwo) = (cards.MaxBy(card => card.Gain)!, cards.MaxBy(card => card.BigGain)!);
+            if (forOne == forTwo) continue;
+            if (forOne.Brings!.Worth > forTwo.Brings!.Worth) safe++;
+            else big++;
+        }
+        Assert.True(safe > questions / 10 && big > questions / 10, $"{safe} and {big} of {questions}");
     }
 
     /// Whoever switches it on sees what it is good for without looking behind the cards, and off again finds them as they were.

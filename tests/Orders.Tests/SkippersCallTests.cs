@@ -181,7 +181,7 @@ public sealed class SkippersCallTests : MatchOnScreen
             {
                 core.CurrentInning().BeforeAtBat();
                 AtBatFromSimulator.ClearCache(keepBefore: true);
-                bool helps = MenuWith(Plenty).Payable.Any(offer => !offer.Order.Substitution && !offer.IsNoseScratch && offer.Gain >= OrderOffer.Least);
+                bool helps = MenuWith(Plenty).Payable.Any(offer => !offer.Order.Substitution && !offer.IsNoseScratch && offer.Most >= OrderOffer.Least);
                 var menu = MenuWith(energy);
                 if (helps && !menu.IsWorthAStop)
                 {

@@ -10,8 +10,8 @@ return {
     -- By whom it gains more: the powers of the batter's strength to her contact, of that strength to what the pitcher throws, the pitcher's control to her velocity, and what tiredness has left of her.
     -- And when: by what it changes with each runner, with somebody on second or third, and from the ninth inning on (`last`).
     suits = {
-        contact = { slugger = -0.6, scoring = 0.4 },
-        power = { slugger = 1, drive = 1.2, least = 0.3, scoring = 1.5 }, -- who can't hit far gains nothing
+        contact = { slugger = -0.6, scoring = 0.7 },
+        power = { slugger = 1, drive = 1.2, least = 0.3, scoring = 2.3 }, -- who can't hit far gains nothing
         longLook = { touch = -1, freshness = -2, runner = 0.8, scoring = 0.5 },
         hitAndRun = { slugger = -1, scoring = 0.85 },
         pitchToContact = { slugger = 1.4, touch = 0.5, freshness = 1 },

@@ -10,8 +10,8 @@ public readonly record struct Aim(string Key, int Runs, bool IsKeptAway = false)
     // With somebody on second or third. Once two runs are so many times as likely as none, the first is nearly sure, and only the second still open.
     const double Clearly = 4;
 
-    // So much is enough where the side at bat is so far behind that one run changes little, and where the cards have been about two: an out
-    // doesn't change that at once, or the chance would seem to fall with it.
+    // So much is enough in the field where the side at bat is so far behind that one run changes little, and where the cards have been about
+    // two: an out doesn't change that at once, or the chance would seem to fall with it.
     const double Nearly = 0.4;
 
     /// Of what its chance is called: the next run, or the one after it, whatever that makes of the score, or the cards of two moments
@@ -56,10 +56,9 @@ public readonly record struct Aim(string Key, int Runs, bool IsKeptAway = false)
 
     string PlainKey => Key.EndsWith("More", StringComparison.Ordinal) ? Key[..^4] : Key;
 
-    /// One run or a big inning, named after what that makes of the score; in the last half, what is left to decide, and so it is from the
-    /// seventh inning on where a swing may make up for what her side is behind. The fewest that are still open come first.
-    /// As long as no swing could save the last half, the batter only has to get on base. Once the run is on base that would put her side
-    /// ahead, nobody plays for the tie any more.
+    /// One run or a big inning, named after what that makes of the score; in the last half, what is left to decide. The fewest that are still
+    /// open come first. As long as no swing could save that half, the batter only has to get on base. Once the run is on base that would put
+    /// her side ahead, nobody plays for the tie any more.
     /// <param name="hasScored">Runs have come in already, and only more of them count.</param>
     /// <param name="wasForTwo">So it was at the last question, and none has come in since.</param>
     public static Aim[] In(MatchMoment now, bool bats, bool hasScored = false, bool wasForTwo = false)
@@ -67,20 +66,20 @@ public readonly record struct Aim(string Key, int Runs, bool IsKeptAway = false)
         bool isFar = bats && now is { MayEnd: true, IsWithinOneSwing: false };
         // nothing is left to save energy for, and a clean inning to play for
         bool isSafe = !bats && now is { IsInLastHalf: true, IsWithinOneSwing: false };
-        bool isForScore = now.MayEnd && !isSafe || bats && now is { Half: >= MatchMoment.SeventhHalf, Lead: < 0, IsWithinOneSwing: true };
+        bool isForScore = now.MayEnd && !isSafe;
         int[] runs = !isForScore ? [1, 2]
             : now.Lead >= 0 ? [1]
             : isFar ? [0, -now.Lead]
             : bats && now.HasLeadOnBase ? [1 - now.Lead, -now.Lead] : [-now.Lead, 1 - now.Lead];
         // With full bases, a lead of two is to be kept, not a clean inning.
-        bool isFarApart = now is { Lead: < 0, IsClose: false } || !bats && now is { Lead: < -1, HasFullBases: true };
+        bool isFarApart = !bats && (now is { Lead: < 0, IsClose: false } or { Lead: < -1, HasFullBases: true });
         bool mayBeOneTooMany = !bats && now is { IsLate: true, Lead: 0 or -1 };
         bool isForTwo = !isForScore && !mayBeOneTooMany && now.HasScorer
             && now.ChanceOf(2) > (isFarApart || wasForTwo ? Nearly : Clearly) * (1 - now.ChanceOf(1));
-        string? measure = isForScore ? null : $"MatchOutlook{(bats ? "Own" : "Rival")}{(isForTwo ? "Big" : "")}";
         var aims = runs.Select(count => new Aim($"MatchOutlook{Name(count)}", count, IsKeptAway: !bats)
         {
-            Measure = measure, IsAnother = hasScored && measure != null, IsToComeBack = bats && !hasScored && count > 0 && now.Lead + count < 0,
+            Measure = isForScore ? null : $"MatchOutlook{(bats ? "Own" : "Rival")}{(count > 1 ? "Big" : "")}", IsAnother = hasScored && !isForScore,
+            IsToComeBack = bats && !hasScored && count > 0 && now.Lead + count < 0,
         });
         return isForTwo ? [.. aims.Reverse()] : [.. aims];
 

@@ -51,13 +51,13 @@ public sealed class OrderMenu
             .OrderByDescending(offer => offer.IsNeeded).ThenByDescending(offer => offer.Gain).ThenBy(offer => offer.IsForPitcher).Take(1).ToArray();
         // What the opponent notes name stays there as long as it helps.
         OrderOffer[] named = Array.FindAll(all, offer => offer.Order is { IsWeakSpot: true, EnoughCost: true } && Helps(offer));
-        List<OrderOffer> cards = [.. plays[true].Except(named).TakeLast(Weighed - change.Length - named.Length), .. named, .. change];
+        List<OrderOffer> cards = [.. Strongest(plays[true].Except(named), Weighed - change.Length - named.Length), .. named, .. change];
         // It works only once, so it is kept for the moment in which there is little else.
         var noseScratch = cards.Count < 2 ? Array.Find(all, offer => offer.IsNoseScratch && offer.Gain >= Step) : null;
         if (noseScratch != null && (now.IsForTheLastOut || now.IsTurningPoint) && !cards.Exists(card => card.IsPassedBy(noseScratch)))
             cards.Add(noseScratch);
         // What she can't pay shows what saving would have brought, but never without what she can.
-        if (cards.Count < Weighed && plays[false].LastOrDefault() is { } dear && !cards.Exists(dear.IsPassedBy))
+        if (cards.Count < Weighed && plays[false].MaxBy(offer => offer.Most) is { } dear && !cards.Exists(dear.IsPassedBy))
         {
             cards.Add(dear);
             if (noseScratch != null && !cards.Contains(noseScratch)) cards.Add(makeshift = noseScratch);
@@ -69,19 +69,26 @@ public sealed class OrderMenu
         LetPlay?.IsAlone = Offers.Length == 0;
     }
 
-    /// Each brings clearly more than the one before it, and the first than to order nothing; in the last inning, with energy for all of
-    /// them, the strongest only has to be the strongest. None makes a win less likely, as a bunt may where one run hardly counts: the
-    /// highest chance has to be a good one.
+    /// Each brings clearly more than any that costs no more, for the next run or for a big inning, and the first than to order nothing; in the
+    /// last inning, with energy for all of them, the strongest only has to be the strongest. None makes a win less likely, as a bunt may
+    /// where one run hardly counts: the highest chance has to be a good one.
     List<OrderOffer> LadderOf(IEnumerable<OrderOffer> plays)
     {
         List<OrderOffer> ladder = [];
         int step = now.IsInLastInning ? 1 : Step;
-        foreach (var offer in plays.OrderBy(offer => offer.Order.Cost).ThenByDescending(offer => offer.Gain))
-            if (Helps(offer) && (ladder is not [.., var cheaper] || offer.Gain >= cheaper.Gain + step)) ladder.Add(offer);
+        foreach (var offer in plays.Where(Helps).OrderBy(offer => offer.Order.Cost).ThenByDescending(offer => offer.Gain + offer.BigGain))
+            if (!ladder.Exists(cheaper => offer.Gain < cheaper.Gain + step && offer.BigGain < cheaper.BigGain + step)) ladder.Add(offer);
         return ladder;
     }
 
-    static bool Helps(OrderOffer offer) => offer.Gain >= Step && offer.Brings!.Worth > 0;
+    /// The best for the next run and the best for a big inning always stay.
+    static IEnumerable<OrderOffer> Strongest(IEnumerable<OrderOffer> ladder, int places)
+    {
+        var (safe, big) = (ladder.MaxBy(offer => offer.Gain), ladder.MaxBy(offer => offer.BigGain));
+        return ladder.Reverse().OrderByDescending(offer => offer == safe || offer == big).Take(places);
+    }
+
+    static bool Helps(OrderOffer offer) => offer.Most >= Step && offer.Brings!.Worth > 0;
 
     /// All that can be ordered, as the cards show it.
     public static OrderMenu ForAll() => new(LogicCore.GetValidTactics());
@@ -124,13 +131,13 @@ public sealed class OrderMenu
     public bool HasDear => Payable.Any(offer => offer.Order.Cost >= OrderOffer.Dear);
 
     /// She can pay something that clearly helps.
-    public bool IsWorthAStop => Payable.Any(offer => offer.Gain >= OrderOffer.Least);
+    public bool IsWorthAStop => Payable.Any(offer => offer.Most >= OrderOffer.Least);
 
     /// What would be worth a stop, if she had the energy for it. Null where something else is.
-    public OrderOffer? Lacking => IsWorthAStop ? null : Array.Find(Offers, offer => !offer.Order.EnoughCost && offer.Gain >= OrderOffer.Least);
+    public OrderOffer? Lacking => IsWorthAStop ? null : Array.Find(Offers, offer => !offer.Order.EnoughCost && offer.Most >= OrderOffer.Least);
 
     /// What the best of them brings of what the score asks for, in percent.
-    public int Most => Payable.Max(offer => offer.Gain) ?? 0;
+    public int Most => Payable.Max(offer => offer.Most) ?? 0;
 
     /// What the chances are about.
     public string Stake => now.Main.Aim.MarkedChanceName;
@@ -169,7 +176,7 @@ public sealed class OrderMenu
     void BringForward(OrderOffer best)
     {
         var leaving = usual.Length < Weighed ? null
-            : usual.Where(card => !card.Order.Substitution).OrderBy(card => card.Order.EnoughCost).ThenBy(card => card.Gain).FirstOrDefault();
+            : usual.Where(card => !card.Order.Substitution).OrderBy(card => card.Order.EnoughCost).ThenBy(card => card.Most).FirstOrDefault();
         Offers = [.. usual.Where(card => card != leaving).Append(best).OrderBy(card => card.Order.Substitution).ThenBy(card => card.Order.Cost)];
         Others = [.. usualOthers.Select(offer => offer == best ? leaving : offer).OfType<OrderOffer>()];
     }

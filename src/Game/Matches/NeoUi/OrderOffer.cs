@@ -57,6 +57,12 @@ public sealed class OrderOffer
     /// What it brings of what the score asks for, in percent. Null where no skipper would think of it.
     public int? Gain => IsRelief && !IsNeeded && !IsForTheRest || WastesPitcher ? null : Brings?.Main.Gain;
 
+    /// The same of a big inning. Where its card doesn't tell of one, of what the score asks for.
+    public int? BigGain => Gain == null ? null : Brings?.Big?.Gain ?? Gain;
+
+    /// Of whichever it is better for.
+    public int? Most => BigGain > Gain ? BigGain : Gain;
+
     // The runs that the next pitcher would allow cost more than a batter for this one wins.
     bool WastesPitcher => !now.NeedsHitter && Brings is { Main.Gain: > 0, Worth: var worth } && IsForPitcher && lostWithPitcher.Value > worth;
 
@@ -152,16 +158,19 @@ public sealed class OrderOffer
     /// What it is good for to order nothing, or why that is worth less than at the last question. Where energy that she saves would only be
     /// lost, it is their turn to show what they can do.
     public string Saving => IsAlone ? Localize.I.Get("MatchTacticsNone")
-        : now.Loss ?? (EnergyAfter == 0 || Context.LogicCore.WastesEnergy || MatchCommon.IsDecidingInning(Context.AtBat.InningNumber)
+        : Loss ?? (EnergyAfter == 0 || Context.LogicCore.WastesEnergy || MatchCommon.IsDecidingInning(Context.AtBat.InningNumber)
             ? Localize.I.Get("MatchTacticsSavesNone") : Localize.I.Format("MatchTacticsSaves", EnergyAfter));
+
+    /// Why to order nothing is worth less than at the last question. Null where it isn't.
+    public string? Loss => now.Loss;
 
     /// The player reads the chance on it.
     public void NoteChance() => Context.GameData!.ShownChances.Note(now.Shown);
 
     int EnergyAfter => Context.LogicCore.RemainCost - Order.Cost;
 
-    /// The chance on its card, by which it is judged. All have that of the main aim, or nobody could compare them.
-    public AimChance? Promise => Brings?.Main;
+    /// The chance on its card by which it is judged.
+    public AimChance? Promise => Brings?.Promise;
 
     /// Why nobody advises it: what gets less likely with it, before all else what its chance is about. Null for the one that names its
     /// price itself. A second chance on the card would only be taken for the first.
@@ -190,7 +199,8 @@ public sealed class OrderOffer
     public int? Fails => Order.MasterTactic?.groupId == TacticGroup.Steal && Brings?.Attempt is { Chance: < SafeSteal and var safe } ? 100 - safe : null;
 
     /// In the forms that are chosen now it costs more, and brings no more.
-    public bool IsPassedBy(OrderOffer card) => !Order.Substitution && !card.Order.Substitution && Order.Cost > card.Order.Cost && Gain <= card.Gain;
+    public bool IsPassedBy(OrderOffer card) => !Order.Substitution && !card.Order.Substitution && Order.Cost > card.Order.Cost
+        && Gain <= card.Gain && BigGain <= card.BigGain;
 
     public bool IsFor(int group) => Order.MasterTactic!.groupId == group;
 

@@ -7,9 +7,9 @@ using Quorvin.Match.Data;
 public sealed class TacticsItem : Component
 {
     [Layout] readonly Image title = null!;
-    [Layout] readonly Text name = null!, cost = null!, fullCost = null!, noteWords = null!, brief = null!;
-    [Layout] readonly AimLine odds = null!;
-    [Layout] readonly SceneObject tidalEffect = null!, note = null!, scouted = null!, reduced = null!;
+    [Layout] readonly Text name = null!, cost = null!, fullCost = null!, noteWords = null!, brief = null!, bigWords = null!;
+    [Layout] readonly AimLine odds = null!, bigOdds = null!;
+    [Layout] readonly SceneObject tidalEffect = null!, note = null!, scouted = null!, reduced = null!, big = null!;
     [Layout] readonly Shape price = null!;
     [Layout] readonly CharacterListItem newcomer = null!;
 
@@ -26,13 +26,21 @@ public sealed class TacticsItem : Component
 
     string Brief => Model.IsLeftToBench ? Offer.Saving
         : Offer.Coming?.PlayerCharacter?.ProfileMaster is { } girl ? ChangeTo(girl.lastName)
-        : Offer.Fails is { } fails ? Localize.I.Format("MatchOrderBriefFails", fails)
-        : Offer.Aside is { } aside ? aside
-        : Offer.Worn is { } worn ? Localize.I.Format("MatchTacticsSeen", worn)
+        : (Fails ?? Offer.Aside ?? Worn) is { } words ? words
         : Model is { IsWeakSpot: true, TimesSeen: 0 } ? Localize.I.Get("MatchOrderBriefWeakSpot")
         : Offer.Drawback is { } drawback ? drawback
         : Offer.LiftsInnings && NeoTideMeterDisplay.IsKnown ? Localize.I.Get("MatchOrderBriefMomentum")
         : Localize.I.Get($"MatchOrderBrief{(Model.IsSqueeze ? "Squeeze" : Model.IsForHome ? "Home" : Model.MasterTactic!.groupId)}");
+
+    string? Fails => Offer.Fails is { } share ? Localize.I.Format("MatchOrderBriefFails", share) : null;
+    string? Worn => Offer.Worn is { } share ? Localize.I.Format("MatchTacticsSeen", share) : null;
+
+    AimChance? Big => Offer.Brings?.Big;
+
+    /// What neither of two chances tells.
+    string Besides => Model.IsLeftToBench ? Offer.Loss ?? ""
+        : Offer.Coming?.PlayerCharacter?.ProfileMaster is { lastName: var name } ? Localize.I.Format("MatchOrderBriefChange", name)
+        : Fails ?? Worn ?? "";
 
     // Who leaves for a batter or a pitcher stands beside the cards.
     string ChangeTo(string coming) => Offer.LeavesTactic && (Model.ToHitter() || Model.ToPitcher()) ? Localize.I.Format("MatchOrderBriefChangeFirst", coming)
@@ -92,14 +100,21 @@ public sealed class TacticsItem : Component
         reduced.Active = Model.Tidal || Model.Saved > 0;
         fullCost.Value = $"{(Model.Tidal ? Model.In(tidal: false).Cost : Model.Cost + Model.Saved)}";
         tidalEffect.Active = Model.Tidal;
-        noteWords.Value = Offer.Note;
+        brief.Value = Brief;
+        big.Active = Big != null;
+        brief.Object.Active = Big == null;
+        if (Big is { } chance)
+        {
+            bigWords.Key = chance.Aim.IsAnother ? "MatchTacticsBigMore" : "MatchTacticsBig";
+            bigOdds.Set(chance);
+        }
+        noteWords.Value = Offer.Note is not "" and var words ? words : Big == null ? "" : Besides;
         note.Active = noteWords.Value != "";
         note.Get<Shape>()!.Fill = Theme.Colour(Model.Tidal ? "accent.500" : "ink.navy");
         noteWords.Colour = Theme.Colour(Model.Tidal ? "ink.text" : "white");
         scouted.Active = Model.IsWeakSpot && !note.Active;
         odds.Object.Active = Offer.Brings != null;
         if (Offer.Brings is { } brings) odds.Set(brings.Main);
-        brief.Value = Brief;
         Get<Hint>()!.Words = string.Join("\n", Details());
     }
 
@@ -112,6 +127,7 @@ public sealed class TacticsItem : Component
         if (Offer.Brings is { } change)
         {
             yield return OrderOutlook.Change(change.Main.Aim.ChanceName, change.Main.Before, change.Main.After);
+            if (Big is { } big) yield return OrderOutlook.Change(big.Aim.ChanceName, big.Before, big.After);
             if (change.Attempt is { } attempt) yield return $"{attempt.Name} {attempt.Chance}%";
         }
         if (Model.HasArt && Model.AvailableArtsCharacterIds.Select(Master.CharacterTacticArt.GetByCharacterId).FirstOrDefault() is { } art)

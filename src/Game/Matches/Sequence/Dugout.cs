@@ -104,7 +104,7 @@ public sealed class Dugout : Component
         if (tactic is not { IsLeftToBench: false, MasterTactic: { } order }) return;
         Data.GivenOrders.Add(order);
         var tally = Context.GameData!.OrderTally;
-        tally.Add(new(order, Context.AtBat) { Promise = new AtBatOutlook().Of(tactic)?.Main });
+        tally.Add(new(order, Context.AtBat) { Promise = new AtBatOutlook().Of(tactic)?.Promise });
         MatchRestoreManager.StorePromises([.. tally.Calls.Select(call => call.Promise)]);
     }
 

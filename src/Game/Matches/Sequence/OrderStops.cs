@@ -86,7 +86,7 @@ sealed class OrderStops(Sequence sequence, Advice advice, StopPace pace, RushWat
 
     /// A card would clearly help a runner or against her, or late in a close match anybody. Until then nobody calls only to change a player.
     static bool Invites(OrderMenu menu, MatchMoment moment) => !menu.IsSure && moment is { IsInReach: true, Runners: > 0 } or { IsClose: true, IsLate: true }
-        && menu.Payable.Any(offer => offer.Gain >= WorthACall && (moment.IsLate || !offer.Order.Substitution));
+        && menu.Payable.Any(offer => offer.Most >= WorthACall && (moment.IsLate || !offer.Order.Substitution));
 
     /// <param name="hasCards">She is asked, or may well call: what she decides about isn't over in a moment.</param>
     void SetSpeed(bool hasCards)

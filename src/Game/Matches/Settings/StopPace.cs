@@ -58,7 +58,7 @@ public sealed class StopPace
 
     /// The match would have stopped before this at-bat, if she could pay what helps.
     public bool IsLackingIn(int halfIndex) => wish != StopWish.No && new MatchMoment(Context.AtBat.AfterGameSituation, halfIndex) is var moment
-        && IsMoment(moment) && OrderMenu.ForAll() is { Lacking.Gain: var gain } menu && CanSave(menu, moment) && gain >= LeastIn(moment);
+        && IsMoment(moment) && OrderMenu.ForAll() is { Lacking.Most: var gain } menu && CanSave(menu, moment) && gain >= LeastIn(moment);
 
     /// There is something a card could save: until it gets late nobody stops at bat for a hopeless chance.
     static bool CanSave(OrderMenu menu, MatchMoment moment) =>

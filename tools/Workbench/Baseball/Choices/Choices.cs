@@ -41,11 +41,12 @@ sealed class Choices
         measures =
         [
             new StopCounts(), new PriceCounts(), new MomentumCounts(), new QuestionCounts(), new DuelCounts(), new EnergyCounts(),
-            .. scouted == 0 ? Array.Empty<Measure>() : [new AdviceCounts(scouted)], new ChanceCounts(),
+            .. scouted == 0 ? Array.Empty<Measure>() : [new AdviceCounts(scouted)], new AimCounts(), new ChanceCounts(),
         ];
         spenders =
         [
-            new("the highest number", offer => offer.Brings?.Main.Gain), new("the dearest", offer => offer.Order.Cost),
+            new("highest, one run", offer => offer.Gain), new("highest, two runs", offer => offer.BigGain),
+            new("who thinks", offer => offer.Brings?.Big == null ? offer.Gain : (int)(offer.Brings.Worth * 100)), new("the dearest", offer => offer.Order.Cost),
             new("the middle", 0.5), new("the right end", 0.9),
             .. scouted == 0 ? Array.Empty<Spender>()
                 : [new("what they name", offer => offer.IsFor(scouted) ? int.MaxValue : offer.Brings?.Main.Gain)],
