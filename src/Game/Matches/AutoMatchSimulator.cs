@@ -4,13 +4,14 @@ using Quorvin.Scene.MatchSetting;
 
 namespace Quorvin.Match;
 
-/// Plays the current match to its end with nothing to see.
+/// Plays the current match to its end without showing it.
 public static class AutoMatchSimulator
 {
     static Data.Game Game => Context.GameData!;
 
-    /// From asking for it to its result, which lies in the match by then. Whatever goes wrong, the player hears of it.
-    /// <param name="store">As in <see cref="Scene.MatchEntry.Ask"/>: broken off, it can be watched as any other.</param>
+    /// Asks the server for the match and plays it. The result is stored in the match; the player is told about any error.
+    /// <param name="store">As in <see cref="Scene.MatchEntry.Ask"/>: a match that breaks off here can be taken up again and
+    /// watched.</param>
     public static IEnumerator Play(ApiTask playBall, Action<string> store, Action refused)
     {
         yield return Wait.For(next => MatchEntry.Ask(playBall, store, next, () =>
@@ -40,7 +41,7 @@ public static class AutoMatchSimulator
         Game.LogicCore.AskAboutRelief(isAsked: false, isAlone: true);
     }
 
-    /// Leaves all orders to the players.
+    /// The team decides everything itself, without orders.
     public static void SetInitialOperation()
     {
         foreach (var tactic in Master.Tactic.Where(tactic => tactic.groupId == TacticGroup.TrustPlayers))
@@ -73,7 +74,7 @@ public static class AutoMatchSimulator
         }
     }
 
-    /// A steal ends a step by itself; otherwise the batter's turn comes with the next.
+    /// A steal is a step of its own; then the batter's turn comes with the next step.
     public static MatchAtBat? GenerateAtBat()
     {
         var core = Game.LogicCore;

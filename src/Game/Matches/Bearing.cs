@@ -2,21 +2,22 @@ using Quorvin.Characters;
 
 namespace Quorvin.Match;
 
-/// How a captain stands before a match: as it suits what she plays and her temper. Each rival sees her in another pose.
+/// The pose of each captain before a match. It depends on her position and her temper, and changes from rival to rival.
 public static class Bearing
 {
-    /// While both schools look each other over, and when the match begins. Hands and what they hold are above the plates there.
+    /// Poses for two moments: while the schools look each other over, and when the match begins. Hands and what they hold must be
+    /// above the plates there.
     static readonly (string[] Waiting, string[] Ready)
         pitcher = (["throw-two", "fingertips", "cap", "shade", "brim", "to-sky"], ["show-ball", "leap", "fist-pump"]),
         catcher = (["bat-tall", "brim", "deck", "cap"], ["leap", "challenge", "both-fists"]),
         infielder = (["bat-tall", "throw-two", "deck", "brim", "to-sky", "cap"], ["challenge", "catch-jump", "fist-up"]),
         outfielder = (["leap", "shade", "bat-tall", "deck", "brim"], ["show-ball", "challenge", "fist-up"]);
 
-    /// With these a hand is high up between both captains, where there is room for one.
+    /// In these poses one hand is raised between the captains, so there must be room for it.
     static readonly string[] reaching = ["cap", "leap"];
 
     /// <param name="shot">The place where she is seen.</param>
-    /// <param name="other">Who stands on the other side, if anybody knows.</param>
+    /// <param name="other">The captain on the other side, if she is known yet.</param>
     public static Shot Of(Shot shot, ICharacter girl, ICharacter? other, bool isOwn, bool ready)
     {
         string pose = PoseOf(girl, other, isOwn, ready);
@@ -24,8 +25,8 @@ public static class Bearing
         return Posed(Tempered(shot.Of(girl, isOwn), girl.SkinCharacter?.Element), pose, looksRight: isOwn != (pose == "cap"));
     }
 
-    /// She waits for a match on a screen about her school, and looks at what stands there beside her.
-    /// <param name="taken">The poses of those who are seen one after the other with her. Hers joins them.</param>
+    /// The captain waits for a match on a screen about her school, and looks at the text beside her.
+    /// <param name="taken">The poses of the captains shown before her on the same screen. Hers is added.</param>
     public static Shot Awaiting(Shot shot, Model.Master.Character captain, Uniform? uniform, bool ready, ISet<string>? taken = null, bool looksRight = true)
     {
         string[] poses = PosesOf(captain, ready);
@@ -41,14 +42,14 @@ public static class Bearing
         Pose = pose, Mirrored = CharacterStudio.Game.Kit.Rules.Closeup.Poses[pose].Facing == "left" == looksRight, Wear = pose == "brim" ? "cap" : shot.Wear,
     };
 
-    /// Both captains give each other the hand over the score.
+    /// The captains shake hands above the score.
     public static Shot Shaking(Shot shot, ICharacter girl, bool isOwn) =>
         Tempered(shot.Of(girl, isOwn), girl.SkinCharacter?.Element) with { Pose = "shake", Mirrored = isOwn };
 
-    /// With her cap in the hand next to her rival she faces the line-up.
+    /// With her cap in the hand next to her rival, she faces the line-up.
     public static bool LooksAway(Shot shot) => shot.Pose == "cap";
 
-    /// How she introduces herself.
+    /// Her pose when she introduces herself.
     public static Shot Greeting(Shot shot, Model.Master.Character card) => shot with
     {
         Person = PersonIds.Of(card.characterProfileId),
@@ -61,10 +62,10 @@ public static class Bearing
         },
     };
 
-    /// Her usual one. A bat on her shoulder would be behind her hair.
+    /// Her usual gesture, except a bat on her shoulder: her hair would hide it.
     public static string? GestureOf(string person) => CharacterStudio.Game.Kit.Find(person)?.Look.Arms is var arms and not "bat" ? arms : "cheer";
 
-    /// How she stands in a talk: it shows her temper, too.
+    /// Her pose in a conversation, which also shows her temper.
     public static string Talking(Model.Enum.Element? temper, string expression) => (temper, expression) switch
     {
         (Model.Enum.Element.Flower, "laugh") => "cheer",
@@ -73,7 +74,7 @@ public static class Bearing
         _ => "rest",
     };
 
-    /// Whoever is gentle laughs with open eyes, and who is cool only grins.
+    /// Gentle girls laugh with open eyes, and cool ones only grin.
     public static Shot Glad(Shot shot, Model.Master.Character card) => card.Element switch
     {
         Model.Enum.Element.Butterfly => shot with { Expression = "laugh", Eyes = "normal" },
@@ -84,7 +85,7 @@ public static class Bearing
     static string PoseOf(ICharacter girl, ICharacter? other, bool isOwn, bool ready)
     {
         string[] poses = PosesOf(girl.SkinCharacter, ready);
-        // A rival is always herself; the player's captain answers her with something else.
+        // A rival always has the same pose; the player's captain answers with a different one.
         if (!isOwn || other == null) return poses[girl.CharacterProfileId % poses.Length];
         string taken = PoseOf(other, null, isOwn: false, ready);
         string[] free = [.. poses.Where(pose => pose != taken && !(reaching.Contains(taken) && reaching.Contains(pose)))];
@@ -103,7 +104,7 @@ public static class Bearing
         return ready ? eager : waiting;
     }
 
-    /// With the face of her temper, for who looks at an opponent.
+    /// Gives her the facial expression of her temper when she looks at an opponent.
     static Shot Tempered(Shot shot, Model.Enum.Element? temper) => temper switch
     {
         Model.Enum.Element.Flower => shot with { Expression = "laugh", Eyes = "normal" },

@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Quorvin.Match;
 
-/// What is seen of a match: the field, and the displays over it.
+/// The two layers of a match: the field, and the displays over it.
 public sealed class Cameras : Component
 {
     [Layout] readonly Camera gamePlayCamera = null!, gameUiCamera = null!;
@@ -10,7 +10,7 @@ public sealed class Cameras : Component
     public Camera GamePlayCamera => gamePlayCamera;
     public Camera GameUiCamera => gameUiCamera;
 
-    /// Off while something lies over all of it.
+    /// Off while something covers the whole field.
     public bool ShowsField { get => gamePlayCamera.Object.Active; set => gamePlayCamera.Object.Active = value; }
 
     protected override void OnCreated() => Context.Cameras = this;
@@ -20,8 +20,8 @@ public sealed class Cameras : Component
         if (Context.Cameras == this) Context.Cameras = null;
     }
 
-    /// <param name="zoom">How much larger the field is seen.</param>
-    /// <param name="place">From its middle.</param>
+    /// <param name="zoom">How much larger the field is drawn.</param>
+    /// <param name="place">Distance from the middle of the field.</param>
     public void Look(float zoom, Vector2 place)
     {
         if (!gamePlayCamera.Alive()) return;

@@ -2,6 +2,6 @@ namespace Quorvin.Match.Game;
 
 public static class Constant
 {
-    /// The side of the plate from which somebody bats.
+    /// The side of the plate on which a batter stands.
     public enum RL { R, L }
 }

@@ -2,29 +2,28 @@ using Quorvin.Match.Records;
 
 namespace Quorvin.Match;
 
-/// The way to the running match, for everybody, and to the records of past ones.
+/// Gives access to the running match and to the records of past ones.
 public static partial class Context
 {
     static readonly PerWorld<Data.Game?> Current = new(() => null);
     static readonly PerWorld<MatchResultStore?> Results = new(() => null);
     static readonly PerWorld<CompetitionResultStore?> CompetitionResults = new(() => null);
 
-    /// Both teams, and what has happened.
+    /// Both teams, and everything that has happened so far.
     public static Data.Game? GameData { get => Current.Value; set => Current.Value = value; }
 
-    /// Plays it.
     public static LogicCore LogicCore => GameData!.LogicCore;
 
-    /// The at-bat that it is at.
+    /// The current at-bat.
     public static Data.IUsableAtBat AtBat => Data.AtBatFromSimulator.I;
 
     public static MatchResultStore ResultStore => Results.Value ??= new();
     public static CompetitionResultStore CompetitionResultStore => CompetitionResults.Value ??= new();
 
-    /// The match is over and nobody looks at it any more.
+    /// Called when the match is over and no screen shows it any more.
     public static void Clear() => GameData = null;
 
-    /// Its screen is left: the scripts are let go, and the record with them unless somebody still needs it.
+    /// Called when the match screen closes. Releases the scripts, and the record too unless another screen still needs it.
     public static void Leave(bool keepsRecord = false)
     {
         if (GameData is not { } match) return;
@@ -48,7 +47,7 @@ public static partial class Context
         else Log.Warning("The tournament ended while the match was on; its records are not kept");
     }
 
-    /// A new tournament begins: only the records of the last one stay beside it.
+    /// Called when a new tournament begins: only the records of the last one are kept beside it.
     public static void DeleteOldRecordWhenEntry()
     {
         Competition?[] kept = [Player.Competition.LastCompetition, Player.Competition.CurrentCompetition];
@@ -56,10 +55,10 @@ public static partial class Context
         if (ids.Length > 0) CompetitionResultStore.ClearOldRecord(ids);
     }
 
-    /// The next look reads the stored results again.
+    /// The stored results are read again when they are next needed.
     public static void ClearResultStore() => Results.Value = null;
 
-    /// The school is given up, or another one moves in, whose cards have the same numbers.
+    /// Called when the player gives up the school or loads another one, whose cards have the same numbers.
     public static void ForgetRecords()
     {
         LastScore.Forget();

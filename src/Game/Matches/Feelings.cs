@@ -4,16 +4,16 @@ using Quorvin.Model.Enum;
 
 namespace Quorvin.Match;
 
-/// How a girl shows what a play means to her. It suits her temper and stays hers, but what has been seen most comes last.
+/// Chooses the pose with which a girl reacts to a play. It suits her temper, and poses that were seen often come last.
 public static class Feelings
 {
-    // About two matches.
+    // Roughly the scenes of two matches.
     const int Remembered = 40;
 
-    /// The last poses of all scenes, the latest one at the end.
+    /// The poses of the last scenes, the latest at the end.
     static readonly PerWorld<List<string>> Seen = new(() => []);
 
-    // At bat and in the field. Who feels what isn't named here takes any of the poses.
+    // Poses at bat and in the field. Tempers that are missing here take any pose.
     static readonly Dictionary<Element, string[]> Suited = new()
     {
         [Element.Flower] = ["leap", "bat-flip", "fist-pump", "roar", "to-bench", "into-glove", "sprint", "to-heart", "arms-wide",
@@ -23,10 +23,10 @@ public static class Feelings
         [Element.Moon] = ["challenge", "stroll", "show-ball", "to-sky", "to-heart", "brim", "fingertips", "sprint", "low-fist"],
     };
 
-    // Too playful for who is cool.
+    // Too playful for cool girls.
     static readonly string[] Playful = ["peace", "giggle"];
 
-    // Of the whole team at once: two for each, as a small figure and as a standing one.
+    // Poses of the whole team: two for each temper, as a small figure and as a standing one.
     static readonly Dictionary<Element, (string[] Small, string[] Standing)> Joys = new()
     {
         [Element.Flower] = (["cheer", "jump"], ["cheer", "wave"]),
@@ -35,10 +35,10 @@ public static class Feelings
         [Element.Moon] = (["joy-heart", "joy-nod"], ["folded", "hip"]),
     };
 
-    /// In the field, for who has thrown the ball on or struck a batter out: she has nothing to show.
+    /// For a fielder who has thrown the ball on, or a pitcher after a strikeout: she has nothing in her hand to show.
     public static readonly string[] EmptyHanded = ["fist-pump", "roar", "to-sky", "into-glove", "tear", "low-fist", "glove-wave"];
 
-    /// What a batter does once she has made it, or the field once she is out. It tells from afar what her hit was worth.
+    /// Poses for a batter who is safe, or for the fielders once she is out. They show from afar what the hit was worth.
     public static string[] JoysAfter(IUsableAtBat atBat) =>
         atBat.IsOut() ? atBat.IsCaughtInTheAir() ? [] : EmptyHanded
         : atBat.IsHomeRun() ? ["arms-wide", "bat-flip", "challenge", "stroll", "muscle"]
@@ -46,9 +46,9 @@ public static class Feelings
         : atBat.IsDouble() || atBat.IsTriple() ? ["fist-up", "leap", "peace"]
         : ["sprint", "to-heart", "brim", "giggle"];
 
-    /// Leaves only the place that she takes.
-    /// <param name="times">How often such a scene has been seen: who is in many of them has more than one way.</param>
-    /// <param name="joys">The poses that say what she has done, where the places have any of them.</param>
+    /// Keeps only the place that shows her in the chosen pose.
+    /// <param name="times">How often she had such a scene already: girls with many scenes have several poses.</param>
+    /// <param name="joys">Poses that fit what she has done. They are preferred if the places have them.</param>
     public static Portrait Choose(IReadOnlyList<Portrait> places, ICharacter girl, int times = 0, IReadOnlyList<string>? joys = null)
     {
         string[] all = [.. places.Select(place => place.Pose!)], fitting = [.. all.Intersect(joys ?? [])];
@@ -57,7 +57,7 @@ public static class Feelings
         return places.First(place => place.Pose == pose);
     }
 
-    /// A scene may wait for long, or never come.
+    /// Call this when the scene is really shown: a prepared scene may wait for long, or never come.
     public static void See(string? pose)
     {
         if (pose == null) return;
@@ -66,18 +66,18 @@ public static class Feelings
         if (seen.Count > Remembered) seen.RemoveAt(0);
     }
 
-    /// How a girl is glad with the others, by her profile. Her two ways take turns from inning to inning.
+    /// How a girl celebrates with her team, by her profile id. Her two poses alternate from inning to inning.
     public static string JoyOf(int girl) => OneOf(JoysOf(girl), girl);
 
     public static string JoyOf(ICharacter girl) => JoyOf(girl.CharacterProfileId);
 
-    /// The same, seen from close by.
+    /// The same as a standing figure, for a close view.
     public static string StandingJoyOf(ICharacter girl) => OneOf(WaysOf(girl.CharacterProfileId).Standing, girl.CharacterProfileId);
 
-    /// All her ways, as a small figure in sportswear.
+    /// All her poses as a small figure in sportswear.
     public static string[] JoysOf(int girl) => WaysOf(girl).Small;
 
-    /// Who is calm stays on the ground.
+    /// Calm girls stay on the ground.
     public static bool Hops(string joy) => joy is "cheer" or "jump" or "joy-fist";
 
     static (string[] Small, string[] Standing) WaysOf(int girl) =>
@@ -87,7 +87,7 @@ public static class Feelings
 
     public static string PoseOf(ICharacter girl, string[] poses, int times = 0) => PoseOf(girl, poses, Seen.Value, times);
 
-    /// <param name="seen">The latest one at the end.</param>
+    /// <param name="seen">The poses shown so far, the latest at the end.</param>
     public static string PoseOf(ICharacter girl, string[] poses, List<string> seen, int times = 0)
     {
         var temper = girl.SkinCharacter!.Element;
@@ -95,7 +95,8 @@ public static class Feelings
         string[] hers = [.. poses.Intersect(Suited.GetValueOrDefault(temper, []))];
         if (hers.Length < 2) hers = poses;
         int own = (girl.CharacterProfileId + times) % hers.Length;
-        // The rarest, and of those the one that is longest ago. What isn't like her waits until all of hers have come once more.
+        // Takes the pose that was seen least, and of several the one seen longest ago. Poses that don't suit her come after all
+        // that do.
         return hers[own..].Concat(hers[..own]).Concat(poses)
             .MinBy(pose => (seen.Count(other => other == pose) + (hers.Contains(pose) ? 0 : 1), seen.LastIndexOf(pose)))!;
     }

@@ -1,6 +1,6 @@
 namespace Quorvin.Scene;
 
-/// Where another school plays at home. Its badge tells what lies around it.
+/// The surroundings of another school's home field, chosen by its badge.
 public static class HomeGround
 {
     const string Country = "match-ground-2";

@@ -2,10 +2,10 @@ using Quorvin.Match.Animation.NeoStage;
 
 namespace Quorvin.Match;
 
-/// Leads the eye over the field as its animation says. A tap ends it.
+/// Moves the view over the field as its animation says. A tap ends it.
 public sealed class IntroAnimation : StageSetAnimationController
 {
-    /// How much larger the field is seen, and how far above its middle.
+    /// How much larger the field is drawn, and how far above its middle the view is.
     [Layout] public float Zoom { get; set; } = 1;
     [Layout] public float Up { get; set; }
 

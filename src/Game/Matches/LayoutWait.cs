@@ -1,11 +1,11 @@
 namespace Quorvin.Match;
 
-/// Waits for something that an animation does. When it never does, the match goes on all the same.
+/// Waits for a moment in an animation. If that never comes, the match goes on after a while.
 public sealed class LayoutWait(Func<bool> reached, string complaint) : IWait
 {
     const float Longest = 5;
 
-    /// Until the animation has come to a share of that state.
+    /// Waits until the animation has played this share of the state.
     public static LayoutWait For(Animator animator, string state, float share = 0) => new(
         () => !animator.Alive() || !animator.Object.ActiveInTree || animator.Is(state) && animator.NormalizedTime >= share,
         $"'{animator.Object.Path}' never came to {state}");

@@ -7,29 +7,29 @@ using MatchDetail = Quorvin.Match.NeoLogic.LuaData.MatchDetail;
 
 namespace Quorvin.Match;
 
-/// Plays one match with the scripts. It writes down after each step and each order what is needed to take the match up
-/// again, and repeats the steps silently when that happens.
+/// Plays one match with the scripts. After each step and each order it stores what is needed to resume the match. To resume, it
+/// repeats the steps without showing them.
 public sealed class LogicCore : IMatchLogicInterface<string>
 {
     bool begun, restoring;
     int breakPoint;
 
-    /// None before the match and after <see cref="DiscardingPreparation"/>.
+    /// Null before the match and after <see cref="DiscardingPreparation"/>.
     public Simulator? Simulator { get; private set; }
 
-    /// Otherwise it is over at once, and needs no way back.
+    /// A match that nobody watches is over at once, so it needn't be stored.
     public bool IsWatched { get; set; } = true;
 
-    /// The steps that had been shown before are being repeated.
+    /// True while the steps that were shown before the match broke off are repeated.
     public bool RestoreGame => restoring = restoring && Simulator?.processCount < breakPoint;
 
-    /// Orders from before it was broken off still come back.
+    /// True while there are still orders to restore from before the match broke off.
     public bool IsRecalling { get; private set; }
 
-    /// How many of them are left.
+    /// How many steps are still to be repeated.
     public int StepsToRepeat => RestoreGame ? breakPoint - Simulator!.processCount : 0;
 
-    /// Orders chosen for the coming at-bat, by their ids. The simulator gets them right before its batter's turn.
+    /// Orders chosen for the next at-bat, by their ids. The simulator gets them right before the batter's turn.
     public Dictionary<int, Tactics> CurrentTacticDic { get; } = [];
 
     // The step that the current at-bat began with.
@@ -37,17 +37,18 @@ public sealed class LogicCore : IMatchLogicInterface<string>
 
     public int RemainCost => LuaHelper.GetOperationCost() - CurrentTacticDic.Values.Where(tactic => !tactic.IsGiven).Sum(tactic => tactic.Cost);
 
-    /// The skipper's own, without those that leave the match to her players.
+    /// The orders that the player gave herself, without those that leave the play to her team.
     public List<int> CalledOrders => Simulator?.CalledOrders.FindAll(id => Master.Tactic.Get(id) is { groupId: not TacticGroup.TrustPlayers }) ?? [];
 
-    /// What the next inning brings would be lost, and in the eighth all that is left: the ninth fills it. From then on there may be no next.
+    /// True if energy would be lost when the next inning fills the meter. In the eighth that is all that is left, since the ninth
+    /// fills it completely. From then on there may be no next inning.
     public bool WastesEnergy => Simulator!.InningNumber() is var inning && !MatchCommon.IsDecidingInning(inning)
         && RemainCost >= (inning == MatchCommon.InningMax - 1 ? 1 : LuaHelper.GetRawOperationCost());
 
     public bool TacticsArtsActive => TacticsArtsActiveCharacters.Length > 0;
     public int[] TacticsArtsActiveCharacters => [.. GetActiveTactics().SelectMany(tactic => tactic.AvailableArtsCharacterIds)];
 
-    /// Once only: a new match needs a new core.
+    /// Call this once only: each match needs a new core.
     public void PlayBall(string responseData)
     {
         if (Simulator != null) return;
@@ -55,7 +56,7 @@ public sealed class LogicCore : IMatchLogicInterface<string>
         Simulator.Playball();
     }
 
-    /// The match that begins is the one that was broken off.
+    /// Call this before <see cref="PlayBall"/> if the match was broken off.
     public void BeginRestore() => (begun, restoring, IsRecalling, breakPoint) = (true, true, true, MatchRestoreManager.LoadBreakPoint());
 
     public void ProcessInning()
@@ -73,24 +74,24 @@ public sealed class LogicCore : IMatchLogicInterface<string>
     public void OperateTactics(int tacticsId, ulong[]? otherParams = null) => Operate(tacticsId, tidal: false, otherParams);
     public void OperateTidalTactics(int tacticsId) => Operate(tacticsId, tidal: true, null);
 
-    /// Whether a skipper is there to be asked before a tired pitcher leaves.
-    /// <param name="isAlone">Nobody watches who could call the next one, whatever the notes leave to the skipper.</param>
+    /// Whether the player is asked before a tired pitcher is replaced.
+    /// <param name="isAlone">Nobody watches, so the team replaces her even if the notes leave that to the player.</param>
     public void AskAboutRelief(bool isAsked, bool isAlone = false) => Tell(match => match.AskAboutRelief(isAsked, isAlone));
 
     /// The team changes its pitcher by itself.
     public void SendReliever(Tactics relief, ulong coming) => Tell(match => match.SendReliever(relief.Id, coming));
 
-    /// The skipper has been asked before this at-bat: nobody steals in it unless she says so.
+    /// The player was asked before this at-bat, so runners only steal if she orders it.
     public void HoldRunners() => Tell(match => match.HoldRunners());
 
-    /// In the form that was chosen.
+    /// Gives the order in the form that was chosen.
     public void Operate(Tactics tactic)
     {
         if (tactic.Tidal) OperateTidalTactics(tactic.Id);
         else OperateTactics(tactic.Id);
     }
 
-    /// Chooses an order for the coming at-bat. Whoever breaks the match off before its pitch finds it again.
+    /// Chooses an order for the next at-bat. It is stored, in case the match breaks off before the pitch.
     public void Choose(Tactics tactic)
     {
         ForgetOtherMatch();
@@ -98,8 +99,8 @@ public sealed class LogicCore : IMatchLogicInterface<string>
         if (IsWatched) MatchRestoreManager.StoreWaitingOrders(AtBat, CurrentTacticDic.Values.ToDictionary(order => order.Id, order => order.Tidal));
     }
 
-    /// Once, when the match has come back to where it was broken off.
-    /// <param name="note">Hears of each before it counts.</param>
+    /// Call this once, when a resumed match has reached the point where it broke off.
+    /// <param name="note">Called for each order before it takes effect.</param>
     public void RecallOrders(Action<Tactics> note)
     {
         if (!IsRecalling) return;
@@ -118,7 +119,7 @@ public sealed class LogicCore : IMatchLogicInterface<string>
     public MatchInningScore? GetInningScore() => Simulator == null ? null : LuaHelper.GetInningScore(Simulator);
     public MatchDetail? GetMatchDetail() => Simulator == null ? null : LuaHelper.GetMatchDetail(Simulator);
 
-    /// What the last step has brought; null when it ended no at-bat.
+    /// The at-bat that ended with the last step, or null if none did.
     public MatchAtBat? GetLastAtBat() => LuaHelper.GetLastInningLogTable(Simulator!);
 
     public List<Tactics> GetActiveTactics() => LuaHelper.GetActiveTactics(Simulator!);
@@ -129,7 +130,7 @@ public sealed class LogicCore : IMatchLogicInterface<string>
 
     public void DiscardingPreparation() => Simulator = null;
 
-    /// What may be chosen now: one order for each target in an at-bat, and after a steal only what comes later.
+    /// The orders that can be chosen now: one for each target in an at-bat, and after a steal only those for later targets.
     public static List<Tactics> GetValidTactics()
     {
         var core = Context.LogicCore;
@@ -139,19 +140,19 @@ public sealed class LogicCore : IMatchLogicInterface<string>
             !taken.Contains(tactic.TargetIndex) && (!stolen || tactic.IsAfterBaseStealTactics() || tactic.IsInstanceTactics()));
     }
 
-    /// There is an order that turns the at-bat, so that it makes sense to ask the player.
+    /// Whether any order can change the at-bat, so that it makes sense to ask the player.
     public static bool CanOrder => GetValidTactics().Exists(tactic => tactic is { IsLeftToBench: false, Substitution: false });
 
     public static List<Tide> GetCurrentTide() => LuaHelper.GetCurrentTide();
 
-    /// How many on the bench lend their skills.
+    /// How many players on the bench lend their skills.
     public static int PlayerActiveBenchCount(bool ally) => ally
         ? LuaHelper.PlayerActiveBenchSkill() ? LuaHelper.PlayerActiveBenchCount() : 0
         : LuaHelper.OpponentActiveBenchSkill() ? LuaHelper.OpponentActiveBenchCount() : 0;
 
     void Operate(int tacticsId, bool tidal, ulong[]? members) => Tell(match => match.OperateTactics(tacticsId, tidal, members ?? []));
 
-    // While steps are repeated the scripts give the old orders again, and nobody else may give any.
+    // While steps are repeated, the scripts give the old orders again, and new ones are ignored.
     void Tell(Action<Simulator> order)
     {
         ForgetOtherMatch();
@@ -160,7 +161,7 @@ public sealed class LogicCore : IMatchLogicInterface<string>
         if (IsWatched) MatchRestoreManager.StoreOperationHistory(GetOperationHistory());
     }
 
-    // What an earlier match has left must not turn this one into its repetition.
+    // Otherwise the stored steps of an earlier match would be repeated in this one.
     void ForgetOtherMatch()
     {
         if (!begun) MatchRestoreManager.DeleteProgress();

@@ -8,12 +8,12 @@ using MatchDetail = Quorvin.Match.NeoLogic.LuaData.MatchDetail;
 
 namespace Quorvin.Match;
 
-/// The one environment in which the match scripts run, and every function of theirs that the game calls.
+/// The Lua environment of the match scripts, and all functions of theirs that the game calls.
 public static class LuaHelper
 {
     const string ScriptFolder = "Scripts/MatchScripts/";
 
-    // Runs for every match anew, since the module is loaded only once.
+    // The module is loaded only once, so this runs before every match.
     const string InitializeScript = """
         function LoadGame(startData)
             require('game')
@@ -29,7 +29,7 @@ public static class LuaHelper
 
     public static ScriptHost Script => (Host.Value ??= Task.FromResult(Boot())).GetAwaiter().GetResult();
 
-    /// Outlives the environment; only new scripts bring new ones.
+    /// Stays valid when the environment is released; only new scripts change it.
     public static Constant Constant => Constants.Value ??= new(LuaObject.Of(Globals.CallPlain("GetConstant"))
         ?? throw new InvalidOperationException("The match scripts have no constants"));
 
@@ -41,7 +41,7 @@ public static class LuaHelper
         return new(LuaObject.Of(Globals.CallPlain("LoadGame", responseData)) ?? throw new InvalidOperationException("The match scripts gave no simulator"));
     }
 
-    /// Has a worker load the scripts, which takes as long as many frames.
+    /// Loads the scripts on a worker thread, since that takes as long as many frames.
     public static void Wake() => Host.Value ??= Task.Run(Boot);
 
     public static string GetVersion() => Get<string>("GetVersion") ?? "";
@@ -51,16 +51,16 @@ public static class LuaHelper
     public static MatchAtBat? GetLastInningLogTable(Simulator simulator) => Get<MatchAtBat>("GetLastInningLog", simulator.Table);
     public static List<Tactics> GetActiveTactics(Simulator simulator) => GetList("GetActiveTactics", table => new Tactics(table), simulator.Table);
     public static string GetOperationHistory(Simulator simulator) => Get<string>("GetOperationHistory", simulator.Table) ?? "";
-    public static double GetPitcherStamina(Simulator simulator) => Get<double>("GetPitcherStamina", simulator.Table); // 0 to 100
+    public static double GetPitcherStamina(Simulator simulator) => Get<double>("GetPitcherStamina", simulator.Table); // From 0 to 100.
     public static MatchDetail? GetMatchDetail(Simulator simulator) => simulator.PlayerTeam().ToMatchDetailData();
 
-    /// It is time for the player's pitcher to leave, and somebody could follow her.
+    /// The player's pitcher should leave, and somebody could replace her.
     public static bool IsReliefDue(Simulator simulator) => Get<bool>("IsReliefDue", simulator.Table);
 
-    /// Whom the bench would send to the player's mound, by her member id; 0 when nobody is left.
+    /// The member id of the reliever whom the bench would send in for the player; 0 when nobody is left.
     public static ulong GetReliever(Simulator simulator) => Get<ulong>("GetReliever", simulator.Table);
 
-    /// She would do better than who stands there now.
+    /// The reliever would do better than the current pitcher.
     public static bool IsRelieverBetter(Simulator simulator) => Get<bool>("IsRelieverBetter", simulator.Table);
 
     public static int GetOperationCost() => Get<int>("GetOperationCost");
@@ -74,10 +74,10 @@ public static class LuaHelper
 
     public static List<TideBreak> GetTideBreakLog() => Get<List<TideBreak>>("GetTideBreakLog") ?? [];
 
-    /// Ids of characters.
+    /// Character ids.
     public static int[] GetAutoTacticsArtLog() => Get<int[]>("GetAutoTacticsArtLog") ?? [];
 
-    /// Ids of the orders that the players have given themselves.
+    /// Ids of the orders that the team has chosen by itself.
     public static int[] GetAutoTacticsLog() => Get<int[]>("GetAutoTacticsLog") ?? [];
     public static void ClearTideBreakLog() => CallIfThere("ClearTideBreakLog");
     public static void ClearAutoTacticsLog() => CallIfThere("ClearAutoTacticsLog");
@@ -86,14 +86,14 @@ public static class LuaHelper
     public static int GetScarecrowScore() => Has("GetScarecrowScore") ? Get<int>("GetScarecrowScore") : 0;
     public static List<ScarecrowScoreLog> GetScarecrowScoreLogs() => Get<List<ScarecrowScoreLog>>("GetScarecrowScoreLogs") ?? [];
 
-    /// After play ball, when the match is one that was broken off.
+    /// Call this after play ball if the match was broken off.
     public static void SetRestoreGame()
     {
         RepeatOrders();
         Context.LogicCore.BeginRestore();
     }
 
-    /// Whether a match that was broken off still comes to where it was. By other rules it would be another one by now.
+    /// Whether repeating the steps would still lead to the same match. New rules would play another one.
     public static bool CanRestore(string responseData)
     {
         int steps = MatchRestoreManager.LoadBreakPoint();
@@ -117,40 +117,40 @@ public static class LuaHelper
     public static int GetRandSeed() => Globals.Child("Rand").Int("currentSeed");
     public static string GetRandSeedString() => GetRandSeed().ToString(CultureInfo.InvariantCulture);
 
-    /// <param name="others">What other orders do already.</param>
-    /// <param name="isNew">As if the rivals had never seen it.</param>
+    /// <param name="others">The effect of the other orders given.</param>
+    /// <param name="isNew">Counts the order as if the rivals had never seen it.</param>
     public static ProbabilityEffect? GetInstantTacticEffect(int tacticsId, bool tidal, AtBatInfo atBatInfo, ProbabilityEffect? others = null, bool isNew = false) =>
         Has("GetInstantTacticEffect")
             && LuaObject.Of(Globals.CallPlain("GetInstantTacticEffect", tacticsId, tidal, atBatInfo.Table, others?.Table ?? LuaValue.Nil, isNew)) is { } effect
             ? new(effect) : null;
 
-    /// The at-bat as it would be with somebody from the bench at bat or on the mound: for <see cref="CreateProbabilitiesForGrid"/>, and for
-    /// what she would be worth.
-    /// <param name="leaving">In the field. Without her it is whoever would be missed least.</param>
+    /// The at-bat as it would be with a player from the bench at bat or on the mound. Used for <see
+    /// cref="CreateProbabilitiesForGrid"/>, and to tell what she would be worth.
+    /// <param name="leaving">The fielder whom she replaces. By default the one who would be missed least.</param>
     public static AtBatInfo GetAtBatWith(int tacticsId, ulong member, ulong? leaving = null) =>
         new(LuaObject.Of(Globals.CallPlain("GetAtBatWith", tacticsId, member, leaving ?? LuaValue.Nil))
             ?? throw new InvalidOperationException("The match scripts have no at-bat"));
 
-    /// Who would stand elsewhere in the next half than in the last one, had somebody from the bench come in for a teammate at bat or on
-    /// base. The pitcher aside.
+    /// The fielders, except the pitcher, who would change position in the next half if a player from the bench replaced a batter
+    /// or runner.
     public static List<NextFielder> GetNextFielders(ulong member, ulong leaving) =>
         GetList("GetNextFielders", table => new NextFielder(table), member, leaving);
 
-    /// How often the next batters get on base against this one's pitcher, from 0 to 1.
-    /// <param name="places">How far after this one they begin.</param>
+    /// How often each of the next batters gets on base against the current pitcher, from 0 to 1.
+    /// <param name="places">How many places after the current batter the list begins.</param>
     public static List<double> GetReach(AtBatInfo atBat, int places = 1) => Get<List<double>>("GetReach", atBat.Table, places) ?? [];
 
-    /// The same of the whole order, in this inning and each one to the last, as the pitcher of that at-bat tires.
+    /// The same for the whole batting order, for this inning and each one to the last, as the pitcher tires.
     public static List<double> GetReachAhead(AtBatInfo atBat) => Get<List<double>>("GetReachAhead", atBat.Table) ?? [];
 
-    /// The same against the player's own pitcher once her side is back in the field.
-    /// <param name="member">Somebody from the bench instead of her.</param>
+    /// The same against the player's own pitcher in the next half in the field.
+    /// <param name="member">A player from the bench who would pitch instead.</param>
     public static List<double> GetReachInField(ulong? member = null) => Get<List<double>>("GetReachInField", member ?? LuaValue.Nil) ?? [];
 
-    /// What the rival's bench has called for this batter, or 0.
+    /// The order that the rival's bench has given for this batter, or 0.
     public static int GetRivalOrder() => Get<int>("GetRivalOrder");
 
-    /// From 0 to 1 each; null when the scripts don't tell.
+    /// Each from 0 to 1; null when the scripts don't tell.
     public static List<float>? CreateProbabilitiesForGrid(int probabilityType, AtBatInfo atBatInfo, ProbabilityEffect? overrideProbabilityEffect,
         List<AffectedSkillInformation>? hitterAffectedSkillInformations, List<AffectedSkillInformation>? pitcherAffectedSkillInformations) =>
         Has("CreateProbabilitiesForGrid")
@@ -159,15 +159,15 @@ public static class LuaHelper
                 ToTable(hitterAffectedSkillInformations), ToTable(pitcherAffectedSkillInformations))
             : null;
 
-    /// The whole at-bat as it would be if the rival's bench had called nothing.
+    /// The chances of the whole at-bat if the rival's bench had given no order.
     public static List<float> GetChancesWithoutRivalOrder(AtBatInfo atBat, ProbabilityEffect? orders) =>
         Get<List<float>>("GetChancesWithoutRivalOrder", atBat.Table, orders?.Table is { } effect ? effect : LuaValue.Nil) ?? [];
 
-    /// The whole at-bat once the runner on first is on second, or out.
+    /// The chances of the whole at-bat once the runner on first has reached second, or is out.
     public static List<float> GetChancesOnceRunnerHasGone(AtBatInfo atBat, ProbabilityEffect? orders, bool isSafe) =>
         Get<List<float>>("GetChancesOnceRunnerHasGone", atBat.Table, orders?.Table is { } effect ? effect : LuaValue.Nil, isSafe) ?? [];
 
-    /// The next batter's whole at-bat once this one has been walked.
+    /// The chances of the next batter's whole at-bat if this one is walked.
     public static List<float> GetChancesAfterWalk(AtBatInfo atBat) => Get<List<float>>("GetChancesAfterWalk", atBat.Table) ?? [];
 
     public static float GetStatusWithAffectedSkillInformations(NeoLogic.LuaData.Character character, string statusName,
@@ -177,7 +177,7 @@ public static class LuaHelper
 
     public static bool LuaEquals(LuaView? self, LuaView? other) => ReferenceEquals(self?.Table, other?.Table);
 
-    /// The match is over. Whatever still holds an object of the scripts must let it go.
+    /// Call this when the match is over. Everything that still holds an object of the scripts must release it.
     public static void ResetScriptCache()
     {
         Host.Value = null;
@@ -186,7 +186,7 @@ public static class LuaHelper
         AtBatFromSimulator.ClearCache(keepBefore: false);
     }
 
-    /// Other scripts have come or will come. A match that is on ends with those it began with.
+    /// Call this when the scripts change. A running match ends with the scripts it began with.
     public static void ForgetScripts()
     {
         HasNewScripts.Value = true;

@@ -3,7 +3,7 @@ using SkiaSharp;
 
 namespace Quorvin.Match;
 
-/// Watches the memory while matches play themselves, one after the other, and keeps a picture of each result.
+/// For tests that play match after match: watches the memory and keeps a picture of each result.
 public static class MatchAutomaticLapsPlaying
 {
     const long MiB = 1 << 20;
@@ -21,7 +21,7 @@ public static class MatchAutomaticLapsPlaying
 
     public static long MatchCount => Current.Value.Matches;
 
-    /// The highest value of a measure in bytes, and the match in which it was reached.
+    /// The highest value of a measure in bytes, and the number of the match in which it was reached.
     public static (long Bytes, long MatchCount) PeakOf(string measure) => Current.Value.Peaks.GetValueOrDefault(measure);
 
     public static void LapsCount()

@@ -10,14 +10,14 @@ public static class MatchCommonExtensions
         public static bool IsVictory(MatchInningScore inningScore, MatchResultScene.Bat1st bat1St) => GetGainLoss(inningScore, bat1St) > 0;
         public static bool IsDefeat(MatchInningScore inningScore, MatchResultScene.Bat1st bat1St) => GetGainLoss(inningScore, bat1St) < 0;
 
-        /// The player's runs less the rival's.
+        /// The player's runs minus the rival's.
         public static int GetGainLoss(MatchInningScore inningScore, MatchResultScene.Bat1st bat1St)
         {
             int lead = (inningScore.top?.Sum() ?? 0) - (inningScore.bottom?.Sum() ?? 0);
             return bat1St == MatchResultScene.Bat1st.Left ? lead : -lead;
         }
 
-        /// Something went wrong that the player can't help: back to the title.
+        /// For errors that the player can't mend: back to the title.
         public static void ApiError() => OkCancelDialog.OpenAsObservable(new()
         {
             title = Localize.I.Get("Error"),

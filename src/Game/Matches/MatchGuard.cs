@@ -2,8 +2,8 @@ using System.Collections;
 
 namespace Quorvin.Match;
 
-/// Runs the steps of a match. When one fails the match can't go on: it is dropped, and the player gets the error dialog.
-/// What is needed to take the match up again stays.
+/// Runs the steps of a match. If one fails, the match is dropped and the player gets the error dialog; what is stored to resume
+/// the match stays.
 public static class MatchGuard
 {
     public static IEnumerator Run(IEnumerator steps)
@@ -39,7 +39,7 @@ public static class MatchGuard
         }
     }
 
-    /// For calls outside the steps.
+    /// For calls that aren't steps.
     public static void Fail(Exception e)
     {
         var core = Context.GameData?.LogicCore;

@@ -5,7 +5,7 @@ using Quorvin.Match.AtBatDrama;
 
 namespace Quorvin.Match;
 
-/// Has a worker do beforehand what a match and its result would stop for at their first use.
+/// Prepares on a worker thread what would otherwise make a match and its result stutter at their first use.
 public static class MatchHeadStart
 {
     static readonly string[] Spaces = ["Quorvin.Match", "Quorvin.Scene.MatchResult"];
@@ -20,16 +20,16 @@ public static class MatchHeadStart
         if (Interlocked.Exchange(ref begun, 1) == 0) Task.Factory.StartNew(Compile, TaskCreationOptions.LongRunning);
     }
 
-    /// While the last play is celebrated.
+    /// Call this while the last play is celebrated.
     public static void ReadResult() => HeadStart.Read("Scene/MatchResult");
 
-    // What may come between two plays has its pictures drawn when its turn is near: most of them nobody sees in this match.
+    // The pictures of the scenes between plays are drawn only when their turn is near: most scenes don't come up in a match.
     static void ReadScenes()
     {
         foreach (string scene in Layouts.In("Match/Stage").Concat(Layouts.In("Match/Duel/Balls"))) Layouts.Find(scene);
     }
 
-    // New tables may have come since the last match. Those that are there cost nothing.
+    // Tables may have changed since the last match. Reading those that haven't costs nothing.
     static void ReadTables() => Task.Run(() =>
     {
         Table[] tables =
@@ -38,16 +38,16 @@ public static class MatchHeadStart
             Master.MatchLiveConditionAtbatResult,
             Master.MatchLiveConditionEnd, Master.MatchLiveComment, Master.MatchLiveEmotion, Master.MatchLiveEmotionGroup, Master.CharacterTideBreak,
             Master.CharacterTacticArt, Master.BuddyCheerVoice, Master.MatchGradeEvaluate,
-            Master.OrivelleStairsGameStageWinCondition, Master.OrivelleStairsPointReward, Master.PointResource,     // the result's
+            Master.OrivelleStairsGameStageWinCondition, Master.OrivelleStairsPointReward, Master.PointResource,     // tables for the result
         ];
         foreach (var table in tables) table.Read();
-        // The serializer learns their types, which takes longer than to read them.
+        // The serializer has to learn these types first, which takes longer than reading the files.
         DataFiles.Load<TacticGridTypeLibrary>(TacticGridTypeLibrary.Path);
         DataFiles.Load<GridTypeLibrary>(GridTypeLibrary.Path);
         GameJson.Write(new List<Inning> { default });
     });
 
-    // From the metadata: reflection would keep all that it has told, also what each type inherits.
+    // Works on the metadata, because reflection would cache everything it is asked, including inherited members.
     static unsafe void Compile()
     {
         var assembly = typeof(MatchHeadStart).Assembly;

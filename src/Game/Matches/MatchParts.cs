@@ -4,11 +4,11 @@ using System.Text.Json.Serialization;
 
 namespace Quorvin;
 
-/// What only one kind of match knows of it. The folder of its mode gives each part a name, under which it is stored, too:
+/// Data that only one kind of match needs. The folder of its mode gives each part a name, which is also used to store it:
 /// <code>
 /// extension(MatchConfirmationScene.Argument match)
 /// {
-///     public ArgLeague? argLeague { get => match.Part&lt;ArgLeague>(); set => match.Keep(value); }
+/// public ArgLeague? argLeague { get => match.Part&lt;ArgLeague>(); set => match.Keep(value); }
 /// }
 /// </code>
 public abstract class MatchParts

@@ -1,6 +1,6 @@
 namespace Quorvin.Match;
 
-/// Ways to play matches that only developers need. All are off when the game starts, and stay so in a release.
+/// Developer options for playing matches. All are off when the game starts, and always off in a release.
 public static class MatchPreference
 {
     public enum PreferenceType
@@ -13,14 +13,14 @@ public static class MatchPreference
 
     static readonly PerWorld<HashSet<PreferenceType>> Chosen = new(() => []);
 
-    /// Nothing of the match is shown but its board.
+    /// Only the scoreboard is shown.
     public static bool IsSkippingMatchAnimation
     {
         get => Get(PreferenceType.IsSkippingMatchAnimation);
         set => Set(PreferenceType.IsSkippingMatchAnimation, value);
     }
 
-    /// One match after the other, without anybody.
+    /// Matches play themselves one after the other.
     public static bool IsAutomaticLapsPlayingMatch
     {
         get => Get(PreferenceType.IsAutomaticLapsPlayingMatch);

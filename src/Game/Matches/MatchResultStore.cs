@@ -18,8 +18,8 @@ public sealed partial class MatchResultStore
 
     public sealed class ResultData
     {
-        public int GradeScore; // of the opponent
-        public uint EventId; // 0 outside events
+        public int GradeScore; // the opponent's
+        public uint EventId; // 0 outside events.
         public MatchCommon.MatchType Type;
         public List<RecordCalculator.Record> MatchRecords = [];
 
@@ -43,11 +43,11 @@ public sealed partial class MatchResultStore
         return range.Results;
     }
 
-    /// All that a card has done in these matches.
+    /// The sum of all that a card has done in these matches.
     public static RecordCalculator.Record CharacterRecordSum(Character character, IEnumerable<ResultData>? results) =>
         RecordCalculator.Record.SumOf(character.id, results?.Select(result => result.MatchRecords) ?? []);
 
-    /// Writes the whole log, which takes as long as a frame: not while something moves.
+    /// Writes the whole log, which takes as long as a frame, so don't call it while something moves.
     public void AddResult(ResultData result)
     {
         results ??= [];
@@ -71,7 +71,7 @@ public sealed partial class MatchResultStore
         Context.ClearResultStore();
     }
 
-    /// Kinds of match that no longer exist become "Default". The reader would take them for the first kind.
+    /// Kinds of match that no longer exist become "Default". Otherwise they would be read as the first kind.
     public static string MigrateBackup(string text) => StoredType.Replace(text, type =>
         EnumNames.Read(type.Groups["matchtype"].Value, MatchCommon.MatchType.Default) == MatchCommon.MatchType.Default ? "\"Type\":\"Default\"" : type.Value);
 

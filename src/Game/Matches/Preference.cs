@@ -4,19 +4,19 @@ using System.Globalization;
 using Quorvin.Match.Game.Ui;
 using Quorvin.Scene.MatchSetting;
 
-/// How the player likes to watch matches, in one stored number.
+/// The player's settings for watching matches, packed into one stored number.
 public static class Preference
 {
     const string PrefsString = "GamePreference";
     const int DirectingShift = 10, DirectingBit = 0x1C00,
         SpeedValueShift = 13, SpeedValueBit = 0x6000, SpeedIndexFormatBit = 0x8000;
 
-    /// The second speed. Who hasn't chosen any sees everything there is at it.
+    /// The second speed. Until the player chooses a speed, nothing is skipped at this one.
     public const int Usual = 1;
 
     const int First = Usual << SpeedValueShift | SpeedIndexFormatBit;
 
-    // MAX was only for this match. The next one goes on as she had watched before it.
+    // MAX only lasts for one match. The next one uses the speed from before.
     static int Kept(int speed) => Math.Min(speed < Speed.MaxIndex ? speed : LoadSpeedValue, Speed.MaxIndex - 1);
 
     static int Stored => Preferences.GetInt(PrefsString, First);
@@ -32,7 +32,7 @@ public static class Preference
         }
     }
 
-    /// Her next match goes on at it.
+    /// Keeps the speed for her next match.
     public static void SaveSpeed()
     {
         if (Context.Displays.Speed is { } speed)
@@ -41,7 +41,7 @@ public static class Preference
 
     public static void SaveDirecting() => Preferences.SetInt(PrefsString, Stored & ~DirectingBit | Directing.DirectingVolume << DirectingShift);
 
-    /// At the end of a match.
+    /// Called at the end of a match.
     public static void SavePrefs()
     {
         var content = Context.Displays;

@@ -13,7 +13,7 @@ public class GameSetTask() : ApiTask<MatchGameSetContent>(Post, "/match/gameset"
 
     public void SetSkip() => IsSkip = true;
 
-    /// By these the server checks the match. Only some modes have a grade.
+    /// The server checks the match by these values. Only some modes have a grade.
     public void AddValidationInfoToRequestBody(int playerScore, int rivalScore, string seed, string logicVersion, int? matchGradeTotal = null)
     {
         AddRequestBody("playerScore", playerScore);
@@ -31,18 +31,18 @@ public class GameSetTask() : ApiTask<MatchGameSetContent>(Post, "/match/gameset"
         AddRequestBody("isSkip", IsSkip);
     }
 
-    // Until now a match that breaks off can be taken up again.
+    // The match could be resumed until now; its backup is no longer needed.
     protected override void UpdateModel() => MatchRestoreManager.DeletedAllBackup();
 }
 
-/// Against whom the match is that was broken off.
+/// Asks who the opponent is in the match that was broken off.
 public class MatchRivalTask() : ApiTask<MatchRival>(Get, "/match/rival")
 {
     protected override void UpdateModel() => MatchRestoreManager.CallOpponent(Answer?.schoolName);
 }
 
-/// Has matches of a stage settled without playing them.
-/// <param name="drinkCount">Drinks that refill the stamina meanwhile.</param>
+/// Settles matches of a stage without playing them.
+/// <param name="drinkCount">Drinks used to refill the stamina in between.</param>
 public class MatchSkipTask(uint stageId, int skipCount, int drinkCount) : ApiTask<MatchSkipResult>(Post, $"/orivelle_stairs/game_stages/{stageId}/skip")
 {
     public const int DrinkItemId = 901;

@@ -3,7 +3,7 @@ namespace Quorvin.Match;
 using Quorvin.GUI;
 using Quorvin.Match.Data;
 
-/// The plate on which stands who dealt with the ball and what came of it: golden when it helps the player's side, red when it helps the rival.
+/// Shows the fielder and the result of a play: golden when it helps the player's side, red when it helps the rival.
 public sealed class ResultPlate : Component
 {
     const string Labels = "MatchField", Prefix = "match_batting_result_";
@@ -11,14 +11,14 @@ public sealed class ResultPlate : Component
     [Layout] readonly Text words = null!;
     [Layout] readonly Shape plate = null!;
 
-    /// Out of sight when there is nothing to say. What it means for the match is told once the run is home, but nobody else has time to say
-    /// why a quick runner stays at third, unless she was ordered to run.
+    /// Hidden when there is nothing to say. What a run means for the match is told elsewhere. This plate explains why a quick
+    /// runner stops at third, unless she was ordered to run.
     public void Show(IUsableAtBat atBat) => Tell(atBat.IsHit() && atBat.HoldsAtThird() && !IsToldOfOrder(atBat)
         ? Localize.I.Format("MatchFieldHeldAtThird", WordsFor(atBat)) : WordsFor(atBat), IsGood(atBat));
 
     static bool IsToldOfOrder(IUsableAtBat atBat) => Context.Sequence?.Data.GivenOrders.Exists(atBat.HasStoppedAtThird) == true;
 
-    /// The same where plays follow so fast that nothing else tells whose it was.
+    /// The same with the batter's name, for plays that follow so fast that nothing else shows who batted.
     public void ShowWithBatter(IUsableAtBat atBat)
     {
         Show(atBat);
@@ -40,11 +40,11 @@ public sealed class ResultPlate : Component
         words.Colour = Theme.Colour(isGood == true ? "ink.text" : "ink.textOnDark");
     }
 
-    /// Its words say themselves that somebody has come home.
+    /// The words already say that a run has scored.
     public static bool NamesRun(IUsableAtBat atBat) => atBat.IsOffenceScored() && atBat.IsOut() && !atBat.IsSacrificefly() && !atBat.IsSacrificeBunt();
 
-    /// "Groundout to short", "Home run". Empty when the play has no label.
-    /// <param name="texts">How the keys of the words begin.</param>
+    /// For example "Groundout to short" or "Home run". Empty when the play has no label.
+    /// <param name="texts">The prefix of the text keys.</param>
     public static string WordsFor(IUsableAtBat atBat, string texts = Labels)
     {
         if (atBat.IsStealBase())
@@ -54,7 +54,7 @@ public sealed class ResultPlate : Component
         {
             if (atBat.IsSacrificeBunt()) return Localize.I.Get("MatchTacticsSqueeze");
             if (atBat.IsWalk()) return Localize.I.Get("MatchFieldResultscoringwalk");
-            // Who was out meanwhile matters less.
+            // The run matters more than the out.
             if (NamesRun(atBat)) return Localize.I.Get(atBat.IsDoublePlay() ? "MatchFieldResultscoringdoubleplay" : "MatchFieldResultscoringout");
         }
         if (texts == Labels && atBat.IsForceOut() && atBat.DefensePlayer != null)

@@ -3,7 +3,8 @@ using SkiaSharp;
 
 namespace Quorvin.Match;
 
-/// Stands beside whatever is red because it belongs to the other school. It takes the colour of that school's uniforms, if nobody could take it for ours.
+/// Belongs beside anything that is red because it stands for the other school. Changes the red to the color of that school's
+/// uniform, unless that color could be mistaken for ours.
 public sealed class RivalColour : Component
 {
     const float OurHue = 213, LeastDistance = 60, RedHue = 352, StillRed = 26, Teal = 172, Sky = 195, FullSaturation = 50, Orange = 30,
@@ -11,13 +12,13 @@ public sealed class RivalColour : Component
 
     static readonly PerWorld<(Uniform? Worn, (float Angle, float Strength)? Hue)> met = new(() => default);
 
-    /// One of its girls stands before it. Who wears red herself would be lost there, were it as bright as she is.
+    /// A rival stands in front of it. The color is dimmed, so that a girl in red doesn't vanish before it.
     [Layout] readonly bool isBehindHer;
 
     Fill? fill;
     SKColor colour, lamps;
 
-    /// What the school wears that is met now.
+    /// The uniform of the current opponent.
     public static Uniform? Worn { get => met.Value.Worn; set => met.Value = (value, HueOf(value)); }
 
     protected override void OnCreated()
@@ -47,19 +48,20 @@ public sealed class RivalColour : Component
         return IsRedHue(hue) ? SKColor.FromHsl(hue, saturation, light * Shade, colour.Alpha) : colour;
     }
 
-    /// With its saturation, from 0 to 1. None where red is right.
+    /// The hue of the uniform and its saturation, from 0 to 1. Null where red is right.
     static (float Angle, float Strength)? HueOf(Uniform? uniform)
     {
         if (uniform == null) return null;
         SchoolBadge.ColourOf(uniform, SKColors.White).ToHsl(out float hue, out float saturation, out _);
-        if (hue < Sky) hue = Math.Min(hue, Teal);       // a step further from our blue
+        if (hue < Sky) hue = Math.Min(hue, Teal);       // moves the hue further away from our blue
         else if (Distance(hue, OurHue) < LeastDistance) return null;
         return IsRedHue(hue) ? null : (hue, Math.Min(1, saturation / FullSaturation));
     }
 
     static float Distance(float hue, float other) => 180 - Math.Abs(Math.Abs(hue - other) - 180);
 
-    /// White words stay as clear on it, or nearly so, where orange would be brown. What isn't red is ours, or nobody's.
+    /// Keeps white text about as readable as on red, where orange would turn brown. Colors other than red belong to us or to
+    /// nobody, and stay.
     static SKColor Turn(SKColor colour, (float Angle, float Strength) to)
     {
         colour.ToHsl(out float hue, out float saturation, out _);

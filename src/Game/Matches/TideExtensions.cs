@@ -6,13 +6,15 @@ public static class TideExtensions
 
     static bool Bats => Context.GameData?.LogicCore.Simulator?.IsPlayerTurn() == true;
 
-    /// Of 100 points of momentum, from which on all of it can be felt: the play gets better, and she may ride it.
+    /// The points of momentum, out of 100, from which on it has its full effect: the play gets better, and the player may use the
+    /// stronger orders.
     public static int ShareToRide => LuaHelper.Constant.Tide.tiers[TierAtBat - 1];
 
-    /// Whether the stronger form of orders is open. At bat it takes more than in the field. A match that has broken off has none.
+    /// Whether the stronger form of orders is open. It takes more momentum at bat than in the field. A match that has broken off
+    /// has no momentum.
     public static bool CanOperateTidalTactics(this Tide tide) =>
         Context.GameData?.LogicCore.Simulator != null && tide.CurrentTier() >= (Bats ? TierAtBat : TierInField);
 
-    /// Whether she is offered that form: past one mark, which is the same at bat and in the field.
+    /// Whether the stronger form is offered to the player. This mark is the same at bat and in the field.
     public static bool IsToBeRidden(this Tide tide) => tide.CanOperateTidalTactics() && tide.CurrentTier() >= TierAtBat;
 }

@@ -2,7 +2,7 @@ using Quorvin.Match.Animation.NeoStage;
 
 namespace Quorvin.Match.Animation;
 
-/// Both schools side by side before they meet. A layout shows as much of them as its mode knows.
+/// Shows both schools side by side before the match. Each layout shows the parts that its mode knows.
 public abstract class BaseVsView : Component
 {
     [Layout] readonly Text? myName, rivalName, myTeamLevel, rivalTeamLevel;
@@ -16,7 +16,7 @@ public abstract class BaseVsView : Component
         rivalName?.Value = rivalSchoolName;
     }
 
-    /// A school of level 0 has none to show.
+    /// Level 0 means that the school has none to show.
     public void SetTeamLevel(int playerLevel, int rivalLevel)
     {
         ShowLevel(myTeamLevel, playerLevel);
@@ -29,7 +29,7 @@ public abstract class BaseVsView : Component
         rivalRank?.SetImage(rivalScore);
     }
 
-    /// Who stands for each school.
+    /// The girl who is shown for each school.
     public void SetCaptains(ICharacter? player, ICharacter? rival)
     {
         myCaptain?.Show(player);
@@ -39,7 +39,7 @@ public abstract class BaseVsView : Component
         RivalColour.Worn = rival?.Uniform;
     }
 
-    /// Newcomers don't know levels and ranks yet.
+    /// New players don't know levels and ranks yet.
     public void SetupTutorialMode()
     {
         ShowLevel(myTeamLevel, 0);

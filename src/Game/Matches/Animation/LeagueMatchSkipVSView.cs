@@ -4,7 +4,7 @@ using Quorvin.Scene.Stair;
 
 namespace Quorvin.Match.Animation;
 
-/// Both captains, while their schools play a match that nobody watches: small scenes of it. The result has a page of its own.
+/// Shows both captains and small scenes while a match is played that nobody watches. The result has its own page.
 public sealed class LeagueMatchSkipVSView : BaseVsView
 {
     const string VSAnimationIdleName = "VS_animation", MatchAnimationName = "Match";
@@ -15,7 +15,7 @@ public sealed class LeagueMatchSkipVSView : BaseVsView
     Sequence? sdCharaAnimation;
     bool over;
 
-    /// From its first pitch to its result. One that is refused has none.
+    /// Plays the match from its first pitch to its result. A match that the server refuses has no result.
     public IEnumerator Play(MatchConfirmationScene.Argument match, Data.Game game, MatchDetailOrder? rival, string music, Action refused)
     {
         SetSchoolName(game.playerTeam.SchoolName, game.rivalTeam.SchoolName);
@@ -26,13 +26,13 @@ public sealed class LeagueMatchSkipVSView : BaseVsView
         AudioManager.I.PlayBgm(music, isLoop: true, fade: false);
         PlaySkipSDCharaAnimation(game.stadiumId, game.rivalTeam.Uniform);
         yield return AutoMatchSimulator.Play(match.Mode.PlayBall(match), number => MatchRestoreManager.StoreConfirmationArgument(match, number), refused);
-        // The small scene that is on comes to its end first, or a tap ends it.
+        // The current scene is played to its end, unless the player taps.
         over = true;
         while (game.resultArg.Result != null && sdCharaAnimation is { Done: false } && !World.Pointer.Down) yield return null;
         sdCharaAnimation?.Stop();
     }
 
-    // Goes on until there is a result.
+    // Repeats until there is a result.
     void PlaySkipSDCharaAnimation(int stadiumId, Uniform rival)
     {
         sdCharaController.SetBg(stadiumId, rival);

@@ -7,7 +7,7 @@ using Sequence = Quorvin.Match.Game.Sequence.Sequence;
 
 namespace Quorvin.Scene;
 
-/// Shows the match that is on, from its first pitch to its last play.
+/// Shows the running match from its first pitch to its last play.
 [TipsTag("match")]
 [SceneManifest("MatchAnimation", IgnoreHistory = true, LeftInTutorial = true, LoadingScreenType = LoadingScreen.ScreenType.OpaqueWithTips)]
 public sealed class MatchAnimationScene : SceneBase<MatchAnimationScene, MatchResultScene.Argument>
@@ -19,7 +19,7 @@ public sealed class MatchAnimationScene : SceneBase<MatchAnimationScene, MatchRe
 
     IWait? match;
 
-    /// The last play has been shown, or the match has broken off.
+    /// True when the last play has been shown, or the match has broken off.
     public bool IsFinished => match is { Done: true };
 
     protected override void SceneStart(MatchResultScene.Argument? argument)
@@ -43,20 +43,20 @@ public sealed class MatchAnimationScene : SceneBase<MatchAnimationScene, MatchRe
 
     IEnumerator Open(MatchResultScene.Argument? argument)
     {
-        // The screen before the match has shown both schools. They meet again only where there is more to say.
+        // The screen before the match has already shown both schools. They are only shown again if there is more to say.
         if (argument != null && Context.GameData is { LogicCore.RestoreGame: false } game && (game.isRivalNew || game.TriumphKey != null))
             yield return Run(vsView.Play(game));
         PlayMusic();
     }
 
-    // Nobody is to wait for her picture when she comes to bat, or has her own scene.
+    // Draws the players' pictures ahead, so that no scene has to wait for one.
     static void DrawCards()
     {
         foreach (var card in NeoMatchGadgetController.Get<NeoCharacterDisplay>()) card.Prepare();
         StageDirector.PrepareCards();
     }
 
-    /// The player may never have seen some of them. The very first match begins without the server.
+    /// The player may not have met all of the rivals yet. The very first match begins without the server.
     static IEnumerator FetchRivals(Match.Data.Game game)
     {
         if (!AssetBundleManager.IsManifestEnabled || Sequence.IsTutorial) yield break;
@@ -72,7 +72,7 @@ public sealed class MatchAnimationScene : SceneBase<MatchAnimationScene, MatchRe
     {
         bool leavesBeforeTheEnd = Sequence.IsTutorial;
         yield return match!;
-        if (leavesBeforeTheEnd || Context.GameData?.LogicCore.Simulator == null) yield break;     // or broken off
+        if (leavesBeforeTheEnd || Context.GameData?.LogicCore.Simulator == null) yield break;     // the match may also have broken off
         MatchExit.Settle(Context.GameData, () => MatchResultScene.ChangeScene(argument));
     }
 
@@ -84,6 +84,6 @@ public sealed class MatchAnimationScene : SceneBase<MatchAnimationScene, MatchRe
         AudioManager.I.PlayBgm(music, isLoop: true, fade: false);
     }
 
-    /// There is no way out of a match, only out of what lies in front of it.
+    /// Back can't leave a match. It only closes a panel in front of it.
     public override void SceneBackKeyDelegate() => Object.AllInChildren<IFrontPanel>().LastOrDefault()?.Close();
 }

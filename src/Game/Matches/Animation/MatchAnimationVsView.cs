@@ -2,7 +2,7 @@ using System.Collections;
 
 namespace Quorvin.Match.Animation;
 
-/// The schools of the coming match, for a moment. A tap leads on.
+/// Shows the schools of the coming match for a moment. A tap continues.
 public sealed class MatchAnimationVsView : BaseVsView
 {
     const double Shown = 1.6, ShownWithStakes = 3, LongestWait = 3;
@@ -10,7 +10,7 @@ public sealed class MatchAnimationVsView : BaseVsView
     [Layout] readonly TideMeterInVsWithTween tideMeter = null!;
     [Layout] readonly Button backgroundBtn = null!;
 
-    /// What the match decides besides itself.
+    /// What is at stake besides the win.
     [Layout] readonly SceneObject stakes = null!;
     [Layout] readonly Text stakesWords = null!;
 
@@ -29,7 +29,7 @@ public sealed class MatchAnimationVsView : BaseVsView
         Object.Active = false;
     }
 
-    /// Both girls are there when it opens.
+    /// Waits until the pictures of both girls are ready.
     IEnumerator WaitForBoth()
     {
         using var cover = ModalScreenManager.I.GetLoadingHandler(LoadingScreen.ScreenType.OpaqueWithTips);
@@ -48,7 +48,7 @@ public sealed class MatchAnimationVsView : BaseVsView
         if (!match.Mode.ShowsRivalGrade) HideRivalTeamGrade();
         if (match.isRivalGradeSecret) KeepRivalTeamGradeSecret();
         bool isFirst = Game.Sequence.Sequence.IsTutorial;
-        tideMeter.Object.Active = match.Mode.ShowsRivalGrade && !match.isRivalGradeSecret && !isFirst && !match.IsFirstAlone;      // it would tell it as well
+        tideMeter.Object.Active = match.Mode.ShowsRivalGrade && !match.isRivalGradeSecret && !isFirst && !match.IsFirstAlone;      // the meter would give away the rival's strength, too
         if (isFirst) SetupTutorialMode();
         stakes.Active = match.TriumphKey != null;
         if (match.TriumphKey is { } triumph) stakesWords.Key = $"{triumph}Stakes";

@@ -1,12 +1,12 @@
 namespace Quorvin.Scene;
 
-/// First what the server says of the match goes into the result's argument, and from there into what the game knows of the player.
+/// Copies the server's answer into the argument of the result, and from there into the player's data.
 public static partial class MatchExit
 {
     public static void ResultSetAfter(MatchGameSetContent answer, MatchResultScene.Argument result)
     {
         (result.AfterUser, result.Result, result.IsVictoryPerMatch) = (answer.User, answer.Result, answer.Result!.isClearWinCondition);
-        // A victory that misses the condition counts as none.
+        // A win without the stage's condition doesn't count as one.
         if (result.VictoryConditionState is { } state)
             state.winningStreakCurrentCount = result is { IsVictory: true, IsVictoryPerMatch: true } ? state.winningStreakCurrentCount + 1 : 0;
         result.Mode.Take(answer, result);
@@ -25,7 +25,7 @@ public static partial class MatchExit
             if (isGivenBack) Player.Item.AddReward(price.resourceType, price.resourceId, resourceAmount);
             stamina = 0;
         }
-        // The new rank comes with its animation. Until then the old one stays, but the match has been paid.
+        // The new rank is shown by its animation, so the old one stays until then. The price of the match is booked now.
         Player.User.Set(new() { user = result.IsYouthRankUp && Player.User.User is { } before ? Paid(before, stamina) : user });
 
         if (result.Mode.IsForClub) SetRewards(result.Result!);
@@ -33,7 +33,7 @@ public static partial class MatchExit
             Player.CharacterProfiles.SetTrustPoint(trust.characterProfileId, trust.trustPoint);
     }
 
-    /// Adds what the player got at once. The server has booked it already.
+    /// Adds the rewards to the player's data. The server has booked them already.
     static void SetRewards(Model.MatchResult won)
     {
         foreach (var reward in won.DirectEarnRewards.Concat(won.firstWinRewards).Concat(won.yellRewards))
@@ -49,7 +49,7 @@ public static partial class MatchExit
         return user;
     }
 
-    // The items of a match that was taken up again were fetched after it had been paid.
+    // For a resumed match, the items were loaded after the price was paid.
     static void PayItem(Model.Master.OrivelleStairsGameStageRequireResource price, int amount, MatchResultScene.Argument result)
     {
         if (result.RestoreGame || Player.Item.Data?.GetByItemId(Item.GetItemType(price.resourceType), price.resourceId) is not { } item) return;

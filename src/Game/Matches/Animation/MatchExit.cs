@@ -4,11 +4,11 @@ using Quorvin.Scene.MatchConfirmation;
 
 namespace Quorvin.Scene;
 
-/// The way out of a match. <see cref="MatchEntry"/> is the way in.
+/// What happens after the last play of a match. <see cref="MatchEntry"/> is its beginning.
 public static partial class MatchExit
 {
-    /// Tells the server how a match has ended, and brings its answer to the result and to what the game knows of the player.
-    /// The only way from the last play to the result, whether somebody has watched or not. A refusal leads elsewhere.
+    /// Reports the end of a match to the server and passes the answer on to the result and the player's data. Every match comes
+    /// through here, watched or not. If the server refuses, the player is led elsewhere.
     public static void Settle(Match.Data.Game match, Action then)
     {
         if (!match.Mode.IsSettled)
@@ -49,7 +49,7 @@ public static partial class MatchExit
 
     static void Take(MatchGameSetContent answer, Match.Data.Game match, Action then)
     {
-        // Before anybody can close the game.
+        // Stored before the player can close the game.
         UnseenResult.Keep(match, answer);
         if (match.Mode.IsForClub)
         {
@@ -58,7 +58,7 @@ public static partial class MatchExit
         }
         if (match.LogicCore.IsWatched) match.Mode.Record(match.resultArg);
         ResultSetAfter(answer, match.resultArg);
-        // Whoever joins the club has a face then. Without one she comes all the same.
+        // Loads the pictures of girls who join the club. If one can't be loaded, she joins all the same.
         var joining = answer.Result!.DropRewards.Where(reward => reward.IsCharacter).Select(reward => reward.giftableId).Distinct();
         AssetBundleManager.DownloadCharacterAssetsByCharacterIds(joining,
             Book, _ => Book(), LoadingScreen.ScreenType.Transparent);
@@ -73,7 +73,7 @@ public static partial class MatchExit
     static void Refused(ErrorResponse error)
     {
         LuaHelper.ResetScriptCache();
-        // The match is over already, or can't be settled any more: there is nothing to say about it.
+        // The match is already over or can't be settled any more, so no error is shown.
         if (error.Code is Reason.NoPendingMatch or Reason.MatchStopped or Reason.ResultLost) MatchRestoreManager.DeletedAllBackup();
         if (error.Code is Reason.NoPendingMatch or Reason.MatchStopped) MyPageScene.ChangeScene();
         else NetworkManager.ShowApiErrorDialog(error);

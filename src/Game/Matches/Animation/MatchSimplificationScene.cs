@@ -6,7 +6,7 @@ using Quorvin.Match.Game.Ui;
 
 namespace Quorvin.Scene;
 
-/// Plays a match with nothing to see but its board.
+/// Plays a match and shows only the scoreboard.
 [SceneManifest("MatchSimplification", IgnoreHistory = true, LoadingScreenType = LoadingScreen.ScreenType.Transparent)]
 public sealed class MatchSimplificationScene : SceneBase<MatchSimplificationScene, MatchResultScene.Argument>
 {
@@ -27,12 +27,12 @@ public sealed class MatchSimplificationScene : SceneBase<MatchSimplificationScen
         Run(MatchGuard.Run(PlayBall(argument)));
     }
 
-    /// There is no way out of a match.
+    /// Back can't leave a match.
     public override void SceneBackKeyDelegate() { }
 
     IEnumerator PlayBall(MatchResultScene.Argument argument)
     {
-        yield return null; // until the board has started
+        yield return null; // waits until the scoreboard has started
         Core.CurrentInning().BeforeAtBat();
         scoreBoard.PlayBall(Context.AtBat.IsPlayerTurn);
         if (Game.stopSetting.EntrustToPlayer) AutoMatchSimulator.SetInitialOperation();

@@ -1,6 +1,7 @@
 namespace Quorvin.Match.Animation;
 
-/// How the momentum stands before the first pitch. Only the gauge moves: figures that count up would read unlike those before the match.
+/// Shows the momentum before the first pitch. Only the gauge moves: numbers that count up would differ from those on the screen
+/// before.
 public sealed class TideMeterInVsWithTween : Component
 {
     const float PlayDuration = 0.8f, Even = 0.5f;

@@ -3,7 +3,7 @@ namespace Quorvin.Match.AtBatDrama;
 using System.Collections;
 using Quorvin.GUI;
 
-/// The plate of a skill that pops up, with what it raises or lowers.
+/// The plate of a skill that takes effect, with the values that it raises or lowers.
 public sealed class ActiveSkillTitle : Component
 {
     const string Effect = "Effect";

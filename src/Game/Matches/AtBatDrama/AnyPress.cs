@@ -1,6 +1,6 @@
 namespace Quorvin.Match.AtBatDrama;
 
-/// Hears a press wherever nothing lies before it, and the keys that press a button.
+/// Receives every press that no other element takes, and the keys that press a button.
 public sealed class AnyPress : Component, IPointerPress
 {
     public bool HasCome { get; set; }

@@ -15,7 +15,7 @@ using Character = Quorvin.Match.NeoLogic.LuaData.Character;
 using Position = Quorvin.Model.Position;
 using Sequence = Quorvin.Match.Game.Sequence.Sequence;
 
-/// Lets the player decide the at-bats on which the game depends.
+/// Runs the duels: important at-bats in which the player decides.
 public sealed class AtBatDramaController : Component
 {
     const string Folder = "Match/Duel/";
@@ -32,13 +32,13 @@ public sealed class AtBatDramaController : Component
     IDisposable? speedLock;
     bool isLogged;
 
-    // The at-bat that a sign has announced: one in each half.
+    // The at-bat for which a duel was announced. There is one in each half.
     (Inning Half, int AtBat) announced;
 
-    /// A sign has told of a duel in this at-bat.
+    /// A duel was announced for this at-bat.
     public bool IsAnnounced => announced == (CurrentInning, Sequence.AtBatIndex);
 
-    /// A duel has begun, and its batter's turn isn't over.
+    /// True from the beginning of a duel to the end of the batter's turn.
     public bool DramaViewEnable { get; private set; }
 
     static LogicCore LogicCore => Context.LogicCore;
@@ -46,7 +46,7 @@ public sealed class AtBatDramaController : Component
     static Inning CurrentInning => new(Simulator.InningNumber(), Simulator.OnTop());
     static Sequence Sequence => Context.Sequence!;
 
-    /// A run that ties the match or takes the lead can be read at any speed.
+    /// When a run ties the match or takes the lead, the text stays long enough to be read at any speed.
     static float ReadingTimeOf(IUsableAtBat atBat) => atBat.IsTurn() ? LongestReading
         : float.Lerp(LongestReading, ShortestReading, (float)(Context.Displays.Speed?.SpeedIndex ?? 0) / Speed.MaxIndex);
 
@@ -59,7 +59,7 @@ public sealed class AtBatDramaController : Component
         atBatDramaSign = Create<AtBatDramaSign>("Sign");
     }
 
-    /// Without it the match goes on.
+    /// Null if the layout can't be made; the match then goes on without it.
     T? Create<T>(string layout) where T : Component
     {
         try
@@ -84,7 +84,7 @@ public sealed class AtBatDramaController : Component
 
     public void LoadPlayedDramaInningLogs() => pace.Resume(MatchRestoreManager.LoadPlayedDramaInnings());
 
-    /// Once for each duel, however many steps it takes.
+    /// Called once for each duel, however many steps it takes.
     public void AddPlayedDramaInningLogs()
     {
         if (isLogged) return;
@@ -119,18 +119,19 @@ public sealed class AtBatDramaController : Component
         finally { if (atBatDramaSign.Alive()) atBatDramaSign.Object.Active = false; }
     }
 
-    /// Has workers draw both, in the time that something else is shown.
+    /// Has workers draw both figures while something else is shown.
     void PrepareFigures(AtBatView view)
     {
         bool isPlayerTurn = Simulator.IsPlayerTurn();
-        // Her own girl always stands on the left, as her card does in the field. In the last inning the eye is always near.
+        // The player's own girl always stands on the left, as her card does in the field. In the last inning the view is always
+        // close.
         view.Frame(isTurned: isPlayerTurn, isClose: !Sequence.IsTutorial && (pace.ComesNear || MatchCommon.IsDecidingInning(CurrentInning.InningNumber)));
         view.Prepare(Shown(Simulator.OffenceTeam().order.Hitter(), !isPlayerTurn), Shown(Simulator.DefenceTeam().order.Pitcher(), isPlayerTurn), isPlayerTurn);
     }
 
     static ICharacter? Shown(Character? member, bool isOpponent) => member == null ? null : new PlayerBase(member, isOpponent).PlayerCharacter;
 
-    /// Ends when the player has decided. Until then the match stands still, and whatever goes wrong lets it go on.
+    /// Ends when the player has decided. Until then the match stands still. After an error the match goes on.
     public IEnumerator Prepare()
     {
         var view = CurrentView!;
@@ -140,7 +141,7 @@ public sealed class AtBatDramaController : Component
             PopUpSkills? popUps = null;
             if (!DramaViewEnable)
             {
-                // Its faces are drawn first.
+                // The faces are drawn first.
                 var information = Sequence.IsTutorial || IsAnnounced ? null : Run(Sequence.Interludes.ShowDuelInformation());
                 PrepareFigures(view);
                 BallisticAnimationController.Prepare();
@@ -149,7 +150,7 @@ public sealed class AtBatDramaController : Component
                 popUps = Simulator.IsPlayerTurn()
                     ? PopUpSkills.CreateAffectedSkillList(atBat.hitter, isPitcher: false)
                     : PopUpSkills.CreateAffectedSkillList(atBat.pitcher, isPitcher: true);
-                yield return null;      // this frame has done enough
+                yield return null;      // the rest can wait for the next frame
                 Open();
                 Run(groundController.Focus());
             }
@@ -170,7 +171,7 @@ public sealed class AtBatDramaController : Component
         finally { if (!isReady) GiveUp(); }
     }
 
-    /// It counts as played: what is missing now will be missing for the next batter, too.
+    /// The duel counts as played: what is missing now would also be missing for the next batter.
     void GiveUp()
     {
         if (Context.GameData?.LogicCore.Simulator != null) pace.Play();
@@ -179,7 +180,7 @@ public sealed class AtBatDramaController : Component
 
     static IEnumerator ShowLesson(AtBatView view)
     {
-        yield return null; // until the orders are there
+        yield return null; // waits until the orders are ready
         if (view.Footer.HasItems) yield return MatchTutorial.ShowTutorialDialogAtPartAForTactics1(new AtBatViewTutorial(view));
     }
 
@@ -207,7 +208,7 @@ public sealed class AtBatDramaController : Component
         NeoMatchGadgetController.Play();
     }
 
-    /// What a duel covers needn't be drawn.
+    /// The field needn't be drawn while a duel covers it.
     static void ShowField(bool on)
     {
         if (Context.Cameras is { } cameras) cameras.GamePlayCamera.Object.Active = cameras.GameUiCamera.Object.Active = on;
@@ -234,13 +235,13 @@ public sealed class AtBatDramaController : Component
         finally { view.BlockRaycast(false); }
     }
 
-    /// Before a scene that comes in place of the pitch.
+    /// Call this before a scene that replaces the pitch.
     public void EndChoice()
     {
         if (DramaViewEnable) CurrentView!.EndChoice();
     }
 
-    /// From the pitch to the run that it brings. What can't be shown is left out.
+    /// Shows everything from the pitch to the run. Parts that fail are left out.
     public IEnumerator PlayAtBatAsync(IUsableAtBat atBat, bool operatePickOffThrow)
     {
         var (parent, data) = (Sequence.CutInParent, Sequence.Data);
@@ -254,7 +255,7 @@ public sealed class AtBatDramaController : Component
         {
             foreach (var art in data.AfterBaseStealTacticArtSequence) yield return Run(art.Play());
             yield return Run(CurrentView!.PitchAndSwing(atBat));
-            bool isSeenAtHome = atBat.EndsMatch() && atBat.IsPlayAtHome();      // by the scene that ends the match
+            bool isSeenAtHome = atBat.EndsMatch() && atBat.IsPlayAtHome();      // the scene that ends the match shows this play
             if (!isSeenAtHome && ballisticAnimationController.Alive() && atBat.Ballistic != null && atBat.GetDefensePlayerForDirection() is { } position)
                 yield return Run(ballisticAnimationController.Play(new(
                     new(new(atBat.InningNumber, atBat.TopFlag), atBat.BeforeGameSituation!, data.Count.Balls, data.Count.Strikes),
@@ -266,7 +267,7 @@ public sealed class AtBatDramaController : Component
 
     public static BallisticAnimation.Argument PeopleOf(IUsableAtBat atBat, Position.Index position)
     {
-        // After the last out both have changed sides.
+        // After the last out, the simulator has already switched the sides.
         var (batting, fielders) = atBat.IsPlayerTurn ? (Simulator.PlayerTeam().order, Simulator.OpponentTeam().order)
             : (Simulator.OpponentTeam().order, Simulator.PlayerTeam().order);
         var (pitcher, catcher) = (atBat.Pitcher, At(Position.Index.Catcher));
@@ -276,7 +277,7 @@ public sealed class AtBatDramaController : Component
                 Catcher = catcher,
                 Homecomers = [.. (atBat.IsOffenceScored() ? atBat.GetReturnedPlayers() : [atBat.ForcedOutRunnerId()]).Select(Runner).OfType<PlayerBase>()],
             };
-        // Somebody has to cover the base that she has left.
+        // If the first baseman fields the ball, the pitcher covers first base.
         bool pitcherCovers = position == Position.Index.First && atBat.Ballistic is { Area: Ballistic.AreaEnum.Infield, Angle: Ballistic.AngleEnum.Grounder };
         BallisticAnimation.Argument people = new(!atBat.IsOut(), atBat.IsPlayerTurn, atBat.Batter,
             pitcherCovers ? pitcher : At(Position.Index.First), At(position), pitcher)
@@ -293,7 +294,8 @@ public sealed class AtBatDramaController : Component
         PlayerBase? Runner(ulong id) => batting.characters.Find(member => member.id == id) is { } found ? new(found, !atBat.IsPlayerTurn) : null;
     }
 
-    /// The field has caught up. The match is its own again, unless only a runner has moved and the batter is still there.
+    /// Called when the field shows the result, too. The duel ends here, unless only a runner has moved and the batter's turn
+    /// isn't over.
     public void ReturnToSequence(IUsableAtBat atBat)
     {
         if (!Sequence.BatterStays(atBat) || atBat.IsEndOffense() || LogicCore.IsGameSet() || Sequence.IsTutorial) Close();

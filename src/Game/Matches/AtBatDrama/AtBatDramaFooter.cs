@@ -7,14 +7,14 @@ using Quorvin.Match.Game.NeoUi;
 using Quorvin.Match.Game.Ui;
 using Quorvin.Scene.MatchSetting;
 
-/// The orders for the at-bat that comes. A press on a card gives its order.
+/// The cards with orders for the next at-bat. Pressing one gives its order.
 public sealed class AtBatDramaFooter : Component
 {
     [Layout] readonly TideSwitch tidalButton = null!;
     [Layout] readonly OrderRow row = null!;
     [Layout] readonly OperationCostDisplay operationCostDisplay = null!;
 
-    /// As on the field: a tired pitcher may leave, also where the cards don't advise it.
+    /// As on the field, the player may replace a tired pitcher even if the cards don't advise it.
     [Layout] readonly Button relieveButton = null!;
 
     TacticsItem? pointed;
@@ -23,7 +23,7 @@ public sealed class AtBatDramaFooter : Component
     double openedAt;
     bool isPreviewing, isOver;
 
-    /// Of a card, or of none when the pointer has left it.
+    /// Called with the card under the pointer, or null when the pointer leaves it.
     public Action<TacticsItem?>? OnPoint { get; set; }
     public Action<Tactics>? OnUse { get; set; }
     public Action? OnNext { get; set; }
@@ -32,7 +32,7 @@ public sealed class AtBatDramaFooter : Component
 
     public SceneObject Items => row.Cards;
 
-    // A press that comes with the cards was meant for the scene before them.
+    // A press right after the cards appear was meant for the scene before.
     bool IsReady => World.RealTime > openedAt + Speed.StopPressTime;
 
     protected override void OnCreated()
@@ -44,7 +44,7 @@ public sealed class AtBatDramaFooter : Component
             {
                 if (IsReady) Use(tactic);
             };
-            item.Get<Hint>()!.Words = item.Words;       // a larger balloon would hide what is at stake
+            item.Get<Hint>()!.Words = item.Words;       // a larger hint would hide the score
         };
         row.OnUnfold = tidalButton.Offer;
         relieveButton.OnOneClick(() =>
@@ -56,7 +56,7 @@ public sealed class AtBatDramaFooter : Component
 
     protected override void OnEnabled() => Settle();
 
-    // Nobody has pointed at what comes up below a resting pointer, until she leaves it there.
+    // A card that appears under a resting pointer doesn't count as pointed at until the pointer has stayed there.
     void Settle() => (rest, openedAt) = (World.Pointer.Position, World.RealTime);
 
     public void SelectItem(int place)
@@ -73,8 +73,8 @@ public sealed class AtBatDramaFooter : Component
 
     static OrderMenu Menu => new(LogicCore.GetValidTactics().Where(tactic => tactic.MasterTactic != null));
 
-    /// Once she has made her choice, the duel goes on by itself, and so it does without one. Where it decides the match it waits for her all the
-    /// same, unless she has given an order for this batter already and can pay no other.
+    /// Opens the cards. After a while the duel goes on without an order. If it decides the match, it waits for one, unless the
+    /// player has already given an order and can't pay for another.
     public void Open()
     {
         var menu = Menu;
@@ -86,14 +86,14 @@ public sealed class AtBatDramaFooter : Component
 
     public void Refresh() => Show(Menu);
 
-    /// Those of the last duel don't come in with this one.
+    /// Removes the cards of the last duel before the new ones appear.
     public void Clear()
     {
         row.Clear();
         Object.Active = false;
     }
 
-    /// The card that she has pressed, with its chance. No price is shown on it any more: it is paid.
+    /// Leaves only the pressed card, with its chance. Its price is hidden, since it is paid.
     public void KeepChosen()
     {
         isOver = true;
@@ -113,7 +113,7 @@ public sealed class AtBatDramaFooter : Component
         Settle();
     }
 
-    /// In the figures of the cards. Nobody advertises a loss.
+    /// Uses the same unit as the cards. A loss isn't shown.
     void TellRelief(int gain) => relieveButton.Object.Find<Text>("label").Value = Localize.I.Get("MatchBenchRelieve") + (gain > 0 ? $" +{gain}%" : "");
 
     TacticsItem? FindPointed()
@@ -121,7 +121,7 @@ public sealed class AtBatDramaFooter : Component
         if (isOver) return null;
         var (pointer, focus) = (World.Pointer, World.Focus);
         if (!focus.ByKeyboard && !IsReady && pointer.Position == rest) return null;
-        // The guide of the first evening holds copies of the cards before the player, which have their names.
+        // The tutorial puts copies of the cards in front of the player, with the same names.
         string? name = (focus.ByKeyboard ? focus.Current?.Object : pointer.Over)?.InParents<TacticsItem>()?.Object.Name;
         return row.Items.Find(item => item.Object.Name == name) ?? (pointed.Alive() && IsBetweenCards(pointer.Position) ? pointed : null);
     }
@@ -132,7 +132,7 @@ public sealed class AtBatDramaFooter : Component
     {
         pointed = item;
         operationCostDisplay.ShowDeference(item?.Model);
-        // What she can't pay would change nothing.
+        // A card that the player can't pay for changes nothing.
         bool changes = item is { Model: { IsLeftToBench: false, EnoughCost: true } };
         if (changes || isPreviewing) OnPoint?.Invoke(changes ? item : null);
         isPreviewing = changes;

@@ -3,7 +3,7 @@ namespace Quorvin.Match.AtBatDrama;
 using System.Collections;
 using Quorvin.Model;
 
-/// Announces that a duel may follow: whoever has just reached base runs beside the words.
+/// Announces a possible duel. The runner who has just reached base runs beside the words.
 public sealed class AtBatDramaSign : Component
 {
     [Layout] readonly AtBatDramaSignRunner ally = null!, enemy = null!;

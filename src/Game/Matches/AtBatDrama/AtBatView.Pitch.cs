@@ -5,22 +5,23 @@ using Quorvin.GUI;
 using Quorvin.Match.Data;
 using Quorvin.Match.Game.Sequence;
 
-/// The pitch. Nothing here knows what comes of a ball before the eye has followed it.
+/// Shows the pitch. Nothing here may give away the result before the ball has been followed.
 public sealed partial class AtBatView
 {
     const string Fate = "Fate", Windup = "Windup", Throw = "Throw", Swing = "Swing", FourBall = "FourBall", StrikeOut = "StrikeOut";
 
     const float Fastest = 0.25f, BallMeetsBat = 0.05f;
 
-    // In seconds, by the speed of the match: the pitches before the last one, and of that what the player's girl does and what her rival does.
+    // Seconds for each speed: the pitches before the last one, and for the last one the action of the player's girl and that of
+    // her rival.
     static readonly float[] Earlier = [0.9f, 0.7f, 0.35f, 0.3f], Hers = [1.3f, 1.2f, 0.6f, 0.4f], Rivals = [0.6f, 0.55f, 0.3f, 0.25f];
 
-    /// So long everything holds its breath when the ball is hit.
+    /// How long everything stands still when the ball is hit.
     static readonly float[] Rests = [0.5f, 0.45f, 0.35f, 0.3f];
 
     [Layout] readonly AnyPress anyPress = null!;
 
-    /// Up to the moment in which the ball is hit or isn't. A press says when that is, not what comes of it.
+    /// Plays until the bat meets the ball or misses it. A press shortens this, but doesn't give away the result.
     public IEnumerator PitchAndSwing(IUsableAtBat atBat)
     {
         if (atBat.IsIntentionalWalk()) yield break;
@@ -56,7 +57,7 @@ public sealed partial class AtBatView
         yield return LayoutWait.For(Animator, play, share: 1);
     }
 
-    /// A press that comes meanwhile ends it.
+    /// A press ends it early.
     IEnumerator Play(string state, float seconds)
     {
         Animator.Speed = 1 / seconds;
@@ -65,7 +66,7 @@ public sealed partial class AtBatView
         for (bool had = anyPress.HasCome; World.Time < end && anyPress.HasCome == had;) yield return null;
     }
 
-    /// Pitch after pitch, and both know what hangs on the next one.
+    /// Shows pitch after pitch. Both girls look more tense as the count rises.
     IEnumerator Climb(PitchCount count, float time)
     {
         pitcherCharacter.PrepareWindup(IsLastBall(count.Balls));

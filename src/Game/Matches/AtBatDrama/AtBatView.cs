@@ -13,7 +13,8 @@ using Quorvin.Scene.MatchSetting;
 using Sequence = Quorvin.Match.Game.Sequence.Sequence;
 using Tactics = Quorvin.Match.Data.Tactics;
 
-/// Two girls look at each other, and the player decides what comes. Everything here is asked of the scripts; only orders change the match.
+/// The duel: batter and pitcher face each other, and the player decides. All values come from the scripts; only orders change the
+/// match.
 public sealed partial class AtBatView : Component
 {
     const string Skill = "Skill", Tactic = "Tactic";
@@ -29,7 +30,7 @@ public sealed partial class AtBatView : Component
     [Layout] readonly Stands park = null!;
     [Layout] readonly Rect faceOff = null!;
     [Layout] readonly SceneObject trajectory = null!;
-    [Layout] readonly float[] trajectoryAngles = null!; // by how the ball flies
+    [Layout] readonly float[] trajectoryAngles = null!; // one for each trajectory
     [Layout] readonly SceneObject raycastBlocker = null!;
 
     [Layout] readonly SceneObject stageRoot = null!, wildViewRoot = null!;
@@ -41,23 +42,23 @@ public sealed partial class AtBatView : Component
 
     Animator Animator => Get<Animator>()!;
 
-    const float WelcomeTime = 1; // in which the skills of who has come in count up
+    const float WelcomeTime = 1; // while this lasts, the effects of the new player's skills count up
 
     const float Glance = 0.5f;
 
-    // Of the opening. By then both have come in.
+    // The part of the opening after which both have come in.
     const float AreThere = 0.56f;
 
     bool hasChosen;
 
-    /// The player wants to see the whole field, or no longer.
+    /// Called when the player switches to the view of the whole field, or back.
     public Action<bool>? OnWildView { get; set; }
 
     public AtBatDramaFooter Footer => footer;
 
     public StageCharacter Pitcher => pitcherCharacter;
 
-    /// The first duel of all only takes an order: no other button is there to be pressed in vain.
+    /// The very first duel only takes an order, so all other buttons are hidden.
     public static bool IsLesson => Sequence.IsTutorial;
 
     static IUsableAtBat Now => Context.AtBat;
@@ -65,7 +66,7 @@ public sealed partial class AtBatView : Component
     static PlayerBase Own => IsPlayerTurn ? Now.Batter : Now.Pitcher;
     static PlayerBase Opponent => IsPlayerTurn ? Now.Pitcher : Now.Batter;
 
-    // The scripts get these with the pitch, but what is expected of it counts on them.
+    // The scripts get these orders with the pitch, but the chances shown before must include them.
     static IEnumerable<Tactics> Given => Context.LogicCore.CurrentTacticDic.Values;
     static bool Bunts => Given.Any(tactic => tactic.SacrificeBuntSuccessGrid());
 
@@ -98,12 +99,12 @@ public sealed partial class AtBatView : Component
         BlockRaycast(false);
     }
 
-    /// The next two face each other.
-    /// <param name="popUps">Skills that aren't counted yet, since they are still to be shown.</param>
+    /// Prepares the next batter and pitcher.
+    /// <param name="popUps">Skills that are still to be shown, and don't count yet.</param>
     public void SetUp(PopUpSkills? popUps)
     {
         if (wildViewRoot.Active) SetActiveWildView(false);
-        Object.Active = false; // all poses begin anew
+        Object.Active = false; // restarts all poses
         Object.Active = true;
         AtBatFromSimulator.ClearCache(keepBefore: true);
         var data = Context.Sequence!.Data;
@@ -130,8 +131,8 @@ public sealed partial class AtBatView : Component
     static bool IsLastStrike(int strikes) => strikes == MatchCommon.StrikeCountMax - 1;
     static bool IsLastBall(int balls) => balls == MatchCommon.BallCountMax - 1;
 
-    /// From where both are seen in the coming duel.
-    /// <param name="isTurned">Who bats stands on the left.</param>
+    /// Sets from where both are seen in the next duel.
+    /// <param name="isTurned">Whether the batter stands on the left.</param>
     public void Frame(bool isTurned, bool isClose)
     {
         foreach (var girl in new[] { hitterCharacter, pitcherCharacter }) girl.Frame(isTurned, isClose);
@@ -142,7 +143,7 @@ public sealed partial class AtBatView : Component
             foreach (var place in new[] { part, part.Find("skillDetailView"), part.Find("arrow") }) place?.Rect.ChangeSides();
     }
 
-    /// Has the coming batter and the pitcher drawn.
+    /// Has workers draw the next batter and the pitcher.
     public void Prepare(ICharacter? hitter, ICharacter? pitcher, bool isPlayerTurn)
     {
         park.Show();
@@ -150,18 +151,18 @@ public sealed partial class AtBatView : Component
         pitcherCharacter.Prepare(pitcher, !isPlayerTurn, Ease.Now.OfPitcher);
     }
 
-    /// Until both are drawn, the window keeps what it has shown before the duel.
+    /// The window keeps its last picture until both are drawn.
     public IEnumerator AwaitFigures()
     {
         Animator.Speed = 0;
         yield return StillPicture.Until(() => [hitterCharacter.WaitIsDrawn, pitcherCharacter.WaitIsDrawn]);
         Animator.Speed = 1;
-        _ = FiguresOfPitch;     // while she chooses
+        _ = FiguresOfPitch;     // drawn while the player chooses
     }
 
     Task FiguresOfPitch => Task.WhenAll(hitterCharacter.PitchIsDrawn, pitcherCharacter.PitchIsDrawn);
 
-    /// The duel is over.
+    /// Called when the duel is over.
     public void Leave()
     {
         Object.Active = false;
@@ -175,8 +176,8 @@ public sealed partial class AtBatView : Component
         opponentStatusDisplay.Set(Opponent, Statuses.Of(Opponent.LuaModel!));
     }
 
-    /// Both come in. Then nothing else is to be seen.
-    /// <param name="wereSeen">The scene before has shown both, and they are there at once.</param>
+    /// Brings in both girls and hides everything else.
+    /// <param name="wereSeen">The scene before has already shown both, so they are there at once.</param>
     public IWait Enter(bool wereSeen = false)
     {
         BlockRaycast(true);
@@ -184,7 +185,7 @@ public sealed partial class AtBatView : Component
         return LayoutWait.For(Animator, Skill, share: 1);
     }
 
-    /// The skills of the player's girl show themselves one after the other.
+    /// Shows the skills of the player's girl one after the other.
     public IEnumerator SkillInvoke(PopUpSkills? popUps)
     {
         var applied = popUps?.notPopUpSkills ?? [];
@@ -214,7 +215,8 @@ public sealed partial class AtBatView : Component
         playerStatusDisplay.SetStatusOnly(to);
     }
 
-    /// Ends when the player has given her last order for this at-bat, or goes on without one. Afterwards nothing takes presses until the next.
+    /// Ends when the player has given her last order for this at-bat, or goes on without one. Then presses are ignored until the
+    /// next choice.
     public IEnumerator Choose()
     {
         hasChosen = false;
@@ -232,7 +234,7 @@ public sealed partial class AtBatView : Component
         PutCardsAway();
     }
 
-    // The chosen one stays until the ball is hit.
+    // The chosen card stays until the ball is hit.
     void PutCardsAway()
     {
         if (!Animator.Is(Fate)) Animator.SetTrigger(Fate);
@@ -242,14 +244,14 @@ public sealed partial class AtBatView : Component
 
     public void BlockRaycast(bool on) => raycastBlocker.Active = on;
 
-    /// She shows how she would stand there with an order. Nothing of it reaches the match.
+    /// Shows how the batter would stand with the order under the pointer. This doesn't affect the match.
     void Preview(TacticsItem? card) => hitterCharacter.Bunt(Bunts || card?.Model.SacrificeBuntSuccessGrid() == true);
 
-    /// Whatever is pressed meanwhile does nothing.
+    /// Presses are ignored meanwhile.
     IEnumerator Use(Tactics tactic)
     {
         BlockRaycast(true);
-        PutCardsAway();     // its scene doesn't end on them
+        PutCardsAway();     // the scene for the order doesn't end with the cards
         try
         {
             yield return MatchGuard.Run(Context.Sequence!.Dugout.GiveInDuel(tactic));
@@ -274,7 +276,7 @@ public sealed partial class AtBatView : Component
         });
     }
 
-    // The match still waits for more orders.
+    // The player can still give more orders.
     void Renew()
     {
         NeoMatchGadgetController.Reload(ReloadType.All);
@@ -303,6 +305,6 @@ public sealed partial class AtBatView : Component
         opponentCharacterDisplay.Reload();
     }
 
-    /// Something happens before the pitch, and soon the chance on the card isn't true any more.
+    /// Call this before anything that happens ahead of the pitch: the chance on the card will no longer be true.
     public void EndChoice() => footer.Clear();
 }

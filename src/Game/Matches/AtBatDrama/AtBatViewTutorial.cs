@@ -1,6 +1,6 @@
 namespace Quorvin.Match.AtBatDrama;
 
-/// The parts of a duel at which the guide points.
+/// The parts of a duel that the tutorial points at.
 public sealed class AtBatViewTutorial(AtBatView view) : IAtBatViewTutorial
 {
     public SceneObject TutorialItems => view.Footer.Items;

@@ -8,43 +8,44 @@ using Quorvin.Match.Data;
 using Quorvin.Match.Game.Play;
 using Quorvin.Scene;
 
-/// One scene about a batted ball. Its layout has a way for a batter who is safe and one for a batter who is out.
+/// One scene about a batted ball. Its layout has one animation for a batter who is safe and one for a batter who is out.
 public sealed class BallisticAnimation : Component
 {
     const int RightHand = 0;
-    const float WideWindow = 200; // so much more may be seen on both sides
+    const float WideWindow = 200; // how much more may be visible on each side in a wide window
 
     [Layout] readonly DressedFigure[] batter = null!, first = null!, defenceCharacter = null!, catcher = null!;
 
-    /// A place for everybody who runs home, with all that she does there.
+    /// The places of the runners who score, with all their animations.
     [Layout] readonly SceneObject[] homecomers = null!;
 
     [Layout] readonly DressedFigure? pitcher, onFirst, onSecond;
 
-    /// The feet of a fielder who has the ball. The field comes to lie below them as it does where she plays.
+    /// Where a fielder with the ball has her feet. The picture of the field is moved to match her position.
     [Layout] readonly Vector2 standsAt;
 
-    /// How far the eye goes with her throw. What belongs to first base stays where it is, whoever throws.
+    /// How far the view follows her throw. What belongs to first base stays in place.
     [Layout] readonly float follows;
     [Layout] readonly SceneObject eye = null!;
     [Layout] readonly SceneObject? fielder, ballWay;
 
-    /// Without it there is no room for the words on the other side.
+    /// False if there would be no room for the words on the other side.
     [Layout] readonly bool turnsForLeft = true;
 
-    /// How the batter, seen from close by, may look after the ball, and show her joy: of each, what is like her.
+    /// Poses in which the batter, seen from close by, looks after the ball and celebrates. The ones that suit her best are used.
     [Layout] readonly Portrait[] watching = [], rejoicing = [];
     [Layout] readonly Image field = null!;
 
-    /// Near first (1) and third (-1) the field's picture ends, and these go on: its mirror image, and before that the ground.
+    /// The picture of the field ends near first (1) and third (-1). There these continue it: its mirror image, and the ground in
+    /// front.
     [Layout] readonly int side;
     [Layout] readonly Image beside = null!, besideGround = null!;
 
-    /// Where a play happens at the fence: that of this stadium, seen from close by.
+    /// The fence of this stadium from close by, for plays that happen there.
     [Layout] readonly Image? wall;
     [Layout] readonly Crowd crowd = null!;
 
-    /// What is drawn here for bright days.
+    /// Scenery that is drawn for bright days and needs a tint otherwise.
     [Layout] readonly Visual[] scenery = [];
     [Layout] readonly SceneObject play = null!;
     [Layout] readonly SceneObject rain = null!, rainLight = null!;
@@ -56,15 +57,15 @@ public sealed class BallisticAnimation : Component
 
     public bool OnResultTiming { get; private set; }
 
-    /// The infielder has the ball, and throws it.
+    /// The infielder has the ball and throws it.
     public bool IsThrown => defenceCharacter is [.., var throws] && throws.Object.ActiveInTree;
 
-    /// Everything happens the other way round.
+    /// The whole scene is mirrored.
     public bool IsTurned { get; private set; }
 
     static (Picture? Picture, bool NeedsTint) Field => MatchCommonBg.FieldNow;
 
-    /// Has a worker paint the field in the size that this scene shows.
+    /// Has a worker draw the field in the size of this scene.
     public void Prepare()
     {
         if (World.Current.Drawn) Field.Picture?.Prepare(field.Rect.Size * field.SharpUntil * World.Current.PixelScale);
@@ -90,7 +91,7 @@ public sealed class BallisticAnimation : Component
         });
         crowd.IsWorried = argument.IsPlayerTurn != argument.IsSafe;
         Animator.SetBool("isThrough", argument.IsSafe);
-        // Away from the bases everything may happen the other way round, as a left-hander needs it.
+        // Away from the bases the scene can be mirrored for a left-hander.
         int? hand = defenceCharacter.Length > 0 ? LookOf(argument.DefenceCharacter)?.throwingHand : LookOf(argument.Batter)?.battingHand;
         IsTurned = turnsForLeft && first.Length == 0 && catcher.Length == 0 && hand > RightHand;
         if (IsTurned) play.Rect.Scale = new(-1, 1);
@@ -119,7 +120,7 @@ public sealed class BallisticAnimation : Component
         }
     }
 
-    /// Each is glad and sorry in her own way. Where a pose asks for open eyes, they stay open.
+    /// Each girl shows joy and sorrow in her own way. If the pose needs open eyes, they stay open.
     static Shot Felt(Shot shot, Model.ICharacter girl) => shot switch
     {
         { Expression: "laugh", Eyes: null } => Bearing.Glad(shot, girl.SkinCharacter!),
@@ -149,7 +150,7 @@ public sealed class BallisticAnimation : Component
         if (away != 0) Follow();
     }
 
-    /// The nearer the eye is to first base, the less of the way to her is left.
+    /// The closer the view is to first base, the shorter the rest of the way.
     void Follow()
     {
         float left = away * (1 - (eye.Rect.Position.X - eyeHome) / follows), step = left - moved;
@@ -175,17 +176,17 @@ public sealed class BallisticAnimation : Component
         foreach (var figure in figures)
         {
             figure.SetPlayer(player?.PlayerCharacter, isOwn, turns);
-            figure.Prepare(); // her next pose, too
+            figure.Prepare(); // also prepares her next pose
         }
     }
 
-    /// The fielders see that it has gone wrong.
+    /// The fielders show that the play has failed.
     public void Regret()
     {
         foreach (var fielder in first.Concat(defenceCharacter).Concat(catcher)) fielder.Expression = "sad";
     }
 
-    /// <param name="showResult">There is time to read it.</param>
+    /// <param name="showResult">Whether there is time to read the result.</param>
     public IEnumerator PlayAsync(bool showResult)
     {
         Object.Active = true;
@@ -197,17 +198,17 @@ public sealed class BallisticAnimation : Component
     {
         public PlayerBase? Catcher { get; init; }
 
-        /// Who runs from there.
+        /// The runner who starts from first.
         public PlayerBase? OnFirst { get; init; }
         public PlayerBase? OnSecond { get; init; }
 
-        /// Who runs home, the first one first. She may be out there.
+        /// The runners who go home, the leading one first. She may be out there.
         public IReadOnlyList<PlayerBase> Homecomers { get; init; } = [];
 
-        /// How the batter may show her joy. Without them she takes any way.
+        /// Poses with which the batter may celebrate. If empty, any pose will do.
         public IReadOnlyList<string> Joys { get; init; } = [];
 
-        /// Nobody when the pitcher has left it for the ball or a base, or makes room for the catcher.
+        /// Null when the pitcher has left the mound for the ball or a base, or to make room for the catcher.
         public PlayerBase? OnMound => Pitcher.memberId == First?.memberId || Pitcher.memberId == DefenceCharacter?.memberId
             || DefenceCharacter?.PlaceNow == Model.Position.Index.Catcher ? null : Pitcher;
     }

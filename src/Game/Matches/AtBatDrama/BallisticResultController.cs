@@ -5,23 +5,23 @@ using Quorvin.GUI;
 using Quorvin.Match.Animation.NeoStage;
 using Quorvin.Match.Data;
 
-/// The words over a batted ball: what it does to the score, its runs, and what it was. The largest say what turns the match; that it has
-/// won it is told once the run is home.
+/// The words over a batted ball: what it does to the score, its runs, and the kind of hit. The largest word is for a play that
+/// turns the match. That the match is won is told only when the run is home.
 public sealed class BallisticResultController : Component
 {
     [Layout] readonly Text scoreSituation = null!, baseSituation = null!;
     [Layout] readonly PosterTitle result = null!;
 
-    /// Who has dealt with the ball, when there is nothing greater to say.
+    /// The fielder who dealt with the ball, if there is nothing more important to say.
     [Layout] readonly ResultPlate? play;
 
-    /// Lies behind them when the rival has reason to cheer.
+    /// Shown behind the words when the play is good for the rival.
     [Layout] readonly SceneObject? loss;
 
-    /// Above the words about a rival's home run.
+    /// Shown above the words about a rival's home run.
     [Layout] readonly SceneObject? hitter;
 
-    /// Whose moment it is.
+    /// The batter.
     [Layout] readonly Text? batterNumber, batterName;
 
     public void SetResultSprite(IUsableAtBat atBat)
@@ -31,7 +31,7 @@ public sealed class BallisticResultController : Component
         string? what = ResultOf(atBat), turn = situation != null && isLoss ? $"Rival{situation}" : situation;
         bool isForTwoOuts = atBat.IsRunForTwoOuts();
         if (isForTwoOuts) (isLoss, what, turn) = (false, "RunForTwoOuts", "RivalRun");
-        // The run matters more than who was out for it, or a single: that stands on the plate.
+        // A run matters more than the out or the single that brought it, which is named on the plate.
         bool isForOut = play != null && atBat.IsOffenceScored() && what is "Out" or "DoublePlay";
         bool isBySingle = play != null && turn != null && what == "Hit" && ResultSpriteController.BaseSituationOf(atBat) == null;
         if (isForOut || isBySingle) (what, turn) = (turn ?? (isLoss ? "RivalRun" : "Run"), null);
@@ -55,7 +55,7 @@ public sealed class BallisticResultController : Component
         Object.Active = true;
     }
 
-    /// Of whichever side is at bat.
+    /// For the side that is at bat.
     public static string? ScoreSituationOf(IUsableAtBat atBat)
     {
         var (before, after) = (atBat.BeforeGameSituation!, atBat.AfterGameSituation);

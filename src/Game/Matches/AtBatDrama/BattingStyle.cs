@@ -1,11 +1,11 @@
 namespace Quorvin.Match.AtBatDrama;
 
-/// What a batter stands for at the plate: a bit of both, the ball that goes far, or the ball that is met.
+/// The type of a batter: balanced, for long balls, or for contact.
 public enum BattingStyle { Even, Power, Contact }
 
 public static class BattingStyles
 {
-    // Power for each point of contact. A third of all girls lies between.
+    // Limits for power divided by contact. A third of all girls lies between them.
     const float Sluggers = 1, Hitters = 0.8f;
 
     public static BattingStyle Of(Model.Master.Character card)

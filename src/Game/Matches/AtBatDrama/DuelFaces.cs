@@ -3,14 +3,14 @@ using Quorvin.Model.Enum;
 
 namespace Quorvin.Match.AtBatDrama;
 
-/// What one temper shows in a duel.
-/// <param name="Troubled">Before the pitch, when much goes badly for her. Uneasy, Even and Sure are the others.</param>
+/// The facial expressions of one temper in a duel.
+/// <param name="Troubled">Before the pitch, when things go badly for her. Uneasy, Even and Sure are the better moods.</param>
 /// <param name="Cornered">One more strike, or one more ball, and she has lost.</param>
 /// <param name="Effort">While she swings or throws.</param>
 /// <param name="Sorry">She has lost.</param>
 public sealed record DuelFaces(string Troubled, string Uneasy, string Even, string Sure, string Cornered, string Effort, string Sorry)
 {
-    /// Laughs and keeps her eyes on the other one.
+    /// A laugh with open eyes, which stay on the opponent.
     const string Bright = "bright";
 
     const string Determined = "serious";
@@ -25,8 +25,8 @@ public sealed record DuelFaces(string Troubled, string Uneasy, string Even, stri
 
     public static DuelFaces Of(ICharacter girl) => All.GetValueOrDefault(girl.SkinCharacter!.Element, All[Element.Moon]);
 
-    /// <param name="ease">Below 0 she has reason to worry, above to be sure of herself.</param>
-    /// <param name="speaks">Whoever calls something out doesn't look afraid.</param>
+    /// <param name="ease">Below 0 she has reason to worry, above 0 to be confident.</param>
+    /// <param name="speaks">She calls something out, so she mustn't look afraid.</param>
     public string Waiting(int ease, bool speaks = false) =>
         ease > 0 ? Sure : ease == 0 ? Even : speaks ? Determined : ease == -1 ? Uneasy : Troubled;
 

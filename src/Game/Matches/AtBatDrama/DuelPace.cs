@@ -3,15 +3,16 @@ namespace Quorvin.Match.AtBatDrama;
 using Quorvin.Match.Data;
 using Quorvin.Match.Game.NeoUi;
 
-/// Which at-bats are duels: those that weigh most, at most one in each half inning, and few before the end of a match counts on them.
+/// Decides which at-bats become duels: the most important ones, one at most in each half inning, and only few early in the match.
 public sealed class DuelPace
 {
-    // How many a match has had at most after each inning. Its last one always has room for another.
+    // The highest number of duels by the end of each inning. The last inning may always have one more.
     static readonly int[] Most = [1, 1, 1, 1, 1, 2, 3, 3, 4];
 
     const int Opening = 3;
 
-    // What has to hang on the first of a match. It gets less with each half, so that hardly any match goes without, but a duel always decides something.
+    // How important the first duel of a match has to be. The limit falls with each half, so that almost every match has a duel,
+    // but each one decides something.
     const double First = 0.08, Each = 0.0042, Least = 0.03;
 
     readonly List<Inning> played = [];
@@ -20,45 +21,46 @@ public sealed class DuelPace
 
     static Inning Now => new(Context.LogicCore.Simulator!.InningNumber(), Context.LogicCore.Simulator.OnTop());
 
-    /// The skipper decides this at-bat, and has more than one way to turn it, or has begun to. At the last out that may turn a match one will do.
+    /// The at-bat is important enough, and the player has more than one useful order or has already given one. For a last out
+    /// that may turn the match, one order is enough.
     public bool IsDue => IsMoment
         && (Context.LogicCore.CurrentTacticDic.Count > 0 || OrderMenu.ForPlay() is var menu && (menu is { HasSeveral: true, IsUndecided: true }
         || IsFateful && (Moment.MayBeLast || !menu.HasChoice)));
 
-    /// One swing may tie the match, win or lose it, and there is hardly another chance. Nobody lets that run by, even if she can pay nothing.
+    /// One swing may tie, win or lose the match, and there is hardly another chance. Such an at-bat is a duel even if the player
+    /// can't pay for any order.
     public static bool IsFateful => Moment is { IsInLastInning: true, IsTurningPoint: true };
 
     static MatchMoment Moment => new(new(Context.LogicCore.Simulator!), Now.HalfIndex);
 
-    /// The one who has batted last has brought it about.
+    /// The last batter has brought about this moment.
     public bool IsToBeAnnounced => IsMoment
         && new Data.GameSituation(Context.LogicCore.Simulator!).baseSituation.Runners.Contains(Context.LogicCore.CurrentInning().atBatInfo.hitter.id);
 
-    /// The last one of this side was seen from further away.
+    /// The last duel of this side was seen from further away, so this one is seen from close by.
     public bool ComesNear => played.Count(half => half.OnTop == Now.OnTop) % 2 == 1;
 
     bool IsMoment => IsMomentFor(new(Context.LogicCore.Simulator!), Now);
 
-    /// Whether the at-bat weighs enough.
     public bool IsMomentFor(Data.GameSituation now, Inning half)
     {
         if (played.Contains(half) || played.Count >= MostAfter(half.InningNumber)) return false;
-        // In a tie-break somebody is on base anyway, and what is made of it counts.
+        // In a tie-break there are always runners, so they don't make a moment special.
         if (MatchCommon.IsTieBreak(half.InningNumber) && now is { outCount: 0, baseSituation.IsFullBase: false }) return false;
         var moment = new MatchMoment(now, half.HalfIndex);
         if (half.InningNumber <= Opening) return moment.IsHuge;
         if (played.Count == 0)
             return (now.baseSituation.IsScoringArea || moment.IsInLastInning) && moment.Stakes >= Math.Max(Least, First - Each * half.HalfIndex);
-        // Afterwards a half waits for its last out or full bases, unless even more hangs on this at-bat.
+        // After the first duels, a half keeps its duel for the last out or full bases, unless this at-bat is even more important.
         return moment.IsHuge || moment.IsBig && (now.outCount == MatchCommon.OutCountMax - 1 || now.baseSituation.IsFullBase);
     }
 
     static int MostAfter(int inning) => Most[Math.Min(inning, Most.Length) - 1] + Math.Max(0, inning - Most.Length);
 
-    /// This half has had its duel.
+    /// Marks the duel of this half as played.
     public void Play() => played.Add(Now);
 
-    /// Goes on with a match that was broken off.
+    /// Restores the duels of a match that was broken off.
     public void Resume(IEnumerable<Inning> innings)
     {
         played.Clear();

@@ -4,7 +4,7 @@ using Quorvin.GUI;
 using Quorvin.Match.Data;
 using Quorvin.Match.Game.Ui;
 
-/// Score, bases and count as they stood before a pitch.
+/// Shows the score, bases and count from before a pitch.
 public sealed class DuelScore : Component
 {
     [Layout] readonly Text topSchoolName = null!, bottomSchoolName = null!, topScore = null!, bottomScore = null!, inningNumber = null!, half = null!;

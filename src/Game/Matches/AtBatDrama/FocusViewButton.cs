@@ -3,7 +3,7 @@ namespace Quorvin.Match.AtBatDrama;
 using Quorvin.GUI;
 using Quorvin.Match.Game.NeoUi;
 
-/// Leads from the whole field back to the two who face each other. So does Escape.
+/// Returns from the view of the whole field to the duel. So does Escape.
 public sealed class FocusViewButton : Component, IFrontPanel
 {
     public Action? OnClose { get; set; }

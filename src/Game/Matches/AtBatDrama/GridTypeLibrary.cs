@@ -1,6 +1,6 @@
 namespace Quorvin.Match.AtBatDrama;
 
-/// What the grid can tell the chance of.
+/// The kinds of chances that the grid can show.
 public sealed class GridTypeLibrary : DataLibrary<GridTypeLibrary>, IDataLibrary
 {
     public static string Path => "Match/GridTypeLibrary";
@@ -9,8 +9,8 @@ public sealed class GridTypeLibrary : DataLibrary<GridTypeLibrary>, IDataLibrary
 
     public sealed class GridType
     {
-        public int code;           // of the match scripts
-        public string key = "";    // of what it counts, empty for the whole at-bat
+        public int code;           // the code of the match scripts
+        public string key = "";    // the text key of what is counted; empty for the whole at-bat
     }
 
     public GridType? Get(int code) => types.Find(type => type.code == code);

@@ -2,7 +2,7 @@ namespace Quorvin.Match.AtBatDrama;
 
 using System.Collections;
 
-/// Moves the eye from the whole field to those who face each other, and back.
+/// Moves the view between the whole field and the duel.
 public sealed class GroundController : Component
 {
     const string In = "In", Out = "Out", Idle = "Idle";

@@ -1,11 +1,11 @@
 namespace Quorvin.Match.AtBatDrama;
 
-/// What a newcomer is shown in her first duels.
+/// What the tutorial shows in the first duels.
 public interface IAtBatViewTutorial
 {
-    /// All orders that she may choose from.
+    /// All orders that can be chosen.
     SceneObject TutorialItems { get; }
 
-    /// Gives its order.
+    /// Gives the order at this place.
     void SelectTutorialItem(int place);
 }

@@ -1,9 +1,9 @@
 namespace Quorvin.Match.AtBatDrama;
 
-/// A half inning. The earlier is the smaller.
+/// A half inning. They are ordered by time.
 public record struct Inning(int InningNumber, bool OnTop) : IComparable<Inning>
 {
-    /// From 0.
+    /// Counts from 0.
     public readonly int HalfIndex => InningNumber * 2 - (OnTop ? 2 : 1);
 
     public readonly int CompareTo(Inning other) => (InningNumber, !OnTop).CompareTo((other.InningNumber, !other.OnTop));

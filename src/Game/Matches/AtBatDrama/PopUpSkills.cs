@@ -3,15 +3,15 @@ namespace Quorvin.Match.AtBatDrama;
 using Quorvin.Match.Data;
 using Quorvin.Match.NeoLogic.LuaData;
 
-/// The skills that work on somebody. Those that change what she does in this duel pop up one after the other.
+/// The skills that affect a player. Those that matter in this duel are shown one after the other.
 public sealed class PopUpSkills
 {
     static readonly string[] OfHitter = ["Power", "Meet"], OfPitcher = ["BallSpeed", "Control", "Stamina"];
 
-    /// They count from the beginning.
+    /// Skills that count from the beginning without being shown.
     public List<AffectedSkillInformation> notPopUpSkills = [];
 
-    /// The lesser ones come first.
+    /// Lesser skills come first.
     public List<(AffectedSkillInformation Effect, Data.Skill Skill)> selfSkills = [], allySkills = [], enemySkills = [];
 
     public static PopUpSkills CreateAffectedSkillList(Character character, bool isPitcher)
@@ -41,11 +41,11 @@ public sealed class PopUpSkills
         }
     }
 
-    /// "Velocity, Control": what it changes of those that count here.
+    /// For example "Velocity, Control": the values that a skill changes, of those that matter here.
     public static string StatusesOf(AffectedSkillInformation effect) =>
         string.Join(Localize.I.Get("ListSeparator"), OfPitcher.Concat(OfHitter).Where(effect.skill.HasAttribute).Select(status => Localize.I.Get(status)));
 
-    /// What pops up together, in its order, and whether it is good for her.
+    /// The groups of skills that are shown together, in order, and whether each is good for her.
     public IEnumerable<(List<(AffectedSkillInformation Effect, Data.Skill Skill)> Skills, bool IsBuff)> Steps()
     {
         foreach (var (skills, isHostile) in new[] { (enemySkills, true), (allySkills, false), (selfSkills, false) })

@@ -1,12 +1,12 @@
 namespace Quorvin.Match.AtBatDrama;
 
-/// Passes on the moment in which the animation of a play shows what came of it.
+/// Tells others when the animation of a play reaches its result.
 public sealed class ResultTimingNotifier : Component
 {
     Action? onResultTiming;
 
     public void Set(Action callback) => onResultTiming = callback;
 
-    /// The animation calls it.
+    /// Called by the animation.
     public void OnResultTiming() => onResultTiming?.Invoke();
 }

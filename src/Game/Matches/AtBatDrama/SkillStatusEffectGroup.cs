@@ -3,7 +3,7 @@ namespace Quorvin.Match.AtBatDrama;
 using System.Collections;
 using Quorvin.Match.NeoLogic.LuaData;
 
-/// Shows what skills do to one of the two: their plates rise or fall beside her.
+/// Shows the effects of skills on the batter or pitcher: their plates rise or fall beside her.
 public sealed class SkillStatusEffectGroup : Component
 {
     const string Effect = "Effect";
@@ -11,14 +11,14 @@ public sealed class SkillStatusEffectGroup : Component
     readonly List<ActiveSkillTitle> skillTitles = [];
 
     [Layout] readonly SceneObject skillTitleTemplate = null!, skillTitleRoot = null!;
-    [Layout] readonly float skillTitleShowDelayTime; // between two plates
+    [Layout] readonly float skillTitleShowDelayTime; // time between two plates
     [Layout] readonly string direction = "↑";
 
     Animator Animator => Get<Animator>()!;
 
     IReadOnlyList<(AffectedSkillInformation Effect, Data.Skill Skill)> waiting = [];
 
-    /// Until everything has been seen.
+    /// The time until all skills have been shown.
     public float CalculateAnimationTime(int skills) => Math.Max(Animator.LengthOf(Effect),
         Animator.TimeOf(Effect, nameof(StartShowSkill)) + skillTitleTemplate.Get<ActiveSkillTitle>()!.Duration + skillTitleShowDelayTime * skills);
 
@@ -30,7 +30,7 @@ public sealed class SkillStatusEffectGroup : Component
         Object.Active = false;
     }
 
-    /// The animation calls it.
+    /// Called by the animation.
     public void StartShowSkill()
     {
         while (skillTitles.Count < waiting.Count) skillTitles.Add(skillTitleTemplate.Copy<ActiveSkillTitle>(skillTitleRoot));

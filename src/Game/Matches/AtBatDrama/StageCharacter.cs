@@ -4,7 +4,7 @@ using Quorvin.Characters;
 using Quorvin.Match.Game.Play;
 using Quorvin.Model;
 
-/// One of the two who face each other, in all the poses that her animation shows.
+/// The batter or pitcher in a duel, in all poses of her animation.
 public sealed class StageCharacter : Component
 {
     const float Near = 1.2f, Lean = 5;
@@ -12,27 +12,28 @@ public sealed class StageCharacter : Component
     [Layout] readonly LiveFigure[] poses = null!;
     [Layout] readonly Rect sight = null!;
 
-    /// How she may wait for the pitch. Who bats has her own way; who throws waits in another one each time, since she is seen so often.
+    /// Poses while she waits for the pitch. A batter keeps her own; a pitcher changes hers each time, since she is seen so often.
     [Layout] readonly LiveFigure[] waits = null!;
 
-    /// How she may begin to throw. Who bats stays as she is.
+    /// Poses at the beginning of a throw. Empty for the batter.
     [Layout] readonly LiveFigure[] windups = [];
 
-    /// In which of them she does her utmost, and in which she has lost. In the others she has the face of the layout.
+    /// The poses in which she makes her greatest effort, and those in which she has lost. In all others she has the expression of
+    /// the layout.
     [Layout] readonly LiveFigure[] efforts = null!, losses = null!;
 
-    /// Where she looks after the ball.
+    /// The pose in which she looks after the ball.
     [Layout] readonly LiveFigure outcome = null!;
 
-    /// How she may throw or swing, which is the pose of the outcome.
+    /// The ways to throw or swing, used for the pose of the outcome.
     [Layout] readonly string[] styles = null!;
 
-    /// What the last of the poses may be: one after the other, for each duel the next one.
+    /// The ways to celebrate in the last pose. They take turns from duel to duel.
     [Layout] readonly string[] joys = [];
 
     static readonly PerWorld<int> Duels = new(() => 0);
 
-    /// What she does instead when she bunts.
+    /// The poses that replace the others for a bunt.
     [Layout] readonly string[] buntPoses = [];
 
     string?[] usual = [];
@@ -42,11 +43,11 @@ public sealed class StageCharacter : Component
 
     LiveFigure Windup => windups[girl % windups.Length];
 
-    /// To bunt there is only one way.
+    /// There is only one pose for a bunt.
     LiveFigure Shown => throws ? Windup : waits[bunts ? 0 : way];
 
-    /// <param name="isTurned">All around her is mirrored, but for what is written on her.</param>
-    /// <param name="isClose">The eye is near her, and no longer level.</param>
+    /// <param name="isTurned">Everything about her is mirrored, except for text.</param>
+    /// <param name="isClose">The view is close to her and tilted.</param>
     public void Frame(bool isTurned, bool isClose)
     {
         this.isTurned = isTurned;
@@ -73,7 +74,7 @@ public sealed class StageCharacter : Component
     int WayOf(ICharacter? character) => character?.SkinCharacter is not { } card ? 0
         : windups.Length > 0 ? ((int)card.Element + Duels.Value) % waits.Length : (int)BattingStyles.Of(card);
 
-    /// <param name="ease">How well things go for her, 0 for neither way.</param>
+    /// <param name="ease">How well things go for her; 0 is neutral.</param>
     public void Set(ICharacter? character, bool isOwn, int ease)
     {
         (way, girl, throws) = (WayOf(character), character?.CharacterProfileId ?? 0, false);
@@ -89,34 +90,34 @@ public sealed class StageCharacter : Component
         if (joys.Length > 0) Duels.Value++;
     }
 
-    /// Has workers draw her, so that she is there when she comes up.
+    /// Has workers draw her before she is shown.
     public void Prepare(ICharacter? character, bool isOwn, int ease)
     {
         if (character == null) return;
         foreach (var pose in poses.Except(waits).Prepend(waits[WayOf(character)])) LiveFigure.Prepare(ShotOf(pose, character, isOwn, ease), pose.Rect.Size);
     }
 
-    /// She can be seen as she waits.
+    /// Done when her waiting pose is drawn.
     public Task WaitIsDrawn => Shown.Make();
 
-    /// The same for all that the pitch may make of her.
+    /// Done when all poses that may follow the pitch are drawn.
     public Task PitchIsDrawn => Task.WhenAll(poses.Except(waits).Concat(windups.Length > 0 ? [Windup] : []).Select(pose => pose.Make()));
 
-    /// The duel is over, and nobody needs her pictures.
+    /// Releases her pictures after the duel.
     public void Leave()
     {
         foreach (var pose in AllPoses) pose.Leave();
     }
 
-    /// The next pitch comes.
-    /// <param name="isCornered">It may be the last one.</param>
+    /// Prepares her for the next pitch.
+    /// <param name="isCornered">Whether this pitch may end the duel against her.</param>
     public void Await(bool isCornered)
     {
         if (faces == null) return;
         Shown.Shot = isCornered ? DuelFaces.Show(Shown.Shot, faces.Cornered) : Shown.Shot with { Eyes = "serious" };
     }
 
-    /// Has workers draw how she will begin the last pitch.
+    /// Has workers draw the windup for the last pitch.
     public void PrepareWindup(bool isCornered)
     {
         if (faces == null) return;
@@ -130,7 +131,7 @@ public sealed class StageCharacter : Component
         Wait();
     }
 
-    /// The ball is hit, and she can't know yet what comes of it.
+    /// The ball has been hit, and she can't know the result yet.
     public void WatchBall()
     {
         if (faces == null) return;
@@ -138,10 +139,10 @@ public sealed class StageCharacter : Component
         outcome.Make();
     }
 
-    // Who begins to throw like another one ends in another way.
+    // Girls with the same windup get different ends of the throw.
     string StyleOf(int girl) => styles[girl / Math.Max(windups.Length, 1) % styles.Length];
 
-    // They look at each other, whatever hand they use.
+    // They look at each other, whichever hand they use.
     Shot ShotOf(LiveFigure pose, ICharacter? character, bool isOwn, int ease)
     {
         var shot = FieldLight.Nearby(pose.Shot.Of(character, isOwn) with { Mirrored = isTurned });

@@ -5,13 +5,13 @@ using Quorvin.Match.Data;
 using Quorvin.Match.Game.NeoUi;
 using Quorvin.Match.Game.Ui;
 
-/// How good one of the two is now, and what she can do.
+/// The current values and skills of the batter or pitcher.
 public sealed class StatusDisplay : Component
 {
     [Layout] readonly PositionMark position = null!;
     [Layout] readonly Text fullName = null!, battingOrder = null!, ballSpeed = null!, freshness = null!, reason = null!;
 
-    /// Her grades, and the numbers behind them among the skills.
+    /// Her grades. The numbers behind them are listed with the skills.
     [Layout] readonly StatusSpriteSelector[] meet = null!, power = null!, control = null!;
     [Layout] readonly Gauge stamina = null!;
     [Layout] readonly SceneObject reasonPlate = null!;
@@ -27,7 +27,7 @@ public sealed class StatusDisplay : Component
         Watch(() => skillDetailView.Object.Active, open => skillButton.SetState(!open));
     }
 
-    /// What has been looked up doesn't lie over the next thing that is pressed.
+    /// Closes the details when the player presses something else.
     protected override void OnFrame()
     {
         if (World.Pointer.Down && World.Pointer.Over?.InParents<StatusDisplay>() != this) SetActiveSkillView(false);
@@ -44,7 +44,7 @@ public sealed class StatusDisplay : Component
         foreach (var part in pitcherObjects) part.Active = isPitcher;
         SetActiveSkillView(false);
         skillButton.Object.Active = !AtBatView.IsLesson;
-        // A tired one may be better for it, and nobody could tell why.
+        // A tired pitcher may have got better grades through a skill, so the reason is shown.
         reason.Value = isPitcher && player.LuaModel!.PercentageOfStamina() < OrderOffer.Tired ? RankReason.For(player) : "";
         reasonPlate.Active = reason.Value != "";
         SetStatusOnly(statuses);

@@ -4,10 +4,10 @@ using Quorvin.Match.NeoLogic.LuaData;
 
 using static LuaHelper;
 
-/// What somebody is worth at this moment. One that changes goes through the values between.
+/// The current values of a player. When they change, the display counts through the values between.
 public readonly record struct Statuses(float Meet, float Power, float Agility, float Defence, float BallSpeed, float Control, float Stamina)
 {
-    /// <param name="affected">The skills that count, out of those that work on her. All of them without a list.</param>
+    /// <param name="affected">The skills that count. All skills that affect her by default.</param>
     public static Statuses Of(Character character, List<AffectedSkillInformation>? affected = null)
     {
         return new(Now("Meet"), Now("Power"), Now("Agility"), Now("Defence"), Now("BallSpeed"), Now("Control"), (float)character.PercentageOfStamina() / 100);

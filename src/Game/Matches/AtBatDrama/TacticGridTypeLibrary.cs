@@ -10,7 +10,7 @@ public sealed class TacticGridTypeLibrary : DataLibrary<TacticGridTypeLibrary>, 
     public sealed class TacticGroupIdToGridElement
     {
         public int TacticGroupId;
-        public int GridType; // a code of the match scripts
+        public int GridType; // the code of the match scripts
     }
 
     public int GetGridType(int tacticGroupId) =>

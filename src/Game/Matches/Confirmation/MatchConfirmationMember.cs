@@ -12,7 +12,7 @@ public sealed class MatchConfirmationMember : Component
     [Layout] readonly Text battingOrder = null!, nameText = null!, scoreBonus = null!;
     [Layout] readonly PositionMark positionIcon = null!;
     [Layout] readonly ConditionMark conditionIcon = null!;
-    /// Whoever is in bad form calls for the player's eye.
+    /// Draws the player's attention to a starter in bad form.
     [Layout] readonly Animator conditionDownAnimator = null!;
     [Layout] readonly CharacterListItem characterListItem = null!;
     [Layout] readonly SceneObject somebody = null!, favoriteIconObject = null!, skillConversionTarget = null!, debut = null!, fit = null!;
@@ -47,7 +47,7 @@ public sealed class MatchConfirmationMember : Component
         conditionDownAnimator.Play(condition <= worst ? "Worst" : condition == worst + 1 ? "Bad" : "Idle");
     }
 
-    /// Somebody whom the player doesn't know is only a number.
+    /// Shows only a number for a girl whom the player doesn't know.
     public void SetBattingOrder(int number)
     {
         battingOrder.Value = $"{number}";
@@ -56,14 +56,14 @@ public sealed class MatchConfirmationMember : Component
 
     public void SetFavoriteIcon(bool shown) => favoriteIconObject.Active = shown;
 
-    /// She wasn't in the one match that has been played, with any card.
+    /// Marks a girl who plays her first match.
     public void SetDebut(bool shown)
     {
         debut.Active = shown;
         ShowName();
     }
 
-    /// A tag takes the second line.
+    /// If there is a tag, it takes the second line.
     void ShowName()
     {
         bool isTagged = fit.Active || debut.Active;

@@ -5,14 +5,14 @@ namespace Quorvin.Scene;
 
 public sealed partial class MatchConfirmationScene
 {
-    /// With this a mode asks for a match. It is stored whole, so that the match can be taken up again.
+    /// The argument with which a mode starts a match. It is stored as a whole, so that the match can be resumed.
     public sealed class Argument : MatchParts
     {
-        public MatchConfirmationUser? opponent; // null when only the server knows who comes
+        public MatchConfirmationUser? opponent; // null when only the server knows the opponent
         public int stadiumId;
         public int weather;
         public int resourceAmount;
-        public int orivelleStairsGameStageRequireResourceId; // 0 for stamina
+        public int orivelleStairsGameStageRequireResourceId; // 0 if the match costs stamina.
         public Common.Type victoryConditionType;
         public StateContentData? victoryConditionState;
         public Match.VictoryCondition.Data? victoryConditionData;

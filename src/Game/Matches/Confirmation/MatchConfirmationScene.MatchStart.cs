@@ -3,7 +3,7 @@ using R3;
 
 namespace Quorvin.Scene;
 
-// From the button to the first pitch.
+// From pressing the button to the first pitch.
 public sealed partial class MatchConfirmationScene
 {
     const string CaptainVoice = "voice_013";
@@ -21,7 +21,7 @@ public sealed partial class MatchConfirmationScene
             AudioManager.I.PlayVoiceCard(captain.soundId, CaptainVoice);
         var result = new MatchResultScene.Argument();
         bool opponentKnown = arg.opponent != null;
-        // What is there before the match, before anything is paid.
+        // Must be read before the match is paid for.
         if (opponentKnown) ResultSetPrevious(arg, matchConfirmationMyTeam.Team!.batFirst, result);
         if (!TutorialData.GetTutorialFinished())
         {

@@ -1,9 +1,9 @@
 namespace Quorvin.Scene;
 
-// What the result has to remember from before the match.
+// Stores what the result needs to know from before the match.
 public sealed partial class MatchConfirmationScene
 {
-    /// <param name="leftBat1St">The player's side bats first.</param>
+    /// <param name="leftBat1St">Whether the player's side bats first.</param>
     public static void ResultSetPrevious(Argument arg, bool leftBat1St, MatchResultScene.Argument result)
     {
         (result.MatchType, result.StadiumId, result.Weather) = (arg.matchType, arg.stadiumId, arg.weather);
@@ -17,7 +17,7 @@ public sealed partial class MatchConfirmationScene
         Log.Info($"Trust of {result.PreTrustPointDetails.characterProfileId} before the match: {result.PreTrustPointDetails.trustPoint}");
     }
 
-    /// The trust of the player's partner. A girl whom the player doesn't know yet becomes known by it.
+    /// The trust points of the player's partner. If the player doesn't know the girl yet, this adds her.
     public static TrustPointDetails GetTrustPointDetailsBefore()
     {
         int partner = Player.Mypage.Data?.mypage?.playerTrustedCharacterProfileId ?? 0;

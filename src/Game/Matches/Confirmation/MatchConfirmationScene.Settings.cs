@@ -2,7 +2,7 @@ using Quorvin.Scene.MatchSetting;
 
 namespace Quorvin.Scene;
 
-// How the match will stop and look. It reads what the menu has stored.
+// The settings for pausing and for the display of the match, as stored by the menu.
 public sealed partial class MatchConfirmationScene
 {
     [Layout] readonly MatchSettingMenu settingMenu = null!;

@@ -5,15 +5,15 @@ using Quorvin.Tutorial;
 
 namespace Quorvin.Scene;
 
-// The very first match. It is explained, costs nothing, and its end is known beforehand.
+// The very first match. It is explained step by step, costs nothing, and always ends the same way.
 public sealed partial class MatchConfirmationScene
 {
     [Layout] readonly SceneObject commonHeader = null!, orderButton = null!, kind = null!, strength = null!;
 
     void GuideThroughTutorial()
     {
-        settingMenu.StopSetting.SimpleStopTiming = SimpleStopTiming.AtPinchOrChance;     // whatever an earlier school has chosen
-        // Only what can be pressed.
+        settingMenu.StopSetting.SimpleStopTiming = SimpleStopTiming.AtPinchOrChance;     // resets what was chosen for an earlier school
+        // Hides all buttons that can't be used.
         opponentTeamButton.Object.Active = orderButton.Active = settingMenu.Object.Active = commonHeader.Active = kind.Active = strength.Active = false;
         Run(LeadOn());
     }
@@ -28,10 +28,10 @@ public sealed partial class MatchConfirmationScene
         MatchStart(argument!);
     }
 
-    /// A match that isn't there is left out. The road goes on behind it.
+    /// If the data of the lesson is missing, it is skipped and the tutorial goes on.
     void StartLesson(Argument arg, MatchResultScene.Argument result)
     {
-        // What the server would answer to play ball. Only the moods follow the teams as they are.
+        // Replaces the server's answer to play ball. Only the moods are calculated from the current teams.
         if (TutorialDedicatedData.GetWithoutJson(TutorialDedicatedData.Type.MatchPlayballA) is { } response)
             MatchStart(arg, result, response.Replace("\"tutorial_tide_a_f\"", TideOf(matchConfirmationMyTeam.Team!))
                 .Replace("\"tutorial_tide_a_b\"", TideOf(arg.opponent!)));

@@ -7,14 +7,14 @@ using Quorvin.Scene.MatchConfirmation;
 
 namespace Quorvin.Scene;
 
-/// Both teams face each other, and one button begins the match.
+/// Shows both teams before a match, with the button that begins it.
 [TipsTag("match")]
 [SceneManifest("MatchConfirmation")]
 public sealed partial class MatchConfirmationScene : SceneBase<MatchConfirmationScene, MatchConfirmationScene.Argument>
 {
     const float TrustBadgeShowingDelay = 0.7f;
 
-    /// How large both schools are with a line of words below them, and with several.
+    /// The scale of both schools above one line of text, and above several.
     const float AboveLine = 0.9f, AboveLines = 0.76f;
 
     const int MostPrizes = 4;
@@ -36,10 +36,10 @@ public sealed partial class MatchConfirmationScene : SceneBase<MatchConfirmation
 
     Argument? argument;
 
-    /// To play the same stage or practice match again: whoever opens this screen without an argument gets it, once.
+    /// For playing the same stage or practice match again: this screen uses it once if it is opened without an argument.
     public static Argument? ArgumentForRematch { get => LastArgument.Value; set => LastArgument.Value = value; }
 
-    /// Takes up the match that was broken off.
+    /// Resumes the match that was broken off.
     public static void ChangeSceneWithRestoreMatch()
     {
         var stored = MatchRestoreManager.LoadRestoreInformation()?.Argument;
@@ -52,7 +52,7 @@ public sealed partial class MatchConfirmationScene : SceneBase<MatchConfirmation
         ChangeScene(stored);
     }
 
-    /// The screen that comes next takes its place: no way back leads here again.
+    /// Removes this screen from the history, so that back doesn't lead here again.
     public static void GiveWay() => SceneManager.I.History.FirstOrDefault(screen => screen.SceneType == typeof(MatchConfirmationScene))?.ForgetScreen();
 
     protected override void OnCreated()
@@ -65,7 +65,7 @@ public sealed partial class MatchConfirmationScene : SceneBase<MatchConfirmation
 
     protected override void SceneStart(Argument? arg)
     {
-        // The next match has another opponent.
+        // The next match is against another opponent.
         if (arg != null && arg == Played.Value && TutorialData.GetTutorialFinished())
         {
             GiveWay();
@@ -97,7 +97,7 @@ public sealed partial class MatchConfirmationScene : SceneBase<MatchConfirmation
         After(TrustBadgeShowingDelay, ShowWhoIsMissing);
         if (TutorialData.GetTutorialFinished() && mode.IsForClub) Run(NameWayToStrength());
         ArgumentForRematch = argument;
-        LuaHelper.Wake();       // now, not when the button is pressed
+        LuaHelper.Wake();       // loaded now, so that the button doesn't have to wait
         if (World.Drawn) MatchHeadStart.Begin();
         if (argument.RestoreGame) MatchStart(argument);
         else if (!TutorialData.GetTutorialFinished()) GuideThroughTutorial();
@@ -107,14 +107,14 @@ public sealed partial class MatchConfirmationScene : SceneBase<MatchConfirmation
     void GrowStronger()
     {
         TeamDataSet();
-        if (!strongerLineUp.Object.Active) Run(NameWayToStrength());     // else it can be taken back
+        if (!strongerLineUp.Object.Active) Run(NameWayToStrength());     // otherwise the player could still undo the change
     }
 
-    // One after another, and first what costs nothing.
+    // Shows one advice after another, the free ones first.
     IEnumerator NameWayToStrength()
     {
         strongerNow.Object.Active = false;
-        // Whoever has trained since she left the team plays again only if somebody thinks of her.
+        // Girls who got better since they left the team are easily forgotten, so a better line-up is offered.
         if (HasClubsLineUp) yield return strongerLineUp.Compare();
         if (strongerLineUp.Object.Active || Player.Mypage.IsNewcomer) yield break;
         strongerNow.Show("MatchConfirmationTrust", Player.CharacterProfiles.ToldGainByDeepening, 0, () => TrustDeepening.DeepenAll(GrowStronger));
@@ -128,20 +128,20 @@ public sealed partial class MatchConfirmationScene : SceneBase<MatchConfirmation
             strongerNow.ShowTraining(best, "MatchConfirmationTraining", GrowStronger);
     }
 
-    /// Against the rival at the end of a chapter, or of a level of the league.
+    /// The match at the end of a chapter or of a league level.
     bool IsShowdown => Player.Mypage.Data?.mypage?.goal is { IsNext: true } goal && goal.SchoolName == argument!.opponent?.SchoolNameCompletion();
 
     bool IsBehind => TeamEvaluation.MissingTo(RecommendedGrade) > 0
         || !argument!.Mode.IsRivalSecret(argument) && argument.opponent?.teamGradeScore > Player.Team.StrengthWith();
 
-    /// The team of the club plays, and not one that is put together for such matches alone.
+    /// The club's own team plays, not one that was put together for this kind of match.
     bool HasClubsLineUp => argument!.Mode.LineUp(argument) == "order";
 
-    /// Who begins on the mound, but isn't up to this rival.
+    /// The starting pitcher, if she is too weak for this rival.
     Model.Character? WeakStarter => HasClubsLineUp && !argument!.Mode.IsRivalSecret(argument) && argument.opponent is { } rival
         ? WeakLinks.OnMound(rival.teamGradeScore).Find(cell => cell.IsStartingMember)?.Character : null;
 
-    /// Stands at the door to the line-up. Without a reliever a tired pitcher goes on to the end, so that comes first.
+    /// The hint on the line-up button. A missing reliever comes first, because a tired pitcher would have to play to the end.
     void ShowWhoIsMissing()
     {
         string? pitching = HasClubsLineUp && LacksRelief() ? "MatchConfirmationNoRelief"
@@ -160,7 +160,7 @@ public sealed partial class MatchConfirmationScene : SceneBase<MatchConfirmation
 
     TeamEvaluateEnum RecommendedGrade => argument!.Mode.RecommendedGrade(argument);
 
-    /// What the match can bring, and what its stage asks for.
+    /// Shows the possible rewards and the conditions of the stage.
     void ShowStakes(Argument match)
     {
         var rewards = match.Mode.FirstWinRewards(match).Take(MostPrizes).ToList();
@@ -170,7 +170,7 @@ public sealed partial class MatchConfirmationScene : SceneBase<MatchConfirmation
         goal.Active = Common.IsShow(match.victoryConditionType) && goalWords.Value != "";
     }
 
-    /// Both as they are now, and how strong one should be.
+    /// Shows both teams as they are now, and the recommended strength.
     void TeamDataSet()
     {
         var match = argument!;
@@ -192,7 +192,7 @@ public sealed partial class MatchConfirmationScene : SceneBase<MatchConfirmation
         int beaten = match.argMain?.beatenStrength ?? 0, missing = TeamEvaluation.MissingTo(RecommendedGrade);
         recommendation.Active = beaten > 0 || RecommendedGrade != TeamEvaluateEnum.none;
         recommendedGrade.Rank = $"{RecommendedGrade}";
-        recommendedGrade.Object.Active = beaten == 0 && missing == 0;      // the same letter can stand for both, the figure can't
+        recommendedGrade.Object.Active = beaten == 0 && missing == 0;      // both teams can have the same letter though the numbers differ
         recommendedWords.Value = beaten > 0 ? Localize.I.Format("MatchConfirmationEased", beaten, match.opponent?.teamGradeScore)
             : missing > 0 ? Localize.I.Format("MatchConfirmationShort", missing, TeamEvaluation.ConvertTeamEvaluateEnumToPoint(RecommendedGrade))
             : Localize.I.Get("MatchConfirmationRecommended");
@@ -216,7 +216,7 @@ public sealed partial class MatchConfirmationScene : SceneBase<MatchConfirmation
         tagPointDisplay.SetPoint(ChallengeTagTextExtension.GetPoint(tags));
     }
 
-    /// The player's partner gains trust by watching, but playing would be nicer.
+    /// The player's partner isn't in the team. She gains trust by watching, but more by playing.
     public static bool MissesPartner() => TutorialData.GetTutorialFinished()
         && (Player.Mypage.Data?.mypage is not { playerTrustedCharacterProfileId: not 0 and var partner }
             || Player.Team.Data?.order?.Characters.Exists(cell => cell.Character?.CharacterProfileId == partner) != true);
@@ -224,7 +224,7 @@ public sealed partial class MatchConfirmationScene : SceneBase<MatchConfirmation
     public static string WishOfPartner => Localize.I.Format("MatchConfirmationNoPartner",
         Player.Mypage.Data?.mypage?.TrustedCharacterProfile?.firstName ?? Localize.I.Get("LineUpPartner"));
 
-    /// Nobody on the bench could follow the pitcher, though the club has another one.
+    /// Nobody on the bench can replace the pitcher, though the club has another one.
     static bool LacksRelief() => TutorialData.GetTutorialFinished() && Player.Team.GetTeamCharacters() is var team
         && !team.Exists(cell => cell.IsBenchMember && cell.Character?.IsPitcher() == true)
         && Player.Character.Characters.Exists(girl => girl.IsPitcher() && girl.CharacterMaster?.IsMaterial() == false

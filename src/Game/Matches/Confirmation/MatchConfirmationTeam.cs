@@ -4,7 +4,7 @@ using Quorvin.Tutorial;
 
 namespace Quorvin.Scene;
 
-/// One side before a match: its starters, its strength and the mood with which it begins.
+/// One team before a match: its starters, its strength and its mood.
 public sealed class MatchConfirmationTeam : Component
 {
     [Layout] readonly Text schoolName = null!;
@@ -13,38 +13,38 @@ public sealed class MatchConfirmationTeam : Component
     [Layout] readonly Text? formText;
     [Layout] readonly Image? crest;
 
-    /// Stands in the place of the crest as long as nobody knows who comes.
+    /// Replaces the crest until the opponent is known.
     [Layout] readonly SceneObject? unknown;
 
-    /// Who stands for them.
+    /// The girl who is shown for the team.
     [Layout] readonly LiveFigure? star;
     [Layout] readonly CaptainTab? captain;
 
     [Layout] readonly MatchConfirmationTeam? rival;
     [Layout] readonly bool isOwn;
 
-    /// None as long as nobody knows who comes.
+    /// Null until the opponent is known.
     public MatchConfirmationUser? Team { get; private set; }
 
     MatchConfirmationUser.MatchTeamCharacter? Captain =>
         Team?.characters.Find(member => member.id == Team.captainId && member.position != (int)Position.Index.Bench);
 
-    /// Home has announced her first start.
+    /// The girl whose first start was announced on the home screen.
     MatchConfirmationUser.MatchTeamCharacter? Newcomer => isOwn && Debutante.Now is { } girl ? Team?.characters.Find(member => member.id == girl.id) : null;
 
     MatchConfirmationUser.MatchTeamCharacter? Star =>
         Newcomer ?? Captain ?? Team?.characters.Where(member => member.position != (int)Position.Index.Bench)
             .MaxBy(member => (member.Character?.Rarity, member.Character?.Condition));
 
-    /// 0 as long as nobody knows how strong they are.
+    /// 0 until the strength of the team is known.
     public int Mood { get; private set; }
 
-    /// The player's partner, or else a card of the same girl. Her like may play on the other side, too.
+    /// The player's partner, or else a card of the same girl. The same girl may also play for the other side.
     public MatchConfirmationUser.MatchTeamCharacter? FavoriteIconTargetCharacter => Player.Mypage.Data?.mypage is not { } home || Team == null || !isOwn ? null
         : Team.characters.Find(member => member.Character?.IsTrustCharacter() == true)
             ?? Team.characters.Find(member => member.Character?.CharacterProfileId == home.playerTrustedCharacterProfileId);
 
-    /// <param name="bonuses">By the ids of the members, in ranking matches only.</param>
+    /// <param name="bonuses">By member id, only for ranking matches.</param>
     public void InitMember(MatchConfirmationUser team, Dictionary<ulong, int>? bonuses = null)
     {
         Team = team;
@@ -74,14 +74,14 @@ public sealed class MatchConfirmationTeam : Component
         }
     }
 
-    /// <param name="converted">The ids of those whose skills turn into others for this match.</param>
+    /// <param name="converted">The ids of members whose skills are replaced in this match.</param>
     public void MarkSkillConversions(ICollection<ulong> converted)
     {
         for (int i = 0; i < memberObject.Length; i++)
             memberObject[i].SetSkillConversion(Team?.characters.Exists(member => member.battingOrder == i + 1 && converted.Contains(member.id)) == true);
     }
 
-    /// <param name="factor">What changes the mood for this match, per mille.</param>
+    /// <param name="factor">Changes the mood for this match, in per mille.</param>
     public void SetMood(int teamGradeScore, int? factor) =>
         Mood = Momentum.AtStart(teamGradeScore) * (factor ?? 1000) / 1000;
 
@@ -94,7 +94,7 @@ public sealed class MatchConfirmationTeam : Component
         star.Averted = Bearing.LooksAway(star.Shot);
     }
 
-    /// Nobody knows yet who comes.
+    /// For an unknown opponent.
     public void SetMask()
     {
         Team = null;
@@ -108,7 +108,7 @@ public sealed class MatchConfirmationTeam : Component
         SetUnIdentified();
     }
 
-    /// The team is known, its strength isn't.
+    /// For a known team of unknown strength.
     public void SetUnIdentified()
     {
         Mood = 0;

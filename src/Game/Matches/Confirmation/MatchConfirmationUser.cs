@@ -3,10 +3,10 @@ using Quorvin.Scene.OrderFormation.Logic;
 
 namespace Quorvin.Scene;
 
-/// One side of a match, as shown before it and as played.
+/// One team of a match, for the screen before it and for the match itself.
 public sealed class MatchConfirmationUser : PlayerExtension.IWithSchoolName
 {
-    /// Stands for the name that the player's school has when the match is shown.
+    /// Placeholder for the current name of the player's school.
     public const string PlayerSchoolNameKey = "PlayerSchool";
 
     public string schoolName = "";
@@ -15,21 +15,21 @@ public sealed class MatchConfirmationUser : PlayerExtension.IWithSchoolName
     public bool batFirst;
     public int teamGradeScore;
 
-    /// What that of the nine adds to it today.
+    /// What the form of the nine starters adds to the strength today.
     public int form;
 
-    public ulong captainId; // 0 for none
+    public ulong captainId; // 0 for none.
     public List<MatchTeamCharacter> characters = [];
 
     public string SchoolName => IsPlayer ? Player.User.Data?.user?.schoolName ?? "" : schoolName;
     public int SchoolSuffix => IsPlayer ? Player.User.Data?.user?.schoolSuffix ?? 0 : schoolSuffix;
 
-    /// Of an opponent.
+    /// The opponent's uniform.
     public Uniform Uniform => Uniform.Of(characters.Find(member => member.Character != null)?.Character, isOwn: false);
 
     bool IsPlayer => schoolName == PlayerSchoolNameKey;
 
-    /// <param name="playerBatsFirst">As the server tells it: seen from the player's side.</param>
+    /// <param name="playerBatsFirst">Whether the player's side bats first, as the server tells it.</param>
     public static MatchConfirmationUser Opponent(string schoolName, int schoolSuffix, bool playerBatsFirst, MatchDetailOrder? order, int youthRank = 0)
     {
         if (order == null) Log.Error($"{schoolName} comes without a team");
@@ -45,7 +45,7 @@ public sealed class MatchConfirmationUser : PlayerExtension.IWithSchoolName
         };
     }
 
-    /// Becomes the player's side, with the line-up as it is now.
+    /// Fills this with the player's current line-up.
     public void SetMyOrivelleMatchData(bool opponentBatFirst)
     {
         var order = Player.Team.Data?.order;
@@ -56,12 +56,12 @@ public sealed class MatchConfirmationUser : PlayerExtension.IWithSchoolName
         captainId = characters.Exists(member => member.id == order!.CaptainId) ? order!.CaptainId : 0;
     }
 
-    /// <param name="condition">Everybody's, by a tag.</param>
+    /// <param name="condition">The condition that a tag sets for everybody.</param>
     public void SetCondition(int? condition)
     {
         if (condition is not { } changed) return;
         characters.ForEach(member => member.condition = changed);
-        form = 0;       // a tag isn't of today
+        form = 0;       // today's form doesn't count with a fixed condition
     }
 
     public sealed class MatchTeamCharacter
@@ -75,7 +75,7 @@ public sealed class MatchConfirmationUser : PlayerExtension.IWithSchoolName
         public int condition;
         public int awakedCount;
 
-        /// Of her strength, because she doesn't know her position. Nobody notices one that she only knows a little less well.
+        /// The strength that she loses because this isn't her position. Small losses aren't shown.
         public int lostInPlace;
 
         public Character? Character { get; set; }

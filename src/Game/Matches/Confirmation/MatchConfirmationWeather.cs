@@ -1,6 +1,6 @@
 namespace Quorvin.Scene;
 
-/// The sky over the field, as a sign and a word, with what it does to the match.
+/// The weather as an icon and a word, with its effect on the match.
 public sealed class MatchConfirmationWeather : Component
 {
     public enum CompressedWeather { Sunny, Rainy, Windy, SlightlyCloudy }

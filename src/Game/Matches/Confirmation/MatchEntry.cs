@@ -6,17 +6,18 @@ using R3;
 
 namespace Quorvin.Scene;
 
-/// The way into a match, whichever screen it begins on. <see cref="MatchExit"/> is the way out.
+/// Starts matches, from whichever screen. <see cref="MatchExit"/> ends them.
 public static class MatchEntry
 {
-    // Too little stamina, no ticket, a team that can't play, a stage or an event that has closed meanwhile: the player can see to it here.
+    // Reasons that the player can deal with on this screen: too little stamina, no ticket, a team that can't play, or a stage or
+    // event that has closed meanwhile.
     static readonly List<Reason> RefusalsToStay =
     [
         Reason.NoStamina, Reason.NoItems, Reason.BadLineUp, Reason.TwiceInLineUp, Reason.CannotPlayThere, Reason.CannotPlayTogether,
         Reason.AwayFromLineUp, Reason.StageClosed, Reason.NoEvent, Reason.NoTicket,
     ];
 
-    /// Asked before anything is paid.
+    /// Checked before anything is paid.
     public static bool HasScripts()
     {
         if (AssetBundleManager.ValidateMatchLogicVersion()) return true;
@@ -25,8 +26,9 @@ public static class MatchEntry
     }
 
     /// Asks the server for a match.
-    /// <param name="store">Stores the match under the number of its request. That comes first: it may be paid for, and the answer be lost.</param>
-    /// <param name="resumes">It may have been paid for already: the server gives the same answer again.</param>
+    /// <param name="store">Stores the match under the number of its request. This comes first, because the answer may be lost
+    /// after the match was paid for.</param>
+    /// <param name="resumes">The match may have been paid for already; then the server repeats its answer.</param>
     public static void Ask(ApiTask task, Action<string> store, Action then, Action? refused = null, bool resumes = false)
     {
         if (resumes && MatchRestoreManager.LoadRestoreInformation() is { } stored) task.RequestVersion = stored.RequestVersion;
@@ -47,7 +49,7 @@ public static class MatchEntry
         });
     }
 
-    /// For a match that begins at once: the player's team as it is.
+    /// For a match that begins at once, with the player's current team.
     public static Match.Data.Game CreateGame(MatchConfirmationScene.Argument match)
     {
         var (own, result) = (new MatchConfirmationUser(), new MatchResultScene.Argument());
@@ -56,7 +58,7 @@ public static class MatchEntry
         return CreateGame(match, own, result);
     }
 
-    /// The match between the player's team and its opponent, with what its result needs from before.
+    /// The match between the player's team and its opponent, with the data that the result needs from before.
     public static Match.Data.Game CreateGame(MatchConfirmationScene.Argument match, MatchConfirmationUser own, MatchResultScene.Argument result)
     {
         var game = Context.GameData = new()
@@ -78,7 +80,7 @@ public static class MatchEntry
     }
 
     /// Leads from a screen to the first pitch.
-    /// <param name="isWatched">Else there is only the board to see, until the result.</param>
+    /// <param name="isWatched">If false, only the scoreboard is shown until the result.</param>
     public static void Begin(Component screen, Match.Data.Game match, string? response, bool isWatched = true)
     {
         if (response == null)
@@ -87,7 +89,7 @@ public static class MatchEntry
                 .Subscribe(_ => TitleScene.ChangeScene());
             return;
         }
-        // Nobody may touch anything until the next screen is there.
+        // Blocks all input until the next screen is there.
         var cover = screen.Own(ModalScreenManager.I.GetLoadingHandler(LoadingScreen.ScreenType.Transparent));
         try
         {

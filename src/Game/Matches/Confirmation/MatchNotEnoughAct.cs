@@ -1,13 +1,13 @@
 namespace Quorvin.Scene;
 
-/// Tells the player that there is too little stamina for a match, and what helps.
+/// Tells the player that she hasn't enough stamina for a match, and how to get more.
 public static class MatchNotEnoughAct
 {
-    /// False when there is enough.
+    /// Returns false when there is enough.
     public static bool NotEnoughAct(int requireAct)
     {
         if (Player.User.User is not { } user || user.actMax >= requireAct && user.CurrentAct >= requireAct) return false;
-        // A full gauge wouldn't do either: only a higher rank helps.
+        // Even a full gauge isn't enough, so only a higher rank helps.
         if (user.actMax < requireAct) DialogUtil.ShowOkDialog(Localize.I.Get("MatchNotEnoughActTitle"), Localize.I.Get("MatchNotEnoughActBody"));
         else MainStoryActRecoveryConfirmDialog.Open(new(IsShortageMode: true));
         return true;

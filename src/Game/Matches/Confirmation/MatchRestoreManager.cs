@@ -5,8 +5,8 @@ using R3;
 
 namespace Quorvin.Scene.MatchConfirmation;
 
-/// Keeps what a match needs to go on after the game was closed: how it began, what was ordered since, and how much
-/// of it has been shown. Matches of the tutorial begin anew.
+/// Stores what is needed to resume a match after the game was closed: the start data, all orders, and how many steps have been
+/// shown. Tutorial matches start from the beginning instead.
 public static class MatchRestoreManager
 {
     const string ConfirmationCacheKey = "MatchConfirmation", PlayballCacheKey = "MatchPlayBall",
@@ -32,7 +32,7 @@ public static class MatchRestoreManager
 
     static bool HasBegun(MatchRestoreInformation information) => information.RequestVersion != "" || LoadPlayBallResponseData() != null;
 
-    /// Deletes everything that is too old.
+    /// Also deletes a stored match that is too old.
     public static MatchRestoreInformation? LoadRestoreInformation()
     {
         if (CryptedStoryStore.LoadBackup<MatchRestoreInformation>(ConfirmationCacheKey) is not { } information) return null;
@@ -44,8 +44,9 @@ public static class MatchRestoreManager
     public static void StoreConfirmationArgument(MatchConfirmationScene.Argument argument, string requestVersion) =>
         StoreMatch(new() { Argument = argument }, requestVersion);
 
-    /// Comes before the match is asked for, with the number of the request: the server may take the price, and its answer be lost.
-    /// <param name="end">Then nobody can play it any more.</param>
+    /// Call this before the server is asked for the match, with the number of the request: the price may be taken and the answer
+    /// lost.
+    /// <param name="end">After this time the match can't be played any more.</param>
     public static void StoreMatch(MatchRestoreInformation match, string requestVersion, DateTime? end = null)
     {
         var expiry = TimeManager.Now.AddMinutes(CacheLifeMinutes);
@@ -54,7 +55,7 @@ public static class MatchRestoreManager
         Store(ConfirmationCacheKey, match);
     }
 
-    /// More is known of the match by now.
+    /// Called when more is known about the match.
     public static void UpdateConfirmationArgument(MatchConfirmationScene.Argument argument)
     {
         if (LoadRestoreInformation() is not { } match) return;
@@ -62,8 +63,8 @@ public static class MatchRestoreManager
         Store(ConfirmationCacheKey, match);
     }
 
-    /// The player may read another language by now than when the match began.
-    /// <param name="schoolName">As the other school is called today; null when nobody knows.</param>
+    /// The player may have changed the language since the match began.
+    /// <param name="schoolName">The current name of the other school; null when it isn't known.</param>
     public static void CallOpponent(string? schoolName)
     {
         if (schoolName == null || LoadRestoreInformation() is not { } match) return;
@@ -71,7 +72,7 @@ public static class MatchRestoreManager
         Store(ConfirmationCacheKey, match);
     }
 
-    /// Nobody can take the stored match up again. The player hears of it and goes home.
+    /// Deletes a match that can't be resumed, tells the player and leads home.
     public static void GiveUp(string reason)
     {
         Log.Error($"The stored match ({LoadRestoreInformation()?.Mode.Type}) can't go on: {reason}");
@@ -80,7 +81,7 @@ public static class MatchRestoreManager
             .Subscribe(_ => MyPageScene.ChangeScene());
     }
 
-    /// A match begins: nothing of it has been shown yet.
+    /// Called when a match begins: none of it has been shown yet.
     public static void StorePlayBallResponseData(string responseData)
     {
         DeleteProgress();
@@ -93,20 +94,20 @@ public static class MatchRestoreManager
     public static void StoreOperationHistory(string history) => Store(OperationHistoryCacheKey, history);
     public static string? LoadOperationHistory() => CryptedStoryStore.LoadBackup<string>(OperationHistoryCacheKey);
 
-    /// Orders of an at-bat that the scripts get with its pitch, by their ids, and whether they are in their stronger form.
-    /// <param name="atBat">The step that it began with.</param>
+    /// Stores the orders that the scripts get with the next pitch, by their ids, and whether each is in its stronger form.
+    /// <param name="atBat">The step with which the at-bat began.</param>
     public static void StoreWaitingOrders(int atBat, Dictionary<int, bool> orders) =>
         Store(WaitingOrdersKey, new WaitingOrders { atBat = atBat, orders = orders });
 
     public static Dictionary<int, bool> LoadWaitingOrders(int atBat) =>
         CryptedStoryStore.LoadBackup<WaitingOrders>(WaitingOrdersKey) is { } waiting && waiting.atBat == atBat ? waiting.orders : [];
 
-    /// What the cards of all orders so far have promised, in their sequence. Null for a change of players.
+    /// Stores the chances shown on the cards of all orders so far, in their sequence. Null for a change of players.
     public static void StorePromises(List<AimChance?> promises) => Store(PromisesKey, promises);
     public static List<AimChance?> LoadPromises() => CryptedStoryStore.LoadBackup<List<AimChance?>>(PromisesKey) ?? [];
 
-    /// A part of it was written down but can't be read. It would become another match, so it is given up.
-    /// Ask this first: whoever looks at a damaged part deletes it.
+    /// Gives the match up if a part of it can't be read, because it would go on differently. Call this first: reading a damaged
+    /// part deletes it.
     public static bool GiveUpWhenDamaged()
     {
         if (!IsLost<MatchRestoreInformation>(ConfirmationCacheKey) && !IsLost<string>(PlayballCacheKey)
@@ -115,7 +116,7 @@ public static class MatchRestoreManager
         return true;
     }
 
-    /// The player could have gone on, but for too long hasn't.
+    /// Gives the match up if the player didn't resume it in time.
     public static bool GiveUpWhenExpired()
     {
         if (CryptedStoryStore.LoadBackup<MatchRestoreInformation>(ConfirmationCacheKey) is not { } match
@@ -126,18 +127,18 @@ public static class MatchRestoreManager
 
     static bool IsLost<T>(string key) where T : class => CryptedStoryStore.HasBackup(key) && CryptedStoryStore.LoadBackup<T>(key) == null;
 
-    /// <param name="processCount">Steps of the simulator that have been shown.</param>
-    /// <param name="scene">What the player has seen last.</param>
+    /// <param name="processCount">How many steps of the simulator have been shown.</param>
+    /// <param name="scene">The last thing that the player saw.</param>
     public static void RefreshBreakPoint(int processCount, string scene)
     {
         if (InTutorial) return;
-        Preferences.SetString(BreakSceneKey, $"{processCount}:{scene}"); // saved together with the next one
+        Preferences.SetString(BreakSceneKey, $"{processCount}:{scene}"); // saved together with the next value
         PrefUtil.SetInt(BreakPointKey, processCount);
     }
 
     public static int LoadBreakPoint() => PrefUtil.GetInt(BreakPointKey, 0);
 
-    /// Empty when it belongs to another point.
+    /// Empty when the stored scene belongs to another step.
     public static string LoadBreakScene() =>
         Preferences.GetString(BreakSceneKey).Split(':') is [var steps, var scene] && steps == $"{LoadBreakPoint()}" ? scene : "";
 
@@ -149,7 +150,7 @@ public static class MatchRestoreManager
     public static List<Inning> LoadPlayedDramaInnings() =>
         GameJson.ReadStored<PlayedDramaInningsInformation>(DramaPlayedTimingsKey, PrefUtil.GetString(DramaPlayedTimingsKey)).innings;
 
-    /// Forgets how far a match has come, not how it began.
+    /// Deletes the progress of the match, but not its start data.
     public static void DeleteProgress()
     {
         CryptedStoryStore.DeleteBackup(OperationHistoryCacheKey);

@@ -1,6 +1,6 @@
 namespace Quorvin.Scene;
 
-/// Begins a match, and says what it costs.
+/// The button that begins a match and shows its price.
 public sealed class MatchVsButton : Component
 {
     [Layout] readonly Button targetButton = null!;
@@ -8,7 +8,7 @@ public sealed class MatchVsButton : Component
     [Layout] readonly SceneObject consumptionResourceActBase = null!, consumptionResourceItemBase = null!;
     [Layout] readonly GiftableObjectIcon consumptionResourceItemGiftableObjectIcon = null!;
 
-    /// What a guide points at.
+    /// The part that the tutorial points at.
     public SceneObject Button => targetButton.Object;
 
     public void OnOneClick(Action start) => targetButton.OnOneClick(start);
@@ -25,7 +25,7 @@ public sealed class MatchVsButton : Component
         consumptionResource.Value = $"{resourceAmount}";
     }
 
-    /// Takes no stamina, unlike others.
+    /// For a match that costs no stamina.
     public void SetFree()
     {
         (consumptionResourceActBase.Active, consumptionResourceItemBase.Active) = (true, false);

@@ -2,7 +2,8 @@ using Quorvin.Match;
 
 namespace Quorvin.Scene;
 
-/// With whose mood a match begins. It would tell how strong a side is of which nobody knows it yet: then words stand there.
+/// Shows which side begins with the better mood. If a team's strength is unknown, the mood would give it away, so only words are
+/// shown.
 public sealed class MoodBalance : Component
 {
     const float HeightOfStrength = 70;

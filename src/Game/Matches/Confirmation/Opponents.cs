@@ -1,6 +1,6 @@
 namespace Quorvin;
 
-/// The other side of a match. Modes that tell of it in their own way have the same.
+/// The opponents of matches, also for modes with their own screen for them.
 public static class Opponents
 {
     extension(MatchDetail opponent)

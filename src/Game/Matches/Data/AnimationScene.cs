@@ -1,4 +1,4 @@
 namespace Quorvin.Match.Data;
 
-/// What the at-bat shows that stands for a half-inning.
+/// The play that is shown for a whole half-inning.
 public enum AnimationScene { None, HomeRun, Triple, Double, Single, Out, Score, Retire }

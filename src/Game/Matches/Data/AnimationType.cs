@@ -1,4 +1,4 @@
 namespace Quorvin.Match.Data;
 
-/// How big a half-inning is shown.
+/// How much room a half-inning gets when it is shown.
 public enum AnimationType { None, Announcement, Cutin, Pickup }

@@ -3,10 +3,10 @@ using static Quorvin.Match.Data.BallPosition;
 
 namespace Quorvin.Match.Data;
 
-// Where the ball went, and what the label of the result is called.
+// Where the ball went, and the name of the label for the result.
 public static partial class AtBatExtensions
 {
-    /// The side of each fielder on which a ball into each direction passes, from left to right.
+    /// For each fielder, the side on which balls pass her, by their direction from left to right.
     static readonly Dictionary<Position.Index, BallPosition[]> BallPositionFromDefensePlayerWhenHitDic = new()
     {
         [Position.Index.Pitcher] = [Right, Right, Left, Left, Left],
@@ -20,7 +20,7 @@ public static partial class AtBatExtensions
         [Position.Index.Right] = [Right, Right, Right, Right, LeftOrRight],
     };
 
-    /// Into which direction a ball comes straight at her.
+    /// The direction of a ball that comes straight at each fielder.
     static readonly Dictionary<Position.Index, DirectionEnum> OwnDirections = new()
     {
         [Position.Index.First] = DirectionEnum.Right, [Position.Index.Second] = DirectionEnum.RightCenter,
@@ -28,7 +28,7 @@ public static partial class AtBatExtensions
         [Position.Index.Left] = DirectionEnum.Left, [Position.Index.Center] = DirectionEnum.Center, [Position.Index.Right] = DirectionEnum.Right,
     };
 
-    /// An infielder has the ball, but too late.
+    /// An infielder gets the ball, but too late.
     public static bool IsInfieldHit(this IUsableAtBat self) => self.IsSingle() && self.Ballistic is { Area: AreaEnum.Infield, Angle: AngleEnum.Grounder };
 
     /// She has to reach for it.
@@ -37,13 +37,13 @@ public static partial class AtBatExtensions
 
     public static bool IsCaughtInTheAir(this IUsableAtBat self) => self.IsCaughtBattingOut() && self.Ballistic is { Angle: not AngleEnum.Grounder };
 
-    /// Not every out is one: she had to reach for the ball, or a run was on its way home while it flew.
+    /// Only some outs count: the fielder had to reach for the ball, or a run was about to score.
     public static bool IsFinePlay(this IUsableAtBat self) => self.IsCaughtBattingOut() && self.DefensePlayer is not (null or Position.Index.Pitcher)
         && self.BeforeGameSituation?.baseSituation is { } bases && (self.IsBesideFielder() && bases.NumOfPerson > 0
             || bases.IsScoringArea && self.Ballistic is { Area: AreaEnum.Outfield }
             || self.IsLastHalf() && self.IsEndOffense());
 
-    /// Who dealt with the ball, or the outfielder it flew to.
+    /// The fielder who dealt with the ball, or the outfielder it flew to.
     public static Position.Index? GetDefensePlayerForDirection(this IUsableAtBat self) => self.DefensePlayer ?? self.Ballistic?.Direction switch
     {
         DirectionEnum.Left or DirectionEnum.LeftCenter => Position.Index.Left,
@@ -52,7 +52,7 @@ public static partial class AtBatExtensions
         _ => null,
     };
 
-    /// On which side of the fielder the ball is shown. Where either would do, the first look decides.
+    /// The side of the fielder on which the ball is shown. If both are possible, the first call decides for all later ones.
     public static BallPosition GetBallPositionFromDefensePlayerWhenHit(this IUsableAtBat self)
     {
         if (self.BallPositionFromDefensePlayerWhenHit is { } known) return known;
@@ -70,7 +70,7 @@ public static partial class AtBatExtensions
         return side;
     }
 
-    /// The name of the picture that labels the result; empty when there is none.
+    /// The name of the picture that labels the result, or empty.
     public static string GetResultAbbreviation(this IUsableAtBat self)
     {
         string? fielder = self.DefensePlayer?.ToString();
@@ -101,7 +101,7 @@ public static partial class AtBatExtensions
         _ => "Right",
     };
 
-    /// A fly that an infielder gets.
+    /// A fly to an infielder.
     static bool IsPopUp(this IUsableAtBat self) => self.DefensePlayer < Model.Position.Index.Left && Flight(self.Ballistic!) == "Fly";
 
     static string Flight(Ballistic ball) => ball.Angle switch

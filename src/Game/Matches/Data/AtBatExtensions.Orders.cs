@@ -4,7 +4,7 @@ namespace Quorvin.Match.Data;
 
 public static partial class AtBatExtensions
 {
-    /// Whether the order has brought what it is given for, or what it was to prevent. Null when the play had nothing to do with it.
+    /// Whether the order has achieved its aim. Null when the play had nothing to do with it.
     public static bool? HasHelped(this IUsableAtBat self, Model.Master.Tactic order)
     {
         if (self.IsStealBase())
@@ -33,52 +33,53 @@ public static partial class AtBatExtensions
         };
     }
 
-    /// The play that the order was for: the runner's, or else the end of the at-bat. A throw to first is over before either; whoever walks
-    /// somebody means the next batter.
+    /// Whether this play decides about the order: the runner's play, or else the end of the at-bat. A throw to first is over
+    /// before, and an intentional walk is decided by the next batter.
     public static bool Decides(this IUsableAtBat self, Model.Master.Tactic order) => order.groupId == PickOffThrow
         || (self.IsStealBase() ? order.groupId is Steal or WatchRunners || self.IsFooledRunner(order)
         : !self.IsCaughtLeaning() && (order.groupId != IntentionalWalk || !self.IsWalk()));
 
-    /// For an order that this play has decided. Where it had nothing to do with it, the batter's turn counts.
+    /// For an order that this play has decided. If the play had nothing to do with it, the result of the batter's turn counts.
     public static bool HasGoneWell(this IUsableAtBat self, Model.Master.Tactic order) =>
         order.groupId == PickOffThrow ? self.IsCaughtLeaning() : self.HasHelped(order) ?? self.HasGoneOurWay();
 
-    /// What went well did so because of the order, not just beside it. A throw to first and a walk on purpose have no other way to help.
+    /// The success came from the order and not by chance. A throw to first and an intentional walk can't succeed by chance.
     public static bool IsMeritOf(this IUsableAtBat self, Model.Master.Tactic order) =>
         order.groupId is PickOffThrow or IntentionalWalk ? self.HasGoneWell(order) : self.HasHelped(order) == true;
 
-    /// A hit where the order is named after an out: nobody calls that a sacrifice fly. Nor does a short swing ask for a home run.
+    /// The play was better than the order asked for: a hit after an order for a productive out. A home run after an order for a
+    /// short swing isn't named after the order, either.
     public static bool HasSurpassed(this IUsableAtBat self, Model.Master.Tactic order) =>
         order.groupId == LiftDeep && self.IsHit() || order.groupId == SwingForContact && self.IsHomeRun();
 
-    /// The runners were to run hard, and got no chance to.
+    /// The runners were ordered to run hard, but had no chance to.
     static bool HasHeldRunners(this IUsableAtBat self, Model.Master.Tactic order) =>
         order.groupId == RunHard && !self.IsMeritOf(order) && !self.IsOffenceScored() && !self.IsWalk() && !self.IsError();
 
-    /// Whoever was to run hard from second had to stop at third, although the ball has got through.
+    /// The runner on second was ordered to run hard, but had to stop at third although the ball got through.
     public static bool HasStoppedAtThird(this IUsableAtBat self, Model.Master.Tactic order) => order.groupId == RunHard && self.IsHit() && self.HoldsRunners();
 
-    /// It was for such a grounder, and the runner was safe.
+    /// The order was for such a grounder, but only one of the two was out.
     public static bool HasGotOnlyOne(this IUsableAtBat self, Model.Master.Tactic order) =>
         order.groupId == DoublePlayDepth && self.IsOutInVain() && !self.IsDoublePlay() && !self.IsForceOut()
             && self.Ballistic?.Angle == Ballistic.AngleEnum.Grounder;
 
-    /// The infield can only hold a runner on a grounder, and the run came in another way.
+    /// The infield can only hold a runner on a grounder, but the run scored in another way.
     static bool HasScoredPast(this IUsableAtBat self, Model.Master.Tactic order) =>
         order.groupId == InfieldIn && self.IsOffenceScored() && !self.IsError() && self.Ballistic?.Angle != Ballistic.AngleEnum.Grounder;
 
-    /// The key of what came instead of the play that an order was for.
+    /// The text key for what happened instead of the play that the order was for.
     public static string InsteadOf(this IUsableAtBat self, Model.Master.Tactic order) => self.HindranceOf(order)
         ?? $"MatchCallInstead{(self.IsError() ? "Error" : self.IsWalk() ? "Walk" : self.IsStrikeOut() ? "Strikeout" : self.IsHomeRun() ? "HomeRun"
             : self.IsSacrificeBunt() ? "Bunt" : self.IsPlayerTurn && self.IsHit() ? "Hit" : Flight(self.Ballistic!))}";
 
-    /// The key of why an order could do nothing, or not what it was for, on either side.
+    /// The text key for why an order of either side had no effect, or not the intended one.
     static string? HindranceOf(this IUsableAtBat self, Model.Master.Tactic order) => self.HasStoppedAtThird(order) ? "MatchCallStoppedAtThird"
         : self.HasHeldRunners(order) ? "MatchCallNoRun"
         : self.HasScoredPast(order) ? "MatchCallNoGrounder"
         : order.groupId == SwingForPower && self.IsSingle() && !self.IsOffenceScored() ? "MatchCallOnlySingle" : null;
 
-    /// The key of what went wrong with an order, where the result doesn't tell it.
+    /// The text key for what went wrong with an order, if the result doesn't show it.
     public static string? MishapOf(this IUsableAtBat self, Model.Master.Tactic order) => order.groupId switch
     {
         Steal when self.IsFailureStealBase() => "MatchFieldMishapRead",
@@ -94,21 +95,21 @@ public static partial class AtBatExtensions
         _ => null,
     };
 
-    /// A runner of the rivals has taken an itchy nose for a sign, and is out.
+    /// A rival runner took the scratched nose for a sign, and is out.
     static bool IsFooledRunner(this IUsableAtBat self, Model.Master.Tactic order) =>
         order.groupId == ScratchNose && !self.IsPlayerTurn && self.IsFailureStealBase();
 
-    /// A run came in, or one out became two.
+    /// The rivals scored, or our out became a double play.
     public static bool HasCostMuch(this IUsableAtBat self) => self.IsPlayerTurn ? self.IsDoublePlay() : self.IsOffenceScored();
 
-    /// The batter was out, and those on base are all a base further or still there.
+    /// The batter was out, and all runners advanced by a base or stayed.
     public static bool HasMovedRunners(this IUsableAtBat self)
     {
         var (before, after) = (self.Before().baseSituation, self.AfterGameSituation.baseSituation);
         return self.IsOut() && !self.IsEndOffense() && before.Taken != after.Taken && before.Runners.SequenceEqual(after.Runners);
     }
 
-    /// At bat somebody got on or further for her out, in the field the batter was out.
+    /// At bat: a runner advanced on the out. In the field: the batter was out.
     static bool HasGoneOurWay(this IUsableAtBat self) =>
         self.IsPlayerTurn ? !self.IsOutInVain() && !self.IsDoublePlay() || self.IsSacrificeBunt() || self.HasMovedRunners() : self.IsOutInVain();
 
@@ -116,7 +117,8 @@ public static partial class AtBatExtensions
 
     static bool? Verdict(bool isGood, bool isBad) => isGood ? true : isBad ? false : null;
 
-    /// Somebody got further than the play took her by itself: on a single past the next base, on a double home from first, or on while the batter was out.
+    /// A runner got further than the play alone would have taken her: more than one base on a single, home from first on a
+    /// double, or ahead while the batter was out.
     static bool HasTakenExtraBase(this IUsableAtBat self)
     {
         var (before, after) = (self.Before().baseSituation, self.AfterGameSituation.baseSituation);
@@ -125,6 +127,6 @@ public static partial class AtBatExtensions
             : self.IsDouble() && before.IsFirst && self.Point() == before.Runners.Count;
     }
 
-    /// On a single the runner on third scores anyway.
+    /// The runner on third would have scored on a single anyway.
     static bool HasBroughtExtraRun(this IUsableAtBat self) => self.Point() > (self.Before().baseSituation.IsThird ? 1 : 0);
 }

@@ -2,10 +2,10 @@ using static Quorvin.Match.Data.TacticGroup;
 
 namespace Quorvin.Match.Data;
 
-// What is called out when an order has been carried out.
+// The words that are called out after an order.
 public static partial class AtBatExtensions
 {
-    /// The key of what has come of it: of what has happened, not of what the order was meant for. It may have a place for the runs.
+    /// The text key for what really happened, not for what the order was meant for. It may have a placeholder for the runs.
     public static string OutcomeOf(this IUsableAtBat self, Model.Master.Tactic order) =>
         self.HindranceOf(order) ?? (self.HasGoneWell(order), self.IsPlayerTurn) switch
         {
@@ -33,8 +33,8 @@ public static partial class AtBatExtensions
         if (self.IsStealBase() || self.IsCaughtLeaning()) return "MatchCallCaughtRunner";
         if (self.IsDoublePlay()) return "MatchCallDoublePlay";
         if (self.IsForceOut()) return self.IsPlayAtHome() ? "MatchCallOutAtHome" : "MatchCallCaughtRunner";       // the batter is safe
-        if (self.IsStrikeOut()) return order.groupId == PitchToContact ? "MatchCallEvenStruckOut" : "MatchCallStruckOut";      // she was to hit it weakly
-        return order.groupId == WatchRunners ? "MatchCallHeldHer" : "MatchCallGotHer";      // not the runner
+        if (self.IsStrikeOut()) return order.groupId == PitchToContact ? "MatchCallEvenStruckOut" : "MatchCallStruckOut";      // the batter was supposed to hit the ball weakly
+        return order.groupId == WatchRunners ? "MatchCallHeldHer" : "MatchCallGotHer";      // the batter, not the runner
     }
 
     static string LostAtBat(this IUsableAtBat self)

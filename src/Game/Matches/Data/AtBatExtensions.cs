@@ -2,7 +2,7 @@ using Quorvin.Match.Data.Constants;
 
 namespace Quorvin.Match.Data;
 
-/// How an at-bat ended, in the words of the game. The offence is the side that bats.
+/// How an at-bat ended. "Offence" is the side at bat.
 public static partial class AtBatExtensions
 {
     static LiveResult Results => LuaHelper.Constant.LiveResult;
@@ -60,23 +60,23 @@ public static partial class AtBatExtensions
     public static bool IsOffenceReversed(this IUsableAtBat self) => self.Before().IsOffenceLosing && self.AfterGameSituation.IsOffenceWinning;
     public static bool IsTakeLead(this IUsableAtBat self) => self.Before().IsDrawing && self.AfterGameSituation.IsOffenceWinning;
 
-    /// It ties the match or brings the lead.
+    /// The play ties the match or takes the lead.
     public static bool IsTurn(this IUsableAtBat self) => self.IsOffenceScored() && !self.Before().IsOffenceWinning && !self.AfterGameSituation.IsOffenceLosing;
 
-    /// Two outs for a run of the rivals that changes nothing about who leads: good news.
+    /// The rivals paid two outs for a run that doesn't change who leads, which is good for us.
     public static bool IsRunForTwoOuts(this IUsableAtBat self) => self.IsDoublePlay() && self.IsRunAgainst() && !self.IsTurn() && !self.EndsMatch();
 
-    /// Where the match stands after it, or before it while it is still to come.
+    /// The situation after the at-bat, or before it if it is still to come.
     public static MatchMoment Moment(this IUsableAtBat self) => new(self.AfterGameSituation, new AtBatDrama.Inning(self.InningNumber, self.TopFlag).HalfIndex);
 
-    /// By how much it has raised its side's chance to win.
+    /// By how much it has raised the chance of the side at bat to win.
     public static double ChanceGained(this IUsableAtBat self)
     {
         var after = self.Moment();
         return after.Chance - new MatchMoment(self.Before(), after.Half).Chance;
     }
 
-    /// The lead was and stays so large.
+    /// The lead was at least this large before, and still is.
     public static bool StaysApart(this IUsableAtBat self, int lead) => self.Before().PointDiff >= lead && self.AfterGameSituation.PointDiff >= lead;
 
     /// The first run of the game.
@@ -97,11 +97,11 @@ public static partial class AtBatExtensions
     public static bool IsLastOut(this IUsableAtBat self) =>
         MatchCommon.IsDecidingInning(self.InningNumber) && self.IsEndOffense() && self.AfterGameSituation.IsOffenceLosing;
 
-    /// The last out, and the player's side has got it.
+    /// The last out, made by the player's side.
     public static bool WinsWithOut(this IUsableAtBat self) =>
         self is { IsPlayerTurn: false } && self.IsLastOut();
 
-    /// Somebody else had that place in the batting order.
+    /// Another player had this place in the batting order before.
     public static bool IsPinchHitBat(this IUsableAtBat self)
     {
         var game = Context.GameData!;
@@ -114,7 +114,7 @@ public static partial class AtBatExtensions
 
     public static int Rbi(this IUsableAtBat self) => self.IsRbiAble() ? self.Point() : 0;
 
-    /// A lead ends the match at once.
+    /// Taking the lead in this half ends the match at once.
     public static bool IsLastHalf(this IUsableAtBat self) => !self.TopFlag && MatchCommon.IsDecidingInning(self.InningNumber);
 
     public static GameSituation Before(this IUsableAtBat self) =>

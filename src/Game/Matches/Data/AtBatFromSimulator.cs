@@ -4,8 +4,8 @@ using Position = Quorvin.Model.Position;
 
 namespace Quorvin.Match.Data;
 
-/// The at-bat that the simulator is at. What is costly to make is kept until the caches are cleared, which has to
-/// happen between two steps.
+/// The current at-bat of the simulator. Costly values are cached until <see cref="ClearCache"/>, which must be called between two
+/// steps.
 public sealed class AtBatFromSimulator : IUsableAtBat
 {
     static readonly PerWorld<AtBatFromSimulator?> Instance = new(() => null);
@@ -16,7 +16,7 @@ public sealed class AtBatFromSimulator : IUsableAtBat
     Pitcher? pitcher;
     PlayerBase? catcher, baseStealRunner;
 
-    /// The one that all displays share.
+    /// Shared by all displays.
     public static IUsableAtBat I => Instance.Value ??= new();
 
     public static Simulator Simulator => Context.GameData!.LogicCore.Simulator!;
@@ -75,10 +75,10 @@ public sealed class AtBatFromSimulator : IUsableAtBat
 
     static AtBatInfo AtBat => Simulator.currentInning.atBatInfo;
 
-    /// Before a match.
+    /// Call this before a match.
     public static void InitInstance() => Instance.Value = new();
 
-    /// Call it after each step, and between two matches without keeping anything.
+    /// Call this after each step. Between two matches, keep nothing.
     public static void ClearCache(bool keepBefore)
     {
         if (Instance.Value is not { } current) return;

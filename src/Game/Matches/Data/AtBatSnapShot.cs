@@ -1,6 +1,6 @@
 namespace Quorvin.Match.Data;
 
-/// An at-bat as it was. Whatever the match does later doesn't reach it.
+/// A copy of an at-bat that later steps don't change.
 public sealed class AtBatSnapShot : IUsableAtBat
 {
     public AtBatSnapShot() { }

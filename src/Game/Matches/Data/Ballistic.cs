@@ -1,6 +1,6 @@
 namespace Quorvin.Match.Data;
 
-/// How a ball flew that was hit.
+/// How a batted ball flew.
 public sealed class Ballistic
 {
     public enum DirectionEnum { Left, LeftCenter, Center, RightCenter, Right }

@@ -2,7 +2,7 @@ using Quorvin.Match.NeoLogic.LuaData;
 
 namespace Quorvin.Match.Data;
 
-/// Who stands on the bases; 0 for nobody.
+/// The runners on each base; 0 for none.
 public sealed class BaseSituation
 {
     public bool isPlayerTurn;
@@ -31,12 +31,12 @@ public sealed class BaseSituation
     public int ScoringRunnerCount => (IsSecond ? 1 : 0) + (IsThird ? 1 : 0);
     public int NumOfPerson => ScoringRunnerCount + (IsFirst ? 1 : 0);
 
-    /// A bit for each base, the first the lowest.
+    /// One bit for each base; first base is the lowest.
     public int Taken => (IsFirst ? 1 : 0) | (IsSecond ? 2 : 0) | (IsThird ? 4 : 0);
 
-    /// The one nearest to home comes first.
+    /// The runner nearest to home comes first.
     public List<ulong> Runners => [.. new[] { thirdMemberId, secondMemberId, firstMemberId }.Where(id => id != 0)];
 
-    /// The lead runner whom a ball on the ground forces to go.
+    /// The lead runner who is forced to go on a ground ball.
     public ulong ForceOutAvailableTopRunnerId => !IsFirst ? 0 : !IsSecond ? firstMemberId : !IsThird ? secondMemberId : thirdMemberId;
 }

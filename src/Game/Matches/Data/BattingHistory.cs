@@ -1,6 +1,6 @@
 namespace Quorvin.Match.Data;
 
-/// What somebody has done at the plate and on the bases, by the numbers of the at-bats.
+/// What a player has done at the plate and on the bases, by the numbers of the at-bats.
 public sealed class BattingHistory
 {
     public readonly SortedList<int, IUsableAtBat> history = [];
@@ -16,7 +16,7 @@ public sealed class BattingHistory
 
     public Result GetResult() => GetResult(int.MaxValue);
 
-    /// Her day up to that at-bat, which is left out.
+    /// Her results before that at-bat.
     public Result GetResult(int serialNumber)
     {
         var result = new Result();
@@ -32,7 +32,7 @@ public sealed class BattingHistory
         return result;
     }
 
-    // A batter who stands there while a runner is picked off has not finished.
+    // If a runner is picked off, the batter's turn isn't over and doesn't count.
     public List<IUsableAtBat> GetAtBatWithoutStealBase(int serialNumber) =>
         [.. Before(serialNumber).Where(atBat => !atBat.IsStealBase() && !atBat.IsCaughtLeaning())];
 

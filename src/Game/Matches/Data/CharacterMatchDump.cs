@@ -4,10 +4,10 @@ using SuccessPlanningCard = Quorvin.Model.SuccessPlanningCard;
 
 namespace Quorvin.Match.Data;
 
-/// A card as it is in the running match: with the condition and the look that the simulator gives it.
+/// A card in the running match, with the condition and the look that the simulator gives it.
 public sealed class CharacterMatchDump : ICharacter
 {
-    // The next look at her in this match shall not stand behind all earlier ones.
+    // Shares the original model, so that copies of copies don't form a chain.
     public CharacterMatchDump(NeoLogic.LuaData.Character luaModel, ICharacter originModel) => (LuaModel, OriginModel) =
         (luaModel, originModel is CharacterMatchDump dump && LuaHelper.LuaEquals(dump.LuaModel, luaModel) ? dump.OriginModel : originModel);
 

@@ -3,7 +3,7 @@ using Quorvin.Scripting;
 
 namespace Quorvin.Match.Data;
 
-/// What the numbers mean that the match scripts use. A copy, so it outlives their environment.
+/// The constants of the match scripts. This copy stays valid when their environment is released.
 public sealed class Constant(LuaObject table)
 {
     public LiveResult LiveResult { get; } = table.Get<LiveResult>("inningLog") ?? new();

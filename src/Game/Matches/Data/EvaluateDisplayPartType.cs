@@ -1,4 +1,4 @@
 namespace Quorvin.Match.Game.NeoUi;
 
-/// What a stage counts before the player's eyes.
+/// The kind of play that a stage counts on the screen.
 public enum EvaluateDisplayPartType { None, HomeRun, SecondBaseSteal }

@@ -1,9 +1,9 @@
 namespace Quorvin.Match.Data;
 
-// Which half-innings are shown big.
+// Decides how the half-innings are shown.
 public sealed partial class Game
 {
-    public readonly List<ulong> CutInCharacterIdList = []; // who is featured in them
+    public readonly List<ulong> CutInCharacterIdList = []; // the players who are featured in them
 
     public void SetAnimationInfo()
     {
@@ -36,7 +36,7 @@ public sealed partial class Game
         var theirs = candidates.FindAll(inning => !inning.IsPlayerTurn);
         var chosen = mine.Find(IsFirstPoint) ?? theirs.Find(IsFirstPoint) ?? mine.FindLast(IsTurn) ?? theirs.FindLast(IsTurn)
             ?? mine.FirstOrDefault() ?? theirs.FirstOrDefault();
-        // Runs of the rival are no moment to dwell on when animations are skipped.
+        // When animations are skipped, the rival's runs don't get a scene.
         if (chosen == null || skipMatchAnimation && chosen is { IsPlayerTurn: false, IsOffenceScored: true }) return false;
         Feature(chosen, skipMatchAnimation ? AnimationType.Cutin : AnimationType.Pickup);
         return true;

@@ -5,7 +5,7 @@ using R3;
 
 namespace Quorvin.Match.Data;
 
-/// The record of one match, filled at-bat by at-bat while the simulator plays.
+/// The record of one match. Each at-bat is added when the simulator has played it.
 public sealed partial class Game
 {
     public bool isPvp;
@@ -13,19 +13,19 @@ public sealed partial class Game
     public int weather;
     public bool skipMatchAnimation;
 
-    /// Her first match that nobody guides: what is new comes one thing after the other.
+    /// The first match without a tutorial. New features are explained one after another in it.
     public bool IsFirstAlone { get; set; } = !Preferences.HasKey(MomentumKey);
 
-    /// There once she has watched a match alone, and above 0 once momentum has been explained.
+    /// Stored once the player has watched a match without a tutorial; above 0 once momentum has been explained.
     public const string MomentumKey = "MomentumExplained";
     public int orivelleStairsGameStageRequireResourceId;
     public int resourceAmount;
     public Team playerTeam = null!;
     public Team rivalTeam = null!;
-    public bool isRivalGradeSecret; // as on the screen before the match
-    public bool isRivalNew; // nobody has seen her school before the match
-    public bool isBatFirst; // the player's side
-    public readonly List<Inning> innings = []; // half-innings: top and bottom in turn
+    public bool isRivalGradeSecret; // set by the screen before the match
+    public bool isRivalNew; // the player hasn't seen this school before the match
+    public bool isBatFirst; // the player's side bats first
+    public readonly List<Inning> innings = []; // Half-innings: the top and the bottom of each inning in turn.
     public int playerScore;
     public int rivalScore;
     public MatchStopSetting stopSetting = new();
@@ -39,7 +39,7 @@ public sealed partial class Game
     public MatchCommon.MatchType matchType { get => resultArg.MatchType; set => resultArg.MatchType = value; }
     public MatchMode Mode => resultArg.Mode;
 
-    /// Set where a victory wins more than the match.
+    /// Set if more than the win is at stake.
     public string? TriumphKey => Mode.TriumphKey(resultArg);
 
     public LogicCore LogicCore { get; } = new();
@@ -48,10 +48,10 @@ public sealed partial class Game
 
     public ShownChances ShownChances { get; } = new();
 
-    /// What the cards have promised when the skipper was asked.
+    /// The chances that the cards showed when the player was asked.
     public OrderPromises Promises { get; } = new();
 
-    /// What has come of her orders.
+    /// The results of the player's orders.
     public OrderTally OrderTally { get; } = new();
 
     public List<CompetitionChallengeTag> SelectedTags { get; set; } = [];
@@ -82,13 +82,14 @@ public sealed partial class Game
         if (bottomAtBat != null) Add(bottomAtBat, isTop: false, is1stBatterPerHalfInning);
     }
 
-    /// Gives the players their part in everything so far.
+    /// Adds everything so far to the histories of the players.
     public void CreatePlayerHistory()
     {
         foreach (var atBat in innings.SelectMany(inning => inning.atBats)) PlayerHistory(atBat);
     }
 
-    /// The record and the scripts know different players, so the match can't go on. Displays ask in every frame.
+    /// The record and the scripts have different players, so the match can't go on. The displays would report this in every
+    /// frame.
     public void ReportMissingMember(ulong memberId, bool opponent)
     {
         if (missingMemberReported) return;
@@ -121,7 +122,7 @@ public sealed partial class Game
 
         var atBat = new AtBatFromSimulator { SerialNumber = atBatSerialNum++, BeforeGameSituation = Context.AtBat.BeforeGameSituation }.AsSnapShot();
         (atBat.FirstBatOfInning, atBat.BattingOrder) = (opensHalf, side.Batters % MatchCommon.MemberCurrentMax + 1);
-        // A steal or a pick-off leaves the batter at the plate.
+        // After a steal or a pick-off, the batter's turn goes on.
         if (!atBat.IsStealBase() && !atBat.IsCaughtLeaning()) side.Batters++;
         side.Inning.atBats.Add(atBat);
 
@@ -148,7 +149,7 @@ public sealed partial class Game
         side.Score = score;
 
         var scores = resultArg.InningScores ??= new();
-        // A list that was there before the first at-bat already tells the whole match.
+        // If a list exists before the first at-bat, it already contains the scores of the whole match.
         side.WritesScores |= (isTop ? scores.top : scores.bottom) == null;
         if (!side.WritesScores) return;
         var line = isTop ? scores.top ??= [] : scores.bottom ??= [];
@@ -169,7 +170,7 @@ public sealed partial class Game
         if (defence.GetMember(atBat.Pitcher.memberId) is { } pitcher) pitcher.pitchingHistory.history[atBat.SerialNumber] = atBat;
     }
 
-    /// The side that bats in the top halves, or the other.
+    /// The side that bats in the top halves, or the one that bats in the bottom halves.
     sealed class Side
     {
         public Inning Inning = null!;

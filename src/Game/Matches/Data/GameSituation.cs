@@ -2,7 +2,7 @@ using Quorvin.Match.NeoLogic.LuaData;
 
 namespace Quorvin.Match.Data;
 
-/// The state of a match between two at-bats, seen by the player's side and by the side that bats.
+/// The state of a match between two at-bats, as seen from the player's side and from the side at bat.
 public sealed class GameSituation
 {
     public enum RunnerPosition { None, Batter, First, Second, Third }
@@ -11,7 +11,7 @@ public sealed class GameSituation
     public int playerScore;
     public int rivalScore;
     public bool isPlayerTurn;
-    public bool isIntentionalWalk; // it was one that led here
+    public bool isIntentionalWalk; // the last play was an intentional walk
     public BaseSituation baseSituation;
 
     public GameSituation(bool isPlayer) => (isPlayerTurn, baseSituation) = (isPlayer, new(isPlayer));
@@ -53,19 +53,19 @@ public sealed class GameSituation
     public bool IsPlayerWinningScoringRunner => IsPlayerWinning && baseSituation.IsScoringArea;
     public bool IsScoringRunnerPreemptive => playerScore + rivalScore == 0 && baseSituation.IsScoringArea;
 
-    /// A home run ties the game.
+    /// A home run would tie the game.
     public bool IsOffenceEqualChance => IsOffenceLosing && PointDiff == NumOfBaseRunner + 1;
 
-    /// A home run turns the game.
+    /// A home run would take the lead.
     public bool IsOffenceReversalChance => IsOffenceLosing && PointDiff <= NumOfBaseRunner;
 
     public bool IsOffenceScoringRunnerReversal => IsOffenceLosing && PointDiff < baseSituation.ScoringRunnerCount;
     public bool IsOffenceScoringRunnerTie => IsOffenceLosing && PointDiff == baseSituation.ScoringRunnerCount;
 
-    /// All runners home would put the offence ahead.
+    /// The side at bat would lead if all runners scored.
     public bool IsLeadOfRunnerExisting => !IsOffenceWinning && PointDiff < NumOfBaseRunner;
 
-    /// Whose run ties the game when the side is that many behind.
+    /// The runner whose run would tie the game if the side is this many runs behind.
     public RunnerPosition GetReturnToTieRunnerPosition(int behindScore, bool isTargetOnlyScoringPosition) =>
         GetReturnRunnerPosition(behindScore - 1, isTargetOnlyScoringPosition);
 

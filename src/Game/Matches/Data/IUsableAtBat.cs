@@ -1,13 +1,13 @@
 namespace Quorvin.Match.Data;
 
-/// An at-bat or a steal, whether it is going on or remembered.
+/// An at-bat or a steal, either the current one or a recorded one.
 public interface IUsableAtBat
 {
     int InningNumber { get; }
     bool TopFlag { get; }
-    bool IsPlayerTurn { get; } // the player's side bats
-    int SerialNumber { get; } // counts all of the match from 0
-    GameSituation? BeforeGameSituation { get; } // none until it was saved
+    bool IsPlayerTurn { get; } // the player's side is at bat
+    int SerialNumber { get; } // counts all at-bats of the match from 0
+    GameSituation? BeforeGameSituation { get; } // null until it was saved
     GameSituation AfterGameSituation { get; }
     int Result { get; } // one of the LiveResult codes
     bool TidalHomerun { get; }
@@ -21,7 +21,7 @@ public interface IUsableAtBat
     bool FirstBatOfInning { get; set; }
     int BattingOrder { get; set; }
     Position.Index? DefensePlayer { get; }
-    ulong FielderId { get; } // who stands there, or 0
+    ulong FielderId { get; } // the player with the ball, or 0
     BallPosition? BallPositionFromDefensePlayerWhenHit { get; set; }
     IReadOnlyList<ulong>? ReturnedPlayers { get; set; }
 }

@@ -1,6 +1,6 @@
 namespace Quorvin.Match.Data;
 
-// Which at-bat stands for the half-inning, and what it shows.
+// Chooses the at-bat that is shown for the half-inning.
 public sealed partial class Inning
 {
     public AnimationType animationType;
@@ -15,7 +15,7 @@ public sealed partial class Inning
 
     public void SelectAnimationAtBat()
     {
-        // The game's first run comes before everything else.
+        // The first run of the game comes before everything else.
         if (atBats.Count == 0 || SetByResult(atBat => atBat.IsOffenceFirstPoint())) return;
         if (isPlayerTurn) SelectOffenseAnimationAtBat();
         else SelectDefenseAnimationAtBat();
@@ -67,7 +67,7 @@ public sealed partial class Inning
         else SetLast(EndSituation!.NumOfBaseRunner > 0 ? AnimationScene.Out : AnimationScene.Retire);
     }
 
-    /// A home run would have tied or turned the game, and no run came.
+    /// A home run would have tied the game or taken the lead, but no run scored.
     bool SetStoppedChance()
     {
         var stopped = atBats.Find(atBat =>
@@ -78,7 +78,7 @@ public sealed partial class Inning
 
     void SetFirstScore() => Set(atBats.Find(atBat => atBat.IsOffenceScored())!, AnimationScene.Score);
 
-    /// The longest hit that brought a run, the first in this order.
+    /// The longest hit that brought a run. Of several, the first in this order.
     void SetBiggest(IEnumerable<IUsableAtBat> order, bool singles)
     {
         var scoring = order.Where(atBat => atBat.IsOffenceScored()).ToList();

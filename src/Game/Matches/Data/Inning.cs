@@ -1,13 +1,13 @@
 namespace Quorvin.Match.Data;
 
-/// A half-inning as it was played.
+/// The record of a half-inning.
 public sealed partial class Inning(int num, bool isTop, bool isPlayer)
 {
     public readonly int number = num;
     public readonly bool topFlag = isTop;
     public readonly bool isPlayerTurn = isPlayer;
     public readonly List<IUsableAtBat> atBats = [];
-    public int point; // of the last at-bat
+    public int point; // the runs of the last at-bat
 
     public bool IsTop => topFlag;
     public bool IsPlayerTurn => isPlayerTurn;
@@ -23,7 +23,7 @@ public sealed partial class Inning(int num, bool isTop, bool isPlayer)
     public int Runs => PointSinceStart(EndSituation);
     public bool IsOffenceScored => Runs > 0;
 
-    /// One out alone couldn't have ended it, and yet nobody has come home.
+    /// The bases were full with fewer than two outs, and yet nobody scored.
     public bool HasHeldFullBases => !IsOffenceScored
         && atBats.Exists(play => play.AfterGameSituation is { outCount: < MatchCommon.OutCountMax - 1, baseSituation.IsFullBase: true });
 

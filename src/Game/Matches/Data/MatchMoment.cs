@@ -2,38 +2,42 @@ using System.Numerics;
 
 namespace Quorvin.Match.Data;
 
-/// Where a match stands before an at-bat. The chance to win takes both sides for equal, that of runs in this half knows who bats next.
+/// The situation before an at-bat. The chance to win assumes two equal teams; the chance of runs in this half takes the next
+/// batters into account.
 /// <param name="Half">From 0.</param>
-/// <param name="Lead">Of the side at bat.</param>
-/// <param name="Runners">A bit for each base, the first the lowest.</param>
+/// <param name="Lead">The lead of the side at bat.</param>
+/// <param name="Runners">One bit for each base; first base is the lowest.</param>
 public readonly record struct MatchMoment(int Half, int Lead, int Outs, int Runners)
 {
     const int LastHalf = MatchCommon.InningMax * 2 - 1, LateHalf = LastHalf - 3;
 
-    /// From then on each half begins with two runners. All these innings are alike.
+    /// From this half on, each half begins with two runners. All these innings have the same chances.
     const int TieBreak = LastHalf + 1;
 
-    /// With which the fifth inning begins, and the seventh.
+    /// The first halves of the fifth and the seventh inning.
     public const int FifthHalf = 8, SeventhHalf = 12;
 
     const int First = 1, Second = 2, Third = 4, Bases = 8, Full = Bases - 1;
 
-    // Runs.
+    // In runs.
     const int Close = 2, MostInOneSwing = 4, MostAhead = 12;
 
-    // How at-bats end between equal sides.
+    // How at-bats end between equal teams.
     const double Walks = 0.085, Singles = 0.155, Doubles = 0.045, HomeRuns = 0.025, AtBatsOut = 1 - Walks - Singles - Doubles - HomeRuns;
 
     const double Open = 0.99, Big = 0.06, Huge = 0.1, UsualReach = 0.29;
 
-    // On a hit with others on base: from first to third, from second home behind the runner from third, and on a double from first home.
+    // How often runners advance further than the hit alone takes them: on a single from first to third or from second home (with
+    // another runner on third), and on a double from first home.
     const double FirstToThird = 0.3, SecondToHome = 0.8, FirstToHome = 0.5;
 
-    // For the side at bat: to win, and to score so many runs. Those that are 0 aren't known yet.
+    // Cached chances of the side at bat: to win, and to score a number of runs. 0 means that the chance hasn't been calculated
+    // yet.
     static readonly double[] Chances = new double[(TieBreak + 2) * (MostAhead * 2 + 1) * MatchCommon.OutCountMax * Bases],
         Rallies = new double[(MostAhead + 1) * MatchCommon.OutCountMax * Bases];
 
-    // As the scripts play it between equal sides: at least one run, two, and three. A row for each out, from nobody on base to full bases.
+    // Measured in matches between equal teams: the chances of at least one, two and three runs. There is a block for each number
+    // of outs, with a column for each set of runners.
     static readonly double[][] Measured =
     [
         [
@@ -53,18 +57,19 @@ public readonly record struct MatchMoment(int Half, int Lead, int Outs, int Runn
         ],
     ];
 
-    // By how much the odds of a run follow those of each of the next batters to get on base, as a power: a row for each out. Measured over many matches.
+    // How strongly the next three batters' odds to get on base affect the odds of a run, as exponents: one row for each number of
+    // outs. Measured over many matches.
     static readonly double[][] Weights = [[0.5, 0.48, 0.42], [0.52, 0.44, 0.27], [0.73, 0.29, 0.16]];
 
-    // More than one run takes more batters, and the later ones count more.
+    // More than one run takes more batters, so the later ones count more.
     static readonly double[][] WeightsOfMore = [[0.49, 0.42, 0.52], [0.56, 0.57, 0.58], [0.83, 0.47, 0.23]];
 
-    // Of the next batters over equal ones: by how much their odds are better, as a logarithm.
+    // How much better the odds of the next batters are than usual, as logarithms.
     readonly (double Next, double Second, double Third) edges;
 
     public MatchMoment(GameSituation now, int half) : this(half, now.OffenceScore - now.DefenseScore, now.outCount, now.baseSituation.Taken) { }
 
-    /// How often each of the next batters gets on base against this pitcher. Unless somebody tells, as between equal sides.
+    /// How often each of the next batters gets on base against this pitcher. By default, the value between equal teams.
     public IReadOnlyList<double> Reach { init =>
         edges = value is [var next, var second, var third, ..] ? (EdgeOf(next), EdgeOf(second), EdgeOf(third)) : default; }
 
@@ -83,20 +88,20 @@ public readonly record struct MatchMoment(int Half, int Lead, int Outs, int Runn
     public MatchMoment Out => this with { Outs = Outs + 1 };
     public MatchMoment Walk => After(Runners | Runners + 1);
 
-    /// The runner on first has gone before the pitch.
+    /// The runner on first has stolen second.
     public MatchMoment Stolen => this with { Runners = Runners + First };
 
-    /// She was out there.
+    /// The runner on first was out.
     public MatchMoment PickedOff => Out with { Runners = Runners - First };
     MatchMoment HomeRun => After(Runners << 4 | Bases);
 
-    /// Everybody gets one base further.
+    /// All runners and the batter advance by one base.
     MatchMoment Dropped => After(Runners << 1 | First);
 
-    /// The batter and the runner from first are out. Unless that ends the half, everybody else gets one base further.
+    /// The batter and the runner from first are out. Unless that ends the half, all other runners advance by one base.
     MatchMoment DoublePlay => Outs == 0 ? (this with { Outs = 2 }).After(Runners >> 1 << 2) : this with { Outs = Outs + 2 };
 
-    /// To win, for the side at bat.
+    /// The chance of the side at bat to win.
     public double Chance
     {
         get
@@ -108,13 +113,13 @@ public readonly record struct MatchMoment(int Half, int Lead, int Outs, int Runn
         }
     }
 
-    /// To win, for whoever is more likely to.
+    /// The chance of the likelier winner.
     public double Certainty => Math.Max(Chance, 1 - Chance);
 
-    /// Either side may still win. Tired pitchers make it more open than that.
+    /// Either side may still win. Tired pitchers make matches more open than this chance says.
     public bool IsOpen => Certainty < Open;
 
-    /// What hangs on the at-bat: by how much it moves the chance to win.
+    /// How important the at-bat is: by how much it changes the chance to win on average.
     public double Stakes
     {
         get
@@ -124,13 +129,12 @@ public readonly record struct MatchMoment(int Half, int Lead, int Outs, int Runn
         }
     }
 
-    /// Much hangs on this at-bat.
     public bool IsBig => Stakes >= Big;
 
     public bool IsHuge => Stakes >= Huge;
 
-    /// A hit may tie the match or take the lead, late a home run with somebody on base, and in the last half any swing that may save it:
-    /// here a skipper waits to be asked.
+    /// The player should be asked here. A hit may tie the match or take the lead; late in the match, so may a home run with
+    /// runners on base; and in the last half, any swing that may save the match counts.
     public bool IsTurningPoint
     {
         get
@@ -142,55 +146,55 @@ public readonly record struct MatchMoment(int Half, int Lead, int Outs, int Runn
         }
     }
 
-    /// A home run would at least tie.
+    /// A home run would at least tie the match.
     public bool IsWithinOneSwing => -Lead <= RunnerCount + 1;
 
-    /// If all runners come home, her side leads.
+    /// The side at bat would lead if all runners scored.
     public bool HasLeadOnBase => Lead + RunnerCount > 0;
 
-    /// With full bases it would, or has been the other side's to catch up.
+    /// A grand slam could at least tie the match.
     public bool IsInReach => Math.Abs(Lead) <= MostInOneSwing;
 
     int RunnerCount => BitOperations.PopCount((uint)Runners);
 
     public bool IsLate => Half >= LateHalf;
 
-    /// The match is over after this half, unless the side at bat catches up.
+    /// The match ends after this half unless the side at bat catches up.
     public bool IsInLastHalf => IsInLastInning && Lead < 0;
 
-    /// Nothing is to be saved for later: the match may be over with this half.
+    /// The match may end with this half, so nothing has to be saved for later.
     public bool MayEnd => IsInLastHalf || EndsWithLead;
 
     public bool IsInLastInning => Half >= LastHalf - 1;
 
-    /// Whoever bats has won with the run that puts her ahead.
+    /// The match ends as soon as the side at bat takes the lead.
     public bool EndsWithLead => Half >= LastHalf && Half % 2 == LastHalf % 2;
 
-    /// An out, or two of them, would end the match.
+    /// One out, or a double play, would end the match.
     public bool MayBeLast => IsInLastHalf && Outs + (HasFirst ? 2 : 1) >= MatchCommon.OutCountMax;
 
-    /// Late in a close match: one swing may take the lead away, or the next out be the last.
+    /// Late in a close match: one swing may tie or take the lead, or the next out may be the last.
     public bool IsDeciding => IsLate && IsClose && (MayBeLast || Lead <= 0 && IsWithinOneSwing);
 
     /// The match may end with this batter, whoever wins it.
     public bool MayDecide => MayEnd && IsWithinOneSwing && (HasScorer || Outs + 1 >= MatchCommon.OutCountMax);
 
-    /// From the seventh inning on somebody may score on a single in a close match: nobody wants to be told of that afterwards.
+    /// A close match from the seventh inning on, with a runner in scoring position. The player wants to see this herself.
     public bool IsTense => Half >= SeventhHalf && IsClose && HasScorer;
 
-    /// Either side is still in reach of the other.
+    /// A few runs would turn the match.
     public bool IsClose => Math.Abs(Lead) <= Close;
 
     public bool HasFullBases => Runners == Full;
 
-    /// On second or third.
+    /// A runner is on second or third.
     public bool HasScorer => Runners > First;
 
     public bool HasFirst => (Runners & First) != 0;
     public bool CanBunt => Runners > 0 && Outs + 1 < MatchCommon.OutCountMax;
     public bool CanSteal => (Runners & (First | Second)) == First;
 
-    /// That the side at bat scores so many runs before the half is over.
+    /// The chance that the side at bat scores this many runs before the half is over.
     public double ChanceOf(int runs)
     {
         if (runs <= 0) return 1;
@@ -211,10 +215,10 @@ public readonly record struct MatchMoment(int Half, int Lead, int Outs, int Runn
         return known = Plays.Sum(play => play.Share * play.Next.ChanceBetweenEquals(runs - play.Next.Lead + lead));
     }
 
-    /// What such an at-bat is worth.
-    /// <param name="shares">Any hit, extra bases, home runs, walks, strikeouts, at-bats that bring a run, double plays, outs that move the
-    /// runners up, and errors.</param>
-    /// <param name="worth">Of the moment after it.</param>
+    /// The expected value of this at-bat.
+    /// <param name="shares">The chances of: any hit, extra bases, home runs, walks, strikeouts, at-bats that bring a run, double
+    /// plays, outs that advance the runners, and errors.</param>
+    /// <param name="worth">The value of the situation after the at-bat.</param>
     public double Expect(IReadOnlyList<float> shares, Func<MatchMoment, double> worth)
     {
         if (shares is not [var hits, var longHits, var homeRuns, var walks, var strikeouts, var runs, var doublePlays, var moves, var errors, ..]) return worth(this);
@@ -222,7 +226,7 @@ public readonly record struct MatchMoment(int Half, int Lead, int Outs, int Runn
             + doublePlays * worth(DoublePlay) + errors * worth(Dropped);
         int lead = Lead;
         double scoring = runs - homeRuns - (HasFullBases ? walks : 0) - (DoublePlay.Lead > lead ? doublePlays : 0) - (Dropped.Lead > lead ? errors : 0);
-        // What is left of the runs comes with the best of them.
+        // The remaining runs are assigned to the longest hits first.
         double doubles = longHits - homeRuns, clearing = Runners == First ? doubles : HasFirst ? doubles * FirstToHome : 0;
         Add(clearing, this with { Lead = Lead + RunnerCount, Runners = Second }, this with { Runners = Third | Second });
         Add(doubles - clearing, After(Runners << 2 | Second), this with { Runners = Third | Second });
@@ -246,13 +250,14 @@ public readonly record struct MatchMoment(int Half, int Lead, int Outs, int Runn
         }
     }
 
-    /// Where the runner on third stays, nobody gets past her.
+    /// If the runner on third stays, nobody can pass her.
     int MovedBehindThird => (Runners & Third) == 0 ? Runners << 1 : (Runners & Second) != 0 ? Runners : Third | (Runners & First) << 1;
 
-    /// When it fails, somebody is out for whom the batter or another runner stands there. From third she is out at home, and all others get further.
+    /// If the bunt fails, a runner is out, and the batter or another runner takes her place. With a runner on third, she is out
+    /// at home and all others advance.
     public double ExpectBunt(double success, Func<MatchMoment, double> worth) =>
         success * worth(Out.After(Runners << 1)) + (1 - success) * worth(Runners < Third ? Out : Out with { Runners = (Runners << 1 | First) & Full });
 
-    /// Whoever is past third base is home.
+    /// Everybody who passes third base scores.
     MatchMoment After(int runners) => this with { Lead = Lead + BitOperations.PopCount((uint)runners >> 3), Runners = runners & Full };
 }

@@ -2,10 +2,10 @@ using LuaCharacter = Quorvin.Match.NeoLogic.LuaData.Character;
 
 namespace Quorvin.Match.Data;
 
-/// One place of a line-up in a match.
+/// A team member's place in the line-up of a match.
 public sealed class Member
 {
-    // Lines that are shown with a voice when she bats or pitches.
+    // The numbers of the voice lines shown when she bats or pitches.
     const int CutinVoiceBattingCueId = 19, CutinVoicePitchingCueId = 20;
 
     public ulong id;
@@ -24,7 +24,7 @@ public sealed class Member
     public readonly BattingHistory battingHistory = new();
     public readonly PitchingHistory pitchingHistory = new();
 
-    /// Where she first played, also when she came from the bench.
+    /// Her first position in the match, even if she came from the bench.
     public Position.Index? firstPlace;
 
     public Member() { }
@@ -44,10 +44,10 @@ public sealed class Member
         ReadMaster();
     }
 
-    /// The cell of her team that she fills.
+    /// Her place as it is stored in the team.
     public TeamCharacter InTeam() => new() { id = id, battingOrder = battingOrder, position = (int)position, pitcherTurn = pitcherTurn };
 
-    /// The same place as it is in the match by now.
+    /// The same place in the current state of the match.
     public Member(LuaCharacter luaTable, Member origin)
     {
         (id, battingOrder, position, pitcherTurn) = (luaTable.id, luaTable.battingOrder, (Position.Index)luaTable.position, luaTable.PitcherTurn);

@@ -3,8 +3,8 @@ using Quorvin.Model.Master;
 
 namespace Quorvin.Match.Data;
 
-/// An order of the skipper, and what has come of it. It has paid off where nobody can argue: the play after it did what the order is for,
-/// and the chance on its card came true.
+/// An order of the player and its result. It has paid off only if both are true: the play did what the order was for, and the
+/// chance on its card came true.
 public sealed class OrderCall(Tactic order, IUsableAtBat now)
 {
     readonly ulong batter = now.Batter.memberId;
@@ -17,32 +17,33 @@ public sealed class OrderCall(Tactic order, IUsableAtBat now)
     public bool IsTop { get; } = now.TopFlag;
     public bool IsOwnTurn { get; } = now.IsPlayerTurn;
 
-    /// Somebody has come in by it. What she does then is her own merit.
+    /// A team member came in with this order. What she does then is her own merit.
     public bool IsChange => order.groupId is TacticGroup.PinchHitter or TacticGroup.Relief;
 
-    /// Who has come to the mound by it.
+    /// The member id of the pitcher who came in with this order.
     public ulong? Reliever { get; init; }
 
-    /// Her day there.
+    /// Her record as the pitcher in this match.
     public RecordCalculator.Record? OnMound => Reliever is { } id ? Context.GameData!.Record.Records.Find(record => record.TeamCharacter!.id == id) : null;
 
-    /// The chance on its card.
+    /// The chance shown on its card.
     public AimChance? Promise { get; init; }
 
-    /// Whether that chance has come true. Null as long as it still may, and without one.
+    /// Whether that chance has come true. Null while this is still open, and without a chance.
     public bool? HasComeTrue =>
         Promise?.Aim is not { } aim ? null : aim.IsReach ? !Play?.IsOut() : runs >= aim.Runs ? !aim.IsKeptAway : isHalfOver ? aim.IsKeptAway : null;
 
-    /// Its play did what it is for. That is golden on the field, so it is counted at the end.
+    /// The play did what the order was for. Such an order is golden on the field and counted at the end.
     public bool HasWorked => !WasSpared && IsMerit;
 
-    /// Without a promise the runs of its half tell.
+    /// Without a chance on the card, the runs of its half decide.
     public bool HasPaidOff => !IsChange && HasWorked && (Promise == null ? IsOwnTurn == runs > 0 : HasComeTrue == true);
 
-    // Nobody is praised for what her card has advised against.
+    // If the card advised against the order, its success isn't praised.
     bool IsMerit => Promise is not { Gain: < 0 } && Play?.IsMeritOf(order) == true;
 
-    /// Praise or regret only where the play and the chance agree. Else what became of the chance, and that it has worked where it is counted as such.
+    /// Praise or regret is only shown if the play and the chance agree. Otherwise the text says what became of the chance, and
+    /// whether the order has worked.
     public string Verdict => Localize.I.Format(Play?.HasGotOnlyOne(order) == true ? "MatchCallOnlyOne"
         : WasSpared ? Play!.InsteadOf(order)
         : HasPaidOff ? "MatchResultOrdersPaidOff"
@@ -51,37 +52,38 @@ public sealed class OrderCall(Tactic order, IUsableAtBat now)
         : runs == 0 ? IsOwnTurn ? "MatchResultOrdersNoRun" : "MatchResultOrdersHeld"
         : IsOwnTurn ? "MatchResultOrdersAnyway" : "MatchResultOrdersFew", runs);
 
-    /// Whether the chance on its card has come true, once its half is over: the number was about all of it, not this batter alone. Empty
-    /// where it was about her, or its moment never came.
-    /// Nor does anybody hear of it beside runs that would seem to say the opposite: some were in before it, or it was about more of them.
+    /// Whether the chance on the card has come true, told at the end of the half, since the chance was about the whole half.
+    /// Empty if the chance was about this batter alone, or if the order never came into play. Also empty if the runs of the half
+    /// would seem to contradict it, because some of them came before the order or the chance was about several runs.
     public string Echo => !IsChange && !WasSpared && Promise is { Aim: { IsReach: false, IsAnother: false } aim, After: var chance }
         && HasComeTrue is { } hasCome && hasCome == (runs > 0 == IsOwnTurn)
         ? Localize.I.Format(!hasCome ? "MatchHalfChanceMissed" : IsOwnTurn ? "MatchHalfChanceTrue" : "MatchHalfChanceHeld", chance, aim.Hope) : "";
 
-    /// The chance on its card, while its play is over and the half may still make it come true.
+    /// The chance on the card if the order's play is over, but the half may still make the chance come true.
     public int? OpenChance => !IsChange && !WasSpared && Play != null && HasComeTrue == null ? Promise?.After : null;
 
-    /// Null until one has decided.
+    /// The play that has decided about the order; null until there is one.
     public IUsableAtBat? Play { get; private set; }
 
-    /// Its moment never came, and its energy is back: nobody counts it.
+    /// The order never came into play and its energy was given back, so it doesn't count.
     public bool WasSpared { get; private set; }
 
     public bool IsFor(IUsableAtBat play) => Reliever == null && (Inning, IsTop, batter) == (play.InningNumber, play.TopFlag, play.Batter.memberId);
 
-    /// <param name="play">Any of its half, from the order on.</param>
-    /// <returns>Null unless this play has decided it.</returns>
+    /// <param name="play">Any play of the same half after the order.</param>
+    /// <returns>Null unless this play has decided about the order.</returns>
     public OrderNews? See(IUsableAtBat play, Func<int, int>? repaid = null)
     {
         (runs, isHalfOver) = (play.AfterGameSituation.OffenceScore - runsBefore, play.IsEndOffense() || play.EndsMatch());
         if (Reliever != null || Play != null || !play.Decides(order)) return null;
         Play = play;
         bool hasGoneWell = play.HasGoneWell(order);
-        // A stolen base has its own scene and its own words, and so has a throw after which the runner was safe.
+        // A stolen base, and a pick-off throw that fails, already have their own scene and text.
         bool isTold = order.groupId == TacticGroup.Steal && hasGoneWell || order.groupId == TacticGroup.PickOffThrow && !play.IsCaughtLeaning();
         if (isTold) return null;
         int energy = repaid?.Invoke(order.groupId) ?? 0;
-        // Nobody runs hard for a walk or a home run: no order boasts of what went well without it. It says so, or the player would look for what it has done.
+        // An order to run hard, for example, has no effect on a walk or a home run. The text says so, or the player would wonder
+        // what the order has done.
         WasSpared = !IsChange && energy > 0;
         string outcome = play.HasGotOnlyOne(order) ? "MatchCallOnlyOne" : WasSpared ? play.InsteadOf(order) : play.OutcomeOf(order);
         string words = Localize.I.Format(outcome, play.Point());

@@ -1,10 +1,11 @@
 namespace Quorvin.Match.Data;
 
-/// What there is to say of an order after a play.
-/// <param name="IsGood">The order has helped.</param>
+/// The message about an order after a play.
+/// <param name="IsGood">Whether the order has helped.</param>
 public sealed record OrderNews(Model.Master.Tactic Order, string Words, bool IsGood)
 {
-    /// A rally is everybody's: it hasn't flied out. Nor does a walk on purpose strike out the next batter.
+    /// A team huddle or an intentional walk only comes before the play, so the text doesn't join it with the result: the huddle
+    /// didn't fly out.
     public string Line => Localize.I.Format(Order.groupId is TacticGroup.Huddle or TacticGroup.IntentionalWalk ? "MatchFieldOrderThen"
         : IsGood ? "MatchFieldOrderHelped" : "MatchFieldOrder", Order.title, Words);
 }

@@ -2,5 +2,5 @@ using Quorvin.Match.Game.NeoUi;
 
 namespace Quorvin.Match.Data;
 
-/// What the card of an order has said that it would bring.
+/// The chance that the card of an order has shown.
 public sealed record OrderPromise(int Group, int Inning, AimChance Chance);

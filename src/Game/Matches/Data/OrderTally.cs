@@ -1,21 +1,21 @@
 namespace Quorvin.Match.Data;
 
-/// The skipper's orders of a match, and what has come of them.
+/// The player's orders of a match and their results.
 public sealed class OrderTally
 {
     readonly List<OrderCall> calls = [];
 
     public IReadOnlyList<OrderCall> Calls => calls;
 
-    /// What the last play has decided for one of them.
+    /// The message about an order that the last play has decided.
     public OrderNews? News { get; private set; }
 
     public void Add(OrderCall call) => calls.Add(call);
 
-    /// The last one that was given for this batter.
+    /// The last order given for this batter.
     public Model.Master.Tactic? SignFor(IUsableAtBat play) => calls.FindLast(call => call.IsFor(play))?.Order;
 
-    /// <param name="repaid">The energy that has come back for an order that wasn't needed, by its group.</param>
+    /// <param name="repaid">Returns the energy given back for an order that wasn't needed, by its group.</param>
     public void See(IUsableAtBat play, Func<int, int>? repaid = null)
     {
         News = null;
@@ -26,14 +26,15 @@ public sealed class OrderTally
         }
     }
 
-    /// What has become of the chance that the last order of this half has promised. Empty without one.
+    /// What became of the chance on the card of the half's last order. Empty without an order.
     public string EchoAfter(Inning half) => calls.FindLast(call => (call.Inning, call.IsTop) == (half.number, half.IsTop))?.Echo ?? "";
 
-    /// Whether the chance of an order has come true, when it was given last. Null as long as it still may, and of one that never came up.
+    /// Whether the chance of this order came true when it was last given. Null while this is still open, and if the order never
+    /// came into play.
     public bool? HasComeTrue(Model.Master.Tactic order) => calls.FindLast(call => call.Order == order) is { WasSpared: false } call ? call.HasComeTrue : null;
 
-    /// Empty where none was given; a change of players only counts if it has worked. Nobody counts out to her what failed, nor praises any
-    /// in a match that is lost.
+    /// The summary of the orders. Empty if none was given. A change of players only counts if it worked, failures aren't counted,
+    /// and in a lost match no order is praised.
     public string Words
     {
         get

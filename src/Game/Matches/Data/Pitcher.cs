@@ -4,7 +4,7 @@ namespace Quorvin.Match.Data;
 
 public sealed class Pitcher : PlayerBase
 {
-    readonly double stamina; // of a copy
+    readonly double stamina; // only set for a copy
 
     public Pitcher(LuaCharacter luaModel, bool isOpponent) : base(luaModel, isOpponent) { }
 
@@ -12,6 +12,6 @@ public sealed class Pitcher : PlayerBase
 
     public override bool IsPitcher => true;
 
-    /// What is left of it, from 0 to 100.
+    /// Her remaining stamina, from 0 to 100.
     public double Stamina => LuaModel?.PercentageOfStamina() ?? stamina;
 }

@@ -1,6 +1,6 @@
 namespace Quorvin.Match.Data;
 
-/// What somebody has done on the mound, by the numbers of the at-bats.
+/// A player's results as a pitcher, by the numbers of the at-bats.
 public sealed class PitchingHistory
 {
     public readonly SortedList<int, IUsableAtBat> history = [];
@@ -14,7 +14,7 @@ public sealed class PitchingHistory
         public int numOfScoresLost;
     }
 
-    /// Her day up to that at-bat, which is left out.
+    /// Her results before that at-bat.
     public Result GetResult(int serialNumber)
     {
         var result = new Result();

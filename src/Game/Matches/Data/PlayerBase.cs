@@ -2,14 +2,14 @@ using LuaCharacter = Quorvin.Match.NeoLogic.LuaData.Character;
 
 namespace Quorvin.Match.Data;
 
-/// Somebody who plays: live while a script character stands behind her, or as she was in a remembered at-bat.
+/// A player in the match: either the live object of the scripts, or a copy from a recorded at-bat.
 public class PlayerBase
 {
     public readonly ulong memberId;
     public readonly int characterId;
     public bool opponent;
 
-    readonly List<Skill> skills = []; // of a copy
+    readonly List<Skill> skills = []; // only set for a copy
 
     public PlayerBase(LuaCharacter luaModel, bool isOpponent) =>
         (LuaModel, memberId, characterId, opponent) = (luaModel, luaModel.id, luaModel.characterId, isOpponent);
@@ -29,7 +29,7 @@ public class PlayerBase
     public virtual bool EnablePitcherMastery => (Position == Model.Position.Index.Bench || Model.Position.IsPositionRelatePitcher(Position))
         && PlayerCharacter?.CharacterPitcherMastery is { } mastery && IsInEffect(mastery.skillId);
 
-    /// Her place in the line-up. It shows her from now on as this player does.
+    /// Her place in the line-up, which uses this object from now on.
     public Member? OrderMember
     {
         get
@@ -47,30 +47,30 @@ public class PlayerBase
 
     public Position.Index Position => LuaModel != null ? (Position.Index)LuaModel.position : OrderMember?.position ?? Model.Position.Index.None;
 
-    /// Where she plays; a pinch hitter has only come to bat.
+    /// Her current position. A pinch hitter has none in the field yet.
     public Position.Index PlaceNow =>
         Context.LogicCore.Simulator!.OffenceTeam().order.position.pinchHitter?.id == memberId ? Model.Position.Index.PinchHitter : Position;
 
-    /// What she does in the at-bat.
+    /// Her role in the at-bat.
     public string Role => IsPitcher ? Localize.I.Get("MatchPanelPitcher")
         : Localize.I.Format(PlaceNow == Model.Position.Index.PinchHitter ? "MatchPanelPinchHitter" : "MatchPanelBatter", LuaModel!.battingOrder);
 
-    /// Where she plays, and on the bench the job that the line-up gives a pitcher, or what she plays best.
+    /// Her position. For a player on the bench, a pitcher's role in the line-up or her best position.
     public Position.Index Place => Position == Model.Position.Index.Bench && (LuaModel?.PitcherTurn ?? OrderMember?.pitcherTurn) is > 0 and { } turn
         ? Model.Position.GetIndexByPitcherTurn((Model.Position.PitcherTurn)turn) : BestPlace;
 
-    /// Where she plays, and on the bench what she plays best, as on her card.
+    /// Her position. For a player on the bench, her best position as on her card.
     public Position.Index BestPlace => Position == Model.Position.Index.Bench && PlayerCharacter?.CharacterMaster is { } card
         ? (Position.Index)card.thumbnailPrimaryPosition : Position;
 
-    /// On the bench only the first few may help.
+    /// Of the players on the bench, only the first few lend their skills.
     public bool ActiveForSkill => LuaModel != null
         && (LuaModel.battingOrder < Model.Position.FirstBenchOrder + LogicCore.PlayerActiveBenchCount(!opponent) || LuaModel.permanentActive);
 
-    /// All that she has, each with whether it works at this moment.
+    /// All her skills, each marked as active or inactive at this moment.
     public List<Skill> CurrentTriggeredSkills => ActiveForSkill || LuaModel == null ? SkillsInPlay : new SkillList(this, LuaModel, []).Skills;
 
-    /// The same for somebody on the bench as if she played already.
+    /// The same, but a player on the bench is treated as if she had already come in.
     public List<Skill> SkillsInPlay => LuaModel == null ? skills
         : new SkillList(this, LuaModel, [.. LuaModel.triggeredSkill, .. LuaModel.passiveSkills.Select(skill => skill.id)]).Skills;
 

@@ -12,7 +12,7 @@ public sealed partial class RecordCalculator
 
         public void AddEmptyResult() => BatResults.Add(new(null));
 
-        /// Her results, when she has batted in that place of the order.
+        /// The number of her results at this place in the batting order.
         public int CountOfPlace(int battingOrder)
         {
             var own = BatResults.FindAll(result => result.AtBat != null);

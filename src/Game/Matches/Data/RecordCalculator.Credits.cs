@@ -1,6 +1,6 @@
 namespace Quorvin.Match.Data;
 
-// Who gets the win, the loss and the save.
+// Decides which pitchers get the win, the loss and the save.
 public sealed partial class RecordCalculator
 {
     const int SaveOuts = 9, StarterInnings = 5;
@@ -11,10 +11,10 @@ public sealed partial class RecordCalculator
 
     TeamCharacter? lastPitcher;
 
-    /// A starter who didn't stay long enough loses the win to the best of her relievers.
+    /// If the starter didn't pitch enough innings, the best of her relievers gets the win.
     public void JudgePitcherCreditAfterGame(bool fiveInningCalled)
     {
-        // Three innings until the end save any lead.
+        // Pitching the last three innings earns a save with any lead.
         if (WinPitcher != null && lastPitcher is { } last && last != WinPitcher && FindRecord(last.id)?.Outs >= SaveOuts) SavePitcher = last;
         if (WinPitcher is not { IsBenchMember: false } starter) return;
         if (FindRecord(starter.id)?.FullPitchedInningCount >= (fiveInningCalled ? StarterInnings - 1 : StarterInnings)) return;
@@ -25,7 +25,7 @@ public sealed partial class RecordCalculator
         if (WinPitcher == SavePitcher) SavePitcher = null;
     }
 
-    // Comes before the at-bat is counted, so a pitcher without innings has just come in.
+    // This runs before the at-bat is counted, so a pitcher without innings has just come in.
     void CalculatePitcherCredit(IUsableAtBat atBat)
     {
         bool ahead = atBat.IsOffenceFirstPoint() || atBat.IsTakeLead() || atBat.IsOffenceReversed();
@@ -58,6 +58,6 @@ public sealed partial class RecordCalculator
         if (atBat.IsOffenceEqualized()) (WinPitcher, SavePitcher) = (null, null);
     }
 
-    /// The lead is small, or the tying run is on base, at bat or next.
+    /// The lead is small, or the tying run is on base, at bat or on deck.
     static bool IsSaveChance(GameSituation situation) => situation.PointDiff <= 3 || situation.PointDiff - situation.NumOfBaseRunner <= 2;
 }

@@ -1,15 +1,15 @@
 namespace Quorvin.Match.Data;
 
-// Which pitcher answers for which run, and which runs were not her fault.
+// Decides which pitcher is charged with each run, and which runs are unearned.
 public sealed partial class RecordCalculator
 {
     readonly record struct ResponsibilityPitcher(ulong PitcherId, bool ErrorRunner);
 
-    readonly Dictionary<ulong, ResponsibilityPitcher> responsible = []; // by the runner on base
-    readonly Dictionary<ulong, int> errorsBehind = []; // by the pitcher, since she came in this half-inning
-    readonly HashSet<ulong> excused = []; // pitchers who without errors would have ended the half-inning
+    readonly Dictionary<ulong, ResponsibilityPitcher> responsible = []; // by runner
+    readonly Dictionary<ulong, int> errorsBehind = []; // by pitcher, for the errors since she came in during this half-inning
+    readonly HashSet<ulong> excused = []; // pitchers who would have ended the half-inning if there had been no errors
 
-    /// Somebody runs for somebody else.
+    /// Called when a pinch runner comes in.
     public void RefreshRunnerCache(ulong before, ulong after)
     {
         if (before != after && responsible.Remove(before, out var entry)) responsible[after] = entry;
@@ -20,7 +20,7 @@ public sealed partial class RecordCalculator
         ulong pitcher = atBat.Pitcher.memberId, batter = atBat.Batter.memberId;
         var (before, after) = (atBat.BeforeGameSituation!.baseSituation, atBat.AfterGameSituation.baseSituation);
         errorsBehind.TryAdd(pitcher, 0);
-        // Only a tie-break begins with runners, and nobody has let them on.
+        // In a tie-break, the first runners aren't charged to any pitcher.
         if (atBat.FirstBatOfInning)
             foreach (ulong runner in before.Runners) responsible[runner] = new(pitcher, ErrorRunner: true);
         if (atBat.IsDoublePlay()) ForgetVanished(atBat);
@@ -29,7 +29,7 @@ public sealed partial class RecordCalculator
             if (!atBat.IsForceOut()) responsible[batter] = new(pitcher, atBat.IsError());
             else if (responsible.TryGetValue(before.IsFirst ? before.firstMemberId : before.thirdMemberId, out var replaced))
             {
-                // She stands there in place of the one who was put out.
+                // The batter replaces the runner who was put out.
                 responsible[batter] = replaced;
                 ForgetVanished(atBat);
             }

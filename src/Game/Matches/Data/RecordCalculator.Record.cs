@@ -2,7 +2,7 @@ namespace Quorvin.Match.Data;
 
 public sealed partial class RecordCalculator
 {
-    /// What somebody has done, in one match or in several. The counters are also what is stored.
+    /// The results of a player in one match or in several. The names of the counters are stored.
     public sealed class Record
     {
         const int LongInnings = 5, InningsForHit = 2, HitsForRun = 2;
@@ -12,7 +12,7 @@ public sealed partial class RecordCalculator
         public int Hits;
         public int HomeRun;
         public int Rbi;
-        public int WalkedIn;        // those among them that a walk has brought
+        public int WalkedIn;        // runs among them that were walked in
         public int StruckOut;
         public int FourBall;
         public int BaseSteal;
@@ -20,7 +20,7 @@ public sealed partial class RecordCalculator
         public int DoublePlay;
         public int SacrificeBunt;
         public int SacrificeFly;
-        public List<int> InningsPitched = []; // their numbers
+        public List<int> InningsPitched = []; // the numbers of the innings
         public List<int> GetOutInInnings = [.. new int[MatchCommon.InningMax]];
         public int TotalBattersFaced;
         public int HitsAllowed;
@@ -48,16 +48,16 @@ public sealed partial class RecordCalculator
 
         public bool IsLongOnMound => FullPitchedInningCount >= LongInnings;
 
-        /// Few hits, and hardly a run.
+        /// She allowed few hits and hardly any runs.
         public bool RulesFromMound => IsLongOnMound && (HitsAllowed + RunsAllowed * HitsForRun) * InningsForHit <= FullPitchedInningCount;
 
-        /// Measured in bases, as what a batter does. Only who stays long earns it.
+        /// Her pitching, measured in bases like a batter's results. Only counts for pitchers who stay long.
         public double WorthOnMound => IsLongOnMound ? Math.Max(0, FullPitchedInningCount - 2 * RunsAllowed - 0.3 * HitsAllowed) : 0;
 
-        /// She has pitched, and isn't known for her bat.
+        /// Her pitching was better than her batting.
         public bool ShinesOnMound => RulesFromMound || Outs > 0 && (Rbi == 0 || WorthOnMound >= TotalBases + 2 * Rbi);
 
-        /// Runs created.
+        /// The statistic "runs created".
         public double RC
         {
             get
@@ -69,10 +69,10 @@ public sealed partial class RecordCalculator
             }
         }
 
-        /// Infinite or no number at all without an out, as is the next.
+        /// Infinity or NaN without an out, like the next one.
         public double ERA => Math.Round(EarnedRun * 9 / (double)(Outs / 3f), 2);
 
-        /// What a card has done in several matches; without a team character when she was in none.
+        /// The sum of a card's results in several matches. The team character is null if the card was in none of them.
         public static Record SumOf(ulong characterId, IEnumerable<List<Record>> matches)
         {
             var sum = new Record();

@@ -2,21 +2,21 @@ using Quorvin.Model.Enum;
 
 namespace Quorvin.Match.Data;
 
-/// The box score of one side, fed with every at-bat and every steal of both sides in their order.
+/// The box score of one side. It has to be given all at-bats and steals of both sides, in order.
 public sealed partial class RecordCalculator(bool playerFlag)
 {
     const int ShutoutBases = 4;
 
-    // So many runs more the hit counts that has turned the match for good. Late nobody talks of anything else.
+    // The additional runs for a hit that decided the match, early and late. A late one matters most to everybody.
     const int Turned = 1, TurnedLate = 3;
 
     public List<Record> Records { get; } = [];
     public List<BatRecord> BatRecords { get; } = [];
 
-    /// Counts home runs and stolen bases only.
+    /// Only counts home runs and stolen bases.
     public Record TeamTotalRecordForEvaluateDisplay { get; } = new();
 
-    /// Of the player's side, not of the rival's.
+    /// The record of the player's side.
     public bool IsPlayerRecord => playerFlag;
 
     Record? winner;
@@ -25,7 +25,7 @@ public sealed partial class RecordCalculator(bool playerFlag)
     public int OpponentError { get; private set; }
     public int Hits { get; private set; }
 
-    // Fixed at the first look: changes of the line-up after that don't concern this match.
+    // Read only once: later changes of the line-up don't concern this match.
     Model.Team BaseTeam => field ??= Context.GameData!.Mode.PlayersTeam;
 
     public void CalculateRecordData(IUsableAtBat atBat)
@@ -44,11 +44,12 @@ public sealed partial class RecordCalculator(bool playerFlag)
         if (!batting && Find(atBat.Pitcher.memberId) is { } pitcher) CalculatePitcherRecordData(pitcher, atBat);
     }
 
-    /// A pitcher who ruled the match, then the others by what they did at the plate and on the mound. Each hit after the first counts twice:
-    /// a day of hits is more than one good moment. The hit that turned the match for good counts as more runs, the more so late; runs count
-    /// less if they were walked in or their batter had no hit.
-    /// A shutout is worth a home run more, and pitching alone with few runs nearly that. Of two who did as much the one who turned the
-    /// match is better, then the one with more hits.
+    /// Best player first: a pitcher who dominated the match, then the others by their value at the plate and on the mound.
+    /// - Each hit after the first counts twice, so that several hits are worth more than one good moment.
+    /// - The hit that decided the match counts as additional runs, more so late.
+    /// - Runs that were walked in, or batted in without a hit, count less.
+    /// - A shutout counts as much as a home run more, and a complete game with few runs almost as much.
+    /// - If two are equal, the one who decided the match comes first, then the one with more hits.
     public List<Record> GetHeroineList() => [.. Records.OrderByDescending(record => record.RulesFromMound)
         .ThenByDescending(record => record.TotalBases + Math.Max(0, record.Hits - 1) + (record.Hits > 0 ? 2 : 1) * (record.Rbi + (record == winner ? turn : 0))
             - record.WalkedIn + record.WorthOnMound + WorthAlone(record))
@@ -56,20 +57,20 @@ public sealed partial class RecordCalculator(bool playerFlag)
 
     int WorthAlone(Record record) => record.IsLongOnMound && IsOnlyPitcher(record) ? Math.Max(0, ShutoutBases - record.RunsAllowed) : 0;
 
-    /// She alone has pitched, and nobody has hit or scored.
+    /// She pitched the whole match and allowed no hits and no runs.
     public bool IsNoHitter(Record record) => record is { RulesFromMound: true, HitsAllowed: 0 } && IsOnlyPitcher(record);
 
-    /// She alone has pitched, and nobody has scored.
+    /// She pitched the whole match and allowed no runs.
     public bool IsShutout(Record record) => record is { IsLongOnMound: true, RunsAllowed: 0 } && IsOnlyPitcher(record);
 
     public bool IsOnlyPitcher(Record record) => Records.TrueForAll(other => other == record || other.TotalBattersFaced == 0);
 
     public bool IsHeroine(TeamCharacter character) => GetHeroineList() is [var best, ..] && best.TeamCharacter!.id == character.id;
 
-    /// Where she first played. Without a match that is remembered, her place in the line-up.
+    /// Her first position in the match. If the match isn't loaded, her position in the line-up.
     public Position.Index PlaceOf(TeamCharacter character) => MemberFor(character)?.firstPlace ?? character.Position;
 
-    /// As it was in the match, which may have rules of its own for it.
+    /// Her condition in the match, which may have its own rules for it.
     public Condition FormOf(TeamCharacter character) => (Condition)(MemberFor(character)?.condition ?? (int)Condition.Normal);
 
     Member? MemberFor(TeamCharacter character) => (IsPlayerRecord ? Context.GameData?.playerTeam : Context.GameData?.rivalTeam)?.GetMember(character.id);
@@ -142,7 +143,7 @@ public sealed partial class RecordCalculator(bool playerFlag)
         record.Rbi += atBat.Rbi();
         if (atBat.IsWalk()) record.WalkedIn += atBat.Rbi();
         bool isLate = atBat.InningNumber >= MatchCommon.LateInning;
-        // A walk is no hit, but the hit before it hasn't turned the match for good either.
+        // A walk doesn't count as the deciding hit. But it takes the lead, so the earlier hit didn't decide the match either.
         if ((atBat.IsTakeLead() || atBat.IsOffenceReversed()) && (isLate || atBat.AfterGameSituation.DefenseScore > 0))
             (winner, turn) = atBat.IsWalk() ? (null, 0) : (record, isLate ? TurnedLate : Turned);
         ResultsOf(batter, atBat).AddBatResult(atBat);
@@ -152,7 +153,7 @@ public sealed partial class RecordCalculator(bool playerFlag)
     {
         if (BatRecords.Find(record => record.TeamCharacter.id == batter.id) is { } known) return known;
         var row = new BatRecord(batter);
-        // A pinch hitter's results stand below those that her place in the order already has.
+        // A pinch hitter's results are listed below those of the players who batted in her place before.
         int before = atBat.IsPinchHitBat() ? BatRecords.Sum(record => record.CountOfPlace(atBat.BattingOrder)) : 0;
         for (int n = 0; n < before; n++) row.AddEmptyResult();
         BatRecords.Add(row);

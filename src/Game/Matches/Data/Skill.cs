@@ -2,13 +2,13 @@ using System.Globalization;
 
 namespace Quorvin.Match.Data;
 
-/// A skill as the match shows it.
+/// A skill as the match displays it.
 public sealed class Skill
 {
     public readonly int id;
     public bool isInborn;
-    public bool inActive; // doesn't work at this moment
-    public bool isForField; // does nothing for who bats
+    public bool inActive; // has no effect at this moment
+    public bool isForField; // has no effect on a batter
 
     public Skill(int skillId)
     {

@@ -4,8 +4,8 @@ using LuaSkill = Quorvin.Match.NeoLogic.LuaData.Skill;
 
 namespace Quorvin.Match.Data;
 
-/// Joins the skills of a card with what the simulator says about them. Each skill takes one firing of its id for
-/// itself, so of two equal ones a single firing lights up the first.
+/// Combines a card's skills with what the simulator reports about them. Each report marks one skill as active, so of two equal
+/// skills a single report marks only the first.
 sealed class SkillList
 {
     readonly PlayerBase player;

@@ -1,6 +1,7 @@
 namespace Quorvin.Match.Data;
 
-/// The orders by the groups of the table Tactic, in which each has its levels. The scripts list them in tactics.lua.
+/// The ids of order groups in the table Tactic. Each group contains the levels of one order. The scripts list them in
+/// tactics.lua.
 public static class TacticGroup
 {
     public const int TrustPlayers = 1000;

@@ -23,35 +23,36 @@ public sealed class Tactics(LuaObject table) : LuaView(table)
     public int Target => Lua.Int("target");
     public bool CanTidal => Lua.Bool("tidalEffectExit");
 
-    /// What it adds to the side's momentum, in points of 100.
+    /// The momentum it adds, in points of 100.
     public int TidalGain => Lua.Int("tidalGain");
 
     public int[] AvailableArtsCharacterIds => Lua.Get<int[]>("availableArtsCharacterIds") ?? [];
 
-    /// The opponent notes name it, whether the rivals have seen it or not.
+    /// The opponent notes recommend it, whether the rivals have seen it or not.
     public bool IsWeakSpot => Lua.Bool("scouted");
 
-    /// How much less it costs because they do.
+    /// By how much the notes lower its price.
     public int Saved => Lua.Int("saved");
 
-    /// How often the rivals have seen it in this match, if it does less each time.
+    /// How often the rivals have seen it in this match, if that makes it weaker.
     public int TimesSeen => Lua.Int("timesSeen");
 
-    /// Why it works better than usual against this batter or pitcher, as its text is called; empty without a clear reason.
+    /// The name of the text that says why it works better than usual against this batter or pitcher. Empty without a clear
+    /// reason.
     public string Reason => Lua.Get<string>("reason") ?? "";
 
-    /// Somebody's art comes with it.
+    /// A team member adds her art to it.
     public bool HasArt => AvailableArtsCharacterIds.Length > 0;
 
     public bool Substitution => Lua.Bool("substitution");
 
-    /// By the name that it has in this moment.
+    /// With the name that suits this moment.
     public Model.Master.Tactic? MasterTactic => Master.Tactic.Get(Id) is not { } order ? null : IsSqueeze ? SqueezeOf(order) : order;
 
-    /// A bunt that brings a run home.
+    /// A bunt with a runner on third.
     public bool IsSqueeze => Master.Tactic.Get(Id)?.groupId == TacticGroup.Bunt && Context.LogicCore.CurrentInning().ground.Third() != null;
 
-    /// The next base of the first runner is home.
+    /// The leading runner is on third, so her next base is home.
     public bool IsForHome => MasterTactic?.groupId == TacticGroup.RunHard && Context.LogicCore.CurrentInning().ground.Third() != null;
 
     static Model.Master.Tactic SqueezeOf(Model.Master.Tactic bunt) => new()
@@ -60,7 +61,7 @@ public sealed class Tactics(LuaObject table) : LuaView(table)
         title = Localize.I.Get("MatchTacticsSqueeze"), effectDescription = Localize.I.Get("MatchTacticsSqueezeBrings"),
     };
 
-    /// What it does, in the form that is chosen.
+    /// The effect of the chosen form.
     public string EffectDescription =>
         MasterTactic?.groupId == TacticGroup.SwingForContact && !CanEndInDoublePlay
             ? Localize.I.Get(Tidal ? "MatchTacticsContactBringsWithTide" : "MatchTacticsContactBrings")
@@ -68,27 +69,27 @@ public sealed class Tactics(LuaObject table) : LuaView(table)
 
     static bool CanEndInDoublePlay => Context.AtBat.AfterGameSituation is { outCount: < MatchCommon.OutCountMax - 1, baseSituation.IsFirst: true };
 
-    /// Which chance the order changes, as the grid shows it.
+    /// The chance that the grid shows for this order.
     public int Grid => MasterTactic is { } master && TacticGridTypeLibrary.I is { } library
         ? library.GetGridType(master.groupId) : LuaHelper.Constant.Grid.probabilityType.Ignore;
 
-    /// What it is about is only tried because of it. All others change how the at-bat goes.
+    /// The order makes the team attempt a play, such as a steal. All other orders change how the at-bat goes.
     public bool IsAttempt => MasterTactic?.groupId is TacticGroup.Bunt or TacticGroup.Steal or TacticGroup.PickOffThrow;
 
-    /// The bench decides by itself; no order in its own right.
+    /// The team decides by itself. This isn't a real order.
     public bool IsLeftToBench => Id == LeftToBench;
 
-    /// The stronger form is chosen. Stays false for an order that has none.
+    /// Whether the stronger form is chosen. Always false for an order that has none.
     public bool Tidal
     {
         get;
         set => field = value && CanTidal;
     }
 
-    /// The same order in one of its forms, whichever is chosen.
+    /// The same order in this form, whichever is chosen.
     public Tactics In(bool tidal) => new(Lua) { Tidal = tidal };
 
-    /// The scripts have it, and have taken its price.
+    /// The order was passed to the scripts and paid for.
     public bool IsGiven { get; set; }
     public bool IsAfterBaseStealTactics() => Timing == Codes.timing.afterBaseSteal;
     public bool IsInstanceTactics() => Timing == Codes.timing.instance;
@@ -107,7 +108,7 @@ public sealed class Tactics(LuaObject table) : LuaView(table)
 
     public bool SacrificeBuntSuccessGrid() => Grid == LuaHelper.Constant.Grid.probabilityType.SacrificeBuntSuccess;
 
-    /// The player picks whom it is for.
+    /// The player chooses whom it is for.
     public bool CanSelectOther() => !(ToFirstRunner() || ToSecondRunner() || ToThirdRunner() || ToHitter() || ToPitcher());
 
     public TacticsTarget TargetIndex =>

@@ -19,7 +19,7 @@ public sealed class Team : PlayerExtension.IWithSchoolName
         members = [.. team.characters.Select(character => new Member(character))];
     }
 
-    /// The player's own line-up.
+    /// For the player's own line-up.
     public Team(Model.Team playerTeam)
     {
         var user = Player.User.Data?.user;
@@ -38,7 +38,8 @@ public sealed class Team : PlayerExtension.IWithSchoolName
     public Member? GetMemberByCharacterId(int characterId) => Array.Find(members, member => member.characterId == characterId);
     public Member? GetCaptain() => GetMember(captainId) ?? members.FirstOrDefault();
 
-    /// Who stands for the school before a match: whose first start home has announced, else the captain, or the best of the nine while she sits on the bench.
+    /// The girl who is shown for the school before a match: the one whose first start was announced on the home screen, or else
+    /// the captain. If the captain is on the bench, it is the best starter.
     public Member? Star => isPlayer && Debutante.Now is { } girl && GetMember(girl.id) is { } newcomer ? newcomer
         : GetCaptain() is { position: Position.Index.Bench }
         ? members.Where(member => member.position != Position.Index.Bench).MaxBy(member => member.PlayerCharacter?.Rarity) : GetCaptain();

@@ -1,6 +1,6 @@
 namespace Quorvin.Scene.EnemyOrder;
 
-/// The nine in the order in which they bat.
+/// The nine starters in their batting order.
 public sealed class EnemyBattingOrderView : EnemyOrderView
 {
     protected override IEnumerable<MatchDetailCharacter?> MembersOf(MatchDetailOrder order) =>

@@ -1,6 +1,6 @@
 namespace Quorvin.Scene.EnemyOrder;
 
-/// Who waits on the bench, each on her seat.
+/// The players on the bench.
 public sealed class EnemyBenchMemberSideBar : EnemyOrderView
 {
     protected override IEnumerable<MatchDetailCharacter?> MembersOf(MatchDetailOrder order) =>

@@ -1,6 +1,6 @@
 namespace Quorvin.Scene.EnemyOrder;
 
-/// The nine on the field.
+/// The nine starters on the field.
 public sealed class EnemyFormationView : EnemyOrderView
 {
     protected override IEnumerable<MatchDetailCharacter?> MembersOf(MatchDetailOrder order) =>

@@ -3,12 +3,12 @@ using Quorvin.Scene.EnemyOrder;
 
 namespace Quorvin.Scene;
 
-/// The other school's line-up, to be looked at before a match.
+/// Shows the other school's line-up before a match.
 [TipsTag("match")]
 [SceneManifest("EnemyOrderFormation", LoadingScreenType = LoadingScreen.ScreenType.Transparent)]
 public sealed class EnemyOrderFormationScene : SceneBase<EnemyOrderFormationScene, EnemyOrderFormationScene.Argument>
 {
-    /// <param name="Secret">Nobody knows how strong they are.</param>
+    /// <param name="Secret">Whether the strength of the team is hidden.</param>
     public sealed record Argument(MatchDetailOrder EnemyOrder, bool Secret = false);
 
     [Layout] readonly EnemyFormationView formationView = null!;

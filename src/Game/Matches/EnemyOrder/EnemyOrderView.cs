@@ -3,18 +3,18 @@ using AttentionParameterMode = Quorvin.GUI.CharacterListItemRectangular.Attentio
 
 namespace Quorvin.Scene.EnemyOrder;
 
-/// A part of another school's line-up, to be looked at.
+/// Shows a part of another school's line-up.
 public abstract class EnemyOrderView : Component, IAttentionModeUpdated
 {
     [Layout] readonly List<OrderCharacterIcon> orderCharacterIcons = [];
 
-    /// Rows beside the icons, where there is room to tell more.
+    /// Rows with more details beside the icons.
     [Layout] readonly List<BulletinBoardElement> bulletinBoardElement = [];
 
-    /// Where the rows don't show her.
+    /// Used when the rows don't mark the captain.
     [Layout] readonly SceneObject? captainIcon;
 
-    /// One for each icon, in their order; null leaves its place empty.
+    /// One member for each icon, in the same order; null leaves the place empty.
     protected abstract IEnumerable<MatchDetailCharacter?> MembersOf(MatchDetailOrder order);
 
     protected virtual Position.Index PositionOf(MatchDetailCharacter member) => member.Position;
@@ -42,7 +42,7 @@ public abstract class EnemyOrderView : Component, IAttentionModeUpdated
         }
     }
 
-    /// The strength of each would tell that of all.
+    /// Hides the strength of each player, because it would give away that of the team.
     public void KeepStrengthSecret()
     {
         OnAttentionModeChanged(AttentionParameterMode.Level);

@@ -1,6 +1,6 @@
 namespace Quorvin.Scene.EnemyOrder;
 
-/// Who begins to pitch, who relieves her and who closes the match.
+/// The starting pitcher, the relievers and the closer.
 public sealed class EnemyPitcherReliefView : EnemyOrderView
 {
     static readonly Position.Index[] Turns = [Position.Index.Starting, Position.Index.Receiver, Position.Index.Closer];

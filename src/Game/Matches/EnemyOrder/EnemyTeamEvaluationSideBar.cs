@@ -1,11 +1,11 @@
 namespace Quorvin.Scene.EnemyOrder;
 
-/// How strong another team is.
+/// The strength of another team.
 public sealed class EnemyTeamEvaluationSideBar : Component
 {
     [Layout] readonly TeamEvaluation teamEvaluation = null!;
 
-    /// Teams of other players have no secrets.
+    /// The strength of other players' teams is never hidden.
     public void Show(MatchDetailOrder order, bool secret)
     {
         if (secret && !order.isPvp) teamEvaluation.SetUnIdentified();

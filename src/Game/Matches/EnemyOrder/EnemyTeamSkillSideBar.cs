@@ -3,7 +3,7 @@ using Skill = Quorvin.Model.Skill;
 
 namespace Quorvin.Scene.EnemyOrder;
 
-/// What another player's team has earned together.
+/// The team skills of another player's team.
 public sealed class EnemyTeamSkillSideBar : Component
 {
     [Layout] readonly TeamSkillPreview teamSkillPreview = null!;

@@ -3,36 +3,38 @@ using Quorvin.Characters;
 
 namespace Quorvin.Match.Animation.NeoStage;
 
-/// Another way to lay out a scene. Its parts are empty and have the names of those that take their places; within one that has parts
-/// itself only they count. "face" says where the eyes of everybody seen from close by are, and its width how large their heads.
-/// What else it holds is only seen with it.
+/// An alternative layout of a scene.
+/// - Its parts are empty places, named after the parts of the scene that move there. In a place with children, only the children
+/// count.
+/// - "face" marks where the eyes of everybody seen from close by are, and its width sets the size of their heads.
+/// - Everything else in it is only shown with this arrangement.
 public sealed class Arrangement : Component
 {
     const string Face = "face";
     const float HeadWidth = 257;
 
-    /// The pose in which a batter's hands are far below her face.
+    /// In this pose the batter's hands are far below her face.
     const string HeldOut = "challenge";
 
-    /// By the first one that a kind of scene has: the last that was taken, or none.
+    /// The last arrangement used for each kind of scene, or null for none. The key is the kind's first arrangement.
     static readonly PerWorld<Dictionary<string, string?>> Taken = new(() => []);
 
-    /// Seen as in a mirror, but for people and words.
+    /// These parts are mirrored, except for people and text.
     [Layout] readonly SceneObject[] mirrored = [];
 
-    /// Nothing but faces is seen: hands beside them would belong to nobody.
+    /// Only faces are visible, so hands have to be hidden.
     [Layout] readonly bool hidesArms;
 
-    /// Where the words that it places stand.
+    /// The alignment of the text that it moves.
     [Layout] readonly Across words = Across.Right;
 
-    /// Lays a scene out in another way than the last one of its kind. Everybody has to be there.
+    /// Shows the scene in another arrangement than the last one of its kind. Call this when all people are set.
     public static void Vary(SceneObject scene)
     {
         Arrangement[] ways = [.. scene.AllInChildren<Arrangement>(inactive: true)];
         if (ways.Length == 0) return;
         string kind = ways[0].Object.Name;
-        // After the last of them comes the scene as it is drawn.
+        // After the last arrangement comes the scene's own layout.
         int next = Taken.Value.TryGetValue(kind, out var last) ? Array.FindIndex(ways, way => way.Object.Name == last) + 1 : ways.Length;
         var way = next < ways.Length ? ways[next] : null;
         Taken.Value[kind] = way?.Object.Name;
@@ -75,7 +77,8 @@ public sealed class Arrangement : Component
     static Portrait[] SeenIn(SceneObject part) =>
         [.. part.AllInChildren<Portrait>(inactive: true).Where(portrait => portrait.Person != "" && portrait.Object.Active)];
 
-    /// She goes on looking the same way, with the same on her head. Only a bat shows whose hands are beside her face, until her play is over.
+    /// Her arms go down, but her direction and headgear stay. A batter keeps her pose until the play is over, because the bat
+    /// shows whose hands are beside her face.
     static void LowerArms(Portrait[] seen)
     {
         if (seen is not [{ Shot: { Pose: { } pose } shot }, .. var after]) return;

@@ -2,10 +2,10 @@ namespace Quorvin.Match.Animation.NeoStage;
 
 using Quorvin.Model;
 
-/// A scene about one play. Its animation has a way for each kind.
+/// A scene about one play. Its animation has a state for each kind of play.
 public sealed class AtBatAnimationController : CharacterAnimationController
 {
-    /// Who slides into a base on a bunt, or home.
+    /// The runner who slides into a base on a bunt, or home.
     [Layout] readonly CharacterImage? buntRunner;
 
     public void SetOffenseTrigger() => SetTriggerDelay("Offense");
@@ -17,7 +17,7 @@ public sealed class AtBatAnimationController : CharacterAnimationController
     public void SetGrounderCatchTrigger() => SetTriggerDelay("GrounderCatch");
     public void SetJumpingCatchCatchTrigger() => SetTriggerDelay("JumpingCatch");
 
-    /// The play has helped the other side, so the scene has its colour, and nothing shines behind ours.
+    /// For a play that helped the other side: the scene gets that side's color, and our girl has no glow.
     public void SetInVain()
     {
         Object.Find("inVain")?.Active = true;

@@ -3,12 +3,12 @@ namespace Quorvin.Match.Animation.NeoStage;
 using Quorvin.Model;
 using Quorvin.Model.Master;
 
-/// Two who know each other well: one calls when the scene begins, the other answers when it is over.
+/// Two friends: one calls out at the beginning of the scene, the other answers at its end.
 public sealed class BuddyAnimationController : CharacterAnimationController
 {
     public BuddyCheerVoice? BuddyCheerVoice { get; set; }
 
-    /// <param name="characters">Who has the ball or the bat, and her friend.</param>
+    /// <param name="characters">The pitcher or batter, and her friend.</param>
     public void SetBuddyCharacters(List<ICharacter> characters, bool atBat)
     {
         SetPlayerCharacters(characters);

@@ -4,7 +4,7 @@ using Quorvin.Match.AtBatDrama;
 using Quorvin.Model;
 using Skill = Quorvin.Match.Data.Skill;
 
-/// A scene with people. A layout with a part for each kind of play has places for the same girl in all of them.
+/// A scene with people. If its layout has a part for each kind of play, the same girl has a place in each part.
 public class CharacterAnimationController : StageSetAnimationController
 {
     [Layout] readonly Text? specificSkillTitle, specificSkillWords;
@@ -14,7 +14,7 @@ public class CharacterAnimationController : StageSetAnimationController
     List<CharacterImage> Places => Object.AllInChildren<CharacterImage>(inactive: true);
     IEnumerable<CharacterImage> PlayerPlaces => Places.Where(place => !place.Enemy);
 
-    /// Places that are left over stay as the layout has them.
+    /// Places without a character stay as they are in the layout.
     public void SetPlayerCharacters(IEnumerable<ICharacter> characters)
     {
         foreach (var (place, character) in PlayerPlaces.Zip(characters)) place.SetCharacter(character);
@@ -29,7 +29,7 @@ public class CharacterAnimationController : StageSetAnimationController
         foreach (var place in Places.Where(place => place.Enemy == enemy)) place.SetCharacter(character, joys);
     }
 
-    /// Before anybody is set: what they show comes before a play that is decided.
+    /// Call this before the characters are set. Their faces then show how things stood before the play.
     internal void SetMoment(Ease ease)
     {
         foreach (var place in Places) place.Moment = ease;
@@ -40,7 +40,7 @@ public class CharacterAnimationController : StageSetAnimationController
         foreach (var place in PlayerPlaces) place.SetExpression(expression);
     }
 
-    /// Only those that help her just now, the rarest first.
+    /// Shows only the skills that help her at this moment, the rarest first.
     public void SetSkills(IEnumerable<Skill> skills)
     {
         Skill[] working = [.. skills.Where(skill => skill is { inActive: false, SkillMaster.isWorry: false })
@@ -54,7 +54,7 @@ public class CharacterAnimationController : StageSetAnimationController
         specificSkillWords?.Value = skill.SkillMaster?.description ?? "";
     }
 
-    // Animations call these.
+    // Called by animations.
     public void SetAnnounceCharacter(int index) => announceCharacter = Places.Find(place => place.VoiceIndex == index)?.Model;
 
     public void PlayCardVoice(string voiceId)

@@ -8,77 +8,77 @@ using Quorvin.Match.Game.Ui;
 using Quorvin.Model;
 using Quorvin.Model.Master;
 
-/// Somebody's place in a scene. The layout decides whether she is seen from close by, on her card or small.
+/// A girl's place in a scene. The layout decides whether she is shown from close by, on her card or as a small figure.
 public sealed class CharacterImage : Component
 {
     const float UsualHeight = 0.93f, SlowestStep = 0.8f, StepApart = 0.1f;
     const int Steps = 5;
 
-    /// How often each kind of scene has been seen, by its first pose.
+    /// How often each kind of scene has been shown. The key is its first pose.
     static readonly PerWorld<Dictionary<string, int>> Times = new(() => []);
 
     [Layout] readonly Portrait? closeUp;
 
-    /// What she does after that: of several, what is like her.
+    /// Her possible reactions afterwards. The one that suits her best is shown.
     [Layout] readonly Portrait[] next = [];
 
-    /// Each girl has her own among them.
+    /// The possible poses. Each girl has her own.
     [Layout] readonly string[] poses = [];
     [Layout] readonly Image? characterImage;
     [Layout] readonly DressedFigure? smallFigure;
     [Layout] readonly Text? characterName, serif;
 
-    /// The line of hers that is written here, by the number of its voice.
+    /// The number of the voice line that is written here.
     [Layout] readonly int serifCue;
 
-    /// When others of her temper would have words, too.
+    /// The occasion for which girls with her temper have lines, if she has none of her own.
     [Layout] readonly MatchLiveEmotion.Occasion occasion;
 
-    /// She is glad together with others, each in her own way.
+    /// She celebrates with others, each in her own way.
     [Layout] readonly bool rejoices;
 
-    /// She never turns round, whatever hand she uses: she has somebody to look at.
+    /// She isn't mirrored for a left-hander, because she has to face somebody.
     [Layout] readonly bool lockLr;
 
-    /// She looks from the other side than her poses are drawn.
+    /// She faces the opposite direction to the drawn pose.
     [Layout] readonly bool turned;
 
-    /// What she does takes all her strength, and her face shows it.
+    /// She makes a great effort, and her face shows it.
     [Layout] readonly bool strives;
 
-    /// All is still open, and her face shows how it stands.
+    /// The result is still open, and her face shows how things stand.
     [Layout] readonly bool hopes;
 
     [Layout] public bool Enemy { get; private set; }
 
-    /// By which the scene calls for her voice.
+    /// The number with which the scene plays her voice.
     [Layout] public int VoiceIndex { get; private set; }
 
-    /// What her face may know, where more has been decided.
+    /// The situation that her face shows. Set when the scripts already know more than she can.
     internal Ease? Moment { private get; set; }
 
-    /// Whom it shows, as she looks now.
+    /// The character with her current look.
     public Model.Master.Character? Model { get; private set; }
 
     Portrait? feeling;
     ICharacter? shown;
 
-    // Those who face each other before a pitch have several ways to do so.
+    // Girls who face each other before a pitch have several expressions.
     int EaseNow => poses.Length == 0 && !hopes ? 0 : Enemy == Context.AtBat.IsPlayerTurn ? (Moment ?? Ease.Now).OfPitcher : (Moment ?? Ease.Now).OfBatter;
 
     int Before => poses.Length > 0 ? Times.Value.GetValueOrDefault(poses[0]) : 0;
 
-    // A scene has several places for her, and only one of them is seen.
+    // Counted here, because a scene has several places for her and only one of them is shown.
     protected override void OnEnabled()
     {
         if (poses.Length > 0) Times.Value[poses[0]] = Before + 1;
-        // Where only faces are seen, her pose isn't one of hers.
+        // If only faces are visible, her pose was replaced and doesn't count.
         if (closeUp is { Object.Active: true } && (poses.Length == 0 || poses.Contains(closeUp.Pose))) Feelings.See(closeUp.Pose);
         if (feeling != null) Feelings.See(feeling.Pose);
         if (serif is { Object.ActiveInTree: true }) Object.InParents<StageSetAnimationController>()?.WaitFor(serif.Value);
     }
 
-    /// <param name="joys">What she may do after a hit like hers.</param>
+    /// <param name="joys">Poses that fit a hit like hers.</param>
     public void SetCharacter(ICharacter character, IReadOnlyList<string>? joys = null)
     {
         (shown, Model) = (character, character.SkinCharacter);
@@ -97,7 +97,7 @@ public sealed class CharacterImage : Component
         characterName?.Value = character.ProfileMaster?.MatchName ?? "";
     }
 
-    /// Nobody is as tall as her neighbour or hops in step with her.
+    /// Gives neighbors different heights and rhythms.
     public void Rejoice()
     {
         if (shown is not { SkinCharacter: not null } character) return;
@@ -119,14 +119,14 @@ public sealed class CharacterImage : Component
             : lockLr || hopes ? DuelFaces.Show(shot, DuelFaces.Of(character).Waiting(EaseNow, speaks: serif?.Object.Parent!.Active == true)) : shot;
     }
 
-    /// She faces another captain before a match.
+    /// Before a match she faces the other captain.
     public void SetCaptain(ICharacter girl, ICharacter? other)
     {
         SetCharacter(girl);
         if (Model != null) closeUp?.Shot = Bearing.Of(closeUp.Shot, girl, other, isOwn: !Enemy, ready: true);
     }
 
-    /// After the match she gives that captain her hand.
+    /// After the match she shakes hands with the other captain.
     public void ShakeHands(ICharacter girl)
     {
         SetCharacter(girl);

@@ -3,7 +3,7 @@ namespace Quorvin.Match.Animation.NeoStage;
 using Quorvin.GUI;
 using Quorvin.Match.Data;
 
-/// The skills that work in a scene: the first by name, some more as marks.
+/// The active skills in a scene: the first with its name, some more as icons.
 public sealed class CharacterSkillSet : Component
 {
     [Layout] readonly SkillTitle[] skillTitles = [];

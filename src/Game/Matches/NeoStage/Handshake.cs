@@ -3,7 +3,8 @@ namespace Quorvin.Match.Animation.NeoStage;
 using Quorvin.GUI;
 using Quorvin.Match.Data;
 
-/// Both captains after a match that was about more than itself and has decided nothing. Each has a line, and below them stands what comes now.
+/// Both captains shake hands after a draw in a match that decided more than itself. Each has a line, and the text below says what
+/// comes next.
 public sealed class Handshake : Component
 {
     [Layout] readonly CharacterImage ownCaptain = null!, rivalCaptain = null!;

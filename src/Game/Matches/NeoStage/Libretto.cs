@@ -3,7 +3,7 @@ namespace Quorvin.Match.Animation.NeoStage;
 using System.Collections;
 using Quorvin.Match.Game.Ui;
 
-/// Scenes between two plays, shown one after the other.
+/// The scenes between two plays, shown one after the other.
 public sealed class Libretto
 {
     public enum StageState
@@ -11,10 +11,10 @@ public sealed class Libretto
         BeforeBat, SpecificSkill, Result, Buddy, Score, Trust, Turning, Tactics, PickOffThrow, StopInformation, TacticArtBgmOnly, TideBreak,
     }
 
-    /// <param name="AnimationController">None for a scene that is only heard.</param>
+    /// <param name="AnimationController">Null for a scene without a picture.</param>
     public record StageSet(StageSetAnimationController? AnimationController, StageState State)
     {
-        /// Comes right before the scene.
+        /// Called right before the scene.
         public virtual void Prepare() { }
     }
 
@@ -23,26 +23,26 @@ public sealed class Libretto
 
     public bool IsCompleted { get; private set; }
 
-    /// Scenes that it doesn't show yet: they would tell too early what becomes of the play.
+    /// Scenes that have to wait, because they would give away the result too early.
     public StageState[] Held { get; set; } = [];
 
-    /// The scene that is on, or the last one.
+    /// The current scene, or the last one.
     public StageState? State => current?.State;
 
-    /// Whether it has come to that scene, gone past it or never had it. One may be short, or tapped away, before anybody looks.
+    /// Whether that scene has begun, is over or was never planned. A scene may be short or skipped, so the caller may miss it.
     public bool HasReached(StageState state) => IsCompleted || current != null && !waiting.Any(scene => scene.State == state);
 
     public bool IsPast(StageState state) => IsCompleted || State != state && HasReached(state);
 
-    /// Its words about the play are there, or it has none.
+    /// The text about the play has been shown, or there is none.
     public bool HasToldResult => IsPast(StageState.Result) || State == StageState.Result
         && (!current!.AnimationController.Alive()
             || current.AnimationController.Object.InChildren<ResultSpriteController>(inactive: true) is not { IsTold: false });
 
-    /// The pair that may come first is gone.
+    /// The scene with the two friends, if any, is over.
     public bool HasReachedBatter => IsCompleted || State is not (null or StageState.Buddy);
 
-    /// Nothing to show is left out. Too late once it plays.
+    /// Null is ignored. Scenes can't be added once the sequence plays.
     public void EnqueueSetQueue(StageSet? stageSet)
     {
         if (stageSet != null && current == null && !IsCompleted) waiting.Enqueue(stageSet);
@@ -60,12 +60,12 @@ public sealed class Libretto
                 while (Held.Contains(next.State) && !Speed.IsRushing) yield return null;
                 if (Speed.IsRushing)
                 {
-                    next.AnimationController?.Object.Destroy();     // she has asked to go on since it was chosen
+                    next.AnimationController?.Object.Destroy();     // the player has skipped it since it was chosen
                     continue;
                 }
                 next.Prepare();
                 if (!next.AnimationController.Alive()) continue;
-                // a score has no faces, and needn't hold the picture before it
+                // a score has no faces to wait for
                 if (next.State != StageState.Score) yield return StillPicture.UntilReady(next.AnimationController.Object);
                 if (next.AnimationController.Alive()) yield return next.AnimationController.Play();
             }

@@ -5,7 +5,7 @@ public sealed class PickOffThrowAnimationController : CharacterAnimationControll
 {
     [Layout] readonly DressedFigure pitcher = null!, firstbaseman = null!, tagger = null!, runner = null!;
 
-    /// Before anybody is shown: whoever throws with the other hand moves in another way.
+    /// Call this before the characters are set: a left-hander has another animation.
     public void SetDominant(bool pitcherLeft, bool firstLeft)
     {
         pitcher.Motion = new($"pickoff-{Hand(pitcherLeft)}", "cap", Repeats: false);

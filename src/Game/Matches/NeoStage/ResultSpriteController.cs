@@ -4,13 +4,14 @@ using Quorvin.GUI;
 using Quorvin.Match.Data;
 using Position = Quorvin.Model.Position;
 
-/// The words over a play: what it does to the score, whether it ends the game, its runs, and what it was. The largest say what turns the match.
+/// The words over a play: what it does to the score, whether it ends the game, its runs, and the kind of play. The largest word
+/// is for a play that turns the match.
 public sealed class ResultSpriteController : Component
 {
     [Layout] readonly Text scoreSituation = null!, gameEnding = null!, baseSituation = null!;
     [Layout] readonly PosterTitle result = null!;
 
-    /// She still has to trot home. That it is the first run is told with it.
+    /// She still has to trot home. The effect on the score is told when she gets there.
     bool isOnHerWay;
 
     public void SetResultSprite(IUsableAtBat atBat)
@@ -26,10 +27,10 @@ public sealed class ResultSpriteController : Component
         if (isTurn) WriteTurn(baseSituation, result, situation!, atBat, what);
     }
 
-    /// They can be read.
+    /// The words are readable.
     public bool IsTold { get; private set; }
 
-    /// The animation calls this: the score in the corner turns with the words about it.
+    /// Called by the animation, so that the score in the corner changes together with the words about it.
     public void CountRuns()
     {
         IsTold = true;
@@ -49,10 +50,11 @@ public sealed class ResultSpriteController : Component
         if (words != null) caption.Value = Localize.I.Get($"MatchCutin{words}");
     }
 
-    /// It ties the match or brings the lead. The first run turns nothing yet, and what ends the match has words of its own.
+    /// The play ties the match or takes the lead. The game's first run doesn't count, and a play that ends the match has its own
+    /// words.
     public static bool TurnsMatch(IUsableAtBat atBat) => atBat.IsTurn() && !atBat.IsOffenceFirstPoint() && !atBat.EndsMatch();
 
-    /// What the play was stands above it, in small letters: "Two-Run Home Run!".
+    /// The kind of play stands above it in small letters: "Two-Run Home Run!".
     internal static void WriteTurn(Text above, PosterTitle title, string situation, IUsableAtBat atBat, string? play)
     {
         string[] words = [.. new[] { BaseSituationOf(atBat), play }.OfType<string>().Select(word => Localize.I.Get($"MatchCutin{word}"))];
@@ -71,10 +73,10 @@ public sealed class ResultSpriteController : Component
         return turn == null || atBat.IsPlayerTurn ? turn : $"Rival{turn}";
     }
 
-    /// In the last inning it saves the match.
+    /// A tie in the last inning saves the match, so it has its own words.
     public static string TieOf(IUsableAtBat atBat) => atBat is { IsPlayerTurn: true, InningNumber: MatchCommon.InningMax } ? "LastTie" : "Tie";
 
-    /// The rival leaves a runner near home, and nobody has come in before her.
+    /// The rivals leave a runner in scoring position and haven't scored in this half.
     static bool EndsThreat(IUsableAtBat atBat) => !atBat.IsPlayerTurn && atBat.IsEndOffense() && atBat.BeforeGameSituation!.baseSituation.IsScoringArea
         && Context.GameData?.innings.LastOrDefault() is not { IsPlayerTurn: false, IsOffenceScored: true };
 
@@ -82,28 +84,27 @@ public sealed class ResultSpriteController : Component
         .Any(half => half is { IsPlayerTurn: false, IsOffenceScored: false, atBats: [.., var last] }
         && last.IsEndOffense() && last.BeforeGameSituation!.baseSituation.IsScoringArea) == true;
 
-    /// She has stolen, or tried to, and nobody has told her.
+    /// The runner tried to steal without an order.
     static bool IsOwnIdea(IUsableAtBat atBat) => atBat.IsPlayerTurn && atBat.IsStealBase() && Context.Sequence?.Data.OrderBehind(atBat) == null;
 
-    /// The runner's face is seen, and the batter is on first all the same.
+    /// The scene shows the runner who is out, so the words have to say that the batter is safe.
     static bool IsTradedForRunner(IUsableAtBat atBat) => atBat.IsPlayerTurn && atBat.IsForceOut() && !atBat.IsEndOffense();
 
-    /// Stands before the name of a hit, as in "Three-Run Triple".
+    /// The words before the name of a hit, as in "Three-Run Triple".
     public static string? BaseSituationOf(IUsableAtBat atBat) => !atBat.IsHit() ? null : (atBat.Point(), atBat.IsHomeRun()) switch
     {
         (3, true) => "ThreeRunHomeRun",
         (2, true) => "TwoRunHomeRun",
         (3, false) => "ThreeRunClutch",
         (2, false) => "TwoRunClutch",
-        (1, false) when ScoreSituationOf(atBat) == null => "Clutch",     // else what the run means says enough
+        (1, false) when ScoreSituationOf(atBat) == null => "Clutch",     // otherwise the effect on the score says enough
         _ => null,
     };
 
-    /// One that has worked. Of a rival's only a run counts.
+    /// Only successful bunts. A rival's bunt only counts if a run scores.
     public static string? BuntOf(IUsableAtBat atBat) =>
         !atBat.IsSacrificeBunt() ? null : atBat.IsOffenceScored() ? "Squeeze" : atBat.IsPlayerTurn ? "Bunt" : null;
 
-    /// The best of all has a name of its own.
     public static string HomeRunOf(IUsableAtBat atBat) => atBat.Point() == 4 ? "GrandSlam" : "HomeRun";
 
     public static string? ResultOf(IUsableAtBat atBat)

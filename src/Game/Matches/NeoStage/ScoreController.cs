@@ -4,27 +4,28 @@ using System.Collections;
 using Quorvin.GUI;
 using Quorvin.Match.Game.Ui;
 
-/// The score of both schools, which counts up run by run.
+/// The score of both schools. It counts up run by run.
 public sealed class ScoreController : StageSetAnimationController
 {
     [Layout] readonly Text playerScoreText = null!, opponentScoreText = null!;
     [Layout] readonly Text? playerSchool, opponentSchool, inningNumber, news;
     [Layout] readonly SceneObject? newsPlate;
 
-    /// What the skipper had ordered.
+    /// The order that the player gave.
     [Layout] readonly OrderPlate? order;
 
-    /// Of a side that scores here, and of one that doesn't.
+    /// The text styles for a side that scores here, and for one that doesn't.
     [Layout] readonly TextStyle pointGetFont = TextStyle.Body, defaultFont = TextStyle.Body;
 
     [Layout] readonly SceneObject? own, rival;
 
-    /// As on the board. In the layout the player's school is first, and stays there where each plate stands under its own girl.
+    /// As on the scoreboard. If false, the player's school stays first as in the layout, so that each plate is below its own
+    /// girl.
     [Layout] readonly bool visitorsFirst = true;
 
     StageScore displayScore, targetScore;
 
-    /// It is a part of another scene and goes with that.
+    /// It is a part of another scene and removed with it.
     public bool KeepSelfAfterPlay { get; set; }
 
     protected override void OnCreated()
@@ -56,7 +57,7 @@ public sealed class ScoreController : StageSetAnimationController
         opponentSchool?.Value = opponent;
     }
 
-    /// What has brought the run, and what it means to the match.
+    /// Shows what brought the run, and what it means for the match.
     public void SetNews(string words, bool isOwn)
     {
         news?.Value = words;
@@ -67,7 +68,7 @@ public sealed class ScoreController : StageSetAnimationController
     public void SetInningNumber(int inning, bool top) =>
         inningNumber?.Value = Localize.I.Format(top ? "MatchCutinInningTop" : "MatchCutinInningBottom", inning);
 
-    // Animations call these, once for each run.
+    // Called by animations, once for each run.
     public void IncrementPlayerScore() => Write(displayScore with { PlayerScore = displayScore.PlayerScore + 1 });
     public void IncrementOpponentScore() => Write(displayScore with { OpponentScore = displayScore.OpponentScore + 1 });
 
@@ -76,7 +77,7 @@ public sealed class ScoreController : StageSetAnimationController
         Object.Active = true;
         if (order != null)
         {
-            Context.Displays.HitBall?.Clear();      // one after the other
+            Context.Displays.HitBall?.Clear();      // they mustn't be shown at the same time
             Context.Displays.OrderVerdict?.JoinScore(order);
         }
         yield return CountUp(score => score.PlayerScore, "PlayerScores");
@@ -98,7 +99,7 @@ public sealed class ScoreController : StageSetAnimationController
 
     void Write(StageScore score)
     {
-        if (score != displayScore) Context.Sequence?.Scorekeeper.ShowRuns();        // the boards are in sight, too
+        if (score != displayScore) Context.Sequence?.Scorekeeper.ShowRuns();        // the scoreboards are visible, too
         displayScore = score;
         Write();
     }

@@ -7,7 +7,7 @@ using Quorvin.Scene;
 using static Libretto;
 using Position = Quorvin.Model.Position;
 
-// Scenes about a play and what it brings.
+// Scenes about a play and its result.
 public static partial class StageDirector
 {
     const string FailedFace = "sad";
@@ -30,21 +30,22 @@ public static partial class StageDirector
     static StageSet? GetRunsStage(IUsableAtBat atBat, SceneObject parent) =>
         Directing.IsBrief ? GetScoreStage(atBat, parent, NewsAtHome(atBat)) : GetTrustStage(atBat, parent);
 
-    /// That a home run is the first run is said when she has come home. What turns the match has been said in large letters.
+    /// The first run of the game is announced when the batter comes home. A play that turns the match has already been announced
+    /// in large letters.
     static string NewsAtHome(IUsableAtBat atBat) => atBat.IsHomeRun() && !ResultSpriteController.TurnsMatch(atBat) ? NewsOf(atBat, isNamed: true) : "";
 
-    /// What has turned the match, after it has been seen on the field.
+    /// For a play that turned the match and was shown on the field.
     public static Libretto GetLibrettoTurn(IUsableAtBat atBat, SceneObject parent) => LibrettoOf(GetResultStage(atBat, parent), GetRunsStage(atBat, parent));
 
-    /// A duel has said all of a batted ball already.
+    /// For a batted ball in a duel, which has already shown everything else.
     public static Libretto GetLibrettoOnlyScore(IUsableAtBat atBat, SceneObject parent) =>
         LibrettoOf(GetScoreStage(atBat, parent, Context.Sequence!.DramaViewEnable && atBat.IsBat() ? "" : NewsOf(atBat, isNamed: false)));
 
-    /// The field has named the play.
+    /// For a play that the field has already named.
     public static Libretto GetLibrettoOnlyTurn(IUsableAtBat atBat, SceneObject parent) =>
         LibrettoOf(GetScoreStage(atBat, parent, NewsOf(atBat, isNamed: true)));
 
-    /// "Bases-Loaded Walk: Tie Game!".
+    /// For example "Bases-Loaded Walk: Tie Game!".
     static string NewsOf(IUsableAtBat atBat, bool isNamed)
     {
         string play = isNamed ? "" : ResultPlate.WordsFor(atBat);
@@ -52,12 +53,12 @@ public static partial class StageDirector
             : isNamed ? Localize.I.Get($"MatchCutin{turn}") : Localize.I.Format("MatchCutinNews", Localize.I.Get($"MatchCutin{turn}"), play);
     }
 
-    /// Of either side. The swing has been seen, be it in a duel.
+    /// For either side. The swing itself has already been shown.
     public static Libretto GetLibrettoWalkOff(IUsableAtBat atBat, SceneObject parent) => LibrettoOf(GetWalkOffStage(atBat, parent));
 
     public static Libretto GetLibrettoOnlyResult(IUsableAtBat atBat, SceneObject parent) => LibrettoOf(GetResultStage(atBat, parent));
 
-    /// A home run, or what turns the match late.
+    /// For a rival's home run, or a hit that turns the match late.
     public static Libretto GetLibrettoRivalHit(IUsableAtBat atBat, SceneObject parent) => LibrettoOf(
         Build<AtBatAnimationController>("RivalHit", parent, StageState.Result, scene =>
         {
@@ -70,7 +71,7 @@ public static partial class StageDirector
     public static Libretto? GetOnlyBaseSteal(IUsableAtBat atBat, SceneObject parent) =>
         atBat.IsStealBase() ? LibrettoOf(GetBeforeBatStage(atBat, parent), GetResultStage(atBat, parent)) : null;
 
-    /// Of the pitcher and her catcher. By now their side may be at bat.
+    /// For the pitcher and her catcher after the last out. The sides may have changed by now.
     public static Libretto GetLibrettoEscape(IUsableAtBat lastOut, SceneObject parent) => LibrettoOf(Build<CharacterAnimationController>("Escape", parent, StageState.Result,
         scene => scene.SetPlayerCharacters(new[] { lastOut.Pitcher, lastOut.Catcher }.Select(girl => girl?.PlayerCharacter).OfType<ICharacter>())));
 
@@ -81,7 +82,7 @@ public static partial class StageDirector
         return Build<BuddyAnimationController>("Buddy", parent, StageState.Buddy, scene => scene.SetBuddyCharacters([hero, buddy], atBat.IsPlayerTurn));
     }
 
-    /// At bat it is always the same friend, in the field any of them.
+    /// A batter always has the same friend; in the field, any friend will do.
     static ICharacter? FindBuddy(ICharacter hero, bool atBat)
     {
         var friends = Player.Buddies.GetAllByProfileId(hero.CharacterProfileId, atBat ? BuddyLevelAtBat : BuddyLevelInField)
@@ -96,7 +97,8 @@ public static partial class StageDirector
             .Where(player => player != null && Player.Buddies.GetAllByProfileId(player.CharacterProfileId, BuddyLevelInField).Count > 0).Sample();
     }
 
-    /// <param name="namesSkills">They have helped. Where that is still open, they would seem to promise it.</param>
+    /// <param name="namesSkills">Whether to name the skills that helped. Before the play is decided, this would seem to promise a
+    /// success.</param>
     static StageSet? GetBeforeBatStage(IUsableAtBat atBat, SceneObject parent, bool namesSkills = true) =>
         Build<AtBatAnimationController>("AtBatCutIn", parent, StageState.BeforeBat, scene =>
         {
@@ -113,7 +115,7 @@ public static partial class StageDirector
     {
         if (!atBat.IsPlayerTurn && !atBat.IsStealBase() && !IsPitchersPlay(atBat)) return null;
         var hero = HeroOf(atBat);
-        // It has to work, and nobody makes way for a lesser one.
+        // The skill must be active. If it isn't, no lesser one is shown instead.
         var skill = hero?.CurrentTriggeredSkills.Where(skill => skill is { isInborn: false, SkillMaster.SpecificSkill: true }
             && !(skill.isForField && atBat.IsPlayerTurn))
             .MaxBy(skill => skill.SkillMaster!.rarity);
@@ -158,11 +160,11 @@ public static partial class StageDirector
         if (!atBat.IsPlayerTurn)
             scene.SetPlayerCharacters(new[] { Position.Index.Catcher, Position.Index.Pitcher, Position.Index.ShortStop }.Select(Defender).OfType<ICharacter>());
         if (atBat.IsHomeRun()) scene.SetHomeRun();
-        // any other hit has been seen on the field
+        // any other hit has already been shown on the field
         scene.SetTriggerDelay(atBat.IsPlayerTurn && atBat.IsHomeRun() && !Context.Sequence!.DramaViewEnable ? "Swing" : "Run");
     });
 
-    /// The more a play does to the score, the larger it is shown.
+    /// Plays that change the score more are shown larger.
     static string GetResultPath(IUsableAtBat atBat)
     {
         var (before, after) = (atBat.BeforeGameSituation!, atBat.AfterGameSituation);
@@ -179,12 +181,12 @@ public static partial class StageDirector
         return takesLead ? "ResultLarge" : "ResultSmall";
     }
 
-    /// Of the player's side in this match.
+    /// The first home run of the player's side in this match.
     static bool IsFirstHomeRun(IUsableAtBat atBat) =>
         !Match.innings.Where(half => half.isPlayerTurn).SelectMany(half => half.atBats)
             .Any(other => other.IsHomeRun() && other.SerialNumber < atBat.SerialNumber);
 
-    /// The runner was too far from first base when the ball came.
+    /// The runner was too far from first base when the throw came.
     static StageSet? GetTagStage(IUsableAtBat atBat, SceneObject parent) => Build<AtBatAnimationController>("ResultSmall", parent, StageState.Result, scene =>
     {
         scene.Object.InChildren<ResultSpriteController>(inactive: true)?.SetResultSprite(atBat);
@@ -192,7 +194,7 @@ public static partial class StageDirector
         scene.SetSamePlayerCharacter(Defender(Position.Index.First));
     });
 
-    /// On the field the plate in the corner counts, and only news needs a scene.
+    /// On the field, the score in the corner is enough. Only news needs a scene.
     static StageSet? GetScoreStage(IUsableAtBat atBat, SceneObject parent, string news = "") => news == "" && !Context.Sequence!.DramaViewEnable ? null :
         Build<ScoreController>(Context.Sequence!.DramaViewEnable ? "PointGetInDuel" : "PointGet", parent, StageState.Score, scene =>
         {
@@ -211,12 +213,12 @@ public static partial class StageDirector
         scene.SetPlayerCharacters(home.Select(AsNew).OfType<ICharacter>());
     });
 
-    /// The girl of the player's side whose play it is, with the animation for it.
-    /// <param name="inField">Whoever fields the ball takes the place of the pitcher.</param>
+    /// Shows the girl of the player's side who made the play, with the matching animation.
+    /// <param name="inField">Shows the fielder instead of the pitcher.</param>
     static PlayerBase? ShowHero(AtBatAnimationController scene, IUsableAtBat atBat, bool inField)
     {
         var hero = HeroOf(atBat);
-        // The batter is safe meanwhile.
+        // The batter is safe.
         bool isForced = inField && atBat.IsPlayerTurn && atBat.IsForceOut();
         var shown = isForced ? Match.playerTeam.GetMember(atBat.ForcedOutRunnerId())?.PlayerCharacter : hero?.PlayerCharacter;
         if (isForced || atBat.IsStealBase() && atBat.IsPlayerTurn) scene.SetStolenBaseTrigger();
@@ -241,7 +243,7 @@ public static partial class StageDirector
         return hero;
     }
 
-    /// What she has done at bat, and on a bunt also whom it has brought on. The batter has her places already.
+    /// Shows what the batter has done, and for a bunt also the runner who advanced. The batter herself has already been set.
     static void ShowHit(AtBatAnimationController scene, IUsableAtBat atBat)
     {
         var side = atBat.IsPlayerTurn ? Match.playerTeam : Match.rivalTeam;

@@ -6,7 +6,7 @@ using static Libretto;
 using Position = Quorvin.Model.Position;
 using Tactics = Quorvin.Match.Data.Tactics;
 
-// Scenes that belong to no play: a moment that may decide the game, an order, a stop.
+// Scenes that don't belong to a play: a decisive moment, an order, or a stop.
 public static partial class StageDirector
 {
     const int LeftHand = 1;
@@ -25,7 +25,7 @@ public static partial class StageDirector
             else scene.SetDefenseTrigger();
         }));
 
-    /// The whole side stands behind its batter or pitcher.
+    /// The whole team stands behind its batter or pitcher.
     public static Libretto GetLibrettoClimax(IUsableAtBat atBat, SceneObject parent, bool isNoHitter = false) =>
         LibrettoOf(Build<CharacterAnimationController>(atBat.IsPlayerTurn ? "Climax" : isNoHitter ? "ClimaxNoHitter" : "ClimaxDefense",
             parent, StageState.Turning, scene =>
@@ -35,7 +35,8 @@ public static partial class StageDirector
                 : [Defender(Position.Index.Catcher), .. Infielders.Concat(Outfielders).Select(Defender)]));
         }));
 
-    /// Everybody comes to who has won it, with the last swing or as the best of those who are still there. The largest place is hers.
+    /// The team gathers around the girl who won the match with the last swing, or else around the best player still in the match.
+    /// She gets the largest place.
     public static void Gather(IUsableAtBat last, SceneObject parent)
     {
         ICharacter[] nine = [.. Nine.OfType<ICharacter>()];
@@ -46,13 +47,13 @@ public static partial class StageDirector
             place.SetCharacter(girl);
     }
 
-    /// The player's side of the duel.
+    /// The batter or the pitcher, whoever plays for the player's side.
     static ICharacter? OwnOf(IUsableAtBat atBat) => (atBat.IsPlayerTurn ? (PlayerBase)atBat.Batter : atBat.Pitcher).PlayerCharacter;
 
     static IEnumerable<ICharacter> Around(ICharacter? first, IEnumerable<ICharacter?> side) =>
         side.Prepend(first).OfType<ICharacter>().DistinctBy(girl => girl.CharacterId);
 
-    /// <param name="isKnown">It is short, since such have been seen.</param>
+    /// <param name="isKnown">The player knows this scene, so it is shorter.</param>
     public static Libretto GetLibrettoTactics(Tactics tactics, SceneObject parent, bool isKnown = false)
     {
         if (tactics.MasterTactic is not { } order) return LibrettoOf();
@@ -67,7 +68,7 @@ public static partial class StageDirector
         }));
     }
 
-    /// The whole team puts its heads together.
+    /// The team huddle.
     public static Libretto GetLibrettoHuddle(SceneObject parent) =>
         LibrettoOf(Build<CharacterAnimationController>("Huddle", parent, StageState.Tactics, scene => scene.SetPlayerCharacters(Nine.OfType<ICharacter>())));
 
@@ -79,7 +80,7 @@ public static partial class StageDirector
             scene.SetPlayerCharacters([coming]);
         }));
 
-    /// Her girls take a gesture of hers for a sign.
+    /// For a gesture that the team takes for a sign.
     public static Libretto GetSupposedSign(SceneObject parent) =>
         LibrettoOf(Build<TacticsAnimationController>("TeamTactics", parent, StageState.Tactics, scene =>
         {
@@ -100,7 +101,7 @@ public static partial class StageDirector
 
     static IEnumerable<ICharacter?> Nine => NineOf(own: true);
 
-    /// Who plays for that side now, as they bat.
+    /// The current nine of that side, in batting order.
     static IEnumerable<ICharacter?> NineOf(bool own)
     {
         var match = Match.LogicCore.Simulator!;
@@ -108,11 +109,11 @@ public static partial class StageDirector
         return Enumerable.Range(1, MatchCommon.MemberCurrentMax).Select(place => Shown(order.BattingOrderAt(place), opponent: !own));
     }
 
-    /// <param name="arts">Whose, and whether each is seen and changes the music.</param>
+    /// <param name="arts">The girls who add their art, and for each whether it is shown and changes the music.</param>
     public static Libretto GetLibrettoTacticArts(IEnumerable<(int CharacterId, bool PlayAnime, bool PlayBgm)> arts, SceneObject parent) =>
         LibrettoOf([.. arts.Select(art => GetTacticsArtStage(art.CharacterId, art.PlayAnime, art.PlayBgm, parent))]);
 
-    /// Has workers draw the cards of those who may turn the game in a scene of their own, as large as it shows them.
+    /// Has workers draw the large cards of the girls who may get a scene of their own.
     public static void PrepareCards()
     {
         if (Layouts.Find(Stage + "CardScene")?.Find("character") is not { } place) return;
@@ -129,7 +130,7 @@ public static partial class StageDirector
             : Build<TacticsArtAnimationController>("TacticsArt", parent, StageState.Tactics, scene => scene.SetArt(card, art, music));
     }
 
-    /// <param name="isKnown">A reason that has been named before is named shortly.</param>
+    /// <param name="isKnown">A reason that was shown before is shown more briefly.</param>
     public static Libretto GetLibrettoStopInformation(SceneObject parent, IUsableAtBat atBat, StopInformationHelper.CauseType cause, bool isKnown = false) =>
         LibrettoOf(Build<StopAnimationController>("StopInformation", parent, StageState.Tactics, scene =>
         {
@@ -172,7 +173,7 @@ public static partial class StageDirector
         LibrettoOf(Build<TideBreakAnimationController>(own ? "TideBreak" : "RivalTideBreak", parent, StageState.TideBreak,
             scene => scene.SetTideBreak(breaker)));
 
-    /// The rival's runner on first leads too far, or not.
+    /// A pick-off throw by the player's pitcher.
     public static Libretto GetPickOffThrow(IUsableAtBat atBat, SceneObject parent, bool safe) =>
         LibrettoOf(Build<PickOffThrowAnimationController>("PickOffThrow", parent, StageState.PickOffThrow, scene =>
         {

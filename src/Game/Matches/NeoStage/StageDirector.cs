@@ -5,7 +5,7 @@ using Quorvin.Model;
 using static Libretto;
 using Position = Quorvin.Model.Position;
 
-/// Builds the scenes between two plays: each is a layout that sleeps until its turn comes.
+/// Builds the scenes between two plays. Each is a layout that stays inactive until its turn.
 public static partial class StageDirector
 {
     const string Stage = "Match/Stage/";
@@ -13,7 +13,7 @@ public static partial class StageDirector
     static Data.Game Match => Context.GameData!;
     static NeoLogic.LuaData.Inning CurrentInning => Match.LogicCore.CurrentInning();
 
-    /// One that can't be built is left out, and the others are shown all the same.
+    /// If a scene can't be built, it is left out.
     static StageSet? Build<T>(string layout, SceneObject parent, StageState state, Action<T> fill) where T : StageSetAnimationController
     {
         SceneObject? scene = null;
@@ -23,7 +23,7 @@ public static partial class StageDirector
             var controller = scene.Get<T>()!;
             fill(controller);
             Arrangement.Vary(scene);
-            HeadStart.DrawPictures(scene, inactive: true);      // while the scenes before it are on
+            HeadStart.DrawPictures(scene, inactive: true);      // drawn while the scenes before it are shown
             return new(controller, state);
         }
         catch (Exception e)
@@ -43,10 +43,10 @@ public static partial class StageDirector
 
     static ICharacter? Rival(ulong? memberId) => memberId is { } id ? Match.rivalTeam.GetMember(id)?.PlayerCharacter : null;
 
-    /// One of the player's as her card was at first.
+    /// A card of the player's with its original look.
     static ICharacter? AsNew(Member? member) => member?.character?.CreateCharacter(1);
 
-    /// Who of the player's side stands there now.
+    /// The fielder of the player's side at this position.
     static ICharacter? Defender(Position.Index position) => Shown(CurrentInning.defenceTeam.order.PositionAt((int)position), opponent: false);
 
     static ICharacter? Shown(NeoLogic.LuaData.Character? somebody, bool opponent) =>

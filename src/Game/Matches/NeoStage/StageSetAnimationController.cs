@@ -4,10 +4,10 @@ using System.Collections;
 using Quorvin.GUI;
 using Quorvin.Match.Game.Ui;
 
-/// Plays one scene: its layout waits switched off, and is gone afterwards. A tap ends it.
+/// Plays one scene. Its layout is inactive before, and removed afterwards. A tap ends it.
 public class StageSetAnimationController : AnimationController
 {
-    const float WordsAreThere = 0.8f; // of the part of the scene in which somebody speaks
+    const float WordsAreThere = 0.8f; // the part of the animation after which the words are readable
 
     bool forceEscape;
 
@@ -23,10 +23,10 @@ public class StageSetAnimationController : AnimationController
         base.OnEnabled();
     }
 
-    /// On a scene that still waits it acts before the first frame.
+    /// If the scene is still waiting, the trigger takes effect before its first frame.
     public void SetTriggerDelay(string triggerName) => WhenActive(() => SetTrigger(triggerName));
 
-    /// What is said in it has time to be read, however fast the scene is.
+    /// Leaves enough time to read the words, however fast the scene is.
     public void WaitFor(string words)
     {
         Run(Steps());
@@ -41,7 +41,7 @@ public class StageSetAnimationController : AnimationController
         }
     }
 
-    /// Ends it now, if it lets itself be ended.
+    /// Ends the scene now, if it can be skipped.
     public virtual void Skip() => forceEscape |= skipAllow;
 
     public virtual IEnumerator Play()
@@ -52,10 +52,10 @@ public class StageSetAnimationController : AnimationController
         Object.Destroy();
     }
 
-    /// It has been seen. Doesn't come when the whole match goes.
+    /// Called after the scene, but not if the whole match is closed.
     protected virtual void OnSceneOver() { }
 
-    /// Goes on without it after a tap, or when the layout never comes there.
+    /// Stops waiting after a tap, or if the animation never reaches this state.
     protected IWait Reach(string stateName) => Reach(() => TargetAnimator.Is(stateName), stateName);
 
     protected IWait Reach(Func<bool> reached, string what) =>

@@ -2,7 +2,7 @@ namespace Quorvin.Match.Animation.NeoStage;
 
 using Quorvin.Scene;
 
-/// The stands of the field that is played on, from close by.
+/// The stands of the current stadium, seen from close by.
 public sealed class Stands : Component
 {
     [Layout] readonly Image field = null!;

@@ -5,7 +5,7 @@ using Quorvin.Match.Game.Play;
 using Quorvin.Model;
 using Data = Quorvin.Match.Game.Sequence.Data;
 
-/// Why the match stops, with everybody who matters now on a small diamond. One layout serves all reasons.
+/// Shows why the match stops, with everybody who matters now on a small diamond. One layout serves all reasons.
 public sealed class StopAnimationController : StageSetAnimationController
 {
     static readonly FigureMotion Batting = new("bat", "helmet"), Leading = new("lead", "helmet"), Pitching = new("pitch-1", "cap");
@@ -14,7 +14,7 @@ public sealed class StopAnimationController : StageSetAnimationController
     [Layout] readonly DressedFigure batter = null!, firstRunner = null!, secondRunner = null!, thirdRunner = null!,
         pitcher = null!, catcher = null!, fielder = null!, bench = null!;
 
-    /// It stands in nobody's way: a press ends it, whatever it was for.
+    /// Any press ends the scene, and still reaches its target.
     protected override void OnFrame()
     {
         if (World.Pointer.Down) Skip();
@@ -32,7 +32,7 @@ public sealed class StopAnimationController : StageSetAnimationController
         Show(pitcher, people.Pitcher, !isPlayerTurn, Pitching);
     }
 
-    /// Only the one whose art can be used, where she is.
+    /// Shows only the girl whose art can be used, at her position.
     public void SetTacticArtCharacters(bool isPlayerTurn, Diamond people, Model.Master.Character card)
     {
         var place = isPlayerTurn ? PlaceAtBat(people, card.id) : PlaceInField(people, card.id);
@@ -60,7 +60,7 @@ public sealed class StopAnimationController : StageSetAnimationController
         };
     }
 
-    /// The run that counts.
+    /// Highlights the run that counts.
     public void SetSecondTrigger() => SetTriggerDelay("Second");
     public void SetThirdTrigger() => SetTriggerDelay("Third");
 
@@ -73,6 +73,6 @@ public sealed class StopAnimationController : StageSetAnimationController
         place.SetPlayer(somebody, isOwn, turns: motion != Leading);
     }
 
-    /// Who bats, who is on the bases, and who pitches.
+    /// The batter, the runners and the pitcher.
     public sealed record Diamond(ICharacter? Batter, ICharacter? First, ICharacter? Second, ICharacter? Third, ICharacter? Pitcher);
 }

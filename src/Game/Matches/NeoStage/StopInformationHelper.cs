@@ -6,7 +6,7 @@ using Quorvin.Match.VictoryCondition;
 using Quorvin.Scene.MatchSetting;
 using static StopInformationHelper.CauseType;
 
-/// Why the match stops for the player. A stop and a duel name their reasons in different orders.
+/// Finds the reason why the match stops for the player. Stops and duels check the reasons in different orders.
 public static class StopInformationHelper
 {
     public enum CauseType { Custom, HRReverse, Overcoming, Pinch, PointGet, Preemptive, Reverse, Tie, Sayonara, TacticArt, Tired, HitHard, NextPitcher }
@@ -34,14 +34,15 @@ public static class StopInformationHelper
         return situation.IsOffenceScoringRunnerTie ? Tie : Custom;
     }
 
-    /// The runners may tie the match or take the lead, or a home run with full bases would.
+    /// The runners may tie the match or take the lead. With full bases, a home run that would do so is enough.
     static bool IsPinch(GameSituation situation) => situation.baseSituation.IsFullBase ? situation.IsPointDifferenceWithIn(3)
         : situation.baseSituation.IsScoringArea && !situation.IsPlayerLosing && situation.PointDiff <= situation.baseSituation.ScoringRunnerCount;
 
     public static string TitleFor(IUsableAtBat next) =>
         Localize.I.Get(TitleKeyOf(GetCauseType(next.AfterGameSituation, next.InningNumber, next.TopFlag), next));
 
-    /// Where the moment is like any other, or special for other runs than the cards are about, it calls for what they are about.
+    /// The title of a stop. If the moment isn't special, or only for other runs than the cards are about, the title says what the
+    /// cards are about.
     public static string TitleKeyOf(CauseType cause, IUsableAtBat next)
     {
         var (outlook, now) = (new AtBatOutlook(), next.AfterGameSituation);
@@ -52,7 +53,8 @@ public static class StopInformationHelper
             ?? (next.IsPlayerTurn && outlook.IsForTheLastOut ? "MatchFieldLastChance" : aim.CallKey);
     }
 
-    /// Nobody is told to keep one run away over cards that can spare it, nor of a tie over those for a single run that leaves her behind.
+    /// Whether a title fits the number of runs that the cards are about. "Keep the run away" doesn't fit cards that accept one
+    /// run, for example.
     public static bool IsAbout(string title, int runs, GameSituation now)
     {
         int behind = now.rivalScore - now.playerScore;
@@ -65,7 +67,7 @@ public static class StopInformationHelper
         };
     }
 
-    /// In the lead, the runs that a stage still asks for say more than that another one would be good.
+    /// In the lead, the runs that the stage still asks for matter more than another run.
     static string? GoalKeyOf(CauseType cause, GameSituation now) =>
         cause is Custom or PointGet && now is { isPlayerTurn: true, IsPlayerWinning: true }
             ? StageGoal.Current?.RunsLeft(now.playerScore, now.rivalScore) switch
@@ -75,8 +77,9 @@ public static class StopInformationHelper
             _ => "MatchCutinStopGoalRuns",
         } : null;
 
-    /// What is special about the moment. The last out, a hit that ends the match and full bases say more than the reason.
-    /// <param name="isSlugger">The batter has power that everybody sees.</param>
+    /// The title for what is special about the moment. The last out, a hit that ends the match and full bases are more important
+    /// than the reason for the stop.
+    /// <param name="isSlugger">The batter is clearly known for her power.</param>
     public static string? TitleKeyOf(CauseType cause, GameSituation situation, int inningCount, bool topFlag, bool isSlugger) => cause switch
     {
         Pinch when IsLastOut(situation, inningCount) => "MatchCutinClimaxDefense",
@@ -89,7 +92,7 @@ public static class StopInformationHelper
         Custom when !situation.isPlayerTurn && EndsWithOut(situation, inningCount) => "MatchCutinClimaxDefense",
         Custom when !situation.isPlayerTurn => GuardKeyOf(situation, isSlugger),
         Custom when situation.IsOffenceEqualChance || situation.IsOffenceReversalChance => isSlugger ? "MatchCutinStopHRTie" : null,
-        // Of who hits no home runs nobody asks for one.
+        // Don't ask for a home run from a batter who hits none.
         HRReverse when !isSlugger => TitleKeyOf(situation.IsOffenceScoringRunnerReversal ? Reverse : situation.IsOffenceScoringRunnerTie ? Tie : Custom,
             situation, inningCount, topFlag, isSlugger),
         HRReverse when IsLastChance(inningCount, topFlag) => "MatchCutinStopHRWin",
@@ -98,10 +101,10 @@ public static class StopInformationHelper
         _ => $"MatchCutinStop{cause}",
     };
 
-    /// Full bases come again in a match, mostly with other outs.
+    /// Full bases may come up several times in a match, so the titles differ by outs.
     static string Outs(GameSituation situation) => situation.outCount switch { 0 => "NoOut", MatchCommon.OutCountMax - 1 => "LastOut", _ => "" };
 
-    /// At bat, while it is level.
+    /// At bat with the score tied.
     static string? TieKeyOf(GameSituation situation, int inningCount, bool topFlag, bool isSlugger)
     {
         bool isLastChance = IsLastChance(inningCount, topFlag);
@@ -109,7 +112,7 @@ public static class StopInformationHelper
         return !isSlugger ? null : isLastChance ? "MatchCutinStopHRWin" : situation.playerScore == 0 ? "MatchCutinStopHRFirst" : "MatchCutinStopHRLead";
     }
 
-    /// In the field, before it hurts.
+    /// In the field, before the situation gets dangerous.
     static string? GuardKeyOf(GameSituation situation, bool isSlugger) => situation switch
     {
         { baseSituation.IsThird: true } => "MatchCutinStopGuardThird",
@@ -120,7 +123,7 @@ public static class StopInformationHelper
 
     static bool IsLastOut(GameSituation situation, int inningCount) => EndsWithOut(situation, inningCount) && !situation.baseSituation.IsScoringArea;
 
-    /// One more, and her side has won.
+    /// One more out, and the player's side wins.
     static bool EndsWithOut(GameSituation situation, int inningCount) =>
         MatchCommon.IsDecidingInning(inningCount) && situation is { IsPlayerWinning: true, outCount: MatchCommon.OutCountMax - 1 };
 

@@ -2,7 +2,7 @@ namespace Quorvin.Match.Animation.NeoStage;
 
 using static Libretto;
 
-/// An art that is only heard: its music begins, and the next scene follows at once.
+/// An art that only changes the music; the next scene follows at once.
 public sealed record TacticArtStageSet(int BgmId) : StageSet(null, StageState.TacticArtBgmOnly)
 {
     public override void Prepare() => TacticsArtAnimationController.PlayMusic(BgmId);

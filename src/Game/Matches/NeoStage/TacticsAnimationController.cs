@@ -4,7 +4,7 @@ using Quorvin.GUI;
 using Quorvin.Match.Data;
 using Quorvin.Model.Master;
 
-/// An order from the bench. One layout serves all of them.
+/// An order from the bench. One layout serves all orders.
 public sealed class TacticsAnimationController : CharacterAnimationController
 {
     [Layout] readonly Text caption = null!, title = null!, effect = null!;
@@ -19,17 +19,17 @@ public sealed class TacticsAnimationController : CharacterAnimationController
         effect.Value = tactic.level > 0 ? "" : tactic.effectDescription;
     }
 
-    /// In its stronger form it carries everybody along.
+    /// For the stronger form, in which momentum carries the whole team.
     public void Ride()
     {
         (caption.Value, caption.Colour) = (Localize.I.Get("MatchCutinRide"), title.Colour);
         SetTriggerDelay("Ride");
     }
 
-    /// Her name stands where that of an order would, so the line above says what she comes for.
+    /// Shows the newcomer's name in place of the order's, with her role above it.
     public void SetNewcomer(string name, string role) => (caption.Value, title.Value, effect.Value) = (role, name, "");
 
-    /// Nobody has given it, and there is more to read.
+    /// For a sign that nobody has given. It has more text to read.
     public void SetSupposed(string from, string sign, string answer)
     {
         icon.Picture = IconAtlasManager.I.GetTacticsIcon(TacticGroup.ScratchNose);
@@ -38,7 +38,7 @@ public sealed class TacticsAnimationController : CharacterAnimationController
         SetTriggerDelay("Supposed");
     }
 
-    /// The first says nothing to those who haven't raised any.
+    /// The level isn't shown if it is 1, because new players don't know levels yet.
     public void SetLevel(int value)
     {
         level.Object.Active = value > 1;

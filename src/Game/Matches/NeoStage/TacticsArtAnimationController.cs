@@ -3,7 +3,7 @@ namespace Quorvin.Match.Animation.NeoStage;
 using Quorvin.GUI;
 using Quorvin.Model.Master;
 
-/// What one girl alone adds to an order, with her voice and her music.
+/// An art that one girl adds to an order, with her voice and her music.
 public sealed class TacticsArtAnimationController : StageSetAnimationController
 {
     const string ArtVoice = "voice_023";
@@ -13,7 +13,7 @@ public sealed class TacticsArtAnimationController : StageSetAnimationController
 
     int soundId, bgmId;
 
-    /// <param name="music">0 leaves it as it is.</param>
+    /// <param name="music">0 leaves the music unchanged.</param>
     public void SetArt(Character card, CharacterTacticArt art, int music)
     {
         (soundId, bgmId) = (card.soundId, music);

@@ -1,6 +1,6 @@
 namespace Quorvin.Match.Animation.NeoStage;
 
-/// Somebody turns the game.
+/// Shows a girl whose power turns the game.
 public sealed class TideBreakAnimationController : StageSetAnimationController
 {
     [Layout] readonly Image character = null!;

@@ -3,10 +3,11 @@ namespace Quorvin.Match.Animation.NeoStage;
 using Quorvin.GUI;
 using Quorvin.Match.Data;
 
-/// Whoever turns the game, as she is seen, with what stands there.
+/// The girl who turns the game, with her text.
 public sealed record TideBreaker(string Title, string Words, Picture? Picture)
 {
-    /// <param name="card">Of the player's own girl, whose power it is. Of the rivals one sees who has made the last play, and what it brings them.</param>
+    /// <param name="card">The player's girl with the power. For the rivals, the girl who made the last play is shown
+    /// instead.</param>
     public static TideBreaker? Find(int card, bool own)
     {
         if (!own && Context.GameData!.innings.SelectMany(half => half.atBats).LastOrDefault() is { } play

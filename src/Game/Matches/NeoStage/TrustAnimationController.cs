@@ -2,14 +2,14 @@ namespace Quorvin.Match.Animation.NeoStage;
 
 using System.Collections;
 
-/// Whoever has come home, with the score that they have made.
+/// Shows the girls who have scored, with the new score.
 public sealed class TrustAnimationController : CharacterAnimationController
 {
     [Layout] readonly ScoreController scoreController = null!;
 
     public ScoreController ScoreController => scoreController;
 
-    /// They celebrate a moment longer.
+    /// Makes the celebration a little longer.
     public void SetTrustTrigger(bool trust) => SetBool("Trust", trust);
 
     public override void Skip()

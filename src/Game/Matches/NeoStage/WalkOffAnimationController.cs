@@ -11,14 +11,14 @@ public sealed class WalkOffAnimationController : CharacterAnimationController
     [Layout] readonly DressedFigure[] catcher = null!;
     [Layout] readonly ScoreController score = null!;
 
-    /// Where they run to a batter who hasn't come home herself.
+    /// Where the team runs to a batter who didn't score herself.
     [Layout] readonly SceneObject infield = null!;
 
     [Layout] readonly SceneObject umpire = null!, defence = null!;
 
     public ScoreController Score => score;
 
-    /// <param name="home">Whose run decides it.</param>
+    /// <param name="home">The runner who scores the winning run.</param>
     public void SetPeople(ICharacter hero, ICharacter home, IEnumerable<ICharacter> others)
     {
         foreach (var place in batter) place.SetCharacter(hero);
@@ -26,13 +26,13 @@ public sealed class WalkOffAnimationController : CharacterAnimationController
         foreach (var (place, girl) in team.Zip(others)) place.SetCharacter(girl);
     }
 
-    /// Of the side that has lost.
+    /// The catcher of the losing side.
     public void SetCatcher(ICharacter? girl, bool isOwn)
     {
         foreach (var place in catcher) place.SetPlayer(girl, isOwn, turns: false);
     }
 
-    /// Nobody has to slide or to call it, and they wait for her at the plate.
+    /// After a home run nobody slides, and the team waits at the plate.
     public void SetHomeRun()
     {
         infield.Active = umpire.Active = defence.Active = false;
@@ -46,7 +46,7 @@ public sealed class WalkOffAnimationController : CharacterAnimationController
         yield return base.Play();
     }
 
-    // Animations call these.
+    // Called by animations.
     public void CountRuns()
     {
         score.KeepSelfAfterPlay = true;

@@ -1,6 +1,6 @@
 namespace Quorvin.Match.Game.NeoUi;
 
-/// Its object is seen only in those modes of the match that the layout names.
+/// Shows its object only in the modes of the match that the layout names.
 public sealed class ActiveSwitchAttachment : Component, NeoMatchUiGadget
 {
     [Layout] readonly bool reload, stop, play, wildView, dramaIn, dramaOut;

@@ -1,6 +1,6 @@
 namespace Quorvin.Match.Game.NeoUi;
 
-/// How likely one aim is, and by how much an order changes that.
+/// Shows the chance of one aim, and by how much an order changes it.
 public sealed class AimLine : Component
 {
     [Layout] readonly Text chance = null!;

@@ -5,10 +5,10 @@ using Quorvin.Match.Data;
 using Quorvin.Match.Data.Constants;
 using Quorvin.Match.NeoLogic.LuaData;
 
-/// The at-bat that comes as it stands, and what each order would make of it. Good until something is given or somebody changes.
+/// Predicts the next at-bat, as it stands and with each order. Make a new one after an order or a change of players.
 public sealed class AtBatOutlook
 {
-    // Percent.
+    // In percent.
     const int Calm = 75, Sure = 85;
 
     readonly Tactics[] given = [.. Context.LogicCore.CurrentTacticDic.Values];
@@ -29,30 +29,30 @@ public sealed class AtBatOutlook
             .Select(aim => (aim with { IsFirst = isScoreless }, Percent(without, aim)))];
     }
 
-    /// The rival bats, and most likely nothing comes of it.
+    /// The rival is at bat, and most likely won't score.
     public bool IsCalm => !bats && Main.Before >= Calm;
 
-    /// It goes well without an order, and doesn't end the match: nobody stops one for what is left.
+    /// The at-bat will almost certainly go well without an order and can't end the match, so the match needn't stop.
     public bool IsSure => Main.Before >= Sure && !now.MayEnd;
 
     public bool IsInLastHalf => now.IsInLastHalf;
     public bool IsInLastInning => now.IsInLastInning;
 
-    /// Whoever bats next may not come to it.
+    /// The next out ends the match, so the next batter may not get her turn.
     public bool IsForTheLastOut => now is { IsInLastHalf: true, Outs: MatchCommon.OutCountMax - 1 };
 
     public bool IsTurningPoint => now.IsTurningPoint;
 
-    /// Behind from the seventh inning on, or with full bases, her side needs a hitter more than a pitcher.
+    /// The player's side needs a hitter more than a pitcher: it is behind from the seventh inning on, or the bases are full.
     public bool NeedsHitter => bats && now is { Half: >= MatchMoment.SeventhHalf, Lead: < 0 } or { HasFullBases: true };
 
-    /// For the side at bat, in percent of the chance to win.
+    /// By how much one run raises the chance of the side at bat to win, in percent.
     public double WorthOfRun => 100 * (now.Chance - (now with { Lead = now.Lead - 1 }).Chance);
 
-    /// What the score asks for.
+    /// The aim that matters most at this score.
     public AimChance Main => Aims.First();
 
-    /// What the player reads of it.
+    /// The chance as the player reads it.
     public ShownChance Shown => new(now, Context.AtBat.Batter.memberId, Context.AtBat.Pitcher.memberId, Main.Aim.Hope, Main.Before, without.Reach)
     {
         Runs = Main.Aim.Runs, RivalOrder = LuaHelper.GetRivalOrder(),
@@ -60,7 +60,8 @@ public sealed class AtBatOutlook
 
     static ShownChance? ShownBefore => Context.GameData!.ShownChances.Before(Context.AtBat.Batter.memberId);
 
-    /// "Infield in: −8%": what has lowered the chance most since the last question, though the play went well. Null where it hasn't fallen.
+    /// What lowered the chance most since the last question though the play went well, for example "Infield in: −8%". Null if the
+    /// chance hasn't fallen.
     public string? Loss
     {
         get
@@ -75,14 +76,14 @@ public sealed class AtBatOutlook
         }
     }
 
-    /// As they stand.
+    /// The chances without an order.
     public IEnumerable<AimChance> Aims => aims.Select(aim => new AimChance(aim.Aim, aim.Before, aim.Before));
 
     static ProbabilityType Types => LuaHelper.Constant.Grid.probabilityType;
 
-    /// <param name="coming">Who would come in with it.</param>
-    /// <param name="leaving">For whom, if that is settled.</param>
-    /// <returns>null where nobody can tell.</returns>
+    /// <param name="coming">The player who would come in with the order.</param>
+    /// <param name="leaving">The player whom she replaces, if that is settled.</param>
+    /// <returns>Null if the effect can't be predicted.</returns>
     public OrderOutlook? Of(Tactics order, PlayerBase? coming = null, PlayerBase? leaving = null)
     {
         if (order.Substitution && coming == null) return null;
@@ -91,7 +92,7 @@ public sealed class AtBatOutlook
             Percent(with.Reach) - Percent(without.Reach), (ChanceToWin(with) - chanceToWin.Value) * 100, AttemptAt(order, with));
     }
 
-    /// What its main chance would be if the rivals had never seen it, in percent.
+    /// The main chance with this order if the rivals had never seen it, in percent.
     public int AsNew(Tactics order) => Percent(new Prospect(now, [.. given, order], isNew: true), aims[0].Aim);
 
     double ChanceToWin(Prospect prospect) => prospect.Of(moment => bats ? moment.Chance : 1 - moment.Chance);
@@ -108,7 +109,7 @@ public sealed class AtBatOutlook
         order.IsAttempt && GridTypeLibrary.I?.Get(order.Grid) is { } type && with.ChanceFor(order.Grid) is { } chance
             ? (Localize.I.Get(type.key), Percent(chance)) : null;
 
-    /// This at-bat with some orders.
+    /// This at-bat with a set of orders.
     sealed class Prospect
     {
         readonly MatchMoment now;
@@ -117,7 +118,7 @@ public sealed class AtBatOutlook
         readonly bool rivalBunts = !Context.AtBat.IsPlayerTurn && Context.LogicCore.Simulator!.OffenceTeam().Bunts;
         readonly ProbabilityEffect? effect;
 
-        /// Orders about a runner are given before the others, and stay when she is asked again.
+        /// Orders about a runner take effect before the others, and are still active when the player is asked again.
         readonly bool isStealOn = Context.AtBat.IsPlayerTurn && Context.LogicCore.Simulator!.PlayerTeam().Steals,
             isThrowOn = !Context.AtBat.IsPlayerTurn && Context.LogicCore.Simulator!.PlayerTeam().PicksOff;
         readonly List<float> whole;
@@ -130,7 +131,7 @@ public sealed class AtBatOutlook
             (this.now, this.orders) = (now, orders);
             foreach (var order in orders) effect = LuaHelper.GetInstantTacticEffect(order.Id, order.Tidal, atBat, effect, isNew && order == orders[^1]);
             if (coming != null) atBat = LuaHelper.GetAtBatWith(orders[^1].Id, coming.memberId, leaving?.memberId);
-            // the next batters face her, or bat without what the other has lent them
+            // the next batters will face the new pitcher, or bat without the skills that the replaced batter lent them
             if (coming != null && (orders[^1].ToPitcher() || orders[^1].ToHitter())) this.now = now with { Reach = LuaHelper.GetReach(atBat) };
             whole = isRivalCalling ? Chances(Types.Whole) : LuaHelper.GetChancesWithoutRivalOrder(atBat, effect);
             stolen = new(() => LuaHelper.GetChancesOnceRunnerHasGone(atBat, effect, isSafe: true));
@@ -139,7 +140,7 @@ public sealed class AtBatOutlook
             reachAfterWalk = new(() => LuaHelper.GetReach(atBat, places: 2));
         }
 
-        /// <param name="worth">What is asked about the moment after it.</param>
+        /// <param name="worth">The value of the situation after the at-bat.</param>
         public double Of(Func<MatchMoment, double> worth)
         {
             if (now.HasFirst && (isThrowOn || Has(Types.PickOffSuccess))) return Either(Chances(Types.PickOffSuccess)[0], now.PickedOff, now);
@@ -149,7 +150,7 @@ public sealed class AtBatOutlook
 
             double Either(double chance, MatchMoment one, MatchMoment other) => chance * AtBat(one) + (1 - chance) * AtBat(other);
 
-            // The batter meets the bases as the runner has left them.
+            // The batter's turn, after the runner's play.
             double AtBat(MatchMoment moment)
             {
                 if (moment.IsHalfOver) return worth(moment);
@@ -161,12 +162,12 @@ public sealed class AtBatOutlook
             }
         }
 
-        /// Hits and walks.
+        /// The chance of a hit or a walk.
         public float Reach => whole[0] + whole[3];
 
         bool Has(int grid) => orders.Any(order => order.Grid == grid);
 
-        /// The whole at-bat has all but the chances of runners, and takes a while.
+        /// "Whole" contains everything except the chances of runners, and takes longer to calculate.
         public float? ChanceFor(int type) => type == Types.SacrificeBuntSuccess ? whole[^1] : Chances(type) is [var chance, ..] ? chance : null;
 
         List<float> Chances(int type) => LuaHelper.CreateProbabilitiesForGrid(type, atBat, effect, null, null) ?? [];

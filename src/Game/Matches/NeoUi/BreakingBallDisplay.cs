@@ -3,17 +3,17 @@ namespace Quorvin.Match.Game.NeoUi;
 using Quorvin.Match.Data;
 using Quorvin.Match.Game.Sequence;
 
-/// Which ball the pitcher has thrown, and how fast.
+/// Shows the type and speed of the pitch.
 public sealed class BreakingBallDisplay : Component, NeoMatchUiGadget
 {
-    // As a share of the play. Then its news may come to the same place.
+    // The part of the animation after which other news may take its place.
     const float IsRead = 0.8f;
 
     [Layout] readonly Text ballTitle = null!, ballSpeed = null!;
 
     Beat? play;
 
-    /// As the ball leaves the plate.
+    /// Called when the ball leaves the plate.
     public void Tell(IUsableAtBat atBat)
     {
         Object.Active = !Sequence.IsTutorial && !(atBat.InningNumber == 1 && Context.GameData!.IsFirstAlone) && (atBat.IsBat() || atBat.IsNotBat());

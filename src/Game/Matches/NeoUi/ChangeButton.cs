@@ -5,8 +5,9 @@ using Quorvin.Match.Data;
 using Quorvin.Match.Game.Ui;
 using Quorvin.Model;
 
-/// Beside the line-ups: brings in whom the skipper has picked on her bench, or says why not now. With nobody picked it changes the pitcher
-/// or the batter, as she may whenever she likes; among the orders that only lies when it would help.
+/// The button beside the line-ups for a substitution. It brings in the player who was picked on the bench, or says why this isn't
+/// possible now. If nobody was picked, it changes the pitcher or the batter. This is always possible here, while the cards only
+/// offer it if it helps.
 public sealed class ChangeButton : Component, NeoMatchUiGadget
 {
     [Layout] readonly TacticsDisplay orders = null!;
@@ -18,7 +19,7 @@ public sealed class ChangeButton : Component, NeoMatchUiGadget
 
     protected override void OnCreated() => Get<Button>().OnOneClick(() =>
     {
-        var (order, wanted) = (change!, picked?.memberId);      // both go with the line-ups
+        var (order, wanted) = (change!, picked?.memberId);      // closing the line-ups resets both
         NeoMatchGadgetController.WildView(false);
         orders.SubmitSubstitution(order, wanted);
     });
@@ -50,6 +51,7 @@ public sealed class ChangeButton : Component, NeoMatchUiGadget
         if (Object.Active && !Get<Button>()!.Interactable) Get<Hint>()!.Show();
     }
 
-    /// She comes for who bats or pitches. Where that can't be, nobody else leaves for her: a runner only does for a card, and no pitcher plays elsewhere.
+    /// The picked player can only replace the batter or the pitcher. Pinch runners are only offered on a card, and a pitcher
+    /// doesn't play in the field.
     bool SuitsPicked(Tactics order) => !order.ToAllRunner() && !(order.ToDefence() && picked?.PlayerCharacter?.IsPitcher() == true);
 }

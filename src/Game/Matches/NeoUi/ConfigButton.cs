@@ -3,10 +3,10 @@ namespace Quorvin.Match.Game.NeoUi;
 using Quorvin.GUI;
 using Quorvin.Match.Game.Ui;
 
-/// Opens the settings for when the match stops.
+/// This many times in a row.
 public sealed class ConfigButton : Component, NeoMatchUiGadget
 {
-    // Times in a row.
+    // If the player never gives orders, she may not want to be asked. The button then tells her that she can change this.
     const int Often = 4;
 
     [Layout] readonly StopSettingInGame settings = null!;
@@ -26,7 +26,7 @@ public sealed class ConfigButton : Component, NeoMatchUiGadget
         });
     }
 
-    /// Whoever only ever lets them play may not want to be asked, and finds here how.
+    /// The tutorial decides itself when the first match stops.
     public void NoteAnswer(bool isOrder)
     {
         letPlay = isOrder ? 0 : letPlay + 1;
@@ -34,7 +34,6 @@ public sealed class ConfigButton : Component, NeoMatchUiGadget
         if (letPlay == Often) Context.Displays.Announcer?.SayNews(Localize.I.Get("MatchBenchTooOften"));
     }
 
-    /// The first match stops where there is something to learn.
     public void Reload()
     {
         if (Sequence.Sequence.IsTutorial) Object.Active = false;

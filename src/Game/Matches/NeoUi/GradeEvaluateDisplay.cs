@@ -2,13 +2,13 @@ namespace Quorvin.Match.Game.NeoUi;
 
 using Quorvin.GUI;
 
-/// Counts the plays that a stage rewards, such as home runs, and what they have brought.
+/// Counts the plays that a stage rewards, such as home runs, and shows what they have brought.
 public sealed class GradeEvaluateDisplay : Component, NeoMatchUiGadget
 {
     [Layout] readonly LocalizeText playText = null!;
     [Layout] readonly Text countText = null!, evaluationText = null!;
 
-    /// The record knows of a play before it has been shown.
+    /// The record contains a play before it has been shown.
     public ReloadType ReloadType => ReloadType.Delay;
 
     static EvaluateDisplayPartType Counted => Context.GameData!.EvaluateDisplayPartType;

@@ -1,6 +1,6 @@
 namespace Quorvin.Match.Game.NeoUi;
 
-/// Lies in front of the match while its object is active. Escape closes the foremost.
+/// A panel that lies in front of the match while its object is active. Escape closes the foremost one.
 public interface IFrontPanel
 {
     void Close();

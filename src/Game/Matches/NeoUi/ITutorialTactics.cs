@@ -1,11 +1,11 @@
 namespace Quorvin.Match.Game.NeoUi;
 
-/// The panel of orders from which a newcomer gives her first one.
+/// The panel with orders, as the tutorial uses it.
 public interface ITutorialTactics : NeoMatchUiGadget
 {
-    /// None unless the match stands still.
+    /// Null unless the match is stopped.
     SceneObject? TutorialItems { get; }
 
-    /// As if she had pressed it.
+    /// Does the same as a press on the card.
     void SelectTutorialItem(int place);
 }

@@ -5,7 +5,7 @@ using Quorvin.Match.Game.Ui;
 using Quorvin.Match.NeoLogic.LuaData;
 using Position = Quorvin.Model.Position;
 
-/// The card as a part of the displays. It also tells when the scripts have changed somebody.
+/// The card of a player among the displays. It also announces when the scripts have changed a player.
 public sealed class NeoCharacterDisplay : CharacterDisplay, NeoMatchUiGadget
 {
     void NeoMatchUiGadget.Reload()
@@ -17,14 +17,14 @@ public sealed class NeoCharacterDisplay : CharacterDisplay, NeoMatchUiGadget
     public void OnStop() => ShowAttachment();
     public void OnPlay() => HideAttachment();
 
-    /// A duel names who has come in by itself. After it, her change would be old news.
+    /// A duel announces new players itself, so the change isn't announced again afterwards.
     public void OnDramaMode(bool on)
     {
         if (on) StopChangeAnimation();
         Object.Active = !on;
     }
 
-    /// Who follows the current batter if the bench changes nothing.
+    /// The next batter if the bench changes nothing.
     public static Character? RegisteredNextHitter(LogicCore logicCore)
     {
         var order = logicCore.Simulator!.OffenceTeam().order;

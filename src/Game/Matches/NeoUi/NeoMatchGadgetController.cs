@@ -2,7 +2,7 @@ namespace Quorvin.Match.Game.NeoUi;
 
 using Quorvin.Match.Data;
 
-/// Passes on to all gadgets below it what happens to the match. One that fails doesn't stop the others, nor the match.
+/// Passes events of the match on to all gadgets below it. If a gadget fails, the others and the match go on.
 public sealed class NeoMatchGadgetController : Component
 {
     static readonly PerWorld<List<NeoMatchUiGadget>> Gadgets = new(() => []);
@@ -52,7 +52,7 @@ public sealed class NeoMatchGadgetController : Component
             try { call(gadget); }
             catch (Exception e)
             {
-                // It would fail again at every at-bat.
+                // Each gadget is only reported once, because it would fail again at every at-bat.
                 if (Failed.Value.Add(gadget)) World.Current.Report(e, (gadget as Component)?.Object);
             }
     }

@@ -1,6 +1,6 @@
 namespace Quorvin.Match.Game.NeoUi;
 
-/// A part of the displays over a match. Each decides by itself what the modes of the match mean to it.
+/// A part of the displays over a match. Each gadget decides itself how it reacts to the modes of the match.
 public interface NeoMatchUiGadget
 {
     ReloadType ReloadType => ReloadType.All;
@@ -9,9 +9,9 @@ public interface NeoMatchUiGadget
     void OnStop() { }
     void OnPlay() { }
 
-    /// The orders of both sides take the place of the tactics.
+    /// The line-ups of both sides replace the orders.
     void OnWildView(bool on) { }
 
-    /// The player herself plays a duel.
+    /// A duel begins or ends.
     void OnDramaMode(bool on) { }
 }

@@ -5,14 +5,14 @@ using Quorvin.Scene.MatchSetting;
 
 public sealed class NeoOperationCostDisplay : OperationCostDisplay, NeoMatchUiGadget
 {
-    /// Two pitchers lie over it, and what has come is told the next time.
+    /// The panel with both pitchers covers it, so news has to wait.
     bool isCovered;
 
     public void OnStop()
     {
         (Object.Active, isCovered) = (true, MatchStopSetting.IsAboutRelief);
         if (isCovered) Reload();
-        else ShowNews();     // with an order that waits for the pitch, which is paid
+        else ShowNews();     // includes orders that wait for the pitch, because they are already paid for
     }
 
     public void OnPlay()

@@ -9,6 +9,6 @@ public sealed class NeoOrderListDisplay : OrderListDisplay, NeoMatchUiGadget, IF
     void NeoMatchUiGadget.OnWildView(bool on)
     {
         OnWildView(on);
-        if (!on) NeoMatchGadgetController.Reload(ReloadType.All); // whoever was picked has gone
+        if (!on) NeoMatchGadgetController.Reload(ReloadType.All); // the picked player has left the match
     }
 }

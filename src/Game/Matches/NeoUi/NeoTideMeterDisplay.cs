@@ -5,7 +5,7 @@ using Quorvin.Match.Game.Ui;
 
 public sealed class NeoTideMeterDisplay : TideMeterDisplay, NeoMatchUiGadget
 {
-    /// The lesson and the first match alone do without it: they have enough that is new.
+    /// Hidden in the tutorial and in the first match after it, which have enough new things.
     public static bool IsKnown => !Sequence.Sequence.IsTutorial && Context.GameData is not { IsFirstAlone: true };
 
     public ReloadType ReloadType => ReloadType.Delay;

@@ -4,7 +4,7 @@ using Quorvin.GUI;
 using Quorvin.Manager;
 using Quorvin.Match.Data;
 
-/// All about an order.
+/// The details of an order.
 public sealed class OrderDialog : Component, NeoMatchUiGadget, IFrontPanel
 {
     [Layout] readonly Button submit = null!, cancel = null!;
@@ -28,7 +28,7 @@ public sealed class OrderDialog : Component, NeoMatchUiGadget, IFrontPanel
         Close();
     }
 
-    /// Fills it. Whoever asks shows it.
+    /// Fills the dialog. The caller has to show it.
     public void Set(Tactics tactic, Action callback)
     {
         this.callback = callback;
@@ -43,7 +43,7 @@ public sealed class OrderDialog : Component, NeoMatchUiGadget, IFrontPanel
 
     public void Close() => Object.Active = false;
 
-    /// The at-bat that it was meant for is over.
+    /// The at-bat for which it was opened is over.
     public void OnPlay() => Close();
     public void OnDramaMode(bool on) => Close();
 }

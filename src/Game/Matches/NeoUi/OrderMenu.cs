@@ -2,33 +2,33 @@ namespace Quorvin.Match.Game.NeoUi;
 
 using Quorvin.Match.Data;
 
-/// The cards before this at-bat: the best orders for this moment, from cheap to dear. So the question is how much it is worth.
-/// Changes of players come last.
+/// The cards before an at-bat: the best orders for this moment, from cheap to expensive, so that the player only has to decide
+/// how much the moment is worth. Changes of players come last.
 public sealed class OrderMenu
 {
-    /// So many cards lie side by side.
+    /// The number of cards side by side.
     public const int Row = 4;
 
-    // More than that nobody weighs against letting them play.
+    // More cards would be too much to compare.
     const int Weighed = Row - 1;
 
-    // In percent. So much more a dearer card brings.
+    // In percent. A more expensive card has to bring at least this much more.
     const int Step = 2;
 
-    /// So long a fresh pitcher may settle down, and nobody is changed.
+    /// A fresh pitcher gets this many innings to settle down, and no players are changed.
     public const int FirstInnings = 3;
 
     public static bool IsTimeForChanges => Context.AtBat.InningNumber > FirstInnings;
 
-    // In percent. With less than that nobody counts on it.
+    // In percent.
     const int Hopeless = 20, Safe = 85;
 
     readonly AtBatOutlook now = new();
-    readonly OrderOffer[] usual, usualOthers = [];      // without momentum
+    readonly OrderOffer[] usual, usualOthers = [];      // without the stronger forms
     readonly Lazy<int?> gainByTide;
-    readonly OrderOffer? makeshift;     // lies there for want of energy; nobody stops a match for it
+    readonly OrderOffer? makeshift;     // Only shown because the player can't pay for another card. The match doesn't stop for it.
 
-    /// <param name="orders">All that the rules allow.</param>
+    /// <param name="orders">All orders that the rules allow.</param>
     public OrderMenu(IEnumerable<Tactics> orders)
     {
         gainByTide = new(MostByTide);
@@ -41,7 +41,8 @@ public sealed class OrderMenu
             all = Array.FindAll(all, offer => !offer.IsNoseScratch);
             if (Array.Exists(all, offer => offer.Order.EnoughCost && offer.Gain >= OrderOffer.Least))
                 all = Array.FindAll(all, offer => offer.Gain >= OrderOffer.Least);
-            // As the lesson has chosen them, but nobody pays more for hardly more while there is something to save for.
+            // The lesson has chosen these orders. Expensive ones that bring hardly more are left out, unless this is the last out
+            // and there is nothing to save for.
             Offers = usual = Array.FindAll(all,
                 offer => now.IsForTheLastOut || !Array.Exists(all, other => offer.Order.Cost > other.Order.Cost && offer.Gain < other.Gain + Step));
             return;
@@ -49,14 +50,15 @@ public sealed class OrderMenu
         var plays = LadderOf(all.Where(offer => !offer.Order.Substitution && !offer.IsNoseScratch)).ToLookup(offer => offer.Order.EnoughCost);
         var change = all.Where(offer => offer.Order.Substitution && offer.IsChangeWorthACard)
             .OrderByDescending(offer => offer.IsNeeded).ThenByDescending(offer => offer.Gain).ThenBy(offer => offer.IsForPitcher).Take(1).ToArray();
-        // What the opponent notes name stays there as long as it helps.
+        // An order that the opponent notes recommend stays as long as it helps.
         OrderOffer[] named = Array.FindAll(all, offer => offer.Order is { IsWeakSpot: true, EnoughCost: true } && Helps(offer));
         List<OrderOffer> cards = [.. Strongest(plays[true].Except(named), Weighed - change.Length - named.Length), .. named, .. change];
-        // It works only once, so it is kept for the moment in which there is little else.
+        // It only works once in a match, so it is saved for a moment with few other cards.
         var noseScratch = cards.Count < 2 ? Array.Find(all, offer => offer.IsNoseScratch && offer.Gain >= Step) : null;
         if (noseScratch != null && (now.IsForTheLastOut || now.IsTurningPoint) && !cards.Exists(card => card.IsPassedBy(noseScratch)))
             cards.Add(noseScratch);
-        // What she can't pay shows what saving would have brought, but never without what she can.
+        // A card that the player can't pay for shows what saving would have brought. It is never shown alone if she can pay for
+        // another order.
         if (cards.Count < Weighed && plays[false].MaxBy(offer => offer.Most) is { } dear && !cards.Exists(dear.IsPassedBy))
         {
             cards.Add(dear);
@@ -69,9 +71,9 @@ public sealed class OrderMenu
         LetPlay?.IsAlone = Offers.Length == 0;
     }
 
-    /// Each brings clearly more than any that costs no more, for the next run or for a big inning, and the first than to order nothing; in the
-    /// last inning, with energy for all of them, the strongest only has to be the strongest. None makes a win less likely, as a bunt may
-    /// where one run hardly counts: the highest chance has to be a good one.
+    /// Keeps the orders that bring clearly more than all cheaper ones, either for the next run or for a big inning. In the last
+    /// inning energy hardly matters, so a small difference is enough. Orders that make a win less likely are left out, such as a
+    /// bunt when one run hardly counts.
     List<OrderOffer> LadderOf(IEnumerable<OrderOffer> plays)
     {
         List<OrderOffer> ladder = [];
@@ -81,7 +83,7 @@ public sealed class OrderMenu
         return ladder;
     }
 
-    /// The best for the next run and the best for a big inning always stay.
+    /// Always includes the best order for the next run and the best one for a big inning.
     static IEnumerable<OrderOffer> Strongest(IEnumerable<OrderOffer> ladder, int places)
     {
         var (safe, big) = (ladder.MaxBy(offer => offer.Gain), ladder.MaxBy(offer => offer.BigGain));
@@ -90,59 +92,59 @@ public sealed class OrderMenu
 
     static bool Helps(OrderOffer offer) => offer.Most >= Step && offer.Brings!.Worth > 0;
 
-    /// All that can be ordered, as the cards show it.
+    /// For all possible orders.
     public static OrderMenu ForAll() => new(LogicCore.GetValidTactics());
 
-    /// What can be ordered besides changes of players.
+    /// For all possible orders except changes of players.
     public static OrderMenu ForPlay() => new(LogicCore.GetValidTactics().FindAll(order => !order.Substitution));
 
-    /// Who has just been sent to bat or to the mound stays.
+    /// Whether the order would replace a batter or pitcher who has only just come in.
     static bool IsForNewcomer(Tactics order) => order.Substitution && (order.ToHitter() && Context.AtBat.Batter.PlaceNow == Model.Position.Index.PinchHitter
         || order.ToPitcher() && Context.GameData!.OrderTally.Calls.Any(call => call.Reliever == Context.AtBat.Pitcher.memberId
             && call.OnMound is not { Outs: > 0 }));
 
-    /// To order nothing.
+    /// The card that gives no order.
     public OrderOffer? LetPlay { get; }
 
-    /// What there is besides.
+    /// The other cards.
     public OrderOffer[] Offers { get; private set; }
 
-    /// All else that can be ordered, by what it brings, and changes of players that help last. Nobody advises it, but who asks for a bunt
-    /// sees what it would do.
+    /// All other possible orders: plays by their effect, then changes of players that help. They aren't recommended, but the
+    /// player may want to see what a bunt would do, for example.
     public OrderOffer[] Others { get; private set; } = [];
 
     public IEnumerable<OrderOffer> Payable => Offers.Where(offer => offer.Order.EnoughCost && offer != makeshift);
 
-    /// Something would help, and she can pay it.
+    /// At least one order helps, and the player can pay for it.
     public bool HasChoice => Payable.Any();
 
-    /// She can weigh cards against each other, and not only one against none.
+    /// The player can choose between several orders, not just between one and none.
     public bool HasSeveral => Payable.Skip(1).Any();
 
-    /// With the best of them there is a real chance, and without any it may well go wrong.
+    /// With the best order there is a real chance, and without it the at-bat may well go wrong.
     public bool IsUndecided => !IsHopeless && now.Main.Before < Safe;
 
     public bool IsHopeless => now.Main.Before + Most < Hopeless;
 
-    /// To let them play is as good as any card.
+    /// The team will do well without an order.
     public bool IsSure => now.IsSure;
 
-    /// Much of her energy can go into one of them.
+    /// The player can pay for an expensive order.
     public bool HasDear => Payable.Any(offer => offer.Order.Cost >= OrderOffer.Dear);
 
-    /// She can pay something that clearly helps.
+    /// The player can pay for an order that clearly helps.
     public bool IsWorthAStop => Payable.Any(offer => offer.Most >= OrderOffer.Least);
 
-    /// What would be worth a stop, if she had the energy for it. Null where something else is.
+    /// An order that would be worth a stop, but that the player can't pay for. Null if she can pay for another one that is.
     public OrderOffer? Lacking => IsWorthAStop ? null : Array.Find(Offers, offer => !offer.Order.EnoughCost && offer.Most >= OrderOffer.Least);
 
-    /// What the best of them brings of what the score asks for, in percent.
+    /// By how much the best affordable order raises its chance, in percent.
     public int Most => Payable.Max(offer => offer.Most) ?? 0;
 
-    /// What the chances are about.
+    /// What the chances on the cards are about.
     public string Stake => now.Main.Aim.MarkedChanceName;
 
-    /// The most that momentum adds to the chance on a card. Null where it is worth its price on none.
+    /// The most that the stronger form adds to the chance on a card. Null if it isn't worth its price on any card.
     public int? GainByTide => gainByTide.Value;
 
     int? MostByTide()
@@ -154,13 +156,13 @@ public sealed class OrderMenu
         return most;
     }
 
-    /// The least energy with which it would be worth it. Null where it never is.
+    /// The lowest price of a stronger form that is worth it. Null if none is.
     public int? PriceToRide => usual.Concat(usualOthers).Where(offer => offer.IsBetterWithTide).Min(offer => (int?)offer.Order.TidalCost);
 
     public bool IsRidden { get; private set; }
 
-    /// Momentum helps some orders more than others. Where one of the others then brings more than all cards, it comes forward; where a
-    /// cheaper card does, the dearer goes without.
+    /// Switches the cards to the stronger forms of their orders. If another order is then better than all cards, it becomes a
+    /// card. A card whose stronger form is no better than a cheaper card stays in its usual form.
     public void Ride(bool tide)
     {
         IsRidden = tide;
@@ -172,7 +174,7 @@ public sealed class OrderMenu
         foreach (var offer in Array.FindAll(Offers, offer => offer.Order.Tidal && Array.Exists(Offers, offer.IsPassedBy))) offer.Ride(false);
     }
 
-    /// Where there is no place left, the weakest makes room.
+    /// If there is no free place, the weakest card is replaced.
     void BringForward(OrderOffer best)
     {
         var leaving = usual.Length < Weighed ? null

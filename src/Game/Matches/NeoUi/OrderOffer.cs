@@ -4,28 +4,28 @@ using Quorvin.Match.Data;
 using Quorvin.Scene.MatchSetting;
 using Position = Quorvin.Model.Position;
 
-/// An order that can be chosen before this at-bat, and what it would bring.
+/// An order that can be chosen before this at-bat, and its effect.
 public sealed class OrderOffer
 {
-    /// In percent. From here on a pitcher loses control.
+    /// In percent. Below this stamina, a pitcher loses control.
     public const int Tired = 50;
 
-    // In percent. From here on it is told what a card takes from the other aim.
+    // In percent. Smaller losses for the other aim aren't mentioned.
     const int Felt = 3;
 
-    // In percent, of this inning alone. For less nobody stops a match, or gives up a pitcher.
+    // In percent, for this inning alone. A change of pitchers that brings less isn't worth a stop.
     const int WorthAChange = 5;
 
-    // Nor for less than such a part of the runs that are still to come: of four, one is none.
+    // The change is also worth a stop if it saves at least one in this many of the runs still expected.
     const int ClearPart = 3;
 
-    /// In percent. Nobody stops a match for less.
+    /// In percent. The match doesn't stop for an order that brings less.
     public const int Least = 3;
 
-    // In percent.
+    // In percent. Above this, the risk of a steal isn't mentioned.
     const int SafeSteal = 92;
 
-    /// What nobody pays without a thought.
+    /// From this price on, an order is expensive.
     public const int Dear = 3;
 
     readonly OrderOutlook? usual;
@@ -35,7 +35,7 @@ public sealed class OrderOffer
 
     readonly AtBatOutlook now;
 
-    /// <param name="coming">Who comes in by a substitution. Without her the first choice.</param>
+    /// <param name="coming">The player who comes in by a substitution. By default the best choice.</param>
     public OrderOffer(Tactics order, AtBatOutlook now, PlayerBase? coming = null)
     {
         (Order, this.now) = (order, now);
@@ -48,90 +48,92 @@ public sealed class OrderOffer
 
     public Tactics Order { get; }
 
-    /// Who comes in by a substitution.
+    /// The player who comes in by a substitution.
     public PlayerBase? Coming { get; }
 
-    /// Null where nobody can tell.
+    /// The effect of the order; null if it can't be predicted.
     public OrderOutlook? Brings => Order.Tidal ? strong.Value : usual;
 
-    /// What it brings of what the score asks for, in percent. Null where no skipper would think of it.
+    /// By how much the order raises the main chance, in percent. Null if it makes no sense to give it.
     public int? Gain => IsRelief && !IsNeeded && !IsForTheRest || WastesPitcher ? null : Brings?.Main.Gain;
 
-    /// The same of a big inning. Where its card doesn't tell of one, of what the score asks for.
+    /// The same for a big inning. If the card doesn't show one, the same as <see cref="Gain"/>.
     public int? BigGain => Gain == null ? null : Brings?.Big?.Gain ?? Gain;
 
-    /// Of whichever it is better for.
+    /// The larger of both.
     public int? Most => BigGain > Gain ? BigGain : Gain;
 
-    // The runs that the next pitcher would allow cost more than a batter for this one wins.
+    // A pinch hitter for the pitcher costs more than she wins, because the next pitcher would allow more runs.
     bool WastesPitcher => !now.NeedsHitter && Brings is { Main.Gain: > 0, Worth: var worth } && IsForPitcher && lostWithPitcher.Value > worth;
 
-    /// Who asks for all orders sees it: any play, but no change that helps nobody, and another pitcher only for one who isn't fresh.
+    /// Whether the order is listed when the player asks for all of them: every play, but only changes that help, and no change of
+    /// a fresh pitcher without a reason.
     public bool IsToBeSeen => Brings != null && (!Order.Substitution || OrderMenu.IsTimeForChanges && (IsRelief ? Gain : Brings.Main.Gain) > 0);
 
-    /// The match stands still for it, or the pitcher is tired and somebody would do better: then she has the choice, however little it brings.
+    /// The match has stopped for a change of pitchers, or the pitcher is tired and another would do better. The player then has
+    /// the choice, even if the effect is small.
     public bool IsNeeded => IsRelief && Coming != null && !IsKept && (MatchStopSetting.IsAboutRelief || IsForTiredPitcher);
 
-    /// The momentum that it brings is for the innings to come, too.
+    /// The momentum that it brings also helps in the next innings.
     public bool LiftsInnings => Order.MasterTactic?.groupId == TacticGroup.Huddle && !MatchCommon.IsDecidingInning(Context.AtBat.InningNumber);
 
-    /// There is nothing else to choose.
+    /// There is no other card.
     public bool IsAlone { get; set; }
 
     bool IsRelief => Order.Substitution && Order.ToPitcher();
 
     static bool IsKept => Context.GameData!.stopSetting.Pitchers.IsKept;
 
-    /// Whoever is on the mound.
     public static bool IsPitcherTired => Context.LogicCore.GetPitcherStaminaRate() * 100 < Tired;
 
     bool IsForTiredPitcher => IsRelief && IsPitcherTired && IsWorthHerPlace;
 
-    /// Better enough to give up the pitcher for her. In the first innings nobody does that for a little.
+    /// The new pitcher is enough of an improvement. In the first innings the difference has to be larger.
     public bool IsWorthHerPlace => OrderMenu.IsTimeForChanges ? IsBetterOnMound : IsClearlyBetterOnMound;
 
-    /// In this inning or until the end, and in neither worse. Nobody comes back to the mound: a percent or two isn't worth that.
+    /// She is better for this inning or until the end of the match, and not worse for either. One or two percent aren't enough,
+    /// because the old pitcher can't come back.
     public bool IsBetterOnMound => Coming != null && Brings is { Main.Gain: >= 0 and var gain } && (gain >= Least ? runsSaved.Value >= 0 : SavesRuns);
 
-    /// Nobody would notice which of them pitches.
+    /// It makes no noticeable difference which of them pitches.
     public bool IsAlikeOnMound => Brings is { Main.Gain: > -Least and < Least } && runsSaved.Value == 0;
 
-    /// The chance on her card says the same of her as the advice, which also knows of the runs until the end.
+    /// The chance on her card agrees with the advice, which also considers the runs until the end of the match.
     public bool ShowsWorthOnMound => Brings is { Main.Gain: var gain } && (IsBetterOnMound ? gain >= Least : gain <= 0 || IsAlikeOnMound);
 
-    /// Fewer until the end, as the numbers show it.
+    /// She would allow fewer runs until the end of the match, after rounding.
     public bool SavesRuns => runsSaved.Value > 0;
 
-    /// Worth a stop of the match.
+    /// The change is worth a stop of the match.
     public bool IsClearlyBetterOnMound => IsBetterOnMound && (SavesRuns && runsSaved.Value * ClearPart >= RunsAhead.Now || Brings!.Main.Gain >= WorthAChange);
 
-    /// What speaks for another pitcher now. Empty where nobody would do better.
+    /// The reason for a change of pitchers. Empty if nobody would do better.
     public string ReasonOnMound => IsWorthHerPlace && Coming?.PlayerCharacter?.ProfileMaster is { lastName: var name }
         ? Localize.I.Format("MatchBenchRelieveBetter", name) : "";
 
-    // A fresh pitcher only goes for who is better for all that is left, not just for the next run.
+    // A pitcher who isn't tired is only replaced by one who is better until the end of the match.
     bool IsForTheRest => !IsKept && OrderMenu.IsTimeForChanges && IsBetterOnMound;
 
-    /// A change of players lies among the cards. Whoever would do only a little better can be found behind them.
+    /// The change of players gets a card. Smaller improvements are listed among the other orders.
     public bool IsChangeWorthACard => IsNeeded || OrderMenu.IsTimeForChanges && Gain >= (IsRelief ? WorthAChange : Least);
 
-    /// By how much more its stronger form raises the chance on its card.
+    /// By how much the stronger form raises the chance on the card further.
     public int? GainByTide => Order.CanTidal && usual != null && strong.Value is { } more ? more.Main.After - usual.Main.After : null;
 
-    /// Clearly, so that it is worth its price.
+    /// The difference is large enough to be worth the price.
     public bool IsBetterWithTide => GainByTide >= Least;
 
-    /// And she can pay it.
+    /// The stronger form is worth its price, and the player can pay for it.
     public bool CanRide => IsBetterWithTide && Order.EnoughTidalCost;
 
-    /// Whoever comes in may get one of the others, too.
+    /// After the substitution, the player can still give one of the other orders.
     public bool LeavesTactic => Order.Substitution && (!IsRelief || now.IsTurningPoint)
         && Array.Exists(Beside, card => card.Order is { Substitution: false, EnoughCost: true });
 
-    /// All that the menu advises.
+    /// All orders that the menu recommends.
     public OrderOffer[] Beside { get; set; } = [];
 
-    /// What has to be known besides its chances, in a word or two.
+    /// A short note about anything that the chances don't show.
     public string Note => !Order.EnoughCost ? Localize.I.Format("MatchTacticsLacks", Order.Cost - Context.LogicCore.RemainCost)
         : Order.Tidal ? Localize.I.Format("MatchTacticsRides", GainByTide)
         : SavesRuns ? Localize.I.Get("MatchTacticsSavesRuns")
@@ -141,75 +143,76 @@ public sealed class OrderOffer
         : IsBeforeOthers ? Localize.I.Get("MatchTacticsThenMore")
         : "";
 
-    /// Where somebody would play in the next half who hardly knows that place.
+    /// The position of a player who would have to play out of position in the next half. Null if there is none.
     Position.Index? WeakPlace => Order.Substitution && !IsRelief && !Order.ToDefence() && Coming != null && Leaving != null && !Context.AtBat.IsLastHalf()
         && LuaHelper.GetNextFielders(Coming.memberId, Leaving.memberId).Find(fielder => fielder.IsNew) is { } fielder ? (Position.Index)fielder.Position : null;
 
-    /// A steal is over before the batter's turn, and leaves enough energy for that. A walk hardly helps a runner on second.
+    /// A steal is over before the batter's turn, and leaves enough energy for another order. Waiting for a walk doesn't count,
+    /// since it hardly helps a runner on second.
     bool IsBeforeOthers => IsFor(TacticGroup.Steal) && Array.Exists(Beside, card => card != this && card.Order is { Substitution: false } other
         && !card.IsNoseScratch && !card.IsFor(TacticGroup.LongLook) && other.Cost + Order.Cost <= Context.LogicCore.RemainCost);
 
-    /// Whoever comes bats or runs for the pitcher, who can't go on then.
+    /// The new player bats or runs for the pitcher, who then has to leave.
     public bool IsForPitcher => Order.Substitution && !IsRelief && Leaving?.LuaModel?.isPitcher == true;
 
-    /// Who can't come back after it. Null where the player has to choose her first.
+    /// The player who has to leave for good. Null if the user has to choose her first.
     public PlayerBase? Leaving => SubstitutionCandidates.FirstToLeave(Order, Coming, SubstitutionCandidates.Leaving(Order, Context.LogicCore.CurrentInning()));
 
-    /// What it is good for to order nothing, or why that is worth less than at the last question. Where energy that she saves would only be
-    /// lost, it is their turn to show what they can do.
+    /// The text on the card that gives no order: the energy it saves, or why the chance has fallen since the last question. If
+    /// saving energy is useless now, it says that the team can show its skill.
     public string Saving => IsAlone ? Localize.I.Get("MatchTacticsNone")
         : Loss ?? (EnergyAfter == 0 || Context.LogicCore.WastesEnergy || MatchCommon.IsDecidingInning(Context.AtBat.InningNumber)
             ? Localize.I.Get("MatchTacticsSavesNone") : Localize.I.Format("MatchTacticsSaves", EnergyAfter));
 
-    /// Why to order nothing is worth less than at the last question. Null where it isn't.
+    /// Why the chance without an order has fallen since the last question. Null if it hasn't.
     public string? Loss => now.Loss;
 
-    /// The player reads the chance on it.
+    /// Called when the player reads the chance on the card.
     public void NoteChance() => Context.GameData!.ShownChances.Note(now.Shown);
 
     int EnergyAfter => Context.LogicCore.RemainCost - Order.Cost;
 
-    /// The chance on its card by which it is judged.
+    /// The chance on the card by which the order will be judged.
     public AimChance? Promise => Brings?.Promise;
 
-    /// Why nobody advises it: what gets less likely with it, before all else what its chance is about. Null for the one that names its
-    /// price itself. A second chance on the card would only be taken for the first.
+    /// Why the order isn't recommended: the chance that it lowers, if possible the main one. Null for an order whose own text
+    /// says so. A second number would only be confused with the main chance.
     public string? Aside => Beside.Contains(this) ? null
         : IsIdle ? Localize.I.Get("MatchTacticsIdle")
         : IsFor(TacticGroup.Overpower) || Brings is not { Other.Gain: <= -Felt } brings ? null
         : brings.Main.Gain <= -Felt ? brings.Main.Aim.LossWords(isMain: true) : brings.Other.Aim.LossWords(isMain: false);
 
-    /// It changes nothing at this moment, and nothing else says why.
+    /// The order has no effect at this moment, and no other note explains why.
     bool IsIdle => !Order.Substitution && !LiftsInnings && Worn == null && Brings is { Main.Gain: 0, Other.Gain: > -Felt and < Felt };
 
-    /// Why it does harm at this moment. Null where it doesn't, or where its own words tell of that.
+    /// Why the order does harm at this moment. Null if it doesn't, or if its own text explains it.
     public string? Drawback => !(Brings?.Main.Gain < 0) ? null
         : IsPitcherTired && (IsFor(TacticGroup.Overpower) || IsFor(TacticGroup.PitchToContact)) ? Localize.I.Get("MatchOrderHurtsTired")
         : IsFor(TacticGroup.Overpower) && BatterHitsFar ? Localize.I.Get("MatchOrderHurtsFastball")
         : $"MatchOrderHurts{Order.MasterTactic!.groupId}" is var key && Localize.I.HasKey(key) ? Localize.I.Get(key) : null;
 
-    // As the ranks beside the cards show it.
+    // Uses the ranks that are shown beside the cards.
     static bool BatterHitsFar =>
         Context.LogicCore.CurrentInning().atBatInfo.hitter is var batter && StatusRanks.Of((int)batter.Power) > StatusRanks.Of((int)batter.Meet);
 
-    /// By how much the rivals have learnt to meet it, in percent. Null where hardly anybody would notice.
+    /// How much weaker the order is because the rivals have seen it, in percent. Null if the difference is small.
     public int? Worn => Order.TimesSeen > 0 && Brings != null && now.AsNew(Order) - Brings.Main.After is >= Felt and var worn ? worn : null;
 
-    /// How often somebody who tries to steal like that is out, in percent. Null where that is hardly ever so, and for all other orders.
+    /// How often the runner is out in such a steal, in percent. Null if that is rare, and for all other orders.
     public int? Fails => Order.MasterTactic?.groupId == TacticGroup.Steal && Brings?.Attempt is { Chance: < SafeSteal and var safe } ? 100 - safe : null;
 
-    /// In the forms that are chosen now it costs more, and brings no more.
+    /// Another card is cheaper and at least as good, in the forms that are chosen now.
     public bool IsPassedBy(OrderOffer card) => !Order.Substitution && !card.Order.Substitution && Order.Cost > card.Order.Cost
         && Gain <= card.Gain && BigGain <= card.BigGain;
 
     public bool IsFor(int group) => Order.MasterTactic!.groupId == group;
 
-    /// It costs nothing, but only once in a match do the rivals believe in it.
+    /// It costs nothing, but the rivals only fall for it once in a match.
     public bool IsNoseScratch => IsFor(TacticGroup.ScratchNose);
 
-    /// Works out beforehand what its card shows: for several at once that takes longer than a frame.
+    /// Calculates the values for its card in advance, because several at once take longer than a frame.
     public void Foresee() => _ = (SavesRuns, IsBetterWithTide);
 
-    /// One that gains nothing by it, or can't pay it, stays as it is.
+    /// Switches to the stronger form, if that helps and the player can pay for it.
     public void Ride(bool tide) => Order.Tidal = tide && CanRide;
 }

@@ -4,8 +4,8 @@ using System.Collections;
 using Quorvin.GUI;
 using Quorvin.Match.Data;
 
-/// The cards of a menu side by side. Over them stands what their chances are about, and they are as wide together: so the first of them and
-/// the button at their end always lie in the same place. It unfolds all other orders above them.
+/// The cards of a menu side by side, with a heading that says what their chances are about. The row always has the same width, so
+/// that its first card and the button at its end stay in place. The button shows all other orders above the cards.
 public sealed class OrderRow : Component
 {
     [Layout] readonly SceneObject cards = null!, letPlay = null!, order = null!, orderWithArt = null!, stake = null!;
@@ -14,7 +14,7 @@ public sealed class OrderRow : Component
     [Layout] readonly Image moreIcon = null!;
     [Layout] readonly OtherOrders others = null!;
 
-    // Until she has seen where they lie now.
+    // Presses are ignored this long after cards have moved.
     const float TimeToSee = 0.5f;
 
     OrderMenu? menu;
@@ -24,16 +24,16 @@ public sealed class OrderRow : Component
 
     public List<TacticsItem> Items { get; } = [];
 
-    /// Momentum has brought or taken cards, and a press was meant for what lay there before.
+    /// The cards have just changed places, so a press was probably meant for another card.
     public bool HasJustMoved => World.RealTime <= movedAt + TimeToSee;
 
-    /// For each card that comes to lie there.
+    /// Called for each card that is added.
     public Action<TacticsItem>? OnLay { get; set; }
 
-    /// The others have come or gone.
+    /// Called when the other orders are shown or hidden.
     public Action<OrderMenu>? OnUnfold { get; set; }
 
-    /// The menu advises another pitcher.
+    /// The menu recommends another pitcher.
     public bool HasReliefCard => menu != null && Array.Exists(menu.Offers, offer => offer.Order.Substitution && offer.Order.ToPitcher());
 
     protected override void OnCreated()
@@ -53,7 +53,7 @@ public sealed class OrderRow : Component
         Run(Foresee(menu));
     }
 
-    /// One in each frame, before anybody has found the button.
+    /// One order in each frame, before the player finds the button.
     IEnumerator Foresee(OrderMenu menu)
     {
         foreach (var offer in menu.Others)
@@ -94,7 +94,7 @@ public sealed class OrderRow : Component
         OnUnfold?.Invoke(menu!);
     }
 
-    /// That one alone.
+    /// Keeps only the chosen card.
     public void Keep(Tactics? chosen)
     {
         Items.Find(item => item.Model == chosen)?.Object.MoveTo(cards);
@@ -113,7 +113,7 @@ public sealed class OrderRow : Component
         if (!before.SequenceEqual(menu.Offers)) movedAt = World.RealTime;
         Remove(_ => true);
         LayCards();
-        if (menu.Others.Length == 0) Unfold(false);      // the only one has come forward
+        if (menu.Others.Length == 0) Unfold(false);      // the only other order has become a card
         else if (others.Object.Active) LayOthers();
     }
 
@@ -129,7 +129,7 @@ public sealed class OrderRow : Component
     {
         foreach (var item in Items.FindAll(isOver))
         {
-            item.Object.Active = false;     // or this frame would show it beside the new ones
+            item.Object.Active = false;     // otherwise it would be visible for one frame beside the new cards
             item.Object.Destroy();
         }
         Items.RemoveAll(isOver);

@@ -2,16 +2,16 @@ namespace Quorvin.Match.Game.NeoUi;
 
 using System.Numerics;
 
-/// The orders that a menu doesn't advise, unfolded above those that it does. A press beside the cards folds them away, and so does Escape;
-/// one between them does nothing.
+/// The orders that the menu doesn't recommend, shown above its cards. Escape or a press beside the cards hides them; a press
+/// between the cards does nothing.
 public sealed class OtherOrders : Component, IFrontPanel
 {
-    const float Gap = 24;      // what a card lacks hangs below it, and the next one's price stands out above
+    const float Gap = 24;      // leaves room for the missing energy below a card and the price above the next one
 
-    /// What stands over the cards, and makes room.
+    /// Elements above the cards that have to move up.
     [Layout] readonly Rect[] above = [];
 
-    /// Over the match, which stays where it is behind them.
+    /// Darkens the match behind the cards.
     [Layout] readonly SceneObject shade = null!;
 
     float raised;
@@ -22,7 +22,7 @@ public sealed class OtherOrders : Component, IFrontPanel
     {
         var grid = Get<Grid>()!;
         int cards = Object.Children.Count, fit = (int)((Rect.Width + grid.Gap.X) / (grid.Cell.X + grid.Gap.X)), lines = (cards + fit - 1) / fit;
-        grid.Columns = (cards + lines - 1) / lines;     // no line has one card alone
+        grid.Columns = (cards + lines - 1) / lines;     // avoids a line with a single card
         World.Arranger.Rebuild(Object);
         Raise(Rect.Height + Gap);
         shade.Active = true;
@@ -45,7 +45,7 @@ public sealed class OtherOrders : Component, IFrontPanel
         if (World.Pointer.Down && IsBeside(World.Pointer.Over) && !IsBetween(World.Pointer.Position)) Close();
     }
 
-    /// In a gap between two cards, or between them and those that the menu advises.
+    /// Between two cards, or between these and the recommended cards.
     bool IsBetween(Vector2 place) => Object.Children.Any(card => IsAround(card.Rect, place)) || IsAround(Object.Parent!.Rect, place);
 
     static bool IsAround(Rect card, Vector2 place)

@@ -2,7 +2,7 @@ using Quorvin.Match.Game.Sequence;
 
 namespace Quorvin.Match.Game.NeoUi;
 
-/// All ranks as steps, from the lowest to the highest.
+/// Shows all ranks as steps, from the lowest to the highest.
 public sealed class RankScale : Component, NeoMatchUiGadget
 {
     public void OnStop() => Object.Active = MatchTutorial.BringsRanks;

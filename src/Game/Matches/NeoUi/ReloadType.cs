@@ -1,4 +1,4 @@
 namespace Quorvin.Match.Game.NeoUi;
 
-/// When a gadget shows what has changed: at every reload, or only after an at-bat has been played.
+/// When a gadget updates: at every reload, or only after an at-bat has been shown.
 public enum ReloadType { All, Immediate, Delay }

@@ -3,8 +3,8 @@ namespace Quorvin.Match.Game.NeoUi;
 using Quorvin.Match.Data;
 using Quorvin.Match.NeoLogic.LuaData;
 
-/// The runs that a pitcher would still allow if she stayed to the end. The chances on the cards only know of this inning, and a fresh arm
-/// is for all that are left.
+/// The runs that a pitcher is expected to allow until the end of the match. The chances on the cards only cover this inning, but
+/// a new pitcher stays for all that are left.
 public static class RunsAhead
 {
     const int MostInAnInning = 6;
@@ -13,20 +13,20 @@ public static class RunsAhead
 
     public static int Now => Of(Context.LogicCore.CurrentInning().atBatInfo);
 
-    /// With somebody from the bench.
+    /// The same with a pitcher from the bench.
     public static int With(Tactics relief, PlayerBase coming) => Of(LuaHelper.GetAtBatWith(relief.Id, coming.memberId));
 
-    /// From when her side is back in the field, while it bats.
+    /// The runs from the next half in the field on, while the side is still at bat.
     public static double InField => Of(LuaHelper.GetReachInField(), NewInning);
 
-    /// The same with somebody from the bench.
+    /// The same with a pitcher from the bench.
     public static double InFieldWith(PlayerBase next) => Of(LuaHelper.GetReachInField(next.memberId), NewInning);
 
     static int Of(AtBatInfo atBat) =>
         (int)Math.Round(Of(LuaHelper.GetReachAhead(atBat),
             Context.AtBat.AfterGameSituation is var now ? new(0, 0, now.outCount, now.baseSituation.Taken) : default));
 
-    /// <param name="first">From where the first of these innings goes on.</param>
+    /// <param name="first">The situation at the beginning of the first of these innings.</param>
     static double Of(List<double> reachByInning, MatchMoment first) =>
         reachByInning.Select((reach, inning) => (inning == 0 ? first : NewInning) with { Reach = [reach, reach, reach] })
             .Sum(moment => Enumerable.Range(1, MostInAnInning).Sum(moment.ChanceOf));

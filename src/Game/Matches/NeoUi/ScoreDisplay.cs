@@ -3,7 +3,7 @@ namespace Quorvin.Match.Game.NeoUi;
 using System.Collections;
 using Quorvin.GUI;
 
-/// The score of a match that counts in a ranking. Once the match is over, what it is multiplied by rises over the field.
+/// The score of a match that counts in a ranking. At the end of the match, its multipliers appear over the field.
 public sealed class ScoreDisplay : Component, NeoMatchUiGadget
 {
     const int PerMille = 1000;
@@ -11,7 +11,7 @@ public sealed class ScoreDisplay : Component, NeoMatchUiGadget
     [Layout] readonly Text total = null!;
     [Layout] readonly SceneObject bonus = null!;
 
-    /// The record knows of a play before it has been shown.
+    /// The record contains a play before it has been shown.
     public ReloadType ReloadType => ReloadType.Delay;
 
     static Data.Game Match => Context.GameData!;
@@ -26,7 +26,7 @@ public sealed class ScoreDisplay : Component, NeoMatchUiGadget
     public void OnWildView(bool on) => Object.Active = !on && Applies;
     public void OnDramaMode(bool on) => Object.Active = !on && Applies;
 
-    /// One after the other, each with what it adds.
+    /// Shows the bonuses one after the other, each with its value.
     public IEnumerator AddBonuses()
     {
         if (!Object.ActiveInTree) yield break;

@@ -3,7 +3,7 @@ namespace Quorvin.Match.Game.NeoUi;
 using Quorvin.GUI;
 using Quorvin.Match.VictoryCondition;
 
-/// What the stage asks for besides a win, and how far the match has come with it.
+/// Shows what the stage asks for besides a win, and the progress so far.
 public sealed class StageGoalDisplay : Component, NeoMatchUiGadget
 {
     [Layout] readonly Text goal = null!, progress = null!;
@@ -13,7 +13,7 @@ public sealed class StageGoalDisplay : Component, NeoMatchUiGadget
     {
         Object.Active = StageGoal.Current != null;
         if (StageGoal.Current is not { } stage || Context.Displays.Scoreboard is not { } board) return;
-        var (own, rival) = (board.RunsOf(isAlly: true), board.RunsOf(isAlly: false));     // the record knows of a play before it has been shown
+        var (own, rival) = (board.RunsOf(isAlly: true), board.RunsOf(isAlly: false));     // the record contains a play before it has been shown
         goal.Value = stage.Title;
         Get<Hint>()!.Words = stage.Meaning;
         missed.Active = stage.IsMissed(rival);

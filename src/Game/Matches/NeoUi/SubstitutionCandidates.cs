@@ -6,7 +6,7 @@ using Inning = Quorvin.Match.NeoLogic.LuaData.Inning;
 using Position = Quorvin.Model.Position;
 using Team = Quorvin.Match.NeoLogic.LuaData.Team;
 
-/// Between whom the player chooses when she changes somebody.
+/// Finds the players who may come in or leave in a substitution.
 public static class SubstitutionCandidates
 {
     static readonly Position.Index[] Fielders =
@@ -15,12 +15,12 @@ public static class SubstitutionCandidates
         Position.Index.Third, Position.Index.Left, Position.Index.Center, Position.Index.Right,
     ];
 
-    // In percent. For no more than that nobody else is advised than who was named before.
+    // In percent. A player who is better by no more than this doesn't replace the one recommended before.
     const int Alike = 1;
 
-    /// Who on the bench may come in, as she would bat or pitch, the best for it first. While somebody stands in for the pitcher at bat, the last one
-    /// who could follow her waits for the mound. Who would leave a gap in the field comes last.
-    /// <param name="outlook">For a card, which offers nobody who would leave a gap.</param>
+    /// The players on the bench who may come in, the best first. Players who would leave a gap in the field come last. If the
+    /// pitcher was pinch-hit for, the last available reliever is kept for the mound.
+    /// <param name="outlook">Set for a card, which doesn't offer players who would leave a gap.</param>
     public static List<PlayerBase> ComingIn(Tactics tactic, AtBatOutlook? outlook = null)
     {
         var match = Context.LogicCore.Simulator!;
@@ -37,7 +37,7 @@ public static class SubstitutionCandidates
         }
         bool isLastWaiting = !tactic.ToDefence() && rested.Count(IsPitcher) == 1
             && !IsPitcher(new(team.order.PositionAt((int)Position.Index.Pitcher)!, isOpponent: false));
-        // Another card of somebody who plays looks like herself.
+        // Another card of a girl who already plays would look like the same girl twice.
         var playing = Enumerable.Range((int)Position.Index.Pitcher, MyOrder.StartingMemberOrderMax).Select(team.order.PositionAt).OfType<Character>()
             .Select(member => GirlOf(new(member, isOpponent: false))).ToHashSet();
         var members = rested.Where(member => !isLastWaiting || !IsPitcher(member)).OrderBy(member => playing.Contains(GirlOf(member)));
@@ -49,19 +49,19 @@ public static class SubstitutionCandidates
         return outlook == null ? [.. hitters[false], .. hitters[true]] : [.. hitters[false]];
     }
 
-    /// In the next half somebody would have to play where she can't.
+    /// In the next half, a player would have to take a position that she can't play.
     static bool LeavesGap(PlayerBase coming, PlayerBase leaving) =>
         LuaHelper.GetNextFielders(coming.memberId, leaving.memberId).Exists(fielder => fielder.IsGap);
 
-    /// Whom the bench would send to the mound.
+    /// The reliever whom the bench would choose.
     public static PlayerBase? NextPitcher => LuaHelper.GetReliever(Context.LogicCore.Simulator!) is var next
         ? Rested(Context.LogicCore.Simulator!.PlayerTeam()).Find(member => member.memberId == next) : null;
 
-    /// While her side bats: who will be the first choice once it is back in the field.
+    /// The reliever who will be the first choice in the next half in the field.
     public static PlayerBase? NextInField => Rested(Context.LogicCore.Simulator!.PlayerTeam()).Where(IsPitcher)
         .MinBy(member => LuaHelper.GetReachInField(member.memberId).FirstOrDefault());
 
-    /// Her pitcher is at bat, and nobody may bat for her: somebody is on the bench, but no other pitcher for the next half.
+    /// The pitcher is at bat and can't be replaced, because the bench has no other pitcher for the next half.
     public static bool HasPitcherToBat => Context.AtBat is { IsPlayerTurn: true, Batter.Position: Position.Index.Pitcher }
         && Rested(Context.LogicCore.Simulator!.PlayerTeam()) is { Count: > 0 } rested
         && !rested.Exists(IsPitcher) && !Context.LogicCore.GetActiveTactics().Exists(order => order.Substitution && order.ToHitter());
@@ -80,19 +80,20 @@ public static class SubstitutionCandidates
         if (tactic.ToAllRunner()) Add(new[] { inning.ground.First(), inning.ground.Second(), inning.ground.Third() }.Where(CanLeave));
         return players;
 
-        // Somebody has to be left for the mound.
+        // The pitcher can only leave if another one is available.
         bool CanLeave(Character? runner) => runner?.position != (int)Position.Index.Pitcher || Rested(inning.offenceTeam).Exists(IsPitcher);
 
         void Add(IEnumerable<Character?> somebody) =>
             players.AddRange(somebody.OfType<Character>().Select(member => new PlayerBase(member, isOpponent: false)));
     }
 
-    /// Who leaves unless the player chooses: the only one who can, or the fielder in whose place the other helps most.
+    /// The player who leaves unless the user chooses another: the only possible one, or the fielder in whose place the new player
+    /// helps most.
     public static PlayerBase? FirstToLeave(Tactics tactic, PlayerBase? coming, List<PlayerBase> leaving) => leaving is [var only] ? only
         : coming != null && tactic.ToDefence() && LuaHelper.GetAtBatWith(tactic.Id, coming.memberId).fielder is { position: var place }
             ? leaving.Find(member => (int)member.Position == place) : null;
 
-    /// Those on the bench who haven't played yet.
+    /// The players on the bench who haven't played yet.
     static List<PlayerBase> Rested(Team team) =>
         [.. team.order.position.benches.Where(member => !member.appearance).Select(member => new PlayerBase(member, isOpponent: false))];
 

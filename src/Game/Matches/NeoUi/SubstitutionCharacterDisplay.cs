@@ -6,7 +6,7 @@ using Quorvin.Match.Game.Ui;
 using Quorvin.Scene;
 using R3;
 
-/// The card of somebody who comes in or leaves: her skills, or how well she plays every position.
+/// The card of a player who comes in or leaves. It shows her skills, or her fitness for every position.
 public sealed class SubstitutionCharacterDisplay : Component
 {
     const string EmptyKey = "GameUiAllyMemberChangeEmptyMessage", NoTargetKey = "GameUiAllyMemberChangeNoTargetMessage";
@@ -56,7 +56,7 @@ public sealed class SubstitutionCharacterDisplay : Component
         skills.NormalizedPosition = System.Numerics.Vector2.One;
     }
 
-    /// Other words follow below her skills.
+    /// Leaves room for text below her skills.
     public void LeaveRoom(float height) => skillList.Height = fullHeight - height;
 
     public void SetEmpty(bool empty) => (characterInfoBase.Active, emptyText.Object.Active) = (!empty, empty);

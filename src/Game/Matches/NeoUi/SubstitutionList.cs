@@ -16,16 +16,16 @@ public sealed class SubstitutionList : Component, NeoMatchUiGadget, IFrontPanel
     [Layout] readonly Text adviceText = null!, cancelText = null!, boost = null!, outlook = null!, farewell = null!, field = null!,
         stake = null!, stakeNow = null!;
 
-    // A few have room to stand apart.
+    // Up to this many cards have room between them.
     const int Few = 5;
     const float NarrowGap = 4, WideGap = 44, FieldGap = 8;
 
-    // Runs that tell more of a pitcher than a little tiredness does.
+    // From this many runs on, the runs say more about a pitcher than a little tiredness.
     const int HitHard = 2;
 
     Tactics order = null!;
 
-    /// Who comes in, and who leaves.
+    /// Called with the player who comes in and the one who leaves.
     public Action<PlayerBase, PlayerBase>? DoSubstitution { get; private set; }
     public PlayerBase? SelectedTargetCharacter { get; private set; }
     public PlayerBase? SelectedFormerCharacter { get; private set; }
@@ -47,8 +47,8 @@ public sealed class SubstitutionList : Component, NeoMatchUiGadget, IFrontPanel
         });
     }
 
-    /// The first who may come in is chosen at once, and who leaves where that is clear.
-    /// <param name="wanted">Chosen instead of the first: the player has picked her already.</param>
+    /// Selects the first candidate at once, and the player who leaves if that is clear.
+    /// <param name="wanted">The candidate whom the user has already picked. She is selected instead of the first.</param>
     public void Show(Tactics substitution, List<PlayerBase> targetCharacters, List<PlayerBase> formerCharacters,
         Action<PlayerBase, PlayerBase> callBack, ulong? wanted = null)
     {
@@ -56,7 +56,7 @@ public sealed class SubstitutionList : Component, NeoMatchUiGadget, IFrontPanel
         advice.Active = false;
         cancelButton.Object.Active = true;
         cancelText.Key = "Cancel";
-        switchViewButton.Object.Active = !substitution.ToPitcher();     // only pitchers take the mound
+        switchViewButton.Object.Active = !substitution.ToPitcher();     // only pitchers can be chosen, so their other positions don't matter
         order = substitution;
         DoSubstitution = callBack;
         substitutionTargetCharacter.SetEmptyMessage(targetCharacters.Count > 0);
@@ -70,7 +70,7 @@ public sealed class SubstitutionList : Component, NeoMatchUiGadget, IFrontPanel
         Select(coming, SubstitutionCandidates.FirstToLeave(substitution, coming, formerCharacters));
     }
 
-    /// How this inning goes with each of them, and with the one who is there.
+    /// Shows the chance of this inning with each candidate and with the current player.
     void ShowChances(PlayerBase? former)
     {
         var now = new AtBatOutlook();
@@ -78,8 +78,8 @@ public sealed class SubstitutionList : Component, NeoMatchUiGadget, IFrontPanel
         foreach (var slot in substitutionFormerMembers) slot.ShowChance(slot.CharacterModel == former ? now.Main.Before : null);
     }
 
-    /// The only one who leaves is a tired pitcher, or has batted for her and can't stay. The words say the same as the chance below them,
-    /// which only knows of this inning.
+    /// Adds advice if only one player can leave: a tired pitcher, or one whom a pinch hitter has replaced. It has to agree with
+    /// the chance below, which only covers this inning.
     public void Advise()
     {
         if (SelectedFormerCharacter == null || SelectedTargetCharacter == null) return;
@@ -126,13 +126,13 @@ public sealed class SubstitutionList : Component, NeoMatchUiGadget, IFrontPanel
         if (former != null && former != SelectedFormerCharacter) substitutionFormerCharacter.ShowCharacter(former);
         if (former == null || former != SelectedFormerCharacter) ShowChances(former);
         (SelectedTargetCharacter, SelectedFormerCharacter) = (target, former);
-        bool isWeak = order.ToPitcher() && target?.LuaModel?.IsWeakInHerJob == true;     // or nobody understands her chance
+        bool isWeak = order.ToPitcher() && target?.LuaModel?.IsWeakInHerJob == true;     // explains why her chance is low
         (boost.Value, boost.Colour) =
             (isWeak ? Localize.I.Get("MatchTacticsWeakInRelief") : order.EffectDescription, Theme.Colour(isWeak ? "warning.text" : "success.text"));
         submitButton.Interactable = target != null && former != null;
         (string words, bool isChance) = target != null && former != null ? WordsFor(target, former) : ("", false);
         outlook.Value = words;
-        stake.Value = isChance ? "" : new AtBatOutlook().Main.Aim.ChanceName;       // else it stands there with both numbers
+        stake.Value = isChance ? "" : new AtBatOutlook().Main.Aim.ChanceName;       // otherwise the chance is shown there with both numbers
         stakeNow.Value = former == null ? "" : stake.Value;
         farewell.Value = former == null ? ""
             : former.Position == Position.Index.Pitcher && !order.ToPitcher() && !Context.AtBat.IsLastHalf() ? NextOnMound(former)
@@ -148,7 +148,7 @@ public sealed class SubstitutionList : Component, NeoMatchUiGadget, IFrontPanel
             RankMark.Write($"{StatusRanks.Of((int)now.Control)}"))
         : Localize.I.Format("MatchTacticsPitcherLeaves", leaving.LastName);
 
-    /// What speaks for her or against her: the chance of this inning, or more.
+    /// The argument for or against a player: the chance of this inning, or something that matters more.
     (string Words, bool IsChance) WordsFor(PlayerBase target, PlayerBase former)
     {
         if (TellsRuns(target, former)) return (former.LuaModel?.isPitcher == true
@@ -158,16 +158,17 @@ public sealed class SubstitutionList : Component, NeoMatchUiGadget, IFrontPanel
             ? (OrderOutlook.Change(main.Aim.ChanceName, main.Before, main.After), true) : ("", false);
     }
 
-    /// The chance only tells this inning, and a pitcher stays: where it wouldn't say the same as the advice, the runs until the end decide.
+    /// The chance only covers this inning, but a new pitcher stays. If it contradicts the advice, the expected runs until the end
+    /// are shown instead.
     bool TellsRuns(PlayerBase target, PlayerBase former) => order.ToPitcher()
         && (former.LuaModel?.isPitcher != true || !new OrderOffer(order, new(), target).ShowsWorthOnMound);
 
-    /// Whoever bats or runs for somebody may not know her position: others move for it, or she leaves again.
+    /// A pinch hitter or runner may not know her new position. Then others change places, or she is replaced again.
     string NextField(PlayerBase target, PlayerBase former)
     {
         if (order.ToPitcher()) return WeakBat(target, former);
         if (order.ToDefence()) return FitFor(former, target);
-        if (Context.AtBat.IsLastHalf()) return "";      // nobody takes the field again
+        if (Context.AtBat.IsLastHalf()) return "";      // the team won't be in the field again
         var fielders = LuaHelper.GetNextFielders(target.memberId, former.memberId);
         bool stays = former.Position == Position.Index.Pitcher ? target.LuaModel!.isPitcher : fielders.Exists(fielder => fielder.Player.id == target.memberId);
         var places = fielders.Select(fielder => Localize.I.Format(
@@ -176,7 +177,7 @@ public sealed class SubstitutionList : Component, NeoMatchUiGadget, IFrontPanel
         return string.Join("\n", stays ? places : places.Prepend(Localize.I.Get("MatchTacticsOneInning")));
     }
 
-    /// Whoever pitches also bats, in the place of who has left.
+    /// A new pitcher also takes over a place in the batting order.
     static string WeakBat(PlayerBase target, PlayerBase former)
     {
         int waits = (former.LuaModel!.battingOrder - Context.LogicCore.Simulator!.PlayerTeam().order.next + MyOrder.StartingMemberOrderMax)
@@ -193,7 +194,7 @@ public sealed class SubstitutionList : Component, NeoMatchUiGadget, IFrontPanel
         substitute(target, former);
     }
 
-    // With an advice the match may only have stood still for it.
+    // If there is advice, the match may have stopped only for this.
     void Cancel()
     {
         Close();
@@ -205,11 +206,11 @@ public sealed class SubstitutionList : Component, NeoMatchUiGadget, IFrontPanel
 
     public void Close() => Object.Active = false;
 
-    /// The at-bat that it was meant for is over.
+    /// The at-bat for which it was opened is over.
     public void OnPlay() => Close();
     public void OnDramaMode(bool on) => Close();
 
-    /// How well she knows the place that becomes free.
+    /// How well she knows the open position.
     static string FitFor(PlayerBase former, PlayerBase target) => Localize.I.Format("MatchTacticsFits", Localize.I.Get($"PositionIndex{former.Position}"),
         Localize.I.Get($"LineUpFit{(PositionSuitabilityEnum)(target.PlayerCharacter?.FielderStatus?.suitability[former.Position] ?? 0)}"));
 }

@@ -3,7 +3,7 @@ namespace Quorvin.Match.Game.NeoUi;
 using Quorvin.GUI;
 using Quorvin.Match.Data;
 
-/// One of those between whom the player chooses, and what speaks for her in one figure. Her card tells the rest.
+/// A candidate for a substitution, with her main argument as one number. Her card shows the rest.
 public sealed class SubstitutionMemberItem : Component
 {
     [Layout] readonly CharacterListItem characterListItem = null!;
@@ -18,7 +18,7 @@ public sealed class SubstitutionMemberItem : Component
 
     public void SelectCurrent() => OnSelect?.Invoke(CharacterModel!);
 
-    /// Without anybody it is away.
+    /// Hidden without a player.
     public void SetCharacter(PlayerBase? player)
     {
         CharacterModel = player;
@@ -28,7 +28,7 @@ public sealed class SubstitutionMemberItem : Component
         position.Position = player.Place;
     }
 
-    /// Null where it isn't about her alone.
+    /// Null if the chance isn't about her alone.
     public void ShowChance(int? percent) => chance.Value = percent == null ? "" : $"{percent}%";
 
     public void ShowSelection(PlayerBase? target, PlayerBase? former) =>

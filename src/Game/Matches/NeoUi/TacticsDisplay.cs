@@ -6,7 +6,7 @@ using Quorvin.Match.Game.Ui;
 using Quorvin.Match.NeoLogic;
 using Quorvin.Scene.MatchSetting;
 
-/// The orders that can be given while the match stands still.
+/// The orders that can be given while the match is stopped.
 public sealed class TacticsDisplay : Component, ITutorialTactics
 {
     [Layout] readonly OrderRow row = null!;
@@ -28,8 +28,8 @@ public sealed class TacticsDisplay : Component, ITutorialTactics
         row.OnUnfold = tidalButton.Offer;
     }
 
-    /// Shows the orders of the first at-bat before anybody sees them. The first stop would take as long as several frames otherwise,
-    /// since nothing that it calls has ever run. A part of it in each frame, or what opens the match would stop for it.
+    /// Builds the orders for the first at-bat in advance, because the first stop would otherwise take several frames. The work is
+    /// spread over several frames, so that the opening doesn't stutter.
     public IEnumerator Rehearse()
     {
         _ = new AtBatOutlook();
@@ -55,13 +55,13 @@ public sealed class TacticsDisplay : Component, ITutorialTactics
         IsToRelieve &= Context.AtBat.IsPlayerTurn;
     }
 
-    /// The next stop in the field is for another pitcher.
+    /// The next stop in the field is for a change of pitchers.
     public bool IsToRelieve { get; set; }
 
-    /// Another pitcher, while one may still come in.
+    /// The order for a change of pitchers, if one is still possible.
     public Tactics? Relief => Offered().Find(tactic => tactic.Substitution && tactic.ToPitcher());
 
-    /// A card says all about it.
+    /// A card already recommends the change of pitchers.
     public bool HasReliefCard => row.HasReliefCard;
 
     public void Relieve()
@@ -88,14 +88,14 @@ public sealed class TacticsDisplay : Component, ITutorialTactics
         if (isLesson && menu.Offers.Length == 0) Run(PlayOn());
     }
 
-    /// What the orders that are passed over would have been good for.
+    /// Stores the chances of the orders that the player didn't give.
     void NotePromises(IEnumerable<OrderOffer> passedOver)
     {
         foreach (var offer in passedOver)
             if (offer.Promise is { } promise) Context.GameData!.Promises.Note(offer.Order.Id, Context.AtBat.InningNumber, promise);
     }
 
-    // A newcomer has no other button yet.
+    // The tutorial has no other button yet.
     static IEnumerator PlayOn()
     {
         yield return null;
@@ -111,13 +111,14 @@ public sealed class TacticsDisplay : Component, ITutorialTactics
         return false;
     }
 
-    // With one press. One that comes with the cards was meant for what was there before.
+    // Gives the order with a single press. A press right after the cards appear is ignored, because it was meant for something
+    // else.
     void Choose(Tactics tactic)
     {
         if (!row.HasJustMoved && (!Speed.HasJustStopped || Sequence.Sequence.IsTutorial)) Submit(tactic);
     }
 
-    /// As the card does that costs nothing.
+    /// Does the same as the card that gives no order.
     public void LetPlay()
     {
         if (!Speed.HasJustStopped && row.Items.Find(item => item.Model.IsLeftToBench) is { } card) Submit(card.Model);
@@ -145,29 +146,29 @@ public sealed class TacticsDisplay : Component, ITutorialTactics
         else if (tactic.Substitution) SubmitSubstitution(tactic);
         else
         {
-            NotePromises(helpful.Where(offer => offer.Order.Substitution));     // a tired pitcher stays in
+            NotePromises(helpful.Where(offer => offer.Order.Substitution));     // the player has decided to keep a tired pitcher
             Context.Sequence!.Dugout.Give(tactic);
         }
     }
 
-    /// <param name="wanted">Who comes in, if the player has picked her already.</param>
+    /// <param name="wanted">The player to bring in, if the user has already picked her.</param>
     public void SubmitSubstitution(Tactics tactic, ulong? wanted = null)
     {
         substitutionList.Show(tactic, SubstitutionCandidates.ComingIn(tactic), SubstitutionCandidates.Leaving(tactic, Context.LogicCore.CurrentInning()),
             (target, former) =>
             {
                 Substitute(tactic, target, former);
-                // else the cards wait for what she says about this batter
+                // otherwise the cards stay open for an order about this batter
                 if (tactic.ToPitcher() && !MayTurn || !Array.Exists(helpful, offer => !offer.Order.Substitution)) Speed.Play();
             }, wanted);
     }
 
-    /// Who has just decided about her pitcher is only asked about this batter where the match may turn.
+    /// After a decision about the pitcher, the player is only asked about this batter if the match may turn.
     public static bool HasMoreToSay => MayTurn && OrderMenu.ForPlay().HasChoice;
 
     static bool MayTurn => Context.AtBat.Moment().IsTurningPoint;
 
-    /// Both pitchers side by side, and what speaks for whom.
+    /// Shows both pitchers side by side, with the arguments for each.
     void AskAboutRelief(Tactics relief)
     {
         SubmitSubstitution(relief);
@@ -190,7 +191,7 @@ public sealed class TacticsDisplay : Component, ITutorialTactics
             game.Record.RefreshRunnerCache(former.memberId, target.memberId);
             game.EnemyCalculator.RefreshRunnerCache(former.memberId, target.memberId);
         }
-        AtBatFromSimulator.ClearCache(keepBefore: true);      // now it is her at-bat
+        AtBatFromSimulator.ClearCache(keepBefore: true);      // the new batter's or pitcher's at-bat begins
         if (isForOne) game.OrderTally.Add(new(tactic.MasterTactic!, Context.AtBat) { Reliever = tactic.ToPitcher() ? target.memberId : null });
         NeoMatchGadgetController.Reload(ReloadType.All);
         Context.Sequence!.Figures.Reload();

@@ -3,7 +3,7 @@ namespace Quorvin.Match.Game.NeoUi;
 using Quorvin.GUI;
 using Quorvin.Match.Data;
 
-/// One order with its price and how likely it makes all go well. Pointing at it tells what it does, and a long press all about it.
+/// The card of an order, with its price and chance. Pointing at it shows a short description, a long press shows the details.
 public sealed class TacticsItem : Component
 {
     [Layout] readonly Image title = null!;
@@ -16,7 +16,7 @@ public sealed class TacticsItem : Component
     public OrderOffer Offer { get; private set; } = null!;
     public Tactics Model => Offer.Order;
 
-    /// What the order does.
+    /// The short description.
     public string Words => Offer.Coming?.PlayerCharacter?.ProfileMaster is { } girl
         ? Localize.I.Format(Offer.IsForPitcher ? "MatchTacticsComesForPitcher" : "MatchTacticsComes", girl.FullName,
             Model.EffectDescription) : Model.EffectDescription;
@@ -37,17 +37,17 @@ public sealed class TacticsItem : Component
 
     AimChance? Big => Offer.Brings?.Big;
 
-    /// What neither of two chances tells.
+    /// Additional information that the chances don't show.
     string Besides => Model.IsLeftToBench ? Offer.Loss ?? ""
         : Offer.Coming?.PlayerCharacter?.ProfileMaster is { lastName: var name } ? Localize.I.Format("MatchOrderBriefChange", name)
         : Fails ?? Worn ?? "";
 
-    // Who leaves for a batter or a pitcher stands beside the cards.
+    // The player who leaves is shown beside the cards if a batter or a pitcher is replaced.
     string ChangeTo(string coming) => Offer.LeavesTactic && (Model.ToHitter() || Model.ToPitcher()) ? Localize.I.Format("MatchOrderBriefChangeFirst", coming)
         : Offer.Leaving?.PlayerCharacter?.ProfileMaster is { } leaving
         ? Localize.I.Format("MatchOrderBriefChangeFor", leaving.lastName, coming) : Localize.I.Format("MatchOrderBriefChange", coming);
 
-    // Nobody believes what the ranks beside the cards don't show.
+    // Only reasons that the ranks beside the cards confirm are convincing.
     bool IsSeenInRanks
     {
         get
@@ -90,7 +90,7 @@ public sealed class TacticsItem : Component
         Refresh();
     }
 
-    /// In the form that is chosen now.
+    /// Uses the form that is chosen now.
     public void Refresh()
     {
         Get<Button>()!.OpenUnless(Model.EnoughCost ? null : "MatchTacticsShort", Model.Cost, Context.LogicCore.RemainCost);

@@ -2,7 +2,7 @@ namespace Quorvin.Match.Game.NeoUi;
 
 using Quorvin.GUI;
 
-/// Leads back from the line-ups to the orders.
+/// Returns from the line-ups to the orders.
 public sealed class TacticsViewButton : Component, NeoMatchUiGadget
 {
     protected override void OnCreated() => Get<Button>().OnOneClick(() => NeoMatchGadgetController.WildView(false));

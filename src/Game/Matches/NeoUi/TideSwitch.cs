@@ -3,21 +3,23 @@ namespace Quorvin.Match.Game.NeoUi;
 using Quorvin.GUI;
 using Quorvin.Match.NeoLogic.LuaData;
 
-/// Shows the orders of a menu in their stronger form. It is there while momentum is hers, closed where that wouldn't be worth its price.
+/// Switches the orders of a menu to their stronger form. It is visible while the player's side has enough momentum, and disabled
+/// if the stronger form isn't worth its price.
 public sealed class TideSwitch : Component
 {
-    // In percent. Who first reads of it sees on the cards what it is good for.
+    // In percent. The switch first appears when it adds at least this much, so that the cards clearly show its use.
     const int Telling = 9;
 
-    // Of 100. Before that the meter looks even, and nobody sees what there is to ride.
+    // Of 100. Below this value the meter looks even.
     const int ClearlyOurs = 60;
 
     const string KnownKey = "MATCH_TIDE_KNOWN";
 
-    // Until everything around it has taken its place.
+    // Time until everything around it is in place.
     const float Look = 0.8f;
 
-    /// There is room to tell of it, once she may have met momentum. Elsewhere it only comes once she knows it.
+    /// Here there is room to explain it, once the player may have met momentum. In other places it only appears after that
+    /// explanation.
     [Layout] readonly bool introduces;
 
     ToggleButton Toggle => Get<ToggleButton>()!;
@@ -41,7 +43,7 @@ public sealed class TideSwitch : Component
         if (!isKnown) After(Look, Explain);
     }
 
-    /// The same on both its faces.
+    /// On both sides of the switch.
     void Tell(string words)
     {
         foreach (var face in new[] { Toggle.CheckButtonOn, Toggle.CheckButtonOff }) face.Object.Find<Text>("gain").Value = words;

@@ -3,11 +3,11 @@ namespace Quorvin.Match.Game.NeoUi;
 using Quorvin.GUI;
 using Quorvin.Match.Game.Ui;
 
-/// On the pitcher's card once she is tired, or hit hard and somebody would do better, with what speaks for that. Also while the match
-/// plays: it then glows, and the match stops for the change as soon as it can.
+/// Replaces the player's pitcher. It appears on her card when she is tired, or has allowed many runs and another would do better,
+/// together with the reason. During play it requests the change, and the match stops for it as soon as possible.
 public sealed class TiredPitcherButton : Component, NeoMatchUiGadget
 {
-    const int HitHard = 4; // runs
+    const int HitHard = 4; // in runs
 
     [Layout] readonly Text label = null!, reason = null!;
 
@@ -16,10 +16,10 @@ public sealed class TiredPitcherButton : Component, NeoMatchUiGadget
 
     TacticsDisplay Orders => orders ??= NeoMatchGadgetController.Get<TacticsDisplay>()[0];
 
-    /// Nothing goes while somebody is about to press it: the step tells what comes next before the play is over.
+    /// After a step, the data is ahead of what is shown, so the button mustn't vanish before the play is over.
     public ReloadType ReloadType => ReloadType.Delay;
 
-    /// The player has asked for it, and the match can stop for it now.
+    /// The player has requested the change, and the match can stop for it now.
     public static bool IsWanted => IsDue && NeoMatchGadgetController.Get<TacticsDisplay>().Any(orders => orders.IsToRelieve);
 
     protected override void OnCreated()
@@ -42,7 +42,7 @@ public sealed class TiredPitcherButton : Component, NeoMatchUiGadget
             return;
         }
         Orders.IsToRelieve = true;
-        if (Context.Sequence?.IsAtBatDecided == false) Speed.Call();    // else the next batter may be one of her own
+        if (Context.Sequence?.IsAtBatDecided == false) Speed.Call();    // otherwise the player's own side may be at bat next
     }
 
     public void Reload() => Object.Active = Helps;
@@ -55,15 +55,15 @@ public sealed class TiredPitcherButton : Component, NeoMatchUiGadget
     {
         get
         {
-            // The play that brings it about is over. The next batter is the one it is for.
+            // The button only appears when the play that caused it is over, because the change is meant for the next batter.
             if (!IsDue || Orders.HasReliefCard || !Object.Active && Context.Sequence!.IsAtBatDecided) return false;
             Judge();
             return reason.Value != "" || Orders.IsToRelieve || OrderOffer.IsPitcherTired && (!Speed.IsWaiting || Orders.Relief != null);
         }
     }
 
-    /// Once for each batter. Where nobody can come in any more, what was true before her turn stays, but not of another pitcher: it may
-    /// name the one who has come.
+    /// Judges once for each batter. If no change is possible any more, the reason stays, except for a new pitcher, because it may
+    /// contain her own name.
     void Judge()
     {
         var atBat = Context.LogicCore.CurrentInning().atBatInfo;
@@ -85,7 +85,7 @@ public sealed class TiredPitcherButton : Component, NeoMatchUiGadget
 
     static bool IsDue => Context.Sequence is { DramaViewEnable: false } && HasCause;
 
-    /// Her own pitcher is worn or hit hard, and somebody could follow her.
+    /// The player's pitcher is tired or has allowed many runs, and another one is available.
     public static bool HasCause => !Sequence.Sequence.IsTutorial && !Context.AtBat.IsPlayerTurn
         && Context.LogicCore.CurrentInning().defenceTeam.order.Pitcher() is { } pitcher && (OrderOffer.IsPitcherTired || pitcher.runsAllowed >= HitHard)
         && SubstitutionCandidates.NextPitcher != null;

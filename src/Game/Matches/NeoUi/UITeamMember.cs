@@ -7,29 +7,30 @@ using Quorvin.Match.Game.Ui;
 using Quorvin.Model;
 using Quorvin.Model.Master;
 
-/// The player's nine in batting order while the match runs: who is at work, who has come in, and what they call out.
+/// The player's nine in batting order during the match. Shows who is involved in the play, who has come in, and what they call
+/// out.
 public sealed class UITeamMember : Component, NeoMatchUiGadget
 {
-    const float Leap = 1.25f, LeapTime = 0.35f; // of her picture, when she speaks
+    const float Leap = 1.25f, LeapTime = 0.35f; // scale and time of her picture when she speaks
 
     [Layout] readonly SceneObject[] iconSlots = null!;
     [Layout] readonly CharacterListItem[] icons = null!; // one in each slot
     [Layout] readonly SceneObject activeEffectObj = null!, changeTeamMember = null!;
 
-    /// What somebody calls out.
+    /// The balloon for what a girl calls out.
     [Layout] readonly UIBalloon call = null!;
 
-    /// The slots of those who have spoken, in that order.
+    /// The slots of the girls who have spoken, in that order.
     readonly List<int> spoke = [];
 
-    /// The step tells who comes next before the play is over.
+    /// After a step, the next batter is known before the play has been shown.
     public ReloadType ReloadType => ReloadType.Delay;
 
     protected override void OnCreated()
     {
         Context.Displays.TeamMember = this;
         Watch(() => Sequence.MatchTutorial.IsOpening, isTooEarly => Rect.Scale = isTooEarly ? Vector2.Zero : Vector2.One);
-        // A pointer that rests there mustn't cover the play.
+        // The hint of a resting pointer mustn't cover the play.
         Watch(() => Context.Displays.Figures is { IsBallInPlay: true }, isInPlay =>
         {
             if (isInPlay) HideHints();
@@ -43,7 +44,7 @@ public sealed class UITeamMember : Component, NeoMatchUiGadget
         if (!Object.ActiveInTree) return;
         var atBat = Context.AtBat;
         var order = Context.LogicCore.Simulator!.PlayerTeam().order;
-        ulong? batter = atBat.IsPlayerTurn ? atBat.Batter.memberId : null;       // whoever is marked in the field would be taken for the next one at bat
+        ulong? batter = atBat.IsPlayerTurn ? atBat.Batter.memberId : null;       // in the field nobody is marked, because she would look like the next batter
         activeEffectObj.Active = false;
         for (int i = 0; i < icons.Length; i++)
         {
@@ -56,7 +57,7 @@ public sealed class UITeamMember : Component, NeoMatchUiGadget
         }
     }
 
-    /// "Nami Sawara, shortstop", and her day at the plate.
+    /// For example "Nami Sawara, shortstop", and her results at the plate.
     static string Introduce(PlayerBase girl)
     {
         string name = Localize.I.Format("MatchBenchMember", girl.PlayerCharacter?.ProfileMaster?.FullName, Model.Position.GetPositionName(girl.Place));
@@ -64,10 +65,10 @@ public sealed class UITeamMember : Component, NeoMatchUiGadget
             ? $"{name}\n{Localize.I.Format("MatchBenchMemberDay", day.numOfAtBatCountable, day.numOfHits)}" : name;
     }
 
-    /// From near by, those on the field would stand behind the nine.
+    /// Hidden in a close view, because the players on the field would be behind it.
     public void Fade(float share) => Get<Group>()!.Alpha = 1 - share;
 
-    /// The bench has changed somebody while the match stood still.
+    /// The bench may have changed players while the match was stopped.
     public void OnPlay() => Reload();
 
     void Show(int slot, ICharacter player)
@@ -84,7 +85,7 @@ public sealed class UITeamMember : Component, NeoMatchUiGadget
         activeEffectObj.Active = true;
     }
 
-    /// After half an inning somebody speaks her mind: of the rival's runs in it, or as the score is. In a hurry only runs are worth it.
+    /// After a half-inning one girl comments on the rival's runs in it, or on the score. In fast play, only runs get a comment.
     public void SayEmotion(Data.Inning? half)
     {
         Hush();
@@ -94,11 +95,11 @@ public sealed class UITeamMember : Component, NeoMatchUiGadget
         int? group = hasConceded ? (int)MatchLiveEmotion.Occasion.Conceded
             : Master.MatchLiveEmotionGroup.FirstOrDefault(row => row.pointDiffFrom <= lead && lead <= row.pointDiffTo)?.groupId;
         var order = Context.LogicCore.Simulator!.PlayerTeam().order;
-        ulong? lastOut = half is { IsPlayerTurn: true } ? half.atBats[^1].Batter.memberId : null;       // she is in no mood for it
+        ulong? lastOut = half is { IsPlayerTurn: true } ? half.atBats[^1].Batter.memberId : null;       // the girl who made the last out doesn't comment
         if (group != null) Say(group.Value, half?.number ?? 1, slot => order.BattingOrderAt(slot + 1)?.id != lastOut);
     }
 
-    /// Own runs are cheered once they are in, by those on the bench: not by who runs, has batted or comes to bat.
+    /// When the team's run has scored, girls on the bench cheer: nobody who ran, has just batted or is the next batter.
     public void CheerRun(IUsableAtBat play)
     {
         var order = Context.LogicCore.Simulator!.PlayerTeam().order;
@@ -123,13 +124,13 @@ public sealed class UITeamMember : Component, NeoMatchUiGadget
         if (Calls.Next(group, icons[slot].Model?.CharacterProfileId ?? 0, inning: inning) is { } words) SetComment(slot, words);
     }
 
-    /// What was called out a moment ago no longer fits.
+    /// Removes balloons that no longer fit.
     public void Hush()
     {
-        foreach (var balloon in Object.AllInChildren<UIBalloon>().ToArray()) balloon.Object.DestroyNow(); // others may speak at once
+        foreach (var balloon in Object.AllInChildren<UIBalloon>().ToArray()) balloon.Object.DestroyNow(); // frees the slots, so that others can speak at once
     }
 
-    /// Two of them at once, one on each side, after an order on which much hung.
+    /// After an important order, two girls react at once, one on each side.
     public void React(bool isGlad)
     {
         Hush();
@@ -140,7 +141,8 @@ public sealed class UITeamMember : Component, NeoMatchUiGadget
 
     bool IsLeft(int slot) => slot < iconSlots.Length / 2;
 
-    /// Beside the nine, so that the batter and the catcher are seen, and instead of what a pointer that rests there has brought. Nobody interrupts herself.
+    /// The balloon is beside the nine, so that it doesn't cover the batter and the catcher. It replaces a pointer's hint, but not
+    /// another balloon of the same girl.
     public void SetComment(int slot, string comment)
     {
         if (iconSlots[slot].InChildren<UIBalloon>() != null) return;

@@ -3,10 +3,10 @@ namespace Quorvin.Match.Game.NeoUi;
 using Quorvin.GUI;
 using Quorvin.Match.Game.Ui;
 
-/// Shows the line-ups of both sides while the match stands still.
+/// Shows the line-ups of both sides while the match is stopped.
 public sealed class WildViewButton : Component, NeoMatchUiGadget
 {
-    // While the match plays the way to its end lies there.
+    // During play, the button for the end of the match is in this place.
     protected override void OnCreated() => Get<Button>().OnOneClick(() =>
     {
         if (!Speed.HasJustStopped) NeoMatchGadgetController.WildView(true);

@@ -5,10 +5,10 @@ using Quorvin.Characters;
 using Quorvin.Match.Data;
 using Quorvin.Match.Game.Sequence;
 
-/// Stands behind first base and shows with her arms what becomes of a close play there.
+/// The umpire behind first base, who signals the result of a close play there.
 public sealed class BaseUmpire : Component
 {
-    const float Shows = 1.2f; // seconds, at any speed
+    const float Shows = 1.2f; // seconds at any speed
 
     [Layout] readonly SmallFigure figure = null!;
 
@@ -20,7 +20,7 @@ public sealed class BaseUmpire : Component
     {
         figure.Shot = FieldLight.On(figure.Shot);
         if (!atBat.IsBat() || Call(atBat) is not { } call) return;
-        calling?.Stop();        // or its end would cut this one short
+        calling?.Stop();        // otherwise the end of the last signal would cut this one short
         calling = Run(Steps());
 
         IEnumerator Steps()
@@ -32,7 +32,7 @@ public sealed class BaseUmpire : Component
         }
     }
 
-    /// Null when it isn't decided there.
+    /// Null if the play isn't decided at first base.
     static string? Call(IUsableAtBat atBat) =>
         atBat.IsInfieldHit() ? "call-safe"
         : atBat.IsCaughtBattingOut() && atBat.Ballistic?.Angle == Ballistic.AngleEnum.Grounder && (atBat.IsDoublePlay() || !atBat.IsForceOut()) ? "call-out"

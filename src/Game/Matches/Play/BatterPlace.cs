@@ -4,17 +4,17 @@ using System.Collections;
 using System.Numerics;
 using Quorvin.Match.Game.Sequence;
 
-/// A batter's box. She walks up to it, and runs from there or goes back.
+/// A batter's box. She walks up to it, and runs or goes back from there.
 public sealed class BatterPlace : RunnerPlace
 {
     const float WayOff = 0.6f;
 
-    Vector2 back; // to where she has come from
+    Vector2 back; // the direction she came from
     float sizeThere = 1;
 
     public bool IsEntering { get; private set; }
 
-    /// Walks up from where she waits for her turn.
+    /// Walks to the plate from the on-deck place.
     public void Enter(OnDeckPlace deck, bool hasWaited)
     {
         (back, sizeThere) = ((hasWaited ? deck.Rect.Position : deck.Spot) - Spot, deck.Rect.Height / Rect.Height);
@@ -33,7 +33,7 @@ public sealed class BatterPlace : RunnerPlace
         }
     }
 
-    /// Her bat is on its way when the pitch arrives.
+    /// The bat moves before the pitch arrives.
     public void BeginSwing()
     {
         Act(Steps());
@@ -45,7 +45,7 @@ public sealed class BatterPlace : RunnerPlace
         }
     }
 
-    /// Struck out, she can't believe it for a moment. Then she goes back the way that she has come.
+    /// After a strikeout she stands in disbelief for a moment, then goes back the way she came.
     public void WalkOff()
     {
         Act(Steps());

@@ -3,7 +3,7 @@ namespace Quorvin.Match.Game.Play;
 using Quorvin.Characters;
 using SkiaSharp;
 
-/// A flag or banner in the colour of a school.
+/// A flag or banner in a school's color.
 public sealed class Cloth : Component
 {
     const float Sway = 7, SecondsOfSway = 0.9f;
@@ -11,12 +11,12 @@ public sealed class Cloth : Component
     [Layout] readonly Image cloth = null!, crest = null!;
     [Layout] readonly Text? schoolName;
 
-    /// Parts the colour of a school from a fence that has the same.
+    /// Separates the banner from a fence of the same color.
     [Layout] readonly Image? edge;
 
     [Layout] public bool IsOwn { get; private set; }
 
-    /// A banner is tied to the fence.
+    /// Banners are tied to the fence.
     public bool IsFlag => schoolName == null;
 
     Data.Team? Team => IsOwn ? Context.GameData?.playerTeam : Context.GameData?.rivalTeam;
@@ -28,7 +28,7 @@ public sealed class Cloth : Component
 
     public void Show(Model.Uniform school, Picture? crest, string words)
     {
-        cloth.Colour = SchoolBadge.ColourOf(school, SKColors.White);      // light comes with the first frame, and a scene may be over soon
+        cloth.Colour = SchoolBadge.ColourOf(school, SKColors.White);      // the first frame adds the light, and the scene may be short
         this.crest.Picture = crest;
         schoolName?.Value = words;
     }

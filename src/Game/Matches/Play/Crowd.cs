@@ -5,15 +5,15 @@ using Quorvin.Characters;
 using Quorvin.Scene;
 using SkiaSharp;
 
-/// All who came to watch, as many as the ground has room for.
+/// The spectators, as many as the ground has room for.
 public sealed class Crowd : Component
 {
     const float Fidget = 2.2f, Leap = 6, LeastRest = 1, MostRest = 4;
 
-    /// Behind so much light that nobody sees them move: all of that light would be drawn anew.
+    /// Set if the crowd is behind a lot of light: nobody would see it move, but all the light would be redrawn.
     [Layout] readonly bool isStill;
 
-    /// Seen for so short a time that the sky stays as it is.
+    /// Set if the crowd is visible so briefly that the sky doesn't change.
     [Layout] readonly bool keepsLight;
 
     [Layout] readonly SceneObject school = null!, stadium = null!, national = null!;
@@ -21,7 +21,7 @@ public sealed class Crowd : Component
     Fans[] rows = [];
     Cloth[] cloths = [];
 
-    /// Those who came for the player's school are about to see a play that goes wrong.
+    /// The fans of the player's school expect a play to fail.
     public bool IsWorried { get; set; }
 
     protected override void OnCreated()
@@ -45,7 +45,7 @@ public sealed class Crowd : Component
 
     static SKColor Light => Ground.LightOn(MatchCommonBg.FieldNow.Field);
 
-    /// Now and then somebody gets up.
+    /// Lets a spectator stand up now and then.
     IEnumerator Watch()
     {
         while (true)
@@ -64,7 +64,7 @@ public sealed class Crowd : Component
             if (cloth.IsOwn == isOwn && cloth.IsFlag) cloth.Wave(times);
     }
 
-    /// What the sky makes of their colours.
+    /// Tints the crowd for the color of the sky.
     public void Shine(SKColor light, float seconds)
     {
         if (!keepsLight)

@@ -4,44 +4,44 @@ using Quorvin.Match.Game.Play;
 
 namespace Quorvin.Match;
 
-/// Dresses the small figure of a layout as whoever is wanted, in the colours of her side.
+/// Shows a player as the small figure of a layout, in the colors of her side.
 public sealed class DressedFigure : Component
 {
     const int LeftHand = 1;
 
-    // Each girl keeps to one while nothing happens. So small, faces differ by little else.
+    // Each girl keeps one of these while nothing happens. At this size, faces differ by little else.
     static readonly (string Expression, string? Mouth)[] Moods = [("normal", null), ("serious", null), ("normal", "laugh"), ("serious", "laugh")];
 
     [Layout] readonly SmallFigure figure = null!;
 
-    /// What left-handers do instead, where turning round would send the ball elsewhere.
+    /// The motion for left-handers if a mirrored one would send the ball in the wrong direction.
     [Layout] readonly string? leftMotion;
 
-    /// She is glad in her own way, whatever the layout says.
+    /// She celebrates in her own way, whatever the layout says.
     [Layout] readonly bool rejoices;
 
-    /// Without one the figure does what the layout says.
+    /// Null uses the motion of the layout.
     public FigureMotion? Motion { get; set; }
 
-    /// For motions in which she watches something: to the left, ahead or to the right.
+    /// The direction in which she looks: to the left, ahead or to the right.
     public int Gaze { get; set; }
 
-    /// Workers may still be drawing her.
+    /// False while workers are still drawing her.
     public bool IsSeen => figure.Picture != null;
 
     public string Expression { set => figure.Expression = value; }
 
-    /// What she does in the kit's own words, instead of what the layout says.
+    /// The motion as the art kit calls it, instead of the one in the layout.
     public string Frames { set => figure.Motion = value; }
 
-    /// How much has passed of a motion that happens once.
+    /// The progress of a motion that plays once.
     public float? Share { set => figure.Share = value; }
 
-    /// Mirrored for those who throw or bat with the other hand.
+    /// <param name="mirrored">For those who throw or bat with the other hand.</param>
     public void SetImage(int profileId, bool mirrored, Uniform? uniform = null) =>
         Show(Dressed(figure.Shot, null, PersonIds.Of(profileId), uniform, mirrored, Gaze));
 
-    /// <param name="turns">Left-handers are turned round.</param>
+    /// <param name="turns">Whether left-handers are mirrored.</param>
     public void SetPlayer(ICharacter? player, bool isOwn, bool turns = true)
     {
         if (player?.SkinCharacter is not { } look) return;
@@ -49,7 +49,7 @@ public sealed class DressedFigure : Component
         Set(PersonIds.Of(player), look.throwingHand, Uniform.Of(player, isOwn), turns);
     }
 
-    /// <param name="uniform">None for her own school's.</param>
+    /// <param name="uniform">Null for her own school's.</param>
     public void SetCard(Model.Master.Character card, Uniform? uniform, bool turns) =>
         Set(PersonIds.Of(card.characterProfileId), card.throwingHand, uniform, turns);
 
@@ -61,7 +61,7 @@ public sealed class DressedFigure : Component
 
     public Task Prepare() => figure.Prepare();
 
-    /// Has workers draw her in a motion that she will need.
+    /// Has workers draw her in a motion that she will need soon.
     public static void Prepare(ICharacter player, bool isOwn, FigureMotion motion, Vector2 size, int gaze)
     {
         var (studio, shot) = (CharacterStudio.Game,

@@ -4,7 +4,7 @@ using System.Numerics;
 using Quorvin.Characters;
 using SkiaSharp;
 
-/// A row of people who came to watch, most of them for the same school.
+/// A row of spectators, most of them fans of the same school.
 public sealed class Fans : Component
 {
     const float SecondsOfJump = 0.16f;
@@ -17,10 +17,11 @@ public sealed class Fans : Component
 
     [Layout] public bool IsOwn { get; private set; }
 
-    /// Painted into their pictures, for a light that stays: mixed in while they are drawn, it would cost the first frames much.
+    /// Only for a light that doesn't change. It becomes a part of the pictures, because tinting them while they are drawn would
+    /// slow down the first frames.
     public SKColor Light { get; set; } = SKColors.White;
 
-    /// They like what they see. Like the light, it has to be known before they come.
+    /// Whether they like what they see. Like the light, this has to be set before they are drawn.
     public bool IsGlad { get; set; } = true;
 
     protected override void OnCreated()
@@ -40,7 +41,7 @@ public sealed class Fans : Component
         for (int i = 0; i < layers.Length; i++) Jump(i, height, times);
     }
 
-    /// Only those on one of the layers.
+    /// Lets only the people on one layer jump.
     public void Jump(int layer, float height, int times)
     {
         if (jumps[layer]?.Done == false) return;
@@ -50,7 +51,7 @@ public sealed class Fans : Component
             .Ease(Ease.Linear).Delay(World.Random.NextSingle() * seconds);
     }
 
-    // In whole steps: a row that lies between two pixels takes many times as long to draw.
+    // In whole pixels, because a row between two pixels takes many times as long to draw.
     static float Up(float height, float part) => MathF.Round(4 * height * part * (1 - part));
 
     public void Shine(SKColor light, float seconds)

@@ -2,7 +2,7 @@ namespace Quorvin.Match.Game.Play;
 
 using System.Numerics;
 
-/// The stadium's board where a scene shows a part of the field, with what stands on it now. A piece of it has nothing to read.
+/// The scoreboard of the stadium in scenes that show a part of the field. Text is only written if the whole board is visible.
 public sealed class FieldBoard : Component
 {
     [Layout] readonly SceneObject largeScreen = null!, board = null!;
@@ -17,7 +17,7 @@ public sealed class FieldBoard : Component
 
     protected override void OnEnabled() => WriteIfWhole();
 
-    /// Its scene may have moved it since.
+    /// The scene may have moved the board since it was created.
     protected override void OnStarted() => WriteIfWhole();
 
     void WriteIfWhole()

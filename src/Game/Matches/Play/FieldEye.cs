@@ -4,34 +4,35 @@ using System.Numerics;
 using Quorvin.Match.Game.Sequence;
 using Quorvin.Match.Game.Ui;
 
-/// Looks from nearer at a ball in the infield and goes along with the throw, or goes to whoever deals with a ball in the outfield, past all
-/// who stand before her. Then it
-/// comes back for the runners. While a batter waits with somebody on base, or is feared herself, it is as near as it can see them all.
-/// In a fast match it goes less far, but no faster.
+/// Moves the camera over the field.
+/// - It moves closer to a ball in the infield and follows the throw, or goes to the outfielder who deals with the ball. Then it
+/// returns for the runners.
+/// - While a batter waits, it is as close as possible if there are runners or she is a strong hitter.
+/// - In a fast match it moves less far, but no faster.
 public sealed class FieldEye : Component
 {
-    /// The sizes in which pictures are drawn anew on the way. Large ones had better be there.
+    /// The zoom steps for which pictures are redrawn. The large ones should be drawn in advance.
     public static readonly float[] Steps = [MathF.Sqrt(2), 2];
 
-    /// The layout Match/Place draws no figure larger than that.
+    /// The layout Match/Place draws no figure larger than this.
     public const float Sharpest = 3.3f;
 
-    const int SlowEnough = 35, SlowEnoughForAll = 55; // as the match's units of time
-    /// In the outfield, where she would be small even so.
+    const int SlowEnough = 35, SlowEnoughForAll = 55; // in the match's units of time
+    /// In the outfield, because she would still be small there.
     public const float CloseUp = 1.15f;
 
-    /// Of those below the field, on the screen.
+    /// The height on the screen of the cards below the field.
     public const float CardsHeight = 150;
 
     const float BetweenCards = 630;
 
     const float AboveFeet = 34, BesideFeet = 90, Nearest = 1.6f, AboveOutfielder = 58, ClearsView = 6;
 
-    // Just below a size in which pictures are drawn: whoever breathes would need the next one.
+    // Slightly below a size for which pictures are redrawn. Otherwise a figure that breathes would need the next one.
     const float NearestOutfielder = 2.8f, BrieflyNear = 1.97f;
 
     const float Calmly = 0.9f, Soon = 0.4f; // in seconds
-    const float ShareOfWay = 0.25f, ShortestWay = 0.28f; // of the wait, and in seconds
+    const float ShareOfWay = 0.25f, ShortestWay = 0.28f; // as a share of the wait, and in seconds
 
     Beat? coming, leaving;
     Vector2 spot, next;
@@ -41,34 +42,34 @@ public sealed class FieldEye : Component
     float nearest, comes, leaves, near, way = 1;
     Frame from = Frame.Whole, calm = Frame.Whole, to = Frame.Whole;
 
-    /// How much larger the field is seen now.
+    /// The current zoom.
     public float Zoom { get; private set; } = 1;
 
-    /// Where it looks, from the middle of the field.
+    /// The point it looks at, measured from the middle of the field.
     public Vector2 Place { get; private set; }
 
-    /// Nothing takes time.
+    /// Plays take no time, so the camera doesn't move.
     public static bool StaysAway => Sequence.SpeedXTimeUnit == 0;
 
-    /// There is little time, so one sees no more than where the ball goes.
+    /// There is little time, so only the way of the ball is shown.
     public static bool IsBrief => Sequence.SpeedXTimeUnit < SlowEnough;
 
     static float ToOutfielder => IsBrief ? BrieflyNear : NearestOutfielder;
 
-    /// How much larger figures are drawn for it. The sharpest also serve those who stand a little farther away.
+    /// The zoom for which figures are drawn. The sharpest pictures also serve for figures a little farther away.
     public static float ClosenessToOutfielder => IsBrief ? Steps[^1] : Sharpest;
 
     public static float ClosenessToInfielder => Array.Find(Steps, step => step >= ToInfield);
 
     protected override void OnCreated() => Context.Displays.Eye = this;
 
-    /// <param name="comes">As a share of the wait that follows.</param>
-    /// <param name="outfielder">She has to be seen, whoever stands before her.</param>
-    /// <param name="fliesOver">But for a ball that nobody deals with.</param>
-    /// <returns>False where it stays as it is.</returns>
+    /// <param name="comes">When it begins to move, as a share of the next wait.</param>
+    /// <param name="outfielder">She mustn't be hidden by others.</param>
+    /// <param name="fliesOver">Nobody can reach the ball.</param>
+    /// <returns>False if the camera doesn't move.</returns>
     public bool Approach(Vector2 feet, float comes, FielderPlace? outfielder = null, bool fliesOver = false)
     {
-        // A scene beside the play would hide what there is to see.
+        // A close view would be covered by the scene beside the play.
         if (StaysAway || Context.Displays.Figures?.IsPlaySe == false) return false;
         nearest = outfielder == null ? ToInfield : ToOutfielder;
         spot = next = InReach(feet, outfielder != null ? AboveOutfielder : AboveFeet);
@@ -78,31 +79,32 @@ public sealed class FieldEye : Component
         return true;
     }
 
-    /// Sees whoever deals with a ball in the infield, and whoever waits for her throw. If they are too far from each other, it goes along with the ball.
+    /// Shows the infielder with the ball and the one who waits for her throw. If they don't fit on the screen together, it
+    /// follows the ball.
     public void Follow(Vector2 fielder, Vector2 receiver, float comes)
     {
         if (!Approach(fielder, comes)) return;
-        clearsView = false;     // the cards lie below
+        clearsView = false;     // the cards are below this view
         if (fielder == receiver) return;
         float far = receiver.X - fielder.X, apart = MathF.Abs(far) + 2 * BesideFeet, side = MathF.Sign(far);
-        // There is no time to turn far.
+        // There is no time for a long way.
         if (Sequence.SpeedXTimeUnit < SlowEnoughForAll) nearest = Math.Clamp(Screen.Width / apart, 1, nearest);
         float aside = Math.Min(MathF.Abs(far), Screen.Width / nearest - 2 * BesideFeet) / 2;
         spot = InReach(fielder + new Vector2(side * aside, (receiver.Y - fielder.Y) / 2), AboveFeet);
         next = InReach(receiver - new Vector2(side * aside, (receiver.Y - fielder.Y) / 2), AboveFeet);
     }
 
-    /// The ball has got past her, and she runs after it.
+    /// The ball has passed the fielder, and she runs after it.
     public void GoAlong(Vector2 rest)
     {
         next = InReach(rest, AboveOutfielder);
         turn = (Story.Chases, Story.IsThrownIn);
     }
 
-    // Calm also where there is less time. In a size that is there already, the field costs least.
+    // In fast play it stays farther away. A zoom whose pictures are already drawn costs least.
     static float ToInfield => float.Lerp(1, Nearest, Math.Min(1, (float)Sequence.SpeedXTimeUnit / SlowEnoughForAll));
 
-    /// What lies beside the field stays out of sight.
+    /// Keeps everything beside the field out of the picture.
     Vector2 InReach(Vector2 feet, float above)
     {
         var reach = Screen.Size / 2 * (1 - 1 / nearest) - new Vector2(2);
@@ -111,21 +113,21 @@ public sealed class FieldEye : Component
 
     public void Leave(float at) => (leaving, leaves) = (new(), at);
 
-    /// Nobody has to see its way back.
+    /// Returns at once.
     public void Cut()
     {
         leaving ??= new();
         (near, leaves) = (0, 0);
     }
 
-    /// The cards stay while it looks.
+    /// The cards stay visible while it is close.
     public bool KeepsCards => coming == null ? IsBrief : !clearsView;
 
-    /// Where the cards begin, if they stay. Between them one sees further down.
+    /// The upper edge of the cards, if they stay. Between them more of the field is visible.
     float LowerEdgeAt(float x) => Place.Y - Screen.Height / 2
         - (Screen.Height / 2 - (KeepsCards && MathF.Abs(x - Screen.Width / 2 - Place.X) * Zoom > BetweenCards / 2 ? CardsHeight : 0)) / Zoom;
 
-    /// What one wants to see while nobody runs.
+    /// The view while nobody runs.
     Frame Wanted()
     {
         if (Speed.IsWaiting) return Frame.Wide;
@@ -136,14 +138,14 @@ public sealed class FieldEye : Component
         return Frame.Between(left, right);
     }
 
-    /// She is from the middle of the order, where the best ones bat.
+    /// She bats in the middle of the order, like the best hitters.
     static bool IsFeared => Context.AtBat.Batter.LuaModel?.battingOrder is 3 or 4 or 5;
 
     protected override void OnLateFrame()
     {
         bool isStill = !Compose();
         if (coming == null && isStill) return;
-        // It has to come back in time, but not so fast that nobody could follow.
+        // It has to return in time, but slowly enough to follow.
         float step = World.Delta / Math.Max(ShortestWay, ShareOfWay * (Context.Sequence?.Moment?.Threshold ?? 0));
         bool isWanted = coming?.Share >= comes && !(leaving?.Share >= leaves);
         near = Math.Clamp(near + (isWanted ? step : -step), 0, 1);
@@ -170,7 +172,7 @@ public sealed class FieldEye : Component
         }
     }
 
-    /// Tells whether the calm view has changed.
+    /// Returns whether the view has changed.
     bool Compose()
     {
         if (Wanted() is var wanted && wanted != to) (from, to, way) = (calm, wanted, 0);

@@ -6,26 +6,26 @@ using Quorvin.Match.Data;
 using Quorvin.Match.Game.Sequence;
 using Position = Quorvin.Model.Position;
 
-/// Where a fielder stands. She leaves it for a ball, a throw or an order.
+/// A fielder's place. She leaves it for a ball, a throw or an order.
 public sealed class FielderPlace : FigurePlace
 {
     const float FewSteps = 12, InPlace = 0.85f;
-    const float RunToCheerTime = 0.9f; // seconds, at any speed
+    const float RunToCheerTime = 0.9f; // seconds at any speed
 
-    // How long she stands in the same way: at least, and by chance.
+    // How long she keeps a pose: the minimum, and the random part.
     static readonly Vector2 Patience = new(0.8f, 3);
 
     static readonly string[] Stances = ["DefensePosture", "DefenseWithFist", "DefenseAtEase"];
 
     [Layout] public Position.Index Role { get; private set; }
 
-    /// Where she comes to meet a ball, from where she stands.
+    /// The way to the point where she meets a ball.
     [Layout] readonly Vector2 toBall;
 
-    /// Where orders send her, from where she usually stands.
+    /// The ways to the places where orders send her.
     [Layout] readonly Vector2 infieldIn, doublePlayDepth, playDeep;
 
-    /// Where she hugs the pitcher once it is won, from where that one stands.
+    /// Where she hugs the pitcher after a win, measured from the pitcher.
     [Layout] readonly Vector2 inJoy;
 
     Vector2 shift;
@@ -39,28 +39,28 @@ public sealed class FielderPlace : FigurePlace
 
     public Vector2 InJoy => inJoy * new Vector2(1, -1);
 
-    /// How far from there this ball comes down.
+    /// How far from the usual point this ball comes down.
     public Vector2 Drift { get; set; }
 
-    /// This ball drives her back there.
+    /// The ball forces her back to the fence.
     public bool IsBackToWall => Drift.Y > 0;
 
     public float CloseScale => ScaleAt(CloseSpot) * CloseUp;
 
-    /// How much larger she comes out there, while the eye is near her.
+    /// The additional size of her figure in the outfield while the camera is close.
     public float CloseUp { get; set; } = 1;
 
     protected override float SizeFrom(float closeness) => CloseUp > 1 ? Math.Min(closeness * FieldEye.Steps[0], FieldEye.Sharpest) : closeness;
 
     public override void Set(Member member, string motionName, bool isAlly)
     {
-        if (Member?.id != member.id) shift = default;       // the order was for somebody else
+        if (Member?.id != member.id) shift = default;       // the order was for another player
         CloseUp = 1;
         base.Set(member, motionName, isAlly);
         if (motionName == Stances[0]) Act(Rest());
     }
 
-    /// Nobody stands like a post between two pitches.
+    /// Lets her move a little between pitches.
     IEnumerator Rest()
     {
         while (true)
@@ -70,7 +70,7 @@ public sealed class FielderPlace : FigurePlace
         }
     }
 
-    /// Goes to meet the ball while it is on its way, does her part and comes back.
+    /// Runs to the ball, plays it and returns.
     public void MeetBall(FieldersPart part)
     {
         if (HasToRun(part)) Rehearse(ComingMotion(part.Spot - Spot));
@@ -93,7 +93,7 @@ public sealed class FielderPlace : FigurePlace
 
     bool HasToRun(FieldersPart part) => Vector2.Distance(part.Spot, Spot) > FewSteps;
 
-    /// What she does from when on. Once she has the ball she takes aim, if there is time for it.
+    /// Her motions, with the time at which each begins. If there is time, she takes aim before she throws.
     IEnumerable<(float At, string Motion)> ThrowOf(FieldersPart part)
     {
         if (part.ThrowsTo is not { } receiver) yield break;
@@ -123,7 +123,7 @@ public sealed class FielderPlace : FigurePlace
     {
         while (play.Share < Story.Chases) yield return null;
         Pose(ChasingMotion(part.End - part.Spot));
-        float size = ScaleAt(part.Spot) * CloseUp;       // the eye goes along
+        float size = ScaleAt(part.Spot) * CloseUp;       // the camera follows her
         while (play.Share < Story.IsThrownIn)
         {
             var spot = Vector2.Lerp(part.Spot, part.End, play.Within(Story.Chases, Story.IsThrownIn));
@@ -153,20 +153,20 @@ public sealed class FielderPlace : FigurePlace
         }
     }
 
-    // Only the catcher runs away from the eye for it.
+    // Only the catcher has to run away from the camera.
     string ComingMotion(Vector2 way) => Role == Position.Index.Catcher ? ChasingMotion(way) : RunningMotion(way);
 
     static string ChasingMotion(Vector2 way) => way.X < 0 ? "DefenseChasesLeft" : "DefenseChasesRight";
 
-    // The catcher stands before the eye, and throws away from it.
+    // The catcher stands in front of the camera and throws away from it.
     string SettingMotion(Vector2 way) => Role == Position.Index.Catcher ? "CatcherThrowsOut" : way.X < 0 ? "DefenseSetsLeft" : "DefenseSetsRight";
 
     string ThrowingMotion(Vector2 way) => Role == Position.Index.Catcher ? "CatcherWatches" : way.X < 0 ? "DefenseThrowLeft" : "DefenseThrowRight";
 
     public static string RunningMotion(Vector2 way) => way.X < 0 ? "DefenseRunLeft" : "DefenseRunRight";
 
-    /// Goes where an order wants her while the next wait lasts. Without one it is where she usually stands.
-    /// <returns>Whether she has to go.</returns>
+    /// Walks to the place for an order during the next wait, or to her usual place without one.
+    /// <returns>Whether she has to move.</returns>
     public bool TakePlace(int? order)
     {
         var (last, next) = (Spot, new Vector2(1, -1) * order switch
@@ -214,8 +214,8 @@ public sealed class FielderPlace : FigurePlace
         }
     }
 
-    /// Bends her knees while the ball is on its way to the plate.
-    /// <param name="from">As a share of the wait that follows.</param>
+    /// Bends her knees while the pitch is on its way.
+    /// <param name="from">As a share of the next wait.</param>
     public void GetReady(float from)
     {
         Act(Steps());
@@ -228,7 +228,7 @@ public sealed class FielderPlace : FigurePlace
             while (pitch.Share < from) yield return null;
             Pose("DefenseReady");
             while (pitch.Share < 1) yield return null;
-            yield return null; // whoever goes for the ball does it from there
+            yield return null; // if she goes for the ball, she starts from there
             Pose("DefensePosture");
         }
     }

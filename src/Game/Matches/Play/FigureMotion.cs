@@ -1,18 +1,18 @@
 namespace Quorvin.Match.Game.Play;
 
-/// How the small figures do what the field asks of them.
+/// How small figures perform a motion of the field.
 /// <param name="Frames">A motion or a single pose of the art kit.</param>
-/// <param name="Length">The part of the wait in which it happens. Others go on by themselves.</param>
-/// <param name="From">How much of it she has done before that wait.</param>
-/// <param name="Mirrored">Null is as her hands need it.</param>
-/// <param name="Watches">She turns her head to where something happens.</param>
-/// <param name="LooksUp">And that is in the sky.</param>
-/// <param name="Rejoices">Each in her own way.</param>
+/// <param name="Length">The share of the wait that it takes. Repeated motions have none.</param>
+/// <param name="From">The share that she has already done before that wait.</param>
+/// <param name="Mirrored">Null if it depends on her hand.</param>
+/// <param name="Watches">Whether she turns her head towards the action.</param>
+/// <param name="LooksUp">Whether the action is in the sky.</param>
+/// <param name="Rejoices">Whether each girl celebrates in her own way.</param>
 public sealed record FigureMotion(string Frames, string? Wear = null, bool Repeats = true, float Length = 0, float From = 0,
     string Expression = "normal", bool? Mirrored = null, bool Watches = false, bool LooksUp = false, bool Rejoices = false)
 {
     const string Cap = "cap", Helmet = "helmet", Earnest = "serious";
-    const float HitsBall = 0.4f; // the ball leaves at once
+    const float HitsBall = 0.4f; // the ball leaves the bat at once
 
     static readonly Dictionary<string, FigureMotion> All = new()
     {
@@ -111,7 +111,7 @@ public sealed record FigureMotion(string Frames, string? Wear = null, bool Repea
         ["MateClaps"] = new("clap", Cap, Expression: "laugh"),
     };
 
-    /// Dust rises where somebody throws herself down.
+    /// Raises dust where a player throws herself to the ground.
     public bool IsOnGround => Frames is "slide" or "catch-dive-miss";
 
     public static FigureMotion Of(string name, ICharacter girl) => All[name] is { Rejoices: true } joy ? joy with { Frames = Feelings.JoyOf(girl) } : All[name];

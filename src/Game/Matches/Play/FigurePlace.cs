@@ -7,12 +7,12 @@ using Quorvin.Match.Game.Sequence;
 using Quorvin.Match.Game.Ui;
 using SkiaSharp;
 
-/// A place on the field for one figure. What lies on it appears with her.
-/// She may leave it; whoever is shown next stands where she belongs.
+/// A place on the field for one figure, with everything that belongs to her. She may leave it; the next figure starts at its
+/// original position.
 public class FigurePlace : Component
 {
-    const float LargeMark = 140; // the height of those who have a large one
-    const float BesideBall = 430, BeforeBall = 180; // so far from it the eye sees somebody when it is there
+    const float LargeMark = 140; // the height of figures with a large mark
+    const float BesideBall = 430, BeforeBall = 180; // within this distance of the ball, a figure is visible to the camera
     const float HurriesIn = 0.35f;
     const float Breath = 0.014f, BreathPace = 2.4f, BreathSteps = 5, Ahead = 90;
 
@@ -27,19 +27,19 @@ public class FigurePlace : Component
     Beat? beat;
     (float From, float Length) motion;
 
-    /// Where she usually stands with her feet.
+    /// The usual position of her feet.
     public Vector2 Post => (home ??= Rect.Position) + new Vector2(Aside, 0);
 
-    /// Where she stands now, unless she is on her way.
+    /// Her current position, unless she is moving.
     public virtual Vector2 Spot => Post;
 
-    /// To the base that is hers, from where she usually stands.
+    /// The way from her usual position to her base.
     [Layout] readonly Vector2 toBase;
 
-    /// Where somebody waits for a throw to that base.
+    /// Where a player waits for a throw to that base.
     public Vector2 Bag => Post + toBase * new Vector2(1, -1);
 
-    /// For a catcher who makes room.
+    /// How far the catcher moves aside to make room.
     public float Aside
     {
         get;
@@ -50,10 +50,10 @@ public class FigurePlace : Component
         }
     }
 
-    /// Not seen while she would stand before somebody.
+    /// Hidden while she would cover another player.
     public bool IsAway { get => Get<Group>()!.Alpha == 0; set => Get<Group>()!.Alpha = value ? 0 : 1; }
 
-    /// Her face with what she wears on it, y upwards.
+    /// The outline of her head including headgear, with y upwards.
     public SKRect Head
     {
         get
@@ -65,10 +65,10 @@ public class FigurePlace : Component
 
     public Member? Member { get; private set; }
 
-    /// She plays for the player's school.
+    /// She belongs to the player's school.
     public bool IsAlly { get; private set; }
 
-    /// Not while workers are still drawing her.
+    /// False while workers are still drawing her.
     public bool IsSeen => character.IsSeen;
 
     public TacticEffect TacticEffect => tacticEffect;
@@ -92,7 +92,7 @@ public class FigurePlace : Component
         Pose(motionName);
     }
 
-    /// What she does from now on, until she is told something else.
+    /// Her actions from now on, until the next call.
     protected void Act(IEnumerator steps)
     {
         Stop();
@@ -101,7 +101,7 @@ public class FigurePlace : Component
 
     protected void Stop() => act?.Stop();
 
-    /// Where somebody has to look who stands there and watches this.
+    /// The direction in which a figure has to look.
     public static int Gaze(Vector2 from, Vector2 watched) => MathF.Abs(watched.X - from.X) < Ahead ? 0 : MathF.Sign(watched.X - from.X);
 
     protected void Pose(string motionName)
@@ -122,9 +122,9 @@ public class FigurePlace : Component
         if (Context.Displays.Figures is { } figures) Rehearse(motionName, figures.Watched, figures.Closeness);
     }
 
-    /// Has workers draw what she will do soon as large as the eye will see it, if it comes near her.
-    /// <param name="watched">Where the ball is then.</param>
-    /// <param name="isThrown">The eye goes along with the ball, and comes near her wherever she is.</param>
+    /// Has workers draw her next motion in the size that the camera will need, if it comes near her.
+    /// <param name="watched">The position of the ball at that time.</param>
+    /// <param name="isThrown">Whether the camera follows the ball, so that it comes near her wherever she is.</param>
     public void Rehearse(string motionName, Vector2 watched, float closeness, bool isThrown = false)
     {
         if (!World.Drawn || Member?.PlayerCharacter is not { } player) return;
@@ -136,7 +136,7 @@ public class FigurePlace : Component
             DressedFigure.Prepare(player, IsAlly, FigureMotion.Of(motionName, player), Rect.Size * size * World.PixelScale, Gaze(Rect.Position, watched));
     }
 
-    /// How large she is drawn when the eye is so near.
+    /// The size in which she is drawn at this zoom.
     protected virtual float SizeFrom(float closeness) => closeness;
 
     float? Share => beat is { } now ? float.Lerp(motion.From, 1, now.Within(0, motion.Length)) : null;
@@ -144,17 +144,17 @@ public class FigurePlace : Component
     protected override void OnFrame()
     {
         if (beat != null) character.Share = Share;
-        // Nobody breathes with her neighbour; but they move in the same frames, so that most frames have nothing to draw.
+        // The figures don't breathe in unison. But they all move in the same frames, so that most frames have nothing to redraw.
         character.Rect.Scale = new(1, 1 + Breath * MathF.Sin((int)(World.Time * BreathSteps) * BreathPace / BreathSteps + Spot.X));
     }
 
-    // The steps of this frame may have made her somebody whom workers are still drawing.
+    // The steps of this frame may have changed her into a figure that workers are still drawing.
     protected override void OnLateFrame() => ShowShadow();
 
-    /// Not before her.
+    /// The shadow only appears together with her.
     void ShowShadow() => shadow.Object.Active = contact.Object.Active = mark.Object.Active = IsSeen;
 
-    /// <param name="from">As a share of the wait that follows.</param>
+    /// <param name="from">As a share of the next wait.</param>
     public void PoseLater(float from, string motionName)
     {
         Act(Steps());
@@ -166,10 +166,10 @@ public class FigurePlace : Component
         }
     }
 
-    /// <param name="stepBack">Puts her so far back on her way.</param>
+    /// <param name="stepBack">Moves her back by this distance.</param>
     protected IEnumerator WalkIn(Action<float> stepBack)
     {
-        // The speed of her own at-bat is only chosen when she is on her way.
+        // Read in every frame, because the speed of her at-bat is only chosen while she walks.
         for (float share = 0; share < 1 && Seconds() > 0; share += World.Delta / Seconds())
         {
             stepBack(1 - share);
@@ -177,7 +177,7 @@ public class FigurePlace : Component
         }
         stepBack(0);
 
-        // beside the cards nobody stands in the way of others
+        // when the match waits for the player, she hurries
         static float Seconds() => Speed.IsWaiting ? HurriesIn : new Sequence.Interval(Story.StepsIn).Threshold;
     }
 }

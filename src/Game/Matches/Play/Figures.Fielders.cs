@@ -4,7 +4,7 @@ using System.Numerics;
 using Quorvin.Match.Data;
 using Position = Quorvin.Model.Position;
 
-// The nine in the field.
+// The nine fielders.
 public sealed partial class Figures
 {
     public enum DefenseMotion
@@ -15,13 +15,13 @@ public sealed partial class Figures
 
     const float LastReady = 0.3f, BacksUp = 0.25f, Covers = 0.7f, ComesIn = 8, InReach = 24, PastPitcher = 104;
 
-    // Nearer, as usual, or back to the wall.
+    // How far an outfielder moves back for a ball, chosen at random. Not at all is twice as likely.
     static readonly float[] ToFence = [-6, 0, 0, 18];
 
-    /// From the mound, and from behind the plate.
+    /// Ways from the mound, and from behind the plate.
     static readonly Vector2 ToBunt = new(64, -62), BeforePlate = new(40, 108);
 
-    /// To a ball on which nobody can run: as far as the grass goes.
+    /// For a ball on which no runner can advance: up to the end of the grass.
     const float ToInfield = -10;
 
     FielderPlace[] fielders = [];
@@ -57,7 +57,7 @@ public sealed partial class Figures
         }
     }
 
-    /// Some throw themselves at a ball that passes, and at the fence one has to jump.
+    /// Some players dive for a ball that passes them, and at the fence they have to jump.
     static string MotionAt(FielderPlace place, Member? member, DefenseMotion motion) => motion switch
     {
         DefenseMotion.CantCatchLeftside when Dives(place) => "DefenseDiveRight",
@@ -79,8 +79,8 @@ public sealed partial class Figures
         _ => motion,
     };
 
-    /// <param name="order">The group of the one that the fielders have, if any.</param>
-    /// <returns>Whether somebody has to go.</returns>
+    /// <param name="order">The group of the fielders' order, if any.</param>
+    /// <returns>Whether any fielder has to move.</returns>
     public bool TakePlaces(int? order)
     {
         bool moves = false;
@@ -88,7 +88,7 @@ public sealed partial class Figures
         return moves;
     }
 
-    /// The last out has won it for them: they run to their pitcher.
+    /// After the last out of a win, the fielders run to their pitcher.
     public void Rejoice()
     {
         var mound = PlaceOf(Position.Index.Pitcher).Spot;
@@ -100,7 +100,7 @@ public sealed partial class Figures
             }
     }
 
-    /// Balls don't come down twice at the same place.
+    /// Varies the points where balls come down.
     public void Scatter(IUsableAtBat atBat)
     {
         if (atBat.GetDefensePlayerForDirection() is not { } position) return;
@@ -108,20 +108,20 @@ public sealed partial class Figures
         float side = atBat.GetBallPositionFromDefensePlayerWhenHit() == BallPosition.Right ? -1 : 1;
         if (position <= Position.Index.Catcher)
         {
-            // A bunt stays short: the pitcher comes in for it, or the catcher gets out.
+            // A bunt stays short, so the pitcher or the catcher has to run for it.
             place.Drift = position == Position.Index.Catcher ? BeforePlate * new Vector2(side, 1)
                 : atBat.IsSacrificeBunt() ? ToBunt * new Vector2(side, 1) : default;
             return;
         }
         float far = World.Random.NextSingle() * (position is Position.Index.First or Position.Index.Third ? 10 : place.IsOutfielder ? 70 : 34);
-        if (position == Position.Index.Center && side < 0) far += PastPitcher;     // who would hide her
-        // What is called a fine play has to look like one, and nobody dives for the others.
+        if (position == Position.Index.Center && side < 0) far += PastPitcher;     // otherwise the pitcher would cover her
+        // A play that is called a fine play has to look like one; for other balls nobody dives.
         if (place.IsInfielder && atBat.IsCaughtBattingOut()) far = atBat.IsFinePlay() && atBat.IsBesideFielder() ? InReach + 1 : Math.Min(far, InReach);
         place.Drift = new(side * far, place.IsOutfielder ? Math.Min(DepthOf(atBat), ToFence[^1] - (place.Spot - place.Post).Y) : 0);
         if (FieldEye.StaysAway) return;
         if (place.IsOutfielder) place.CloseUp = FieldEye.CloseUp;
         float closeness = place.IsOutfielder ? FieldEye.ClosenessToOutfielder : FieldEye.ClosenessToInfielder;
-        // Once the ball is hit, the eye is there before the workers.
+        // When the ball is hit, the camera arrives before the pictures can be drawn.
         var motion = Sequence.FigureDirector.MotionOf(atBat).Motion;
         Rehearse(place, FielderPlace.RunningMotion(place.CloseSpot - place.Spot));
         Rehearse(place, MotionAt(place, place.Member, motion));
@@ -133,21 +133,21 @@ public sealed partial class Figures
             Rehearse(near, FielderPlace.RunningMotion(support - near.Spot), comesNearer: support.Y < near.Post.Y);
         }
 
-        // Who comes nearer on her way is drawn in the next size.
+        // A figure that comes closer is drawn in the next size.
         void Rehearse(FielderPlace fielder, string motionName, bool comesNearer = false) => fielder.Rehearse(motionName, place.CloseSpot,
             comesNearer ? Math.Min(closeness * FieldEye.Steps[0], FieldEye.Sharpest) : closeness, isThrown: !place.IsOutfielder);
     }
 
-    /// Those whom the ball passes turn round to it.
+    /// Fielders turn towards a ball that passes them.
     static string WatchingMotion(FielderPlace place, Vector2 ball) => IsPassed(place, ball) ? "DefenseTurns" : "DefenseReady";
 
     static bool IsPassed(FielderPlace place, Vector2 ball) => ball.Y > place.Spot.Y + ComesIn;
 
-    /// The runners must be right to go or to stay, and nobody is back at the fence for a ball that drops before her.
+    /// The distance has to match what the runners do, and no fielder waits at the fence for a ball that drops in front of her.
     float DepthOf(IUsableAtBat atBat) => atBat.HoldsRunners() ? ToInfield
         : ToFence[World.Random.Next(atBat.IsSacrificefly() ? 1 : 0, ToFence.Length - (atBat.IsSingle() ? 1 : 0))];
 
-    /// Those who wait at a base for a throw stretch towards it.
+    /// Fielders who wait at a base for a throw stretch towards it.
     public void ShowReceivers(IUsableAtBat atBat)
     {
         Relay[] relays = [.. Relay.Of(atBat, this)];
@@ -165,7 +165,7 @@ public sealed partial class Figures
         }
     }
 
-    /// Everybody else runs to her base, or behind whoever deals with the ball.
+    /// All other fielders run to their base, or back up the one with the ball.
     public void ShowSupport(IUsableAtBat atBat)
     {
         if (atBat.GetDefensePlayerForDirection() is not { } first) return;
@@ -190,7 +190,7 @@ public sealed partial class Figures
         }
     }
 
-    /// The way to her base, or behind whoever deals with the ball.
+    /// The point to which she runs: her base, or behind the fielder with the ball.
     Vector2 SupportSpot(FielderPlace place, IUsableAtBat atBat, FielderPlace first)
     {
         var ball = first.CloseSpot;
@@ -203,9 +203,9 @@ public sealed partial class Figures
             _ => null,
         };
         var goal = Vector2.Lerp(place.Spot, toCover ?? ball, toCover == null || place.Role == Position.Index.Pitcher ? BacksUp : Covers);
-        // However near the plate the ball is, it is backed up from behind.
+        // Near the plate, too, the ball is backed up from behind.
         if (toCover == null) goal.Y = MathF.Max(goal.Y, place.Spot.Y - ComesIn);
-        // Nobody runs before whoever has to be seen.
+        // Nobody may run in front of the fielder with the ball.
         float aside = first.Rect.Width;
         if (IsPassed(place, ball) && MathF.Abs(goal.X - ball.X) < aside) goal.X = ball.X + (place.Spot.X < ball.X ? -aside : aside);
         if (place.Role == Position.Index.Pitcher && IsThrownToSecond(atBat)) goal.X = Math.Min(goal.X, BesideSecond);
@@ -214,14 +214,14 @@ public sealed partial class Figures
 
     bool IsThrownToSecond(IUsableAtBat atBat) => Relay.Of(atBat, this).Any(relay => relay.Place == SecondBase);
 
-    /// From there the pitcher hides nobody at second base, nor the runner who slides into it.
+    /// Here the pitcher covers neither the fielder at second base nor a runner who slides into it.
     float BesideSecond => SecondBase.Bag.X - (PlaceOf(Position.Index.Pitcher).Rect.Width + SecondBase.Rect.Width) / 2;
 
-    /// Home, if somebody may score; or the base that is nearer to the ball.
+    /// Home if a runner may score, otherwise the base that is closer to the ball.
     Vector2 BackedUpByPitcher(IUsableAtBat atBat, Vector2 ball) =>
         atBat.IsOffenceScored() || atBat.HoldsAtThird() ? scoredLeft[0].Spot : ball.X < Depth.Plate.X ? bases[2].Spot : bases[0].Spot;
 
-    /// While the pitcher throws, fielders bend their knees one after the other, and runners take a longer lead.
+    /// During the pitch, the fielders bend their knees one after another, and the runners take a longer lead.
     public void ShowTension()
     {
         foreach (var fielder in fielders)
@@ -230,7 +230,7 @@ public sealed partial class Figures
             if (runner.Object.Active) runner.TakeLead(i + 1 < bases.Length ? bases[i + 1].Spot : home.Spot);
     }
 
-    /// Where the last throw goes.
+    /// The target of the last throw.
     public Vector2? ThrownTo(IUsableAtBat atBat) => Relay.Of(atBat, this).LastOrDefault()?.Spot;
 
     public void ShowPitcherPosture(Member? member, bool isPlayerTurn) => Show(PlaceOf(Position.Index.Pitcher), member, "PitcherPosture", !isPlayerTurn);
@@ -241,13 +241,13 @@ public sealed partial class Figures
         Se(sePitch);
     }
 
-    /// She has struck somebody out.
+    /// After a strikeout.
     public void CheerPitcher()
     {
         if (PlaceOf(Position.Index.Pitcher) is { Object.Active: true } pitcher) pitcher.PoseLater(Story.BatterHasMissed, "DefenseFist");
     }
 
-    /// Nobody has hit it.
+    /// The batter hasn't hit the pitch.
     public void ShowCatcherWithPitch(Member? member, bool isPlayerTurn) => Show(PlaceOf(Position.Index.Catcher), member, "CatcherHasPitch", !isPlayerTurn);
 
     public void ShowCatcherThrow(Member? member, bool isPlayerTurn)

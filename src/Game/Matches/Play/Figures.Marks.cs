@@ -5,23 +5,23 @@ using Quorvin.Match.Data;
 using SkiaSharp;
 using Position = Quorvin.Model.Position;
 
-// What is shown below and above the figures.
+// Everything that is shown below and above the figures.
 public sealed partial class Figures
 {
-    /// The grass between the feet of the infielders and the heads at the plate, on both sides of the mound.
+    /// The free grass between the infielders' feet and the heads at the plate, on both sides of the mound.
     const float FreeStrip = -328, BesideMound = 280, NextToMound = 200, WayOut = 430, Slightly = 180, Step = 20, FarthestAside = 320,
         FarthestDown = 100, RoomForSteps = 20;
 
-    /// At the catcher's feet, from the middle.
+    /// At the catcher's feet, measured from the middle.
     static readonly Vector2 BesideCatcher = new(190, -505);
 
-    /// Between two infielders, above whoever comes home.
+    /// Between two infielders, above runners who score.
     static readonly Vector2 OverRunners = new(315, -255);
 
-    /// Beside the plate, below whoever runs to first base.
+    /// Beside the plate, below a batter who runs to first base.
     static readonly Vector2 BelowBatter = new(962, -510);
 
-    /// Whom an order is for.
+    /// The figures that an order is for.
     IEnumerable<FigurePlace> TargetsOf(Tactics order) =>
         order.ToHitter() ? Seen(Batters)
         : order.ToFirstRunner() ? OnBase(0)
@@ -35,10 +35,10 @@ public sealed partial class Figures
         : order.ToDefence() ? Seen(fielders.Where(place => place.Role != Position.Index.Pitcher))
         : [];
 
-    /// The one who is about to lead off counts although nobody sees her yet.
+    /// Also includes the figure who is about to take her lead, although she isn't visible yet.
     IEnumerable<FigurePlace> OnBase(int index) => [.. Seen([bases[index]]), leads[index]];
 
-    /// Marks whom an order is for, until the play is over.
+    /// Marks the figures that an order is for until the play is over.
     public void SetCurrentTacticEffect(Tactics tactic)
     {
         if (tactic.MasterTactic is not { } order)
@@ -54,10 +54,10 @@ public sealed partial class Figures
         foreach (var place in places) place.TacticEffect.Object.Active = false;
     }
 
-    /// The nearest place, on the same height or lower, where words of that size cover least of all heads.
+    /// The nearest place, at the same height or lower, where text of this size covers as little as possible of the heads.
     public Vector2 ClearOfHeads(Vector2 spot, Vector2 size)
     {
-        SKRect[] heads = [.. Seen(places).Select(place => place.Head)];     // whoever is away comes back before the words leave
+        SKRect[] heads = [.. Seen(places).Select(place => place.Head)];     // hidden figures also count, because they return before the text disappears
         var room = size + new Vector2(2 * RoomForSteps);
         return Places().MinBy(place => (Covered(place), Vector2.Distance(place, spot)));
 
@@ -76,20 +76,20 @@ public sealed partial class Figures
         }
     }
 
-    /// As near to where it happened as no head is in the way.
+    /// The place for the result: as close to the play as possible without covering a head.
     public Vector2 LabelPlaceFor(IUsableAtBat atBat)
     {
         float middle = Screen.Width / 2, aside = (atBat.IsStealBase() ? TagPlaceFor(atBat).Spot : Watched).X - middle;
         if (!atBat.IsStealBase() && (!atBat.IsBat() || atBat.GetDefensePlayerForDirection() == Position.Index.Catcher))
         {
-            // Where the batter doesn't pass: struck out, she goes back on the side of her box.
+            // Avoids the batter's way. After a strikeout she goes back on the side of her box.
             bool isLeft = !atBat.IsStrikeOut() || BoxPlaceOf(atBat.Batter.OrderMember) == leftBatter;
             return new(middle + (isLeft ? -BesideCatcher.X : BesideCatcher.X), BesideCatcher.Y);
         }
-        // In the middle it makes way for the next batter, who comes from her bench. A hit stays on the side where the batter runs: at third
-        // nobody would look for it, nor for a double play, which ends at first.
+        // Text in the middle moves aside for the next batter, who comes from her bench. A hit stays on the side of first base,
+        // because nobody would look for it at third. The same is true for a double play, which ends at first.
         float side = atBat.IsDoublePlay() ? 1 : MathF.Abs(aside) > Slightly ? MathF.Sign(aside) : atBat.IsPlayerTurn || atBat.IsHit() ? 1 : -1;
-        // With nobody on her way to second, there is room right below the fielder.
+        // If nobody runs to second, there is room right below the fielder.
         if (atBat.IsOut() && !atBat.IsOffenceScored() && atBat.BeforeGameSituation?.baseSituation.IsFirst == false)
             return new(middle + side * Math.Clamp(MathF.Abs(aside), NextToMound, WayOut), FreeStrip);
         if (side > 0 && !atBat.IsHomeRun() && !atBat.IsStealBase())

@@ -4,29 +4,29 @@ using System.Numerics;
 using Quorvin.Match.Data;
 using Position = Quorvin.Model.Position;
 
-// Those on the bases and on their way.
+// The runners on the bases and between them.
 public sealed partial class Figures
 {
-    /// Who is on base, and who has scored in the play; the last of them comes first.
+    /// The runners on base and those who have scored in this play; the last one to score comes first.
     public enum Runner { First, Second, Third, Home0, Home1, Home2, Home3 }
 
-    /// On the bag, beside the fielder who has tried to touch her.
+    /// On the bag, beside the fielder who has tried to tag her.
     static readonly Vector2 BesideTouch = new(40, -4);
 
     static readonly Vector2 OffMound = new(-136, -8);
 
-    /// From first to third: on the base, and away from it before a pitch.
+    /// From first to third: the places on the base, and those for the lead before a pitch.
     [Layout] readonly RunnerPlace[] bases = null!, leads = null!;
 
-    /// The largest of those for whoever has scored. The others gather behind her, on the side of their bench.
+    /// The largest place for a runner who has scored. The others gather behind her, on the side of their bench.
     [Layout] readonly RunnerPlace home = null!;
 
     [Layout] readonly RunnerPlace[] scoredLeft = null!, scoredRight = null!;
 
-    /// Those who welcome a home run.
+    /// Places for teammates who celebrate a home run.
     [Layout] readonly MatePlace[] matesLeft = null!, matesRight = null!;
 
-    /// At the bases that can be stolen, second and third.
+    /// Places at second and third, the bases that can be stolen.
     [Layout] readonly RunnerPlace[] slides = null!;
     [Layout] readonly TaggerPlace[] taggers = null!;
 
@@ -34,7 +34,7 @@ public sealed partial class Figures
 
     bool IsTaken(Runner runner) => leads[(int)runner].Object.Active || bases[(int)runner].Object.Active;
 
-    /// Where the plate and all bases with a runner are, from the left to the right.
+    /// The leftmost and the rightmost of the plate and all bases with a runner.
     public (float Left, float Right) Contested
     {
         get
@@ -49,18 +49,17 @@ public sealed partial class Figures
         }
     }
 
-    /// The base in the middle.
     public RunnerPlace SecondBase => bases[1];
 
-    /// The largest of those for runners who take their lead.
+    /// The largest of the places for a lead.
     public RunnerPlace ThirdLead => leads[2];
 
-    /// The largest of those for whoever slides, or tags her.
+    /// The largest of the places for a slide or a tag.
     public RunnerPlace Slide => slides[0];
 
     public RunnerPlace Home => home;
 
-    /// Whoever is missing disappears from her base.
+    /// Runners who aren't in the list disappear from their bases.
     public void ShowRunner(Dictionary<Runner, Member> memberDic, bool isPlayerTurn) => ShowRunners(bases, memberDic, isPlayerTurn);
     public void ShowRunnerLead(Dictionary<Runner, Member> memberDic, bool isPlayerTurn) => ShowRunners(leads, memberDic, isPlayerTurn);
 
@@ -82,13 +81,13 @@ public sealed partial class Figures
         }
     }
 
-    /// Whoever has to go is off with the pitch.
+    /// Runners who are forced to go start with the pitch.
     public void RunWithPitch()
     {
         for (int i = 0; i + 1 < bases.Length && leads[i].Object.Active; i++) leads[i].GoWithPitch(bases[i + 1]);
     }
 
-    /// Everybody runs to where <see cref="ShowRunner"/> will have her.
+    /// All runners run to the places where <see cref="ShowRunner"/> will show them.
     public void ShowRun(Dictionary<Runner, Member> memberDic, bool isPlayerTurn, IUsableAtBat atBat)
     {
         bool isClose = atBat.IsBat() && !atBat.IsHomeRun();
@@ -101,8 +100,8 @@ public sealed partial class Figures
         }
     }
 
-    /// She is out before she reaches the next base.
-    /// <param name="isClose">Not for who was only off with the ball when somebody else was the last out.</param>
+    /// The runner is out before she reaches the next base.
+    /// <param name="isClose">False for a runner who was only on her way when another player made the last out.</param>
     public void ShowRunInVain(ulong memberId, float outAt, bool isClose = true)
     {
         if (WaitingPlaceOf(memberId) is { } start) Run(start, [.. bases.Append(home).Take(start.Base + 1)], outAt, isClose);
@@ -115,7 +114,7 @@ public sealed partial class Figures
     static T? Find<T>(ulong memberId, IEnumerable<T> places) where T : FigurePlace =>
         places.FirstOrDefault(place => place.Object.Active && place.Member?.id == memberId);
 
-    /// Who goes for more than one base has to slide, and so has whoever is out at another one than first.
+    /// A runner slides if she takes more than one base, or is out at any base but first.
     void Run(RunnerPlace start, RunnerPlace[] wayFromHome, float? outAt, bool isClose = true, bool isHit = false, int followers = 0)
     {
         RunnerPlace[] way = [.. wayFromHome.Skip(start.Base)];
@@ -128,7 +127,7 @@ public sealed partial class Figures
         start.RunAlong(way, outAt, slides, isGlad ? "RunnerReturn0" : way[^1].Base == bases.Length ? "RunnerLeadRight" : "RunnerLeadLeft", followers, isHit);
     }
 
-    /// Those who wait for their turn come to the plate and stand round it, across from whoever has scored.
+    /// Teammates gather at the plate, across from the runner who has scored.
     public void WelcomeHome(IEnumerable<Member> mates, bool isPlayerTurn)
     {
         foreach (var (place, mate) in (isPlayerTurn ? matesRight : matesLeft).Zip(mates))
@@ -138,7 +137,7 @@ public sealed partial class Figures
         }
     }
 
-    /// The last run has won it: her mates are at the plate with whoever has brought it in.
+    /// After the winning run, the team celebrates at the plate with the girl who brought it in.
     public void RejoiceAtHome(IEnumerable<Member> winners, bool isPlayerTurn)
     {
         Hide(PlaceOf(Position.Index.Catcher));
@@ -152,15 +151,15 @@ public sealed partial class Figures
 
     static int StolenBase(IUsableAtBat steal) => steal.IsStealBaseThird() ? 1 : 0;
 
-    /// Who tags a runner that steals.
+    /// The fielder who tags a runner on a steal.
     public static Position.Index TaggerOf(IUsableAtBat steal) => steal.IsStealBaseThird() ? Position.Index.Third : Position.Index.ShortStop;
 
     public TaggerPlace TagPlaceFor(IUsableAtBat steal) => taggers[StolenBase(steal)];
 
-    /// Whoever will tag the runner goes to the base with her.
+    /// That fielder runs to the base together with the runner.
     public void ShowTagger(IUsableAtBat steal) => PlaceOf(TaggerOf(steal)).MeetBall(new(TagPlaceFor(steal).Spot, 1, "DefensePosture"));
 
-    /// The others come to their bases, or behind her in case the throw goes wide.
+    /// The others go to their bases, or back her up in case the throw is off target.
     public void SupportTagger(IUsableAtBat steal)
     {
         bool isThird = steal.IsStealBaseThird();
@@ -180,14 +179,14 @@ public sealed partial class Figures
         if (!isThird) LeaveMound(1);
     }
 
-    /// <param name="from">As a share of the way to the next base, like the end.</param>
+    /// <param name="from">As a share of the way to the next base, like <paramref name="to"/>.</param>
     public void ShowSteal(IUsableAtBat steal, float from, float to)
     {
         int stolen = StolenBase(steal);
         if (leads[stolen] is { Object.Active: true } runner) runner.Steal(bases[stolen + 1], from, to);
     }
 
-    /// She slides into the base, where the fielder has the ball.
+    /// The runner slides into the base, where the fielder has the ball.
     public void ShowSlide(IUsableAtBat steal, Member? runner, Member? fielder, bool isPlayerTurn)
     {
         int stolen = StolenBase(steal);
@@ -199,7 +198,7 @@ public sealed partial class Figures
         SeCatch();
     }
 
-    /// The pitcher stands before second base. She comes back at the end of the wait in which she is there.
+    /// The pitcher would cover second base, so she leaves the mound until the end of this wait.
     void LeaveMound(float arrives)
     {
         if (PlaceOf(Position.Index.Pitcher) is { Object.Active: true } pitcher) pitcher.MeetBall(new(pitcher.Spot + OffMound, arrives, "DefenseTurns"));
@@ -211,7 +210,7 @@ public sealed partial class Figures
         if (!steal.IsStealBaseThird()) LeaveMound(0);
     }
 
-    /// Somebody has called it.
+    /// The umpire has made the call.
     public void EndSlide(bool isSafe)
     {
         foreach (var (i, runner) in slides.Index())
@@ -224,7 +223,7 @@ public sealed partial class Figures
 
     public void HideTouch() => Hide(taggers);
 
-    /// The runner comes from the left of the one base and from the right of the other.
+    /// The runner comes from the left at one base and from the right at the other.
     public static string TouchMotionOf(Position.Index position, Member? member) =>
         ThrowsLeft(member) == (position == Position.Index.ShortStop) ? "DefenseTouchGloveRight" : "DefenseTouchGloveLeft";
 }

@@ -5,10 +5,10 @@ using Quorvin.Match.Data;
 using Constant = Quorvin.Match.Game.Constant;
 using Position = Quorvin.Model.Position;
 
-/// The small figures on the field. The layout has a place for each.
+/// The small figures on the field. The layout has a place for each of them.
 public sealed partial class Figures : Component
 {
-    const float Halfway = 0.4f, CutOff = 0.35f, AtFeet = 0.08f; // of the way to her, and of somebody's height
+    const float Halfway = 0.4f, CutOff = 0.35f, AtFeet = 0.08f; // As shares: of the way to her, and of a figure's height.
 
     FigurePlace[] places = [];
     readonly List<FigurePlace> rows = []; // from the farthest to the nearest
@@ -19,28 +19,28 @@ public sealed partial class Figures : Component
     [Layout] readonly Sound seSwing, sePitch, seBatOut, seBatHit, seBatHomerun, seBatBunt,
         seCatch, seCatchStrikeout, seError, seRun, seSliding, seThrow;
 
-    /// How far the catcher moves aside for those who bat left, and whoever scores then.
+    /// How far the catcher moves aside for a left-handed batter, and how far a scoring runner does.
     [Layout] readonly float catcherStep, homeStep;
 
-    /// What everybody looks at: the plate, or where the ball flies.
+    /// The point that everybody looks at: the plate, or the ball in flight.
     public Vector2 Watched { get; set; } = Depth.Plate;
 
-    /// How much larger the eye will see those who are where the ball comes down.
+    /// The zoom that the camera will have where the ball comes down.
     public float Closeness { get; set; } = 1;
 
     public bool IsBallInPlay => Watched != Depth.Plate;
 
-    /// Off while a scene is on.
+    /// Off during scenes.
     public bool IsPlaySe { get; set; } = true;
 
     public bool HasBatter => Batter != null;
 
     public SceneObject? Batter => Seen(Batters).FirstOrDefault()?.Object;
 
-    /// She is still on her way to the plate.
+    /// The batter is still on her way to the plate.
     public bool IsBatterEntering => Seen(Batters).Any(place => place.IsEntering);
 
-    /// She has a walk, and is off to first base.
+    /// The batter is on her way to first base after a walk.
     public bool IsBatterOnHerWay => Seen(Batters).Any(place => !place.IsEntering && place.Rect.Position.Y > place.Spot.Y + Step);
 
     BatterPlace[] Batters => [leftBatter, rightBatter];
@@ -56,7 +56,7 @@ public sealed partial class Figures : Component
 
     protected override void OnStarted() => Rehearse();
 
-    /// Whoever is nearer stands in front, wherever she runs.
+    /// Closer figures are drawn in front of others.
     protected override void OnLateFrame()
     {
         for (int i = 1; i < rows.Count; i++)
@@ -67,19 +67,20 @@ public sealed partial class Figures : Component
             }
     }
 
-    /// Again and again, or the large pictures of scenes and duels take the place of figures that nobody has needed for a while.
+    /// Called repeatedly, because the large pictures of scenes and duels displace those of figures that weren't needed for a
+    /// while.
     public void Rehearse()
     {
         if (World.Drawn && Context.GameData is { } match) Run(Rehearsal.Begin(match, this));
     }
 
-    /// Whoever stands before this fielder and would hide her is gone at once, and so is a head without a body at the edge. In the outfield
-    /// nobody else stands there without feet. All others stay.
-    /// On its way back the eye finds everybody where she belongs as soon as she hides nobody.
-    /// <param name="isFar">The eye is in the outfield.</param>
-    /// <param name="share">How near the eye is.</param>
-    /// <param name="leaves">It is on its way back.</param>
-    /// <param name="edgeAt">The lower end of what is seen there.</param>
+    /// Hides figures that would cover this fielder, and those of whom only the head would be visible at the lower edge. In the
+    /// outfield, figures without visible feet are hidden, too. When the camera returns, hidden figures reappear as soon as they
+    /// no longer cover her.
+    /// <param name="isFar">Whether the camera is in the outfield.</param>
+    /// <param name="share">How close the camera is.</param>
+    /// <param name="leaves">Whether the camera is on its way back.</param>
+    /// <param name="edgeAt">The lower edge of the visible field.</param>
     public void MakeWayFor(FielderPlace? fielder, bool isFar, float share, Func<float, float> edgeAt, bool leaves)
     {
         float cutOff = isFar ? AtFeet : CutOff;
@@ -92,15 +93,15 @@ public sealed partial class Figures : Component
     }
 
     static bool Hides(FigurePlace place, FielderPlace fielder) => place.Rect.Position.Y < fielder.Rect.Position.Y
-        && place.Rect.Position.Y + place.Rect.Height * place.Rect.Scale.Y > fielder.Rect.Position.Y     // else she is seen over her head
+        && place.Rect.Position.Y + place.Rect.Height * place.Rect.Scale.Y > fielder.Rect.Position.Y     // otherwise the fielder is visible above her head
         && MathF.Abs(place.Rect.Position.X - fielder.Rect.Position.X) < (place.Rect.Width * place.Rect.Scale.X + fielder.Rect.Width * fielder.Rect.Scale.X) / 2;
 
-    /// Where somebody stands who bats from there. Who can do both bats left.
+    /// The batter's side of the plate. Switch hitters bat left.
     public static Constant.RL BoxOf(Member? batter) => batter?.PlayerCharacter?.SkinCharacter?.battingHand == 0 ? Constant.RL.R : Constant.RL.L;
 
     public BatterPlace BoxPlaceOf(Member? batter) => BoxOf(batter) == Constant.RL.R ? rightBatter : leftBatter;
 
-    /// Whoever is new at bat walks up first.
+    /// A new batter walks up to the plate first.
     public void ShowBatterPosture(Member? member, bool isPlayerTurn)
     {
         var place = BoxPlaceOf(member);
@@ -114,17 +115,18 @@ public sealed partial class Figures : Component
         if (hasWaited) deck.Object.Active = false;
     }
 
-    /// Nobody sees her way to the plate.
+    /// Puts the batter at the plate at once.
     public void EndEntrance()
     {
         foreach (var place in Seen(Batters))
             if (place is { IsEntering: true, Member: { } member }) place.Set(member, "BatterPosture", place.IsAlly);
     }
 
-    // On the side of her box, or she would walk across the field.
+    // On the side of her batter's box, so that she doesn't cross the field.
     OnDeckPlace DeckOf(Member? batter) => BoxPlaceOf(batter).Spot.X < Depth.Plate.X ? onDeckLeft : onDeckRight;
 
-    /// Whoever bats next swings a few times beside the field. Next to a runner she would look like another one.
+    /// The next batter takes practice swings beside the field. She is hidden next to a runner, because she would look like a
+    /// second one.
     public void ShowOnDeck(Member? member, bool isPlayerTurn)
     {
         var place = DeckOf(member);
@@ -138,7 +140,7 @@ public sealed partial class Figures : Component
 
     public void HideOnDeck() => Hide(onDeckLeft, onDeckRight);
 
-    /// As soon as it is seen what came of the play.
+    /// She cheers as soon as the result of the play is visible.
     public void CheerOnDeck(IUsableAtBat atBat)
     {
         foreach (var place in Seen([onDeckLeft, onDeckRight])) place.PoseLater(Story.EndOf(atBat), "RunnerReturn0");
@@ -146,7 +148,7 @@ public sealed partial class Figures : Component
 
     public void ShowBatterBuntPosture(Member? member, bool isPlayerTurn) => ShowBatter(member, "BatterBuntPosture", isPlayerTurn);
 
-    /// In the wait that follows, with the pitch.
+    /// During the next wait, together with the pitch.
     public void BeginSwing(Member? member)
     {
         if (BoxPlaceOf(member) is { Object.Active: true } batter) batter.BeginSwing();
@@ -160,7 +162,7 @@ public sealed partial class Figures : Component
         if (isStrikeout) Se(seCatchStrikeout);
     }
 
-    /// She stays at the plate.
+    /// The batter stays at the plate.
     public void ShowBatterSwingInVain(Member? member, bool isPlayerTurn, bool isFoul)
     {
         ShowBatter(member, "BatterSwingInVain", isPlayerTurn);
@@ -182,7 +184,7 @@ public sealed partial class Figures : Component
         bool batsLeft = place == leftBatter;
         Hide(batsLeft ? rightBatter : leftBatter);
         Show(place, member, motion, isPlayerTurn);
-        // Whoever scores comes in on the other side of the plate.
+        // Runners score on the side of the plate that the batter leaves free.
         (PlaceOf(Position.Index.Catcher).Aside, home.Aside) = batsLeft ? (-catcherStep, homeStep) : (0, 0);
     }
 
@@ -204,7 +206,7 @@ public sealed partial class Figures : Component
 
     static IEnumerable<T> Seen<T>(IEnumerable<T> places) where T : FigurePlace => places.Where(place => place.Object.ActiveInTree);
 
-    /// Where nothing takes time, the sounds of seventy at-bats would be a rattle.
+    /// If plays take no time, the sounds of all at-bats would overlap.
     public void Se(Sound se)
     {
         if (IsPlaySe && Sequence.Sequence.SpeedXTimeUnit > 0) AudioManager.I.PlaySe(se);

@@ -5,12 +5,12 @@ using Quorvin.Scene;
 using Quorvin.Seasons;
 using SkiaSharp;
 
-/// The ground on which the match is played, in its weather.
+/// The ground on which the match is played, for every weather.
 public sealed class Ground : Component
 {
     const string Dry = "#D49D6D", Rain = "#A3B0BF", Clouds = "#DBE2E9", Afternoon = "#FFEFD9", Evening = "#FBDCC0", Blue = "#1479DA";
 
-    // What the ground looks like at the lower edge of the others, by a part of their names, and what falls on the people behind it.
+    // The color of the ground at the lower edge and the light on the crowd, by a part of the picture's name.
     static readonly (string Name, string Colour, string Light)[] Tones =
     [
         ("national-stadium.rain", "#7F624F", Rain), ("national-stadium.cloudy", "#A77E5C", Clouds),
@@ -18,49 +18,49 @@ public sealed class Ground : Component
         (".rain", "#8A705D", Rain), (".cloudy", "#B6906E", Clouds), (".afternoon", "#D39966", Afternoon), (".evening", "#CC885C", Evening),
     ];
 
-    // At the upper edge of the pictures, by what falls on the people.
+    // The color of the sky at the upper edge, by the light on the crowd.
     static readonly Dictionary<string, string> Skies = new() { [Rain] = "#6F7F93", [Clouds] = "#8FA6BD", [Afternoon] = "#2868C1", [Evening] = "#44509F" };
 
     const float SkyHeight = 90;
 
-    /// How much of its picture lies above the screen.
+    /// How much of the picture is above the screen.
     public const float Top = 82;
 
-    /// What is higher than the sky's lower edge begins there.
+    /// The left edge of everything that rises above the lower edge of the sky.
     public const float Board = 490;
 
     const float FenceFoot = 288, WallTop = 247, Dusk = 5, Shades = 50;
 
-    // Who is seen from close by keeps that much of her own colours; rain doesn't darken her face, it only cools it.
+    // In close views, players keep this share of their own colors. Rain makes faces cooler, but not darker.
     const float OwnColours = 0.65f;
     const string RainNearby = "#D7E2F0";
 
-    // Behind the middle, below the board, down to its foot.
+    // The wall in the middle, from below the scoreboard down to its foot.
     static readonly SKRect Wall = new(446, 244, 834, 283.2f);
 
-    /// The light changes in steps that nobody sees, so that most frames have nothing to draw anew.
+    /// The light changes in small steps that nobody notices, so that most frames have nothing to redraw.
     public static readonly Curve ByShades = new(way => MathF.Floor(way * Shades) / Shades);
 
     static readonly float[] Sizes = [1, .. FieldEye.Steps];
 
-    // On both sides of it a wide window shows its mirror image, and in front of that the ground as it goes on.
+    // In a wide window, the mirrored picture continues the field on both sides, with more ground in front of it.
     [Layout] readonly Image middle = null!, left = null!, right = null!, leftGround = null!, rightGround = null!;
 
-    /// A tall window shows more sky and more ground.
+    /// In a tall window, these add more sky and more ground.
     [Layout] readonly Shape sky = null!, skyEdge = null!, clay = null!, edge = null!;
     [Layout] readonly SceneObject rain = null!, rainLight = null!, largeScreen = null!;
     [Layout] readonly Crowd crowd = null!;
 
-    /// Holds on to the pixels for a closer look.
+    /// Keeps the enlarged pictures in memory.
     Task? closer;
 
-    /// What was seen until the light changed.
+    /// The picture from before the light changed.
     [Layout] readonly Image before = null!;
 
     protected override void OnCreated()
     {
         rain.Active = MatchCommonBg.SkyOf(Context.GameData?.weather ?? 0) == MatchCommonBg.CompressedWeather.Rainy;
-        largeScreen.Active = IsNational; // behind a board that is the same everywhere
+        largeScreen.Active = IsNational; // surrounds the scoreboard, which is the same in all stadiums
         (var field, rainLight.Active) = MatchCommonBg.FieldNow;
         Show(PartsOf(field));
         foreach (var (part, colour) in Around(field)) part.Colour = colour;
@@ -69,16 +69,16 @@ public sealed class Ground : Component
         Watch(() => MatchCommonBg.LightNow, _ => Run(Change()));
     }
 
-    // Workers would draw also what lies beside the window.
+    // Hidden parts are switched off, because workers would draw them, too.
     void Surround((SKRect Window, bool IsFarther) view) =>
         leftGround.Object.Active = rightGround.Object.Active = view.IsFarther || view.Window.Width > Screen.Width;
 
     public static bool IsNational => Context.GameData?.stadiumId == SharedConstants.I.match.stadiums.national;
 
-    /// What falls on the people behind it.
+    /// The light on the crowd in front of this field.
     public static SKColor LightOn(Picture? field) => ToneOf(field).Light;
 
-    /// What falls on somebody who is seen from close by.
+    /// The light on players in close views.
     public static SKColor LightOnPlayers
     {
         get
@@ -89,19 +89,19 @@ public sealed class Ground : Component
         }
     }
 
-    /// Above its picture.
+    /// The color of the sky above the picture.
     public static SKColor HeightsOf(Picture? field) => ToneOf(field).Sky;
 
-    /// A piece of the wall behind the field, sharp in any size.
+    /// A piece of the wall behind the field, drawn for any size.
     public static Picture? WallOf(Picture? field) =>
         field != null && ContentFiles.Read(field.Name) is { } drawing ? Picture.FromSvg(field.Name, drawing, Wall) : null;
 
-    /// What is above everything that stands there.
-    /// <param name="width">From the left.</param>
+    /// The sky above everything on the field.
+    /// <param name="width">Measured from the left.</param>
     public static Picture? SkyOf(Picture? field, float width) =>
         field != null && ContentFiles.Read(field.Name) is { } drawing ? Picture.FromSvg(field.Name, drawing, new(0, 0, width, SkyHeight)) : null;
 
-    /// The other side of the field under the same sky, and what lies around it there. Where it has no picture of its own, that is trees.
+    /// The other side of the field under the same sky, and its surroundings. Without a picture of their own, these are trees.
     public static (Picture? Ground, Picture? Around) BehindPlate(Picture? field)
     {
         const string Plate = "ui/backgrounds/behind-plate";
@@ -112,7 +112,7 @@ public sealed class Ground : Component
             Picture.Find(Plate + place) ?? Picture.Find($"{Plate}-trees{season}") ?? Picture.Find($"{Plate}-trees"));
     }
 
-    /// Half a screen of the ground as it goes on to the left (-1) or right (1) of the field.
+    /// Half a screen of the ground that continues the field to the left (-1) or right (1).
     public static Picture? Beside(Picture? field, int side)
     {
         float left = side < 0 ? -Screen.Width / 2 : Screen.Width;
@@ -120,10 +120,10 @@ public sealed class Ground : Component
             ? Picture.FromSvg(field.Name, drawing, new(left, GroundTop, left + Screen.Width / 2, Screen.Height)) : null;
     }
 
-    /// Nobody could read the words on the national stadium's wall in a mirror.
+    /// The wall of the national stadium has text on it, which mustn't be mirrored.
     static float GroundTop => IsNational ? WallTop : FenceFoot;
 
-    /// The pictures end above the window's lower edge, and below the upper one of a tall window.
+    /// The pictures don't reach the lower edge of the window, nor the upper edge of a tall one.
     (Shape Part, SKColor Colour)[] Around(Picture? field)
     {
         var (ground, _, heights) = ToneOf(field);
@@ -144,7 +144,7 @@ public sealed class Ground : Component
         yield return Wait.For(Prepare(parts, [1]));
         var gone = middle.Picture;
         (before.Picture, before.Object.Active) = (gone, true);
-        // The sizes for a closer look would fill a quarter of the game's memory, were those of both there at once.
+        // The enlarged pictures of both fields together would take a quarter of the game's memory.
         closer = null;
         gone?.LetGo();
         foreach (var (part, picture) in parts) part.Picture = picture;
@@ -180,7 +180,7 @@ public sealed class Ground : Component
         closer = Prepare(parts, Sizes);
     }
 
-    /// <param name="sizes">In which it will be seen.</param>
+    /// <param name="sizes">The zoom steps in which it will be shown.</param>
     Task Prepare((Image Part, Picture? Picture)[] parts, IEnumerable<float> sizes)
     {
         if (!World.Drawn) return Task.CompletedTask;
@@ -188,7 +188,7 @@ public sealed class Ground : Component
         return Task.WhenAll(parts.Where(at => at.Picture != null)
             .SelectMany(at => sizes.Where(step => IsSeen(at.Part, step)).Select(step => at.Picture!.Prepare(at.Part.Rect.Size * World.PixelScale * step))));
 
-        // From nearer nobody sees beside the middle, unless the window does.
+        // In close views only the middle is visible, unless the window is wide.
         bool IsSeen(Image part, float step) => part == middle
             || (part == leftGround || part == rightGround) && (view.Width > Screen.Width || step == 1);
     }

@@ -7,23 +7,23 @@ using Quorvin.Match.Game.Sequence;
 using SkiaSharp;
 using Position = Quorvin.Model.Position;
 
-/// The ball with the way that it has flown, and what became of it.
+/// The ball with a trail, and the text with the result of the play.
 public sealed class HitBall : Component
 {
     const int PointsOfArc = 14;
     const float Tail = 0.12f, TailWidth = 7, TailFollows = 4; // as a share of the wait; at the plate
-    const float Smallest = 0.65f, // on the screen, however far away it is: larger, it would hide faces
+    const float Smallest = 0.65f, // On the screen, at any distance. A larger ball would cover faces.
          FoulHeight = 120;
     const float FollowsAt = 0.04f, Goodbye = 0.15f, ShortestLabel = 1, LabelOfHit = 1.5f, Glance = 0.8f, PitchedAt = 0.45f, Margin = 12,
         AboveHead = 26, BesideMomentum = 330, BesideVerdict = 400, BetweenFireworks = 0.25f;
-    const float Readable = 0.8f; // of its size: so large the label begins
+    const float Readable = 0.8f; // the initial size of the label, as a share of its full size
 
-    // Of right-handers, as a share of their height from their feet.
+    // For right-handers, as shares of their height, measured from their feet.
     static readonly Vector2 PitchingHand = new(-0.2f, 0.6f), Mitt = new(-0.23f, 0.3f), CatchersHand = new(0.2f, 0.62f);
 
     static readonly Vector2 AtPlate = new(640, -540);
 
-    // Where foul balls come down, out of sight.
+    // The points off the screen where foul balls come down.
     static readonly Vector2[] Fouls = [new(-260, -240), new(-160, -330), new(1440, -330), new(1540, -240)];
 
     [Layout] readonly Polyline[] strokes = null!;
@@ -44,23 +44,23 @@ public sealed class HitBall : Component
     double labelledAt, labelledUntil;
     Tween? leaving;
 
-    /// What became of the play stands there.
+    /// The result of the play is visible.
     public bool HasWords => label.Object.ActiveInTree;
 
-    /// What became of the play still stands there, for a moment.
+    /// The result is still visible, but about to disappear.
     public bool IsLeaving => leaving is { Done: false } && label.Object.ActiveInTree;
 
-    /// It has only just been written.
+    /// The result has just appeared, so there was no time to read it.
     public bool IsUnread => !IsInHurry && label.Object.ActiveInTree && World.Time < labelledAt + Glance;
 
-    /// It stands below that part of the screen.
+    /// Whether the text is below this part of the screen.
     public bool HasWordsBelow(Rect part)
     {
         var place = (labelPlace.Position - Middle) * new Vector2(1, -1) * eye.Zoom + Screen.Size / 2;
         return HasWords && Vector2.Abs(place - part.Middle) - (label.Rect.Size + part.Size) / 2 is { X: < 0, Y: < 0 };
     }
 
-    /// There was time for it.
+    /// There was enough time to read it.
     public bool IsRead => label.Object.ActiveInTree && World.Time >= labelledAt + Glance;
 
     protected override void OnCreated()
@@ -69,7 +69,7 @@ public sealed class HitBall : Component
         Object.Active = false;
     }
 
-    /// Where nobody has hit it there is only the label, over the plate.
+    /// If the ball wasn't hit, only the label is shown, above the plate.
     public void Set(IUsableAtBat atBatCurrent, Figures figures, bool isAlly)
     {
         lens.Close();
@@ -89,21 +89,21 @@ public sealed class HitBall : Component
         else if (arcs.Count > 0 && !atBatCurrent.IsHomeRun() && (atBatCurrent.IsDoublePlay() || !FieldEye.IsBrief))
         {
             var fielder = figures.PlaceOf(atBatCurrent.GetDefensePlayerForDirection()!.Value).CloseSpot;
-            // behind a squeeze one wants to see who comes home
+            // after a squeeze, the runner who scores should be visible
             eye.Follow(fielder, atBatCurrent.IsPlayAtHome() && atBatCurrent.IsOffenceScored() ? fielder : figures.ThrownTo(atBatCurrent) ?? fielder, FollowsAt);
         }
         eye.Leave(atBatCurrent.IsDoublePlay() ? Story.ThrowArrives : Math.Max(Story.BallIsThrown, Story.TellingOf(atBatCurrent)));
     }
 
-    /// From her hand to the mitt.
+    /// From the pitcher's hand to the mitt.
     public void Pitch(Figures figures) =>
         Throw(figures.PlaceOf(Position.Index.Pitcher), Of(Position.Index.Pitcher, PitchingHand, figures),
             figures.PlaceOf(Position.Index.Catcher), Of(Position.Index.Catcher, Mitt, figures), PitchedAt);
 
-    /// Over the fence beside the field.
+    /// A foul ball over the fence beside the field.
     public void Foul() => Begin([new(AtPlate, Trajectory.BatHeight, Fouls[World.Random.Next(Fouls.Length)], 0, FoulHeight, 0, 1)], SKColors.White);
 
-    /// The catcher's throw at a runner who steals.
+    /// The catcher's throw to a base that is being stolen.
     public void ThrowTo(FigurePlace fielder, Figures figures)
     {
         Throw(figures.PlaceOf(Position.Index.Catcher), Of(Position.Index.Catcher, CatchersHand, figures), fielder, new(0, 0.3f), Story.CatcherThrows);
@@ -133,7 +133,7 @@ public sealed class HitBall : Component
         Show();
     }
 
-    /// What has only just become clear stays for a moment.
+    /// A result that has only just appeared stays for a moment.
     public void Leave()
     {
         if (!Object.Active) return;
@@ -143,7 +143,7 @@ public sealed class HitBall : Component
             .Then(() => Object.Active = false);
     }
 
-    /// The next batter comes, and the words would seem to be about her.
+    /// Removes the text before the next batter comes, because it would seem to be about her.
     public void MakeWay()
     {
         labelledUntil = 0;
@@ -151,17 +151,17 @@ public sealed class HitBall : Component
         Leave();
     }
 
-    /// A scene has larger words for the same hit.
+    /// For scenes that show the same result in larger letters.
     public void HideLabel()
     {
         isTold = true;
         label.Object.Active = false;
     }
 
-    /// Another camera has seen the end of the play.
+    /// The second camera has shown the end of the play.
     public void EndLook() => eye.Cut();
 
-    /// The sides have changed, and nobody asks for the last out.
+    /// After a change of sides the last out no longer matters.
     public void Clear()
     {
         leaving?.Kill();
@@ -169,25 +169,25 @@ public sealed class HitBall : Component
         Object.Active = impact.Object.Active = false;
     }
 
-    /// Of what the eye sees.
+    /// The middle of the camera's view.
     Vector2 Middle => new Vector2(Screen.Width, -Screen.Height) / 2 + eye.Place;
 
     static bool IsInHurry => Sequence.SpeedXTimeUnit == 0;
 
     protected override void OnFrame() => Show();
 
-    protected override void OnLateFrame() => KeepLabelInSight();        // after the eye has moved
+    protected override void OnLateFrame() => KeepLabelInSight();        // runs after the camera has moved
 
     void Show()
     {
         float time = beat.Share;
         int now = arcs.FindLastIndex(arc => time >= arc.Begin);
         for (int i = 0; i <= now; i++) Draw(strokes[i], arcs[i], PartOf(arcs[i], time - Tail + SinceCatch(arcs[i], time) * TailFollows), PartOf(arcs[i], time));
-        ball.Object.Active = shadow.Object.Active = now >= 0 && (time < arcs[now].End || arcs[now].ToHeight == 0); // or it is in a glove
+        ball.Object.Active = shadow.Object.Active = now >= 0 && (time < arcs[now].End || arcs[now].ToHeight == 0); // otherwise it is in a glove
         if (now >= 0) Place(arcs[now], PartOf(arcs[now], time));
         if (now > seen) Land(arcs[seen = now]);
         impact.Object.Active = isPlay && arcs.Count > 0 && time < 0.04f;
-        if (!isPlay && time >= 1) Object.Active = false; // it is in the glove
+        if (!isPlay && time >= 1) Object.Active = false; // the ball is in the glove
         if (labelled is not { } play || time < Story.TellingOf(play)) return;
         labelled = null;
         if (play.IsHomeRun() && (play.IsPlayerTurn || !isTold)) Run(Celebrate(play.IsPlayerTurn));
@@ -203,7 +203,7 @@ public sealed class HitBall : Component
         label.Rect.ScaleTo(Readable, Theme.Seconds("reward.pop")).From().Ease(Curve.Parse("pop"));
     }
 
-    /// Some earth flies up where it hops.
+    /// Raises some dust where the ball bounces.
     void Land(HitBallArc next)
     {
         if (next.FromHeight > 0 || IsInHurry) return;
@@ -212,7 +212,7 @@ public sealed class HitBall : Component
         earth.Play();
     }
 
-    /// One for a rival, several for the player's side.
+    /// Fireworks: one for a rival, several for the player's side.
     IEnumerator Celebrate(bool isOwn)
     {
         foreach (var firework in fireworks.Take(isOwn ? fireworks.Length : 1))
@@ -222,29 +222,29 @@ public sealed class HitBall : Component
         }
     }
 
-    /// What comes of a ball in the outfield is told above the head of whoever deals with it: below her stand the infielders.
+    /// The result of a ball to the outfield is shown above the fielder's head, because the infielders are below her.
     void KeepLabelInSight()
     {
         labelPlace.Scale = new(1 / eye.Zoom);
         Vector2 middle = Middle,
             reach = (Screen.Size / 2 - new Vector2(Margin) - label.Rect.Size / 2) / (eye.Zoom * eye.Zoom);
-        var cards = new Vector2(0, eye.KeepsCards ? FieldEye.CardsHeight / eye.Zoom : 0);       // they stay
+        var cards = new Vector2(0, eye.KeepsCards ? FieldEye.CardsHeight / eye.Zoom : 0);       // the cards stay visible
         if (outfielder != null)
         {
             labelSpot = outfielder.Rect.Position + new Vector2(0, outfielder.Rect.Height * outfielder.Rect.Scale.Y + AboveHead / eye.Zoom);
             float free = (Screen.Width - label.Rect.Width) / 2;
             labelSpot.X = Math.Max(labelSpot.X, middle.X - (free - BesideMomentum) / eye.Zoom);
-            // It rather hides the momentum than other news.
+            // If there isn't enough room, the text covers the momentum rather than other news.
             if (isOnOrder) labelSpot.X = Math.Min(labelSpot.X, middle.X + (free - RoomForVerdict) / eye.Zoom);
         }
         labelPlace.Position = Vector2.Clamp(labelSpot, middle - reach + cards, middle + reach);
     }
 
-    /// It comes before these words have gone, and most need no more than usual.
+    /// The verdict on the order appears before this text is gone, and rarely needs more than the usual room.
     static float RoomForVerdict =>
         Context.Displays.OrderVerdict is { IsSeen: true } verdict ? Math.Max(BesideVerdict, verdict.Rect.Width + 3 * Margin) : BesideVerdict;
 
-    /// What the ball has left behind is soon with it in the glove, or it would lie over her.
+    /// The trail soon disappears into the glove, because it would cover the fielder.
     static float SinceCatch(HitBallArc arc, float time) => arc.ToHeight > 0 ? Math.Max(0, time - arc.End) : 0;
 
     static float PartOf(HitBallArc arc, float time) => Math.Clamp((time - arc.Begin) / (arc.End - arc.Begin), 0, 1);

@@ -2,8 +2,8 @@ namespace Quorvin.Match.Game.Play;
 
 using System.Numerics;
 
-/// A part of a ball's way over the field. Its ends are points on the ground and how high above them the ball is.
-/// <param name="Height">How high it rises half way.</param>
+/// A part of the ball's way over the field. The ends are points on the ground, each with the height of the ball above it.
+/// <param name="Height">How high the ball rises between them.</param>
 /// <param name="Begin">As a share of the wait in which the ball is shown.</param>
 public sealed record HitBallArc(Vector2 From, float FromHeight, Vector2 To, float ToHeight, float Height, float Begin, float End)
 {

@@ -4,10 +4,10 @@ using System.Collections;
 using System.Numerics;
 using Quorvin.Match.Game.Sequence;
 
-/// Beside the plate, for somebody who welcomes those whom a home run brings there.
+/// A place beside the plate for a teammate who celebrates a home run.
 public sealed class MatePlace : FigurePlace
 {
-    /// Comes out of the dugout while the ball flies, and claps for them.
+    /// She comes out of the dugout while the ball flies, and claps.
     public void Welcome()
     {
         Act(Steps());

@@ -8,19 +8,19 @@ using Quorvin.Match.Game.Ui;
 using Quorvin.Scene;
 using Constant = Quorvin.Match.Game.Constant;
 
-/// The pitch as one sees it over the pitcher's shoulder. What becomes of it is seen from behind the plate again.
+/// Shows the pitch over the pitcher's shoulder. The result is shown from behind the plate again.
 public sealed class MoundView : Component
 {
-    const float Appears = 0.15f; // seconds
+    const float Appears = 0.15f; // in seconds
 
     // As shares of the wait for a pitch.
     const float RaisesArm = 0.28f, LetsGo = 0.45f, FollowsThrough = 0.56f;
 
-    const float Near = 1.2f, Far = 0.7f, Rise = 16; // of the ball
+    const float Near = 1.2f, Far = 0.7f, Rise = 16; // for the ball
 
-    const float Peeps = 46; // past the catcher, away from the batter
+    const float Peeps = 46; // the umpire looks past the catcher, on the side away from the batter
 
-    // Of right-handers, on the screen.
+    // For right-handers, on the screen.
     static readonly Vector2 Hand = new(92, 196), Mitt = new(774, -352), Away = new(170, 420);
 
     [Layout] readonly SceneObject view = null!, rain = null!;
@@ -29,12 +29,12 @@ public sealed class MoundView : Component
     [Layout] readonly Image sky = null!, trees = null!, ground = null!;
     [Layout] readonly Shape heights = null!;
 
-    /// What is drawn for bright days.
+    /// Scenery that is drawn for bright days and needs a tint otherwise.
     [Layout] readonly Visual[] scenery = [];
     [Layout] readonly Cloth[] banners = [];
 
     Engine.Sequence? flight, entrance;
-    Picture? shown;     // the field on whose other side she looks
+    Picture? shown;     // the field that the current scenery belongs to
 
     public bool IsOpen => view.Active;
 
@@ -46,7 +46,7 @@ public sealed class MoundView : Component
         Furnish();
     }
 
-    // Only in a new light: the pictures take longer than a frame.
+    // Only called when the light has changed, because the pictures take longer than a frame.
     void Furnish()
     {
         var (field, _) = MatchCommonBg.FieldNow;
@@ -77,15 +77,15 @@ public sealed class MoundView : Component
         entrance = Run(Appear());
     }
 
-    /// The field is seen until workers have drawn all three, or the umpire would stand there alone. Where they take long, the pitcher has
-    /// moved on meanwhile, and they begin anew.
+    /// The field stays visible until workers have drawn all three figures, because otherwise some would be missing. If the
+    /// pitcher has changed her pose by then, the drawing starts again.
     IEnumerator Appear()
     {
         for (var drawn = HeadStart.DrawPictures(view); !drawn.IsCompleted || !pitcher.IsSeen || !catcher.IsSeen || !Batter.IsSeen;) yield return null;
         if (!IsOpen) yield break;
         view.Get<Group>()!.FadeTo(1, Appears).Then(() =>
         {
-            if (!IsOpen) return;        // who presses for a call in that moment wants to see the field
+            if (!IsOpen) return;        // if the player has just asked for a stop, she wants to see the field
             Context.Cameras?.ShowsField = false;
             Context.Displays.Figures?.EndEntrance();
         });
@@ -103,7 +103,7 @@ public sealed class MoundView : Component
         if (IsOpen && (Speed.IsWaiting || Context.Sequence?.DramaViewEnable != false)) Close();
     }
 
-    /// In the wait that follows.
+    /// During the next wait.
     public void Pitch()
     {
         if (!IsOpen) return;
@@ -117,7 +117,7 @@ public sealed class MoundView : Component
         if (IsOpen) Batter.PoseLater(Story.BatterSwings, "BatterMeetsPitch");
     }
 
-    /// She misses it or sends it out of the field.
+    /// The batter misses the ball or hits a foul.
     public void SwingInVain(bool isFoul)
     {
         if (!IsOpen) return;
@@ -155,7 +155,7 @@ public sealed class MoundView : Component
                 Again(pitcher, "PitcherFollowsThrough");
                 follows = true;
             }
-            // The farther it is, the slower it seems.
+            // The ball seems slower as it gets farther away.
             float way = pitch.Within(LetsGo, 1), seen = 1 - (1 - way) * (1 - way);
             (ball.Position, ball.Scale) = (Vector2.Lerp(hand, Mitt, seen) + new Vector2(0, 4 * Rise * way * (1 - way)), new(float.Lerp(Near, Far, seen)));
             yield return null;

@@ -3,16 +3,16 @@ namespace Quorvin.Match.Game.Play;
 using System.Collections;
 using System.Numerics;
 
-/// Where whoever bats next waits for her turn.
+/// Where the next batter waits for her turn.
 public sealed class OnDeckPlace : FigurePlace
 {
-    // Seconds between two swings: at least, and by chance.
+    // Seconds between two practice swings: the minimum, and the random part.
     static readonly Vector2 Practice = new(1.5f, 3);
 
-    /// From how far beside it she comes.
+    /// The distance from which she walks in.
     [Layout] readonly float entrance;
 
-    /// Walks up with her bat and swings it now and then.
+    /// Walks in with her bat and takes practice swings.
     public void Practise()
     {
         var (comes, rests) = entrance < 0 ? ("BatterFromLeft", "BatterRestsLeft") : ("BatterFromRight", "BatterRestsRight");

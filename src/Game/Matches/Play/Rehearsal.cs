@@ -7,15 +7,15 @@ using static Quorvin.Match.Game.Play.Figures;
 using Order = Quorvin.Match.NeoLogic.LuaData.Order;
 using Position = Quorvin.Model.Position;
 
-/// Has workers draw both nines in what they will do in this half, so that nobody has to wait for it in the match.
-/// All that they ever do would take twice as much memory.
+/// Has workers draw both teams in all motions that they will need in this half, so that the match doesn't have to wait. The
+/// motions of the whole match would take twice the memory.
 sealed class Rehearsal(Figures figures)
 {
-    const float Room = 1.3f; // whoever comes closer is drawn in coarse steps
+    const float Room = 1.3f; // room for figures that come closer, which are drawn in large steps
 
     static readonly DefenseMotion[] WithBall = [.. Enum.GetValues<DefenseMotion>().Where(motion => motion != DefenseMotion.Posture)];
 
-    /// A part of it in each frame.
+    /// Spreads the work over several frames.
     public static IEnumerator Begin(Data.Game match, Figures figures)
     {
         if (match.LogicCore.Simulator is not { } now) yield break;
@@ -26,7 +26,7 @@ sealed class Rehearsal(Figures figures)
         var nines = sides.SelectMany(side => NineOf(side.Team, side.Now)
             .Select(at => (at.Member, IsOwn: side.Team.isPlayer, Gaze: FigurePlace.Gaze(figures.PlaceOf(at.Position).Post, Depth.Plate),
             Parts: rehearsal.PartsOf(at.Member, at.Position, side.Bats, side.Team.isPlayer ? "Left" : "Right").ToArray()))).ToArray();
-        // Everybody's first pose comes before anybody's second one.
+        // The first pose of every player comes before the second pose of any.
         for (int part = 0; part < nines.Max(at => at.Parts.Length); part++)
         {
             foreach (var (member, isOwn, gaze, parts) in nines)
@@ -36,14 +36,14 @@ sealed class Rehearsal(Figures figures)
         }
     }
 
-    /// Whoever plays now, substitutes included.
+    /// The current players, including substitutes.
     static IEnumerable<(Member Member, Position.Index Position)> NineOf(Team team, Order order)
     {
         for (var position = Position.Index.Pitcher; position <= Position.Index.Right; position++)
             if (order.PositionAt((int)position) is { } fielder && team.GetMember(fielder.id) is { } member) yield return (member, position);
     }
 
-    /// Also how she begins the next half.
+    /// Includes her first motion of the next half.
     IEnumerable<(string Motion, Vector2 Size)> PartsOf(Member member, Position.Index position, bool bats, string bench)
     {
         var (batting, fielding) = (AtBat(member, bench), InField(member, position));
@@ -52,7 +52,7 @@ sealed class Rehearsal(Figures figures)
 
     IEnumerable<(string Motion, Vector2 Size)> AtBat(Member member, string bench)
     {
-        var (box, onBase) = (figures.BoxPlaceOf(member).Rect.Size, figures.ThirdLead.Rect.Size); // which also serves for the smaller bases
+        var (box, onBase) = (figures.BoxPlaceOf(member).Rect.Size, figures.ThirdLead.Rect.Size); // these pictures also serve for the smaller bases
         yield return ($"BatterFrom{bench}", box);
         yield return ("BatterPosture", box);
         yield return ("BatterSwing", box);
@@ -63,7 +63,7 @@ sealed class Rehearsal(Figures figures)
         yield return ("RunnerLeadBack", onBase);
         yield return ("RunnerLeft", onBase);
         yield return ("RunnerRight", onBase);
-        // Nobody stands there before, so until she is drawn she would be nowhere.
+        // No earlier motion could stand in for this one, so she would be invisible until it is drawn.
         yield return ("RunnerSlideLeft", figures.Slide.Rect.Size);
         yield return ("RunnerReturn0", figures.Home.Rect.Size);
         yield return ("RunnerOut", box);

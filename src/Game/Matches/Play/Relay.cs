@@ -4,14 +4,14 @@ using System.Numerics;
 using Quorvin.Match.Data;
 using Position = Quorvin.Model.Position;
 
-/// A throw to a base where a runner is out, has just arrived or doesn't dare to go, and who waits there for it.
+/// A throw to a base, and the fielder who waits for it there. The runner is out, just safe, or doesn't dare to go.
 /// <param name="Arrives">As a share of the wait in which the play is shown.</param>
 sealed record Relay(Position.Index Receiver, FigurePlace Place, float Arrives)
 {
-    /// Whoever has left it for an order comes back.
+    /// A fielder who has left the base for an order returns to it.
     public Vector2 Spot => Place.Bag;
 
-    /// Of outs, only balls on the ground are thrown on.
+    /// On outs, only ground balls are thrown to a base.
     public static IEnumerable<Relay> Of(IUsableAtBat atBat, Figures figures)
     {
         if (atBat.HoldsAtThird()) yield return new(Position.Index.Catcher, figures.PlaceOf(Position.Index.Catcher), Story.ThrowArrives);
@@ -28,7 +28,7 @@ sealed record Relay(Position.Index Receiver, FigurePlace Place, float Arrives)
             yield return new(isFirst ? Position.Index.Pitcher : Position.Index.First, figures.PlaceOf(Position.Index.First), Story.ThrowArrives);
     }
 
-    /// The runner is there before the ball.
+    /// The runner reaches the base before the ball.
     static Relay? LateThrow(IUsableAtBat atBat, Figures figures)
     {
         var fielder = atBat.GetDefensePlayerForDirection();

@@ -4,7 +4,7 @@ using System.Collections;
 using System.Numerics;
 using Quorvin.Match.Game.Sequence;
 
-/// While the eye is out where the ball is, it shows in a lower corner whoever has hit it.
+/// Shows the batter in a lower corner of the screen while the camera follows the ball.
 public sealed class RunnerLens : Component
 {
     const float NearEnough = 2;
@@ -35,7 +35,7 @@ public sealed class RunnerLens : Component
         }
     }
 
-    /// After the eye, which stands before it in the layout: in slow frames it would be seen to lag behind.
+    /// Runs after the camera, which comes first in the layout. Otherwise it would lag behind in slow frames.
     protected override void OnLateFrame()
     {
         if (!glass.Object.Active) return;
@@ -43,7 +43,7 @@ public sealed class RunnerLens : Component
         glass.Object.Active = eye.Zoom > NearEnough;
     }
 
-    /// Something else has begun.
+    /// Closes the lens when the next scene begins.
     public void Close()
     {
         look?.Stop();

@@ -5,7 +5,7 @@ using System.Numerics;
 using Quorvin.Match.Data;
 using Quorvin.Match.Game.Sequence;
 
-/// Where somebody stands who runs the bases: beside one, on her way to it, or at home.
+/// A runner's place: beside a base, on the way to it, or at home.
 public class RunnerPlace : FigurePlace
 {
     const float Lead = 16, SlideLength = 0.2f, LastStep = 0.12f, GetsUp = 0.95f, Beaten = 0.86f, BeatenAtFirst = 0.7f,
@@ -13,13 +13,13 @@ public class RunnerPlace : FigurePlace
 
     static readonly Vector2 OutsideLine = new(900, -498);
 
-    /// Of the way to the next base: she has gone with the pitch.
+    /// The part of the way that she has run since the pitch.
     float ahead;
 
-    /// The one that she has reached; 0 for a batter, and 4 for whoever has scored.
+    /// The base that she has reached: 0 for a batter, 4 for a runner who has scored.
     [Layout] public int Base { get; private set; }
 
-    /// A few steps more towards the next base while the pitcher throws.
+    /// Takes a few more steps towards the next base during the pitch.
     public void TakeLead(Vector2 next)
     {
         Act(Steps());
@@ -42,7 +42,7 @@ public class RunnerPlace : FigurePlace
         base.Set(member, motionName, isAlly);
     }
 
-    /// Is off as soon as the pitcher throws, whatever becomes of the ball.
+    /// Starts with the pitch, whatever happens to the ball.
     public void GoWithPitch(RunnerPlace next)
     {
         Act(Steps());
@@ -61,7 +61,7 @@ public class RunnerPlace : FigurePlace
         }
     }
 
-    /// The ball was caught, or nobody has hit it.
+    /// Returns to her base, because the ball was caught or not hit.
     public void ComeBack()
     {
         if (ahead > 0) Act(Steps());
@@ -81,7 +81,7 @@ public class RunnerPlace : FigurePlace
         }
     }
 
-    /// Runs a part of the way to the next base in the wait that follows.
+    /// Runs a part of the way to the next base during the next wait.
     public void Steal(RunnerPlace next, float from, float to)
     {
         Act(Steps());
@@ -97,7 +97,7 @@ public class RunnerPlace : FigurePlace
         }
     }
 
-    /// After her slide, as tall as those who stand at a base.
+    /// After her slide she gets as tall as figures who stand at a base.
     public void GetUp(string motionName, float height)
     {
         Stop();
@@ -106,9 +106,10 @@ public class RunnerPlace : FigurePlace
     }
 
     /// Runs along these places.
-    /// <param name="outAt">When she is out; the later, the nearer she comes to the last of them. Whoever is thrown out at first base runs on over it.</param>
-    /// <param name="arrival">What she does when she is safe.</param>
-    /// <param name="followers">How many come home behind her.</param>
+    /// <param name="outAt">When she is out. The later this is, the closer she gets to the last place. If she is thrown out at
+    /// first base, she runs past it.</param>
+    /// <param name="arrival">Her motion when she is safe.</param>
+    /// <param name="followers">How many runners score after her.</param>
     public void RunAlong(IReadOnlyList<RunnerPlace> way, float? outAt, bool slides, string arrival, int followers, bool isHit)
     {
         Act(Steps());
@@ -123,7 +124,7 @@ public class RunnerPlace : FigurePlace
             {
                 isSeenNearby = Context.Cameras?.ShowsField == false;
                 yield return null;
-                // or she would stand before whoever has the ball
+                // otherwise she would cover the fielder with the ball
                 if (isThrownOut)
                     run = BeatenAtFirst * Story.RunUntil(play, true, outAt!.Value) + (1 - BeatenAtFirst) * play.Within(outAt.Value, Story.IsPastFirst);
                 else run = float.Lerp(ahead, length,
@@ -140,18 +141,18 @@ public class RunnerPlace : FigurePlace
                 Rect.Position = from.Base == 0 ? BesideLine(from.Spot, to.Spot, run) : Vector2.Lerp(from.Spot, to.Spot, run - leg);
                 Shrink(from.Rect.Height, from.Spot, to.Rect.Height, to.Spot, run - leg);
             }
-            while (slides && !isSeenNearby && play.Share < GetsUp) yield return null;       // there she has got up already
+            while (slides && !isSeenNearby && play.Share < GetsUp) yield return null;       // in the close view she has already got up
             Pose(outAt != null ? "RunnerOut" : arrival);
         }
     }
 
     static string RunningMotion(Vector2 way) => way.X < 0 ? "RunnerLeft" : way.Y > 0 ? "RunnerAway" : "RunnerRight";
 
-    /// To first base one runs just outside of the line.
+    /// Batters run just outside the line to first base.
     static Vector2 BesideLine(Vector2 box, Vector2 first, float share) =>
         Vector2.Lerp(Vector2.Lerp(box, OutsideLine, share), Vector2.Lerp(OutsideLine, first, share), share);
 
-    /// As tall as somebody is seen who has come so far between two places where she has these heights, also beside the straight way.
+    /// Sets her size for a point between two places with these heights, even if she isn't on the direct line.
     protected void Shrink(float height, Vector2 from, float heightThere, Vector2 to, float share) =>
         Rect.Scale = new(float.Lerp(height * Depth.Growth(from, Rect.Position), heightThere * Depth.Growth(to, Rect.Position), share) / Rect.Height);
 }

@@ -6,10 +6,10 @@ using Quorvin.Match.Game.Sequence;
 using Quorvin.Match.Game.Ui;
 using Quorvin.Scene;
 
-/// What is heard of the people on the stand, of the umpire and of the announcer. Who has a reason jumps.
+/// The sounds of the spectators, the umpire and the announcer. The fans who are happy also jump.
 public sealed class Stand : Component
 {
-    // Jumps, by everybody on one side.
+    // The number of jumps by all fans of one side.
     const int ForRun = 4, ForHomeRun = 8;
 
     [Layout] readonly Sound seCrowd, seRunnersOn, seRain,
@@ -28,8 +28,8 @@ public sealed class Stand : Component
     Sound Murmur() => MatchCommonBg.SkyOf(Context.GameData?.weather ?? 0) == MatchCommonBg.CompressedWeather.Rainy ? seRain
         : Context.Displays.Figures?.HasRunner == true || Speed.Lingers ? seRunnersOn : seCrowd;
 
-    /// As soon as it is seen what came of the play.
-    /// <param name="holdsWords">Something else has to be seen before them.</param>
+    /// Reacts as soon as the result of the play is visible.
+    /// <param name="holdsWords">True while something else has to be shown before the text.</param>
     public void Answer(IUsableAtBat atBat, Func<bool> holdsWords)
     {
         umpire.Watch(atBat);
@@ -38,7 +38,7 @@ public sealed class Stand : Component
         IEnumerator Steps()
         {
             var play = new Beat();
-            bool isKnown = Context.Sequence?.DramaViewEnable == true;      // from the duel
+            bool isKnown = Context.Sequence?.DramaViewEnable == true;      // already known from the duel
             if (!isKnown) Context.Displays.Announcer?.Watch();
             while (!isKnown && play.Share < Story.EndOf(atBat)) yield return null;
             Say(CallFor(atBat));
@@ -47,7 +47,7 @@ public sealed class Stand : Component
             else if (atBat.IsHit()) crowd.Cheer(atBat.IsPlayerTurn, 1);
             else if (atBat.IsStrikeOut() || atBat.IsEndOffense()) crowd.Cheer(!atBat.IsPlayerTurn, 1);
             while (!isKnown && !atBat.IsHomeRun() && play.Share < Story.WordsFor(atBat)) yield return null;
-            if (!isKnown && Sequence.SpeedXTimeUnit > 0) yield return null;     // until the ball is seen there, too
+            if (!isKnown && Sequence.SpeedXTimeUnit > 0) yield return null;     // waits until the ball is visible there, too
             while (!isKnown && holdsWords()) yield return null;
             Context.Sequence?.Scorekeeper.ShowOutcome(atBat);
             if (atBat.IsPlayerTurn && atBat.IsOffenceScored()) Context.Displays.TeamMember?.CheerRun(atBat);
@@ -55,7 +55,7 @@ public sealed class Stand : Component
         }
     }
 
-    /// Before the home side bats in the seventh, both sides get up and stretch.
+    /// The seventh-inning stretch, before the home side bats.
     public void Stretch()
     {
         GetUp();
@@ -68,7 +68,7 @@ public sealed class Stand : Component
         foreach (bool isOwn in new[] { true, false }) crowd.Cheer(isOwn);
     }
 
-    /// The match is won.
+    /// After a win.
     public void Celebrate()
     {
         Say(seHomeRun);
@@ -84,7 +84,7 @@ public sealed class Stand : Component
         : atBat.IsFailureStealBase() || atBat.IsCaughtBattingOut() ? seOut
         : Sound.None;
 
-    /// They are on the player's side.
+    /// The crowd is on the player's side.
     Sound CheerFor(IUsableAtBat atBat) =>
         !atBat.IsPlayerTurn ? atBat.IsOffenceScored() ? seGroan : Sound.None
         : atBat.IsHomeRun() ? seHomeRun

@@ -1,6 +1,6 @@
 namespace Quorvin.Match.Game.Play;
 
-/// Shows over somebody's head that an order is for her.
+/// The mark over a figure that an order is for.
 public sealed class TacticEffect : Component
 {
     [Layout] readonly Image icon = null!;
@@ -8,7 +8,7 @@ public sealed class TacticEffect : Component
     public void Show(int tacticGroupId)
     {
         icon.Picture = IconAtlasManager.I.GetTacticsIcon(tacticGroupId);
-        Object.Active = false; // another order begins its movement anew
+        Object.Active = false; // restarts the animation for another order
         Object.Active = true;
     }
 }

@@ -4,10 +4,10 @@ using System.Collections;
 using System.Numerics;
 using Quorvin.Match.Game.Sequence;
 
-/// At a base that somebody steals, for the fielder who tags her.
+/// The place of the fielder who tags a runner at a stolen base.
 public sealed class TaggerPlace : FigurePlace
 {
-    /// At the end of the wait that follows she goes back to where she belongs, and stands there from then on.
+    /// At the end of the next wait she returns to her usual place.
     public void ReturnTo(FielderPlace place)
     {
         Act(Steps());

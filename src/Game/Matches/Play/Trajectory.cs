@@ -6,22 +6,23 @@ using static Quorvin.Match.Data.Ballistic;
 using static Quorvin.Match.Game.Play.Figures;
 using Position = Quorvin.Model.Position;
 
-/// Works out the way of a batted ball from what became of it and from who stands where.
+/// Calculates the way of a batted ball from its result and the positions of the players.
 sealed class Trajectory
 {
-    /// Over the catcher's head, or the ball would seem to come out of it.
+    /// Above the catcher's head, because otherwise the ball would seem to come out of it.
     public const float BatHeight = 125;
 
     const float HopHeight = 12, LastHop = 0.86f, OverFence = 60, AtFence = 208, Lower = 0.9f;
-    const float Released = 0.55f, Stretch = 0.26f, Stretched = 0.4f, OutOfReach = 0.62f; // as shares of her height
+    const float Released = 0.55f, Stretch = 0.26f, Stretched = 0.4f, OutOfReach = 0.62f; // as shares of the fielder's height
 
     /// How high a ball rises, by its angle.
     static readonly float[] Heights = [HopHeight, 60, 110, 240];
 
-    /// What lies over the upper edge, from the left: the momentum, the score, nothing, the buttons. Each ends there, and hides the ball so far down.
+    /// The panels at the upper edge, from left to right: momentum, score, nothing, buttons. Each covers the ball up to its right
+    /// end and down to its lower end.
     static readonly (float Right, float Bottom)[] Panels = [(320, 146), (486, 106), (896, 8), (float.MaxValue, 76)];
 
-    /// Where a home run leaves the field, by its direction. The one in the middle passes the scoreboard on either side.
+    /// Where a home run leaves the field, by its direction. In the middle it passes the scoreboard on either side.
     static readonly float[] Exits = [110, 390, 0, 890, 1170];
     static readonly float[] BesideBoard = [470, 810];
 
@@ -29,7 +30,7 @@ sealed class Trajectory
     readonly Figures figures;
     readonly List<HitBallArc> arcs = [];
 
-    /// The height of whoever has the ball.
+    /// The height of the fielder with the ball.
     float thrower;
 
     Trajectory(IUsableAtBat atBat, Figures figures)
@@ -40,10 +41,10 @@ sealed class Trajectory
         else if (atBat.GetDefensePlayerForDirection() is { } fielder) Reach(fielder, figures.PlaceOf(fielder), ball);
     }
 
-    /// Nothing when the ball was not put in play.
+    /// Empty if the ball wasn't put in play.
     public static List<HitBallArc> Of(IUsableAtBat atBat, Figures figures) => new Trajectory(atBat, figures).arcs;
 
-    /// Where it has rolled to the fence, if it got past everybody.
+    /// Where the ball stops at the fence if it has passed all fielders.
     public static Vector2? RestOf(IUsableAtBat atBat, Figures figures) =>
         atBat.IsDouble() || atBat.IsTriple() ? Of(atBat, figures).Find(arc => arc.End == Story.BallIsThrown)?.To : null;
 
@@ -69,7 +70,7 @@ sealed class Trajectory
         foreach (var relay in Relay.Of(atBat, figures)) Throw(relay);
     }
 
-    /// As high as it can be seen.
+    /// Keeps the ball below the panels, so that it stays visible.
     static HitBallArc InSight(HitBallArc arc)
     {
         while (arc.Height > HopHeight && Enumerable.Range(1, 9).Any(i => IsHidden(arc.At(i / 10f)))) arc = arc with { Height = arc.Height * Lower };
@@ -92,10 +93,10 @@ sealed class Trajectory
         arcs.Add(arcs[^1].On(glove, up, HopHeight, Story.BallArrives));
     }
 
-    /// Out of the glove.
+    /// The ball drops out of the glove.
     void Roll(Vector2 by) => arcs.Add(arcs[^1].On(arcs[^1].To + by, 0, HopHeight, Story.BallIsThrown));
 
-    /// On to the fence, out of everybody's reach.
+    /// The ball rolls to the fence, out of reach.
     void Pass(Vector2 glove, float side) => arcs.Add(arcs[^1].On(new(glove.X + side * 46, -AtFence), 0, HopHeight, Story.BallIsThrown));
 
     void Throw(Relay relay)
@@ -107,7 +108,7 @@ sealed class Trajectory
         thrower = height;
     }
 
-    /// As shares of her height, from her feet.
+    /// As shares of her height, measured from her feet.
     static Vector2 GloveOf(DefenseMotion motion, bool throwsLeft) => motion switch
     {
         DefenseMotion.CatchLeftside => new(0.25f, 0.14f),

@@ -1,6 +1,6 @@
 namespace Quorvin.Dialog;
 
-/// Steps through those classes of a tournament that have tags.
+/// Switches between the classes of a tournament that have tags.
 public sealed class PracticeChallengeTagClassConfig : Component
 {
     [Layout] readonly ClassIcon classIcon = null!;
@@ -45,7 +45,7 @@ public sealed class PracticeChallengeTagClassConfig : Component
         incrementButton.Object.Active = Neighbour(1) != null;
     }
 
-    // From a class without tags the next one is the first that has some.
+    // From a class without tags, the next one is the first that has some.
     int? Neighbour(int step)
     {
         if (currentClassId is not { } id) return null;

@@ -7,7 +7,7 @@ public sealed class PracticeChallengeTagInformationCompetitionTitleListItem : Co
     [Layout] readonly Text title = null!;
     [Layout] readonly SceneObject cursor = null!;
 
-    /// Stays with the tournament that was chosen when the dialog opened.
+    /// Marks the tournament that was chosen when the dialog opened.
     [Layout] readonly SceneObject selectedLabel = null!;
 
     public Competition Model { get; private set; } = null!;

@@ -1,10 +1,10 @@
 namespace Quorvin.Dialog;
 
-/// Chooses from which class of which tournament the tags of a practice match come.
+/// Chooses the tournament and the class from which a practice match takes its tags.
 public sealed class PracticeChallengeTagInformationDialog
     : DialogBase<PracticeChallengeTagInformationDialog, PracticeChallengeTagInformationDialog.Argument, PracticeTagInformation?>
 {
-    /// What is chosen so far.
+    /// The current choice.
     public sealed record Argument(int? CompetitionId, int? ClassId);
 
     [Layout] readonly GridViewController gridViewController = null!;

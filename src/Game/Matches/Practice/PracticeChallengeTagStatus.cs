@@ -2,7 +2,7 @@ using Quorvin.Scene.Competition;
 
 namespace Quorvin.Dialog;
 
-/// The tags of a practice match, in front of its other conditions.
+/// Shows the tags of a practice match in front of its other conditions.
 public sealed class PracticeChallengeTagStatus : DialogBase<PracticeChallengeTagStatus, IChallengeTagSetting, bool>
 {
     [Layout] readonly ChallengeTagPages tagPages = null!;

@@ -4,7 +4,7 @@ namespace Quorvin.Dialog;
 
 public sealed partial class PracticeMatchConfigDialog
 {
-    /// What the player has chosen. A rematch begins with it.
+    /// The player's choices. A rematch starts with the same ones.
     public sealed class Argument
     {
         public Friendship Friend { get; init; } = new();
@@ -13,7 +13,7 @@ public sealed partial class PracticeMatchConfigDialog
         public CalledGame CalledGame { get; init; }
         public bool TeamSkillAvailability { get; init; }
 
-        // The class of a tournament whose tags were chosen; 0 for none.
+        // The tournament and class from which the tags come; 0 for none.
         public int TagCompetitionId { get; init; }
         public int TagClassId { get; init; }
         public List<int> TagIdList { get; init; } = [];
@@ -22,7 +22,7 @@ public sealed partial class PracticeMatchConfigDialog
             Master.Competition.Get(TagCompetitionId) is { } competition && Master.CompetitionClass.Get(TagClassId) is { } row
                 ? Master.CompetitionChallengeTagSet.GetPracticeTagInformation(competition, row) : null;
 
-        /// Drawn anew each time when it is left to chance.
+        /// Drawn again on each call if it is left to chance.
         public bool SelectedBatFirst => BatFirst == BatFirst.BatFirst || BatFirst == BatFirst.Random && World.Current.Random.Next(2) == 0;
 
         public int SelectedCalledInning => CalledGame switch

@@ -3,10 +3,10 @@ using Quorvin.Model.Master;
 
 namespace Quorvin.Dialog;
 
-/// The player's own conditions for a match against a sister school.
+/// Chooses the conditions for a match against a sister school.
 public sealed partial class PracticeMatchConfigDialog : DialogBase<PracticeMatchConfigDialog, PracticeMatchConfigDialog.Argument>
 {
-    // Each value is the place of its toggle.
+    // Each value is the index of its toggle.
     public enum Weathers { Sunny, Rainy, Stormy, SlightlyCloudy }
     public enum BatFirst { BatFirst, FieldFirst, Random }
     public enum CalledGame { FiveInning, SevenInning, NoCalled }
@@ -53,7 +53,7 @@ public sealed partial class PracticeMatchConfigDialog : DialogBase<PracticeMatch
 
     void RequestMatch() => DoMatch(GetCurrentArgument());
 
-    /// Asks for the other school's team, and leads to where both meet.
+    /// Loads the other school's team and shows both teams.
     public static void DoMatch(Argument arg)
     {
         var wanted = new PracticeMatchTask.Argument

@@ -1,6 +1,6 @@
 namespace Quorvin.Scene;
 
-/// What the rules of a practice match would be worth in a tournament.
+/// Shows how many points the rules of a practice match would be worth in a tournament.
 public sealed class PracticeMatchTagPointDisplay : Component
 {
     [Layout] readonly Text ptText = null!;

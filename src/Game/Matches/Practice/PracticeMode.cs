@@ -3,7 +3,7 @@ using Quorvin.Model.Master;
 
 namespace Quorvin.Scene;
 
-/// A match against a sister school. Nothing is at stake.
+/// A match against a sister school, with nothing at stake.
 public sealed class PracticeMode() : MatchMode(MatchCommon.MatchType.Practice)
 {
     [StartUp(StartUp.BeforeFirstScene)]
@@ -40,7 +40,7 @@ public sealed class PracticeMode() : MatchMode(MatchCommon.MatchType.Practice)
 
     public override bool OffersRematch(MatchResultScene.Argument result) => true;
 
-    /// The player may choose other conditions.
+    /// Lets the player choose other conditions.
     public override void Rematch(MatchResultScene.Argument result)
     {
         if (MatchConfirmationScene.ArgumentForRematch?.argPractice?.LastArgument is { } chosen) PracticeMatchConfigDialog.Open(chosen);

@@ -2,7 +2,7 @@ using Quorvin.Model.Master;
 
 namespace Quorvin;
 
-/// What is agreed with a sister school before a practice match.
+/// The conditions of a practice match against a sister school.
 public static class PracticeParts
 {
     extension(MatchConfirmationScene.Argument match)
@@ -16,6 +16,6 @@ public static class PracticeParts
         public MatchDetail? FriendOrderDetail;
         public bool TeamSkillAvailability;
         public List<CompetitionChallengeTag> TagList = [];
-        public PracticeMatchConfigDialog.Argument? LastArgument; // what the player had chosen
+        public PracticeMatchConfigDialog.Argument? LastArgument; // the player's choices
     }
 }

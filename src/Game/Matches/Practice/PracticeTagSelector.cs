@@ -2,7 +2,7 @@ using Quorvin.Scene.Competition;
 
 namespace Quorvin.Dialog;
 
-/// The tags with which a practice match is played, and the class of a tournament that has them.
+/// Selects the tags of a practice match, by a class of a tournament.
 public sealed class PracticeTagSelector : Component
 {
     [Layout] readonly Button tagInformationSelectButton = null!, tagSelectButton = null!;
@@ -10,7 +10,7 @@ public sealed class PracticeTagSelector : Component
     [Layout] readonly SceneObject tagBase = null!, emptyMessage = null!;
     [Layout] readonly Image originTagIcon = null!;
 
-    /// Nothing before a class has been chosen.
+    /// Null until a class has been chosen.
     public PracticeChallengeTagSetting? Setting { get; private set; }
 
     protected override void OnCreated()

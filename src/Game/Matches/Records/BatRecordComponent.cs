@@ -3,7 +3,7 @@ using SkiaSharp;
 
 namespace Quorvin.Dialog.MatchIndividualRecord;
 
-/// A batter's at-bats, one beside the other.
+/// A batter's at-bats, side by side.
 public sealed class BatRecordComponent : Component
 {
     static readonly SKColor OddPlayerColor = new(219, 241, 244), EvenPlayerColor = new(208, 216, 245);
@@ -20,7 +20,7 @@ public sealed class BatRecordComponent : Component
     {
         characterListItem.Object.Active = character != null;
         if (character != null) characterListItem.SetCharacter(character, true);
-        // Where she played stands beside her, not where she plays best.
+        // Hides her best position, because the one she played is shown beside her.
         characterListItem.Object.InChildren<MemberCard>()?.Position = Position.Index.None;
         nameText.Value = character?.ProfileMaster?.MatchName ?? "";
         positionIcon.Position = place;

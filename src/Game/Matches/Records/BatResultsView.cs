@@ -3,7 +3,7 @@ using Quorvin.Match.Data;
 
 namespace Quorvin.Dialog.MatchIndividualRecord;
 
-/// Every at-bat of one side, a row for each batter. Who came in for another stands below her.
+/// All at-bats of one side, one row for each batter. Substitutes are listed below the players they replaced.
 public sealed class BatResultsView : Component
 {
     List<RecordCalculator.BatRecord> records = [];

@@ -4,14 +4,14 @@ using SkiaSharp;
 
 namespace Quorvin.Dialog.MatchIndividualRecord;
 
-/// One at-bat: what came of it in a word, and where when she points at it, the runs it brought (red if they are hers), and the inning with
-/// whose first at-bat it was.
+/// One at-bat: the result in one word (pointing at it also shows where), its runs (red for the rival's), and the inning if it was
+/// its first at-bat.
 public sealed class BatUnitRecord : Component
 {
     [Layout] readonly Shape pointBase = null!;
     [Layout] readonly Text batResult = null!, inning = null!, point = null!;
 
-    /// Empty when there was none.
+    /// Stays empty without an at-bat.
     public void Set(IUsableAtBat? atBat, SKColor baseColor)
     {
         Get<Shape>()!.Fill = baseColor;

@@ -1,6 +1,6 @@
 namespace Quorvin.Match.Records;
 
-/// The batters, in the log of the newest matches.
+/// The sums of the batters in the latest matches.
 public sealed class BatterResultView : LogResultView
 {
     protected override string DefaultColumnKey => "RESULT_LOG_SELECT_COLUMN";

@@ -2,7 +2,7 @@ using Quorvin.Match.Data;
 
 namespace Quorvin.Dialog.MatchIndividualRecord;
 
-/// What the player's batters have done in a match.
+/// The box score of the player's batters in one match.
 public sealed class BatterResultsView : Component
 {
     List<RecordCalculator.Record> records = [];

@@ -4,20 +4,20 @@ namespace Quorvin.Match.Records;
 
 public enum SortOrder { Ascending, Descending }
 
-/// By what a list of records is sorted, and which way round.
+/// The column by which a list of records is sorted, and the direction.
 public sealed class ComparisonState
 {
     public ResultLogColumnType? Column { get; private set; }
     public SortOrder Order { get; private set; } = SortOrder.Descending;
 
-    /// The same column again turns the list round.
+    /// Choosing the same column again reverses the order.
     public void Choose(ResultLogColumnType column)
     {
         if (Column == column) Order = Order == SortOrder.Descending ? SortOrder.Ascending : SortOrder.Descending;
         Column = column;
     }
 
-    /// Equal ones stay as they were; what is no number comes last. The players begin with the first of the club.
+    /// Equal records keep their order, and NaN comes last. The initial order is that of the club's list.
     public List<RecordCalculator.Record> Sort(IEnumerable<RecordCalculator.Record> records)
     {
         if (Column is not { } column) return [.. records];

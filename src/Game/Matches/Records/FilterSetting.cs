@@ -2,7 +2,7 @@ using Quorvin.Model.Enum;
 
 namespace Quorvin.Match.Records;
 
-/// Whose records are listed, and from which kinds of match. Everything is on until the player switches it off.
+/// Filters the list of records by card and kind of match. Everything is on at first.
 public sealed class FilterSetting
 {
     public enum MatchType { Main, Event, Gamble, Ranking, League }
@@ -10,15 +10,15 @@ public sealed class FilterSetting
     const string RarityKey = "RESULT_LOG_RARITY_FILTER", ElementKey = "RESULT_LOG_ELEMENT_FILTER", MatchTypeKey = "RESULT_LOG_MATCHTYPE_FILTER";
 
     bool[] rarities = AllOn<RarityEnum>();
-    bool[] elements = AllOn<Element>(); // the first is for cards without an element
+    bool[] elements = AllOn<Element>(); // the first entry is for cards without an element
     bool[] matchTypes = AllOn<MatchType>();
 
     public bool IsRarityAndElementAllOn() => !IsFilterEnabled();
 
-    /// The kinds of match don't count: they have switches of their own on the screen.
+    /// Ignores the kinds of match, which have their own switches on the screen.
     public bool IsFilterEnabled() => HiddenKinds > 0;
 
-    /// How many rarities and elements are off.
+    /// The number of rarities and elements that are switched off.
     public int HiddenKinds => rarities.Concat(elements).Count(on => !on);
 
     public bool IsNonTargetAllOff(RarityEnum target) => !rarities.Where((on, i) => on && i != (int)target).Any();
@@ -38,7 +38,7 @@ public sealed class FilterSetting
         Save();
     }
 
-    /// The kinds of match stay as they are.
+    /// Doesn't change the kinds of match.
     public void ShowEverybody() => (rarities, elements) = (AllOn<RarityEnum>(), AllOn<Element>());
 
     public void Save()

@@ -4,7 +4,7 @@ using Quorvin.Model.Enum;
 
 namespace Quorvin.GUI;
 
-/// A row of a table of records: who it is, and her figures. The layout decides which.
+/// A row in a table of records: a player and the columns of the layout.
 public class IndividualRecordComponent : Component
 {
     [Layout] readonly CharacterListItem characterListItem = null!;
@@ -13,8 +13,9 @@ public class IndividualRecordComponent : Component
 
     List<RecordCell> Cells => field ??= Object.AllInChildren<RecordCell>(inactive: true);
 
-    /// <param name="place">Where she played, not where she could.</param>
-    /// <param name="form">Hers in the one match that the row is about. There she has the name by which it called her.</param>
+    /// <param name="place">The position she played, which may not be her best.</param>
+    /// <param name="form">Her condition in the match, if the row is about a single one. Her name is then shown as in the
+    /// match.</param>
     public void SetLogRecode(RecordCalculator.Record record, Position.Index place, Condition? form = null)
     {
         if (record.TeamCharacter?.Character is { } character)
@@ -35,6 +36,6 @@ public class IndividualRecordComponent : Component
     {
         characterListItem.SetCharacter(character, true);
         nameText.Value = (isOneMatch ? character.ProfileMaster?.MatchName : character.ProfileMaster?.CardName) ?? "";
-        levelText.Value = $"Lv {character.Level}"; // two copies of a card look alike
+        levelText.Value = $"Lv {character.Level}"; // distinguishes two copies of the same card
     }
 }

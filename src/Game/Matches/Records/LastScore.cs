@@ -1,6 +1,6 @@
 namespace Quorvin.Match.Records;
 
-/// The runs of the newest match by innings, kept on this device.
+/// The runs of the latest match by inning, stored on this device.
 public sealed class LastScore
 {
     const string Key = "LastScore";

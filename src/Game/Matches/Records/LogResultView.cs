@@ -2,7 +2,7 @@ using Quorvin.Match.Data;
 
 namespace Quorvin.Match.Records;
 
-/// The summed records of the player's cards, sorted by the column that was tapped. It remembers which.
+/// The sums of the player's cards, sorted by the chosen column, which is remembered.
 public abstract class LogResultView : Component
 {
     const int DefaultSortIndex = 1;
@@ -14,13 +14,13 @@ public abstract class LogResultView : Component
     [Layout] readonly SwitchSortOrder[] switches = [];
     [Layout] readonly SceneObject emptyMessage = null!;
 
-    /// Screens that share a view keep their columns apart by it.
+    /// The key under which the column is stored, for screens that share a view.
     [Layout] public string OverWriteColumnKey { get; set; } = "";
 
     public RecordFilterState RecordFilterState { get; set; } = new();
     public int ItemCount => records.Count;
 
-    /// Why there is nobody.
+    /// The text for an empty list.
     public string EmptyWords { set => emptyMessage.InChildren<Text>(inactive: true)!.Value = value; }
 
     protected abstract string DefaultColumnKey { get; }
@@ -43,7 +43,7 @@ public abstract class LogResultView : Component
         };
     }
 
-    /// Before the view is shown: sorted by the column of the last time, from the highest down.
+    /// Call this before the view is shown. Sorts by the column of the last time, highest value first.
     public void Init()
     {
         comparisonState = new();
@@ -51,7 +51,7 @@ public abstract class LogResultView : Component
         Choose(switches.ElementAtOrDefault(saved) ?? switches[0]);
     }
 
-    /// The filter has changed, or what it reads.
+    /// Call this when the filter or its data has changed.
     public void ResetList()
     {
         records = [.. Player.Character.Characters.Where(card => card.CharacterMaster?.IsMaterial() == false && CheckCharacter(card))

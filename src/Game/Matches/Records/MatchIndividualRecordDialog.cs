@@ -3,7 +3,7 @@ using Quorvin.Match.Data;
 
 namespace Quorvin.Dialog;
 
-/// The box score of the match that was just played.
+/// The box score of the last match.
 public sealed class MatchIndividualRecordDialog : DialogBase<MatchIndividualRecordDialog, MatchIndividualRecordDialog.Argument>
 {
     public enum ShowMode { Victory, Lose, Total }

@@ -4,7 +4,7 @@ using R3;
 
 namespace Quorvin.Scene;
 
-/// What the player's cards have done in the newest matches: whom they met, and who has appeared often enough, can be chosen.
+/// The records of the player's cards in the latest matches. They can be filtered by opponent and number of appearances.
 [TipsTag("common")]
 [SceneManifest("MatchResultLog", LoadingScreenType = LoadingScreen.ScreenType.Transparent)]
 public sealed class MatchResultLogScene : SceneBase<MatchResultLogScene>
@@ -71,7 +71,7 @@ public sealed class MatchResultLogScene : SceneBase<MatchResultLogScene>
     {
         OnShowingView.ResetList();
         storeCount.Value = Localize.I.Format("MatchRecordsCount", recordFilterState.GetMatchResultCount());
-        // As long as she may miss that one.
+        // Explains the limit until the log is full.
         maxStoreCount.Value = Localize.I.Format(Store.GetMatchResultCount() < MatchResultStore.MaxStoreCount ? "MatchResultLogWithoutFirst"
             : "MatchResultLogExplanatory", MatchResultStore.MaxStoreCount);
     }
@@ -86,7 +86,7 @@ public sealed class MatchResultLogScene : SceneBase<MatchResultLogScene>
         }));
     }
 
-    /// Only letters that somebody in the log has had.
+    /// Only offers the grades that occur in the log.
     void InitPicker()
     {
         recordFilterState.UpperGradeValue = Store.GetMaxGradeScore();
@@ -124,7 +124,7 @@ public sealed class MatchResultLogScene : SceneBase<MatchResultLogScene>
             PrefUtil.Save();
             if (recordFilterState.CheckOverThan) ResetList();
         }));
-        // What was no number hasn't changed anything.
+        // Restores the last number after an invalid input.
         Watch(() => World.Focus.Current == lessThanInputNumber, writes =>
         {
             if (!writes) lessThanInputNumber.Value = $"{recordFilterState.OverThanNum}";

@@ -1,6 +1,6 @@
 namespace Quorvin.Match.Records;
 
-/// The pitchers, in the log of the newest matches.
+/// The sums of the pitchers in the latest matches.
 public sealed class PitcherResultView : LogResultView
 {
     protected override string DefaultColumnKey => "RESULT_LOG_SELECT_COLUMN_PITCHER";

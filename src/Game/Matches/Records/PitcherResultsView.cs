@@ -2,7 +2,7 @@ using Quorvin.Match.Data;
 
 namespace Quorvin.Dialog.MatchIndividualRecord;
 
-/// What the player's pitchers have done in a match, and who gets the victory.
+/// The box score of the player's pitchers in one match, with the winning pitcher.
 public sealed class PitcherResultsView : Component
 {
     const int FiveInnings = 5;

@@ -3,7 +3,7 @@ using Quorvin.Match.Records;
 
 namespace Quorvin.GUI;
 
-/// One figure of a record.
+/// One value of a record.
 public sealed class RecordCell : Component
 {
     [Layout] readonly ResultLogColumnType column;
@@ -14,6 +14,6 @@ public sealed class RecordCell : Component
 
     public void Show(RecordCalculator.Record record) => words.Value = record.GetText(column);
 
-    /// The list is sorted by it.
+    /// Marks the column by which the list is sorted.
     public void Mark(ResultLogColumnType sorted) => chosen.Active = sorted == column;
 }

@@ -3,12 +3,12 @@ using Quorvin.Match.Data;
 
 namespace Quorvin.Match.Records;
 
-/// What a record says in each column, in the forms that baseball gives its figures: .333, 1.000, 2 1/3.
+/// The values of a record by column, in the formats that baseball uses: .333, 1.000, 2 1/3.
 public static class RecordColumns
 {
     extension(ResultLogColumnType column)
     {
-        /// The key of what it counts, in full words.
+        /// The text key for the full name of the column.
         public string Words => $"MatchRecords{column}Words";
     }
 
@@ -20,13 +20,13 @@ public static class RecordColumns
             ResultLogColumnType.InningsPitched => record.InningsOnMound,
             ResultLogColumnType.BattingAverage or ResultLogColumnType.Ops => Math.Round(value, 3).ToString(".000", CultureInfo.InvariantCulture),
             ResultLogColumnType.Era or ResultLogColumnType.Rc => double.IsFinite(value)
-                // 0 has a sign, too, and added to 0 it loses it.
+                // Adding 0.0 turns a negative zero into a positive one.
                 ? (Math.Round(value, 2, MidpointRounding.AwayFromZero) + 0.0).ToString("F2", CultureInfo.InvariantCulture) : "-",
             _ => value.ToString(CultureInfo.InvariantCulture),
         };
     }
 
-    /// To sort by. Innings are counted in outs.
+    /// The value by which the column is sorted. Innings are counted in outs.
     public static double GetValue(this RecordCalculator.Record record, ResultLogColumnType column) => column switch
     {
         ResultLogColumnType.InningsPitched => record.Outs,

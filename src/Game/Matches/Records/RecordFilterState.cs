@@ -2,17 +2,17 @@ using Quorvin.Match.Data;
 
 namespace Quorvin.Match.Records;
 
-/// Which matches count for the list of records, and who is in it.
+/// Decides which matches count for the list of records, and which cards are listed.
 public class RecordFilterState
 {
     static readonly FilterSetting.MatchType[] Kinds =
         [FilterSetting.MatchType.Main, FilterSetting.MatchType.Event, FilterSetting.MatchType.League, FilterSetting.MatchType.Ranking];
 
-    /// Strength of the opponents, both ends included.
+    /// The strength of the opponents, including both ends.
     public int LowerGradeValue { get; set; }
     public int UpperGradeValue { get; set; }
 
-    /// Only who has more appearances is listed.
+    /// Only cards with more appearances than this are listed.
     public int OverThanNum { get; set; }
     public bool CheckOverThan { get; set; }
     public bool IsPitcher { get; set; }
@@ -20,7 +20,7 @@ public class RecordFilterState
     public FilterSetting Setting { get; set; } = new();
     public MatchResultStore? ResultStore { get; set; }
 
-    /// Null for who is not listed.
+    /// Null if the card isn't listed.
     public RecordCalculator.Record? GetRecord(Character target)
     {
         if (target.CharacterMaster is not { } master || !Setting.GetRarityState(target.Rarity) || !Setting.GetElementState(master.Element)) return null;

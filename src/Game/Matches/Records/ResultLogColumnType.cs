@@ -1,6 +1,6 @@
 namespace Quorvin.Match.Records;
 
-/// The columns of the tables of records.
+/// The columns in the tables of records.
 public enum ResultLogColumnType
 {
     InningsPitched, TotalBattersFaced, HitsAllowed, HomeRunsAllowed, Strikeouts, BasesOnBalls, EarnedRuns, RunsAllowed, Era,

@@ -4,7 +4,7 @@ using R3;
 
 namespace Quorvin.Dialog;
 
-/// Whose records are listed. Answers with a setting of its own; one rarity and one element always stay on.
+/// Chooses which records are listed. It returns a new setting; at least one rarity and one element stay on.
 public sealed class ResultLogFilterDialog : DialogBase<ResultLogFilterDialog, FilterSetting, FilterSetting>
 {
     FilterSetting setting = new();

@@ -2,7 +2,7 @@ using Quorvin.Match;
 
 namespace Quorvin.Dialog.MatchIndividualRecord;
 
-/// The line score of the match: runs by inning, hits and errors. The side that batted first stands above.
+/// The line score of the match: runs by inning, hits and errors. The side that batted first is on top.
 public sealed class ScoreBoardController : Component
 {
     [Layout] readonly ScoreLine playerScore = null!, enemyScore = null!;
@@ -15,10 +15,10 @@ public sealed class ScoreBoardController : Component
         string top = string.Join(' ', scores.top ?? []), bottom = MatchCommon.LastHalfOf(scores);
         (playerScore.Innings, enemyScore.Innings) = game.isBatFirst ? (top, bottom) : (bottom, top);
         (playerSchool.Value, enemySchool.Value) = (game.playerTeam.schoolName, game.rivalTeam.schoolName);
-        // Of a match that is shown once more nobody knows more than the runs.
+        // If an old match is shown again, only its runs are known.
         bool isKnown = own.Records.Count + rival.Records.Count > 0;
         (playerHit.Value, enemyHit.Value) = (Counted(own.Hits), Counted(rival.Hits));
-        // Errors are counted by the side that profits.
+        // Errors are stored with the side that benefits from them.
         (playerError.Value, enemyError.Value) = (Counted(rival.OpponentError), Counted(own.OpponentError));
         var (ownY, rivalY) = (playerScore.Rect.Position.Y, enemyScore.Rect.Position.Y);
         var (first, second) = (Math.Max(ownY, rivalY), Math.Min(ownY, rivalY));

@@ -2,7 +2,7 @@ using Quorvin.Match.Records;
 
 namespace Quorvin.GUI;
 
-/// The head of a column. A tap sorts by it.
+/// The header of a column. A tap sorts by it.
 public sealed class SwitchSortOrder : Component
 {
     [Layout] readonly ResultLogColumnType column;

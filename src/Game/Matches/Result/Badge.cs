@@ -2,14 +2,14 @@ using Quorvin.Match;
 
 namespace Quorvin.Scene.MatchResult;
 
-/// What has raised the cheers.
+/// A bonus that has raised the cheers.
 public sealed class Badge : Component
 {
     public enum Kind { Percent, Point }
 
     [Layout] readonly Text point = null!;
 
-    /// <param name="value">A percentage counts in tenths. Nothing is shown for none.</param>
+    /// <param name="value">Points, or tenths of a percent. Hidden if it is 0.</param>
     public void Set(int value, Kind kind)
     {
         Object.Active = value > 0;

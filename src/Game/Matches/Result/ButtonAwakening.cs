@@ -2,7 +2,8 @@ using Quorvin.Scene.CharacterTraining;
 
 namespace Quorvin.Scene.MatchResult;
 
-/// After a victory: what makes the team stronger at once, which is to awaken or to train a girl, or else to deepen the trust of all.
+/// After a win: the best way to make the team stronger at once. That is an awakening or training for one girl, or otherwise more
+/// trust for all.
 public sealed class ButtonAwakening : ButtonCommon
 {
     [Layout] readonly Text words = null!;
@@ -15,7 +16,7 @@ public sealed class ButtonAwakening : ButtonCommon
     {
         bool isOffered = argument is { IsVictory: true, RestoreGame: false, Mode.IsForClub: true };
         var next = isOffered ? Player.Character.NextToAwake() : null;
-        // From the bench, too. Whoever joins for nothing comes before all that costs something.
+        // Includes the bench. A free new member comes before everything that has a price.
         var girl = next == null || MyPage.ScoutButton.FreePlace != null ? null
             : Player.Character.NextToTrain() ?? (next.NextStep == GrowthStep.Awakening ? next : null);
         int trust = isOffered && girl == null ? Player.CharacterProfiles.ToldGainByDeepening : 0;

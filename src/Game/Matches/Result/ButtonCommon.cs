@@ -1,13 +1,13 @@
 namespace Quorvin.Scene.MatchResult;
 
-/// One of the ways on from a result.
+/// A button that leads on from the result.
 public abstract class ButtonCommon : Component
 {
     [Layout] protected readonly Button button = null!;
 
     public bool Interactable { get => button.Interactable; set => button.Interactable = value; }
 
-    /// Only one of them is golden, and Enter presses it.
+    /// Only one of the buttons is golden, and Enter presses it.
     public bool IsAdvised { set => (button.OnEnter, button.Get<ButtonFace>()!.Kind) = (value, value ? "primary" : "secondary"); }
 
     protected void LeadsTo(Action way) => button.OnOneClick(() => SceneManager.I.CurrentScene!.Leave(way));

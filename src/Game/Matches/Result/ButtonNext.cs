@@ -1,6 +1,6 @@
 namespace Quorvin.Scene.MatchResult;
 
-/// Leads back to where the match came from.
+/// Returns to where the match was started.
 public sealed class ButtonNext : ButtonCommon
 {
     [Layout] readonly Text buttonNextText = null!;
@@ -11,7 +11,7 @@ public sealed class ButtonNext : ButtonCommon
         buttonNextText.Value = argument.RestoreGame ? Localize.I.Get("FooterHome") : argument.Mode.Next;
     }
 
-    /// A match that was broken off has forgotten where it came from.
+    /// A resumed match doesn't know where it was started.
     public void NextMatch(MatchResultScene.Argument argument)
     {
         MatchConfirmationScene.GiveWay();

@@ -1,6 +1,6 @@
 namespace Quorvin.Scene.MatchResult;
 
-/// The same opponent once more, or the next one.
+/// Plays against the same opponent again, or against the next one.
 public sealed class ButtonRematch : ButtonCommon
 {
     [Layout] readonly Text words = null!;

@@ -1,6 +1,6 @@
 namespace Quorvin.Scene.MatchResult;
 
-/// Without a victory: what makes the team stronger most right now.
+/// After a draw or a defeat: the best way to make the team stronger now.
 public sealed class ButtonTeamImprove : ButtonCommon
 {
     [Layout] readonly Text words = null!;
@@ -16,8 +16,8 @@ public sealed class ButtonTeamImprove : ButtonCommon
         else step.Take(done);
     });
 
-    /// <param name="done">A step that was taken here makes way for the next one.</param>
-    /// <param name="leave">Without it the result is a screen.</param>
+    /// <param name="done">Called when a step was done on this screen, so that the next one can be shown.</param>
+    /// <param name="leave">By default, the result is left like any screen.</param>
     public void Set(MatchResultScene.Argument argument, TeamStep? step, Action done, Action<Action>? leave = null)
     {
         Object.Active = step != null && !argument.RestoreGame;
@@ -26,7 +26,7 @@ public sealed class ButtonTeamImprove : ButtonCommon
         words.Value = step.Gain > 0 ? Localize.I.Format("MatchResultBestStep", step.Title, step.Gain) : step.Title;
     }
 
-    /// From there she comes back for revenge.
+    /// From there the player can return for another match.
     void Lead()
     {
         if (leave == null) SceneManager.I.CurrentScene!.Leave(Go);

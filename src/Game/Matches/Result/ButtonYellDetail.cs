@@ -3,7 +3,7 @@ using Line = Quorvin.Dialog.MatchGetPtBreakdownListDialog.Line;
 
 namespace Quorvin.Scene.MatchResult;
 
-/// Tells what the cheers are made of.
+/// Shows how the cheers are made up.
 public sealed class ButtonYellDetail : ButtonCommon
 {
     MatchResultScene.Argument? argument;
@@ -27,12 +27,12 @@ public sealed class ButtonYellDetail : ButtonCommon
     public static List<Line> LinesOf(MatchResultScene.Argument argument) =>
         argument.Mode.Earns == MatchMode.Currency.None ? [] : [.. argument.Mode.Breakdown(argument)];
 
-    /// The most important kind of play first.
+    /// The most important kind of play comes first.
     public static IEnumerable<Line> PlaysOf(MatchResultScene.Argument argument) =>
         from detail in argument.Result?.gainYellDetails ?? [] let row = Master.MatchGradeEvaluate.Get(detail.id) where row != null
         orderby row.priority descending let line = LineOf(row, detail.count) where line != null select line;
 
-    /// Null for a share of nothing.
+    /// Null if there were no such plays.
     public static Line? LineOf(Model.Master.MatchGradeEvaluate row, int count)
     {
         int value = count * row.coefficient;

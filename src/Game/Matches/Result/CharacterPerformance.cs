@@ -2,7 +2,7 @@ using Record = Quorvin.Match.Data.RecordCalculator.Record;
 
 namespace Quorvin.Scene.MatchResult;
 
-/// What a best performer has done: on the mound, if she pitched, else with her bat. Only what there is to praise.
+/// The results of one of the best players: as a pitcher if she pitched, otherwise as a batter. Only good results are listed.
 public sealed class CharacterPerformance : Component
 {
     [Layout] readonly SceneObject one = null!, two = null!, three = null!;
@@ -17,7 +17,7 @@ public sealed class CharacterPerformance : Component
                 record.HomeRun > 0 ? homeRuns : ("MatchResultStrikeouts", $"{record.Strikeouts}"),
                 record.ShinesOnMound ? ("MatchResultRunsAllowed", $"{record.RunsAllowed}") : ("MatchResultRbi", $"{record.Rbi}")];
         figures = Array.FindAll(figures, figure => figure.Value != "0" || figure.Label is "MatchResultRunsAllowed" or "MatchResultInnings");
-        string thirds = record.Outs % 3 == 0 ? "" : $"{record.Outs % 3}/3";      // small, beside the whole innings
+        string thirds = record.Outs % 3 == 0 ? "" : $"{record.Outs % 3}/3";      // in small digits beside the whole innings
         foreach (var (i, place) in new[] { one, two, three }.Index())
         {
             place.Active = i < figures.Length;

@@ -2,7 +2,7 @@ using Quorvin.Match.Data;
 
 namespace Quorvin.Scene.MatchResult;
 
-/// What there is to tell of a match that nobody has won.
+/// The captain's comment on a draw.
 public static class CloseCall
 {
     public static string Of(Game match)

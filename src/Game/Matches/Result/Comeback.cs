@@ -2,8 +2,8 @@ using Quorvin.Match.Data;
 
 namespace Quorvin.Scene.MatchResult;
 
-/// A victory that nobody had expected any more.
-/// <param name="Deficit">By how many runs the team had been behind, far or late.</param>
+/// A win that nobody expected any more.
+/// <param name="Deficit">How many runs the team had been behind, either far or late.</param>
 public sealed record Comeback(int Deficit)
 {
     const int Far = 2, Late = 7;

@@ -2,11 +2,11 @@ using Quorvin.Match.Data;
 
 namespace Quorvin.Scene.MatchResult;
 
-/// How it went for the girl whose first start home has announced.
+/// The comment on the girl whose first start was announced on the home screen.
 public static class Debut
 {
-    /// Null in every other match.
-    /// <param name="isHers">She tells it herself.</param>
+    /// Null in all other matches.
+    /// <param name="isHers">Whether she says it herself.</param>
     public static string? Of(Game match, bool isHers)
     {
         if (Debutante.Now is not { } girl || match.Record.Records.Find(record => record.TeamCharacter!.id == girl.id) is not { } day) return null;

@@ -2,7 +2,7 @@ using SkiaSharp;
 
 namespace Quorvin.Scene.MatchResult;
 
-/// A member of the line-up, and how her level rises.
+/// A member of the line-up with her rising level.
 public sealed class DeckCharacter : Component
 {
     const float ColourTime = 0.75f, ScaleTime = 1, Enlarged = 1.5f;
@@ -12,7 +12,7 @@ public sealed class DeckCharacter : Component
     [Layout] readonly Text level = null!;
     [Layout] readonly Gauge headway = null!;
 
-    /// In the place of her highest level, if she can awaken.
+    /// Shown instead of her highest level if she can awaken.
     [Layout] readonly SceneObject goal = null!;
 
     [Layout] readonly SKColor levelUpTextColor;
@@ -20,12 +20,12 @@ public sealed class DeckCharacter : Component
     int before, nextLevel;
     float share;
 
-    /// Whoever has reached her highest level doesn't.
+    /// False if she has reached her highest level.
     public bool Learns { get; private set; }
 
     public bool RisesInLevel => Learns && before < nextLevel;
 
-    /// <param name="place">Where she plays, if not on the bench.</param>
+    /// <param name="place">Her position, if she isn't on the bench.</param>
     public void Set(Character? character, Position.Index place, int experience)
     {
         thumbnail.Object.Active = levelView.Active = character != null;
@@ -33,7 +33,7 @@ public sealed class DeckCharacter : Component
         if (character == null) return;
         thumbnail.SetCharacter(character, skinOn: true);
         if (place is >= Position.Index.Pitcher and <= Position.Index.Right) thumbnail.Object.InChildren<MemberCard>()?.Position = place;
-        // The card may be a new one by the time that her level rises.
+        // Stored now, because the card may have been reloaded when her level rises.
         (before, nextLevel) = (character.level, character.GetLevelFromTotalExp(character.exp + experience));
         share = new LevelProgress(character, experience).Share;
         (level.Value, headway.Value) = ($"{before}", new LevelProgress(character, 0).Share);
@@ -42,7 +42,7 @@ public sealed class DeckCharacter : Component
         headway.Object.Active = !character.IsMaxLevel();
     }
 
-    /// Towards her next level.
+    /// Fills the bar towards her next level.
     public void Learn() => Tweens.Number(headway.Value, share, ScaleTime, value => headway.Value = value, level);
 
     public void PlayAnimation(Action onComplete)

@@ -1,6 +1,6 @@
 namespace Quorvin.Scene.MatchResult;
 
-/// Everybody in the line-up has learnt from the match.
+/// Shows the experience that the line-up gained in the match.
 public sealed class DeckCharacterComponent : Component
 {
     [Layout] readonly Text textRewardExperience = null!;
@@ -8,7 +8,7 @@ public sealed class DeckCharacterComponent : Component
 
     int moving;
 
-    /// Nothing is left to wait for.
+    /// All animations are over.
     public bool IsDone => moving == 0;
 
     public bool AnybodyLearns => Members.Any(member => member.Learns);
@@ -42,7 +42,7 @@ public sealed class DeckCharacterComponent : Component
         foreach (var member in rising) member.PlayAnimation(() => moving--);
     }
 
-    /// Shows at once how it all ends.
+    /// Shows the final state at once.
     public void Complete()
     {
         foreach (var member in Members) member.Complete();

@@ -3,19 +3,19 @@ using Record = Quorvin.Match.Data.RecordCalculator.Record;
 
 namespace Quorvin.Scene.MatchResult;
 
-/// What the best performer is proud of, in one line.
+/// The best player's greatest achievement, in one line.
 public static class Deed
 {
     const int ManyJams = 2;
 
-    // Innings. Whoever takes the lead earlier has only begun.
+    // Inning number. A lead taken earlier doesn't count as decisive.
     const int Late = 7;
 
-    // Of the chance to win. One more run in a rout is nothing to speak of.
+    // As a share of the chance to win. Another run in a one-sided match isn't worth mentioning.
     const double Precious = 0.08;
 
-    /// What her figures below it don't say. A batter's is the hit that decided the match, else her biggest home run, or what has helped most
-    /// to win. Null if there is none.
+    /// Something that the numbers below don't show. For a batter that is the hit that decided the match, or else her biggest home
+    /// run, or the play that helped most to win. Null if there is none.
     public static string? Of(Game match, Record record)
     {
         if (record.ShinesOnMound) return OnMound(match, record);
@@ -28,7 +28,7 @@ public static class Deed
 
     static string? OnMound(Game match, Record record)
     {
-        // The team is proud enough of a no-hitter.
+        // A no-hitter is already praised by the team.
         if (match.Record.IsShutout(record)) return record.HitsAllowed == 0 ? null : Localize.I.Format("MatchResultDeedShutout", record.HitsAllowed);
         if (record.IsLongOnMound && match.Record.IsOnlyPitcher(record)) return Localize.I.Get("MatchResultDeedComplete");
         if (record.HitsAllowed == 0) return Localize.I.Get("MatchResultDeedNoHits");
@@ -39,7 +39,7 @@ public static class Deed
             : record.HitsAllowed < record.FullPitchedInningCount ? Localize.I.Format("MatchResultDeedHits", record.HitsAllowed) : null;
     }
 
-    /// Who has decided the match late, where that wasn't the best performer herself.
+    /// The player who decided the match late, if she isn't the best player herself.
     public static string? OfFinisher(Game match, Record best)
     {
         if (WinningPlay(match) is not { } play || play.Batter.memberId == best.TeamCharacter!.id) return null;
@@ -53,11 +53,11 @@ public static class Deed
         };
     }
 
-    /// It has brought the lead for good, and late.
+    /// The play that took the final lead late in the match.
     static IUsableAtBat? WinningPlay(Game match) => match.innings.SelectMany(half => half.atBats)
         .LastOrDefault(play => play.IsTakeLead() || play.IsOffenceReversed()) is { IsPlayerTurn: true, InningNumber: >= Late } play ? play : null;
 
-    /// Japanese "2回" alone may also mean "twice".
+    /// In Japanese, "2回" alone could also mean "twice".
     static string HalfOf(IUsableAtBat play) => Localize.I.Get(play.TopFlag ? "MatchFieldTop" : "MatchFieldBottom");
 
     static string TurnOf(IUsableAtBat hit) => hit switch
@@ -72,10 +72,10 @@ public static class Deed
         _ => "",
     };
 
-    /// "Go-ahead double".
+    /// For example "Go-ahead double".
     public static string NameOf(IUsableAtBat hit) => TurnOf(hit) + KindOf(hit);
 
-    /// "Two-run single".
+    /// For example "Two-run single".
     public static string HitOf(IUsableAtBat hit) =>
         (!hit.IsHomeRun() && hit.Point() > 1 ? Localize.I.Get($"MatchResultDeedRuns{hit.Point()}") : "") + KindOf(hit);
 

@@ -1,6 +1,6 @@
 namespace Quorvin.Scene.MatchResult;
 
-/// The things that a match has brought: what there is only once, then the best.
+/// The rewards of a match: unique ones first, then the best.
 public sealed class DropItemView : Component
 {
     const int MostAbreast = 5;
@@ -23,13 +23,13 @@ public sealed class DropItemView : Component
         rewards = [.. Sorted([.. result.Budget, .. result.DropRewards, .. result.setClearRewards, .. result.dailyRewards,
             .. result.firstWinRewards, .. result.yellRewards])
             .OrderByDescending(IsForFirstWin)];
-        // Better seen twice than an empty panel, but not as if she had them already.
+        // Rewards that come after the result are shown here rather than an empty panel, but clearly as not received yet.
         bool waits = rewards.Length == 0 && argument.Mode.Coming(argument) is { Count: > 0 };
         if (waits) rewards = Sorted([], argument.Mode.Coming(argument));
-        // Those for a new rank come with its celebration.
+        // Rewards for a new rank are shown by its celebration.
         bool isNothing = result.AllRewards.Count == result.rankRewards.Count, isAhead = rewards.Length == 0 && isNothing;
         if (isAhead) rewards = [.. ItemSorter.SortLeagueMatchRewards(argument.Mode.Ahead(argument))];
-        // Apart from what is hers already.
+        // Separates them from what the player has received.
         ahead.Active = (isAhead || waits) && rewards.Length > 0;
         headway.Value = ahead.Active ? argument.Mode.Headway(argument) : "";
         int gained = MatchResultScene.YouthPointsWithoutGauge(argument);
@@ -40,13 +40,13 @@ public sealed class DropItemView : Component
         use.Value = isAhead || occasion.Value != "" ? ""
             : Player.Mypage.IsNewcomer && result.firstWinRewards.Count > 0 ? Localize.I.Get("MatchResultFirstRewards")
             : result.yellRewards.Count > 0 ? ForCheers(result.yellRewards) : ItemDescription.UseOfNew(rewards);
-        // Without the gauge of the school's rank it has all the panel.
+        // Without the rank gauge, the rewards can use the whole panel.
         if (!argument.Mode.ShowsYouthGauge) Rect.Height += RoomOfGauge + (occasion.Value + use.Value == "" ? RoomOfWords : 0);
         int most = points.Active || restored.Active ? MostAbreast - 1 : MostAbreast, shown = rewards.Length > most ? most - 1 : rewards.Length;
         foreach (var reward in rewards.Take(shown)) rewardIcon.Add(dropItemPosition, reward.giftableType, reward.giftableId, reward.amount);
         others.Object.Active = rewards.Length > shown;
         othersAmount.Value = $"+{rewards.Length - shown}";
-        // The little that a lost match brings is no find.
+        // The small budget after a defeat doesn't count as a reward.
         bool consoles = argument.IsDefeat && isNothing && result.gainClubBudget > 0;
         dropItemPosition.Active = !consoles;
         noReward.Object.Active = consoles || rewards.Length == 0 && isNothing && !points.Active;
@@ -57,7 +57,7 @@ public sealed class DropItemView : Component
             result.firstWinRewards.Exists(prize => prize.giftableType == reward.giftableType && prize.giftableId == reward.giftableId);
     }
 
-    // They come on top of what the game has promised.
+    // These come in addition to the promised rewards.
     static string ForCheers(List<MatchReward> gifts) => Localize.I.Format("MatchResultForCheers", Localize.I.List(MatchReward.Merge(gifts).Select(gift =>
         $"{GiftableTypeHelper.GetTitleOfMaster(gift.giftableType, gift.giftableId)} +{gift.quantity:N0}")));
 

@@ -2,10 +2,10 @@ using Quorvin.Match.Data;
 
 namespace Quorvin.Scene.MatchResult;
 
-/// Runs of the rival for which nobody had to hit well: on errors or after them, and by batters who were walked against the pitcher's will.
+/// The rival's runs that came from mistakes: on errors or after them, and by batters whom the pitcher walked unintentionally.
 public readonly record struct GivenRuns(int OnErrors, int OnWalks)
 {
-    /// Whose error was the dearest, and where she stood.
+    /// The player with the most expensive error, and her position.
     public (ulong Id, Position.Index Place) Fumbler { get; init; }
 
     public static GivenRuns In(Game match)
@@ -19,7 +19,7 @@ public readonly record struct GivenRuns(int OnErrors, int OnWalks)
             foreach (var play in half.atBats)
             {
                 ulong batter = play.Batter.memberId;
-                missed.Remove(batter);      // she is up again
+                missed.Remove(batter);      // she is at bat again
                 walked.Remove(batter);
                 if (play.IsError())
                 {

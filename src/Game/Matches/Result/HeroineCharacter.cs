@@ -4,16 +4,16 @@ using Record = Quorvin.Match.Data.RecordCalculator.Record;
 
 namespace Quorvin.Scene.MatchResult;
 
-/// Stands beside the result until it is left: the best performer, or after a defeat the captain, who is already thinking of the next game.
+/// The girl beside the result: the best player, or after a defeat the captain, who is already thinking of the next game.
 public sealed class HeroineCharacter : Component
 {
-    // Who stands there, or does something larger than that.
+    // The girl standing, or in a larger action pose.
     [Layout] readonly LiveFigure figure = null!, inAction = null!;
     [Layout] readonly PositionMark position = null!;
     [Layout] readonly Text caption = null!, nameText = null!, words = null!;
     [Layout] readonly CharacterPerformance figures = null!;
 
-    // The player's partner trusts him more, whether she has played or not.
+    // The trust of the player's partner. It rises whether she has played or not.
     [Layout] readonly SceneObject partner = null!;
     [Layout] readonly RoundSdFace partnerFace = null!;
     [Layout] readonly Text partnerTrust = null!;
@@ -30,7 +30,7 @@ public sealed class HeroineCharacter : Component
 
     protected override void OnCreated() => orders.OnOneClick(() => OrderCallsDialog.Open(Context.GameData!.OrderTally.Calls));
 
-    /// <param name="learnt">What the line-up has learnt; nothing if the match brings no experience.</param>
+    /// <param name="learnt">The experience of the line-up; 0 if the match brings none.</param>
     public void Show(MatchResultScene.Argument match, (int Experience, int Risen) learnt = default)
     {
         experience.Active = learnt.Experience > 0;
@@ -44,16 +44,16 @@ public sealed class HeroineCharacter : Component
         if (!match.IsDefeat && Context.GameData?.Record is { } record && record.GetHeroineList() is [var best, ..])
             ShowHeroine(best, match.IsVictory, record.IsNoHitter(best));
         else ShowCaptain(match.Mode.PlayersTeam, match.IsVictory);
-        // After a draw that of another would seem to be worth more than her own day.
+        // After a draw, another girl's debut would seem more important than her own results.
         debut = match.Mode.IsForClub && (IsOwnDebut || !match.IsDraw) && Context.GameData is { } game ? Debut.Of(game, IsOwnDebut) : null;
         Say(WordsAbout(match));
         words.Object.Parent!.Active = words.Value != "";
     }
 
-    /// Her own first start comes first. That of another is the last she tells, or all that follows would seem to be about her.
+    /// Her own debut is mentioned first. Another girl's comes last, because everything after it would seem to be about that girl.
     void Say(string? about) => words.Value = string.Join('\n', (IsOwnDebut ? new[] { debut, about } : [about, debut]).OfType<string>());
 
-    /// After what was lost comes what helps.
+    /// After the reason for a defeat comes the advice.
     public void Advise(string? words)
     {
         if (fact != "") Say(words == null ? fact : $"{fact}\n{words}");
@@ -73,7 +73,8 @@ public sealed class HeroineCharacter : Component
     {
         if (game.Record.GetHeroineList() is not [var best, ..]) return Praise.Of(game, recommended);
         string? praise = Praise.Of(game, recommended, best), finisher = Deed.OfFinisher(game, best), deed = Deed.Of(game, best);
-        // Her own figures stand below: beside somebody else's hit they would seem to be about that. What a pitcher has done isn't taken for one.
+        // Her own results are shown below, and would seem to belong to a hit by somebody else that is mentioned here. A pitcher's
+        // results can't be confused like that.
         if (finisher != null && best.ShinesOnMound) praise ??= deed;
         string[] lines = [.. new[] { finisher ?? deed, praise }.OfType<string>()];
         return lines switch { [] => null, [var only] when only == praise => only,
@@ -94,17 +95,17 @@ public sealed class HeroineCharacter : Component
         var (pose, expression) = isVictory ? (null, "laugh") : ("folded", "serious");
         Show(team?.Characters.Find(member => member.id == team.CaptainId), pose, expression, "MatchResultCaptain");
         figures.Object.Active = false;
-        // Over that word some serious faces would seem to smile.
+        // Some serious faces seem to smile above this text.
         if (!isVictory) figure.Shot = figure.Shot with { Mouth = "sad" };
     }
 
-    /// <param name="pose">None for how she is glad.</param>
+    /// <param name="pose">Null for the way she celebrates.</param>
     void Show(TeamCharacter? member, string? pose, string expression, string captionKey)
     {
         speaker = member;
         Object.Active = member?.Character != null;
         if (member?.Character is not { } card) return;
-        // That crop lifts whoever is small above the plate.
+        // This crop raises small girls above the plate.
         Stand(new(PersonIds.Of(card.CharacterProfileId)) { Crop = "card-standing", Pose = pose ?? Feelings.StandingJoyOf(card),
             Expression = expression, Outfit = "match" });
         position.Position = Context.GameData?.Record.PlaceOf(member) ?? member.Position;

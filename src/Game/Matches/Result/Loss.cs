@@ -2,81 +2,83 @@ using Quorvin.Match.Data;
 
 namespace Quorvin.Scene.MatchResult;
 
-/// What tells why a match was not won.
+/// Finds out why a match was not won.
 public sealed record Loss
 {
     const double Tired = 35;
 
-    /// From how much stronger a rival on a loss is no wonder, and a victory is one.
+    /// If the rival is this much stronger, a defeat is no surprise, and a win is one.
     public const double Stronger = 0.1;
 
-    // From how many on they have decided a match; what a card has to promise to be worth a word, in percent.
+    // The smallest number of runs that decides a match; the smallest gain on a card that is worth mentioning, in percent; and the
+    // limits for a close match and for energy.
     const int ManyRuns = 2, WorthAWord = 8, Close = 2, SpareEnergy = 8, DearEnough = 4;
 
-    // So many runs a good pitcher hardly allows; no more a team scores whose best bats are silent; and so often up without a hit is no bad luck.
+    // A good pitcher rarely allows this many runs. A team with silent hitters scores no more than the second value. The third is
+    // how many turns without a hit are more than bad luck.
     const int HitHard = 6, FewRuns = 2, ManyTurns = 3;
 
     public int Behind { get; init; }
-    public int Energy { get; init; } // that nobody has used
+    public int Energy { get; init; } // energy that was left over
 
-    /// She had given orders, and none was left that she could pay when her team batted last.
+    /// The player had given orders, and couldn't pay for any when her team batted last.
     public bool HasRunDry { get; init; }
 
-    /// Where it slipped away. Null where nobody has seen the match.
+    /// The half that decided the match. Null if nobody watched it.
     public TurningHalf? Turn { get; init; }
 
-    /// Every order that the skipper has called.
+    /// All orders that the player gave.
     public IReadOnlyCollection<int> Called { get; init; } = [];
 
-    /// What the cards have promised when she let them play.
+    /// The chances on the cards when she gave no order.
     public OrderPromises Promises { get; init; } = new();
 
-    /// The group of the one that the opponent notes advise, if she knows it, or 0.
+    /// The group of the order that the opponent notes recommend, if the player knows it, or 0.
     public int Scouted { get; init; }
 
-    /// The half that ended the match. Until then it was right to save energy.
+    /// The half that ended the match. Until then it made sense to save energy.
     public (int Inning, bool IsOwn) Last { get; init; }
 
-    /// By a pitcher who had nothing left. The first of them came in that inning.
+    /// Runs allowed by an exhausted pitcher, and the inning of the first one.
     public int RunsOffTired { get; init; }
     public int TiredSince { get; init; }
 
-    /// The standing orders leave a tired pitcher in.
+    /// The standing orders keep tired pitchers in the match.
     public bool RelievesLate { get; init; }
 
     public GivenRuns Given { get; init; }
 
-    /// The most runs of the rival in one half.
+    /// The highest number of the rival's runs in one half.
     public int BigInning { get; init; }
 
-    /// Whose errors these were.
+    /// The player who made the errors.
     public Character? Fumbler { get; init; }
 
-    /// Pitchers who weren't up to this rival, the runs that they have allowed, and all hits of the match.
+    /// Pitchers who are too weak for this rival, the runs they allowed, and all hits of the match.
     public IReadOnlyList<Character> WeakArms { get; init; } = [];
     public int RunsOffWeak { get; init; }
     public int HitsAllowed { get; init; }
 
-    /// Who never hit where the best bats stand, and isn't one of them. Only where runs were missing.
+    /// A weak batter in the middle of the order who never got a hit. Null if the team scored enough runs.
     public (Character Girl, int Order)? WeakBat { get; init; }
 
-    /// The rival's team beside the player's: 0.1 is a tenth more.
+    /// How much stronger the rival's team is: 0.1 means ten percent.
     public double Gap { get; init; }
 
     public bool HasScored { get; init; } = true;
 
-    /// Points that the player's team lacks to what was recommended. Null where nothing is.
+    /// How many points the player's team is below the recommended strength. Null if there is no recommendation.
     public int? Short { get; init; }
 
-    /// The team would have been good enough. What it did in the match was the reason, and not its training.
+    /// The team was good enough, so the reason was how it played, and not its training.
     public bool IsStrongEnough => Short <= 0 || Short == null && Gap <= 0;
 
     public bool IsClose => Behind <= Close;
 
-    /// What the skipper does may be enough to win the next one.
+    /// Better decisions by the player may be enough to win the next match.
     bool IsWithinReach => IsClose || IsStrongEnough;
 
-    /// <param name="recommended">The strength for this match, or 0.</param>
+    /// <param name="recommended">The recommended strength, or 0.</param>
     public static Loss Of(Game match, int recommended = 0)
     {
         var given = GivenRuns.In(match);
@@ -115,12 +117,13 @@ public sealed record Loss
 
     enum Cause { Other, TiredArm, Errors, Walks, WeakArms, WeakBat }
 
-    /// What her team has given away says more than who was too weak.
+    /// Mistakes of the team are more important than weak players.
     Cause MainCause => GivenAway is not Cause.Other and var given ? given
         : HasScored && RunsOffWeak >= Math.Max(Behind, HitHard) ? Cause.WeakArms
         : WeakBat != null ? Cause.WeakBat : Cause.Other;
 
-    /// Without it the match wouldn't have been lost, and no inning has cost more. A single error is enough for that, and remembered.
+    /// Without these runs the match wouldn't have been lost, and no single inning cost more. Even one error is enough, because
+    /// everybody remembers it.
     Cause GivenAway
     {
         get
@@ -132,19 +135,19 @@ public sealed record Loss
         }
     }
 
-    /// Where the errors were made that decided it.
+    /// The position where the deciding errors were made.
     public Position.Index? WeakSpot => MainCause == Cause.Errors ? Given.Fumbler.Place : null;
 
-    /// With whom the team has lost, and can get better. Empty where it was nobody.
+    /// The players who were too weak and could improve. Empty if that wasn't the reason.
     public IReadOnlyList<Character> WeakOnes => MainCause switch { Cause.WeakArms => WeakArms, Cause.WeakBat => [WeakBat!.Value.Girl], _ => [] };
 
-    /// Other standing orders would have helped.
+    /// Different standing orders would have helped.
     public bool IsByLateRelief => RelievesLate && MainCause == Cause.TiredArm;
 
-    /// The rival would most likely win again.
+    /// The rival is so strong that she would probably win again.
     public bool IsByStrength => !IsStrongEnough && !IsClose && Gap >= Stronger;
 
-    /// What decided it, in a few words.
+    /// The reason in a few words.
     public string Fact => MainCause switch
     {
         Cause.TiredArm => Localize.I.Format("MatchResultLostTired", TiredSince),
@@ -162,7 +165,7 @@ public sealed record Loss
         : Gap >= 0.01 ? Localize.I.Format("MatchResultLostStronger", (int)Math.Round(Gap * 100))
         : Localize.I.Get(IsClose ? "MatchResultLostClose" : "MatchResultLostEven");
 
-    /// What the skipper can do better, by its name. Null where that couldn't have turned it.
+    /// Advice on what the player can do better. Null if nothing would have turned the match.
     public string? Tip => MainCause switch
     {
         Cause.TiredArm when RelievesLate || Promises.HasAny(TacticGroup.Relief) => Next("Relief"),
@@ -170,10 +173,10 @@ public sealed record Loss
         _ => null,
     };
 
-    /// For who has left a match within reach to others. Null for everybody else.
+    /// Reminds the player that she can lead a match herself, if it was close enough. Null otherwise.
     public string? Reminder => MainCause == Cause.Other && IsWithinReach && !WasLed ? Next("Lead") : null;
 
-    /// Whom the team needs, in the words of the captain.
+    /// The kind of player that the team needs, in the captain's words.
     public string Wanted => Next(MainCause switch
     {
         Cause.TiredArm or Cause.Walks or Cause.WeakArms => "ScoutPitchers",
@@ -182,7 +185,7 @@ public sealed record Loss
         _ => IsByStrength || Turn == null ? "Scout" : HasScored && !Turn.IsOwn ? "ScoutPitchers" : "ScoutHitters",
     });
 
-    /// The bench may have moved her there for somebody else.
+    /// She may have been moved to this position because of a substitution.
     bool IsFumblerMisplaced => Given.Fumbler.Place != Position.Index.Pitcher && Fumbler?.FielderStatus is { } status
         && (PositionSuitabilityEnum)status.suitability[Given.Fumbler.Place] < PositionSuitabilityEnum.SingleCircle;
 
@@ -198,7 +201,7 @@ public sealed record Loss
         }
     }
 
-    /// Somebody has watched the match and could call orders.
+    /// The player watched the match and was able to give orders.
     bool WasLed => Called.Count > 0 || Promises.Any;
 
     static string Next(string way, params object[] figures) => Localize.I.Format($"MatchResultNext{way}", figures);

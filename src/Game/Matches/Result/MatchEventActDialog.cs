@@ -5,12 +5,12 @@ using Quorvin.Scene.TacticsTree;
 
 namespace Quorvin.Dialog;
 
-/// Celebrates the school's new rank, and tells what that has opened and, from the second day on, that its stamina is back. The answer is
-/// true if she wants to see the new tactics.
+/// Celebrates the school's new rank and shows what it opens. From the second day on, it also says that the stamina has been
+/// refilled. Returns true if the player wants to see the new tactics.
 public sealed class MatchEventActDialog : DialogBase<MatchEventActDialog, MatchEventActDialog.Argument, bool>
 {
-    /// <param name="Rewards">For the rank, if nothing else has shown them.</param>
-    /// <param name="LeadsToTactics">Whoever asks takes her there.</param>
+    /// <param name="Rewards">The rewards for the rank, if they weren't shown elsewhere.</param>
+    /// <param name="LeadsToTactics">Whether the caller can open the tactics.</param>
     public sealed record Argument(int RankBefore, int MostStaminaBefore, User After, List<MatchReward>? Rewards = null, bool LeadsToTactics = false);
 
     [Layout] readonly Text textRankBefore = null!, textRankAfter = null!, bodyText = null!;
@@ -27,7 +27,7 @@ public sealed class MatchEventActDialog : DialogBase<MatchEventActDialog, MatchE
             .Select(NewsOf).OfType<string>()];
         List<Tactic> newTactics = [.. Master.TacticNode.GetNewTactics(argument.RankBefore, argument.After.youthRank)];
         tactics.Fill(newTactics, (plate, tactic) => plate.Show(tactic, tactic.title, hasWorked: true));
-        // On the first day it has always been enough.
+        // On the first day, stamina never runs out.
         if (FromSecondDay.HasCome)
         {
             if (argument.MostStaminaBefore < argument.After.actMax) words.Add(Localize.I.Get("ActMaxUpMatchResultYouthRankUp"));
@@ -38,22 +38,22 @@ public sealed class MatchEventActDialog : DialogBase<MatchEventActDialog, MatchE
             Localize.I.List(rewards.Select(reward => Localize.I.Format("GiftItemTitle",
             GiftItem.GetGiftName(reward.giftableType, reward.giftableId), GiftableTypeHelper.AmountOf(reward.giftableType, reward.quantity))))));
         bodyText.Value = string.Join('\n', words);
-        // The board begins with what is best learned next: nobody is led to another tactic than she has been told of.
+        // The list of tactics begins with the best one to learn next, so the text has to name the same one.
         Run(Celebrate(argument.LeadsToTactics && newTactics.Exists(tactic => tactic.id == TacticsCommon.NextToLearn?.tacticId)));
     }
 
-    /// In words of its own, or in those that have promised it.
+    /// The text for this rank, or the one that has promised it.
     static string? NewsOf(int rank) => Localize.I.HasKey($"SchoolRankOpened{rank}") ? Localize.I.Get($"SchoolRankOpened{rank}")
         : Localize.I.HasKey($"SchoolRankOpens{rank}") ? Localize.I.Format("SchoolRankOpened", Localize.I.Get($"SchoolRankOpens{rank}")) : null;
 
-    /// The rank that a match has brought. Until now the old one was to be seen.
+    /// For a rank that was reached in a match. The old rank was shown until now.
     public static Wait AskAbout(MatchResultScene.Argument match, User after, Action<bool>? then = null)
     {
         Player.User.Set(new() { user = after });
         return Ask(new(match.PreYouthRank, match.PreActMax, after, match.Result?.rankRewards, LeadsToTactics: then != null), then);
     }
 
-    // Nobody is to press what lies behind it.
+    // Blocks presses on everything behind it.
     IEnumerator Celebrate(bool leadsToTactics)
     {
         yield return Wait.Until(() => celebration.NormalizedTime >= 1);

@@ -2,11 +2,11 @@ using Quorvin.Match;
 
 namespace Quorvin.Dialog;
 
-/// What the cheers of a match, or the points of an event, are made of.
+/// Shows how the cheers of a match, or the points of an event, are made up.
 public sealed class MatchGetPtBreakdownListDialog : DialogBase<MatchGetPtBreakdownListDialog, MatchGetPtBreakdownListDialog.Argument>
 {
-    /// <param name="BonusOpponent">In thousandths, as the other.</param>
-    /// <param name="Limit">More is not counted; 0 for no limit.</param>
+    /// <param name="BonusOpponent">In thousandths, like the other bonus.</param>
+    /// <param name="Limit">The highest number that counts; 0 for no limit.</param>
     public sealed record Argument(MatchMode.Currency Counted, int TotalPoint, List<Line> ItemList, int BonusOpponent = 0, int BonusScore = 0, int Limit = 0);
 
     /// A line without points is a heading.
@@ -51,7 +51,7 @@ public sealed class MatchGetPtBreakdownListDialog : DialogBase<MatchGetPtBreakdo
         if (argument.BonusScore != 0) yield return new(Localize.I.Get("scoreBonus"), MatchCommon.GetPercentString(argument.BonusScore));
     }
 
-    // Without it nobody could add up the lines above.
+    // Without this line, the sum would seem wrong.
     static IEnumerable<Line> Limit(Argument argument)
     {
         if (argument.Limit > 0 && argument.TotalPoint == argument.Limit) yield return new(Localize.I.Get("scoreLimit"), $"{argument.Limit:N0}");

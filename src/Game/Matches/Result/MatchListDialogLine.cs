@@ -2,7 +2,7 @@ using SkiaSharp;
 
 namespace Quorvin.Dialog;
 
-/// A line in a list of points. Every other one is darker.
+/// A line in a list of points. Every other line is darker.
 public sealed class MatchListDialogLine : Component
 {
     [Layout] readonly Text[] column = [];

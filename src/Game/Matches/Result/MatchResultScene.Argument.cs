@@ -5,31 +5,31 @@ namespace Quorvin.Scene;
 
 public sealed partial class MatchResultScene
 {
-    /// Who batted first: the player's team stands on the left or on the right.
+    /// Which team batted first: Left is the player's.
     public enum Bat1st { Left, Right }
 
-    /// A match from before its first pitch to its result.
+    /// The data of a match from before its first pitch to its result.
     public sealed class Argument : MatchParts
     {
-        public User? AfterUser; // as the match has left the player
-        public MatchInningScore? InningScores; // null lets the match write it
-        public int RawResultYell; // where the count of cheers begins
+        public User? AfterUser; // the player's data after the match
+        public MatchInningScore? InningScores; // null if the record of the match should be used
+        public int RawResultYell; // the cheers before any bonus
         public Model.MatchResult? Result;
         public int PreYouthPoint;
         public int PreYouthRank;
         public int PreActMax;
         public Bat1st Bat1St;
         public MatchCommon.MatchType MatchType;
-        public uint? MatchGradeEvaluateGroupId; // what there were cheers for
+        public uint? MatchGradeEvaluateGroupId; // the plays for which there were cheers
         public string RivalSchoolNameFull = "";
         public int StadiumId;
         public int Weather;
         public Common.Type VictoryConditionType;
         public bool IsVictoryPerMatch; // this match has met the condition
-        public StateContentData? VictoryConditionState; // the object that the stage's next match counts on with
+        public StateContentData? VictoryConditionState; // the state that the stage's next match continues with
         public TrustPointDetails? AfterTrustPointDetails;
         public TrustPointDetails? PreTrustPointDetails;
-        public string OverrideBgmName = ""; // while the match is on
+        public string OverrideBgmName = ""; // during the match
         public bool RestoreGame;
 
         public MatchMode Mode => MatchModes.Of(MatchType);
@@ -38,10 +38,10 @@ public sealed partial class MatchResultScene
         public bool IsDraw => !IsVictory && !IsDefeat;
         public bool IsDefeat => InningScores != null && MatchCommon.IsDefeat(InningScores, Bat1St);
 
-        /// Won, but the stage asks for more than that.
+        /// The match was won, but the stage's condition isn't met yet.
         public bool LeavesStageOpen => IsVictory && Common.IsShow(VictoryConditionType) && VictoryConditionState is { Achievement: false };
 
-        /// By the player's partner.
+        /// The trust that the player's partner gained.
         public int TrustGained => AfterTrustPointDetails?.trustPoint - PreTrustPointDetails?.trustPoint ?? 0;
 
         /// The match has raised the school's rank.

@@ -4,12 +4,12 @@ using Quorvin.Scene.MatchResult;
 
 namespace Quorvin.Scene;
 
-// Cheers, the best performers, and what everybody has learnt.
+// Shows the cheers, the best players, and the experience of the line-up.
 public sealed partial class MatchResultScene
 {
     const float SecondsOfGrowth = 4;
 
-    /// What a captain may say of a victory.
+    /// The captain's voice lines after a win.
     static readonly string[] WinVoices = ["voice_015", "voice_016"];
 
     [Layout] readonly YellContent valuationComponent = null!;
@@ -25,7 +25,7 @@ public sealed partial class MatchResultScene
             AudioManager.I.PlayVoiceCard(captain.soundId, WinVoices.Sample()!);
     }
 
-    /// As everybody was before the match: the cards may be fetched anew before anybody sees them learn.
+    /// The cards as they were before the match. They may be reloaded before their experience is shown.
     void SetDeck(Argument argument) =>
         deckCharacterComponent.InitializeDeckMember(argument.Result?.gainCharacterExp ?? 0, Player.Team.Data?.order);
 
@@ -35,11 +35,11 @@ public sealed partial class MatchResultScene
         if (argument.Mode.BringsExperience && deckCharacterComponent.AnybodyRises) yield return ShowExpResult();
     }
 
-    /// What the match has taught everybody, and how many have reached a new level by it.
+    /// The experience of the line-up, and how many players reached a new level.
     (int Experience, int Risen) Learnt(Argument argument) =>
         argument.Mode.BringsExperience && deckCharacterComponent.AnybodyLearns ? (argument.Result!.gainCharacterExp, deckCharacterComponent.Risen) : default;
 
-    /// Cheers are only told of while there is something to be had for them.
+    /// Cheers are only shown while they can earn a reward.
     void ShowValuation(Argument argument)
     {
         valuationComponent.Object.Active = argument.Mode.Earns == MatchMode.Currency.Score || argument.Mode.PointRewards(argument)?.Next != null;
@@ -55,12 +55,12 @@ public sealed partial class MatchResultScene
         deckCharacterComponent.ShowDeckMember(false);
     }
 
-    /// The server has done the same with its cards. Observers of the order hear of it.
+    /// Adds the experience to the cards as the server did, and notifies observers of the line-up.
     void ApplyToCharacters(Argument argument)
     {
         if (experienceApplied || argument.Result is not { } result || Player.Team.Data?.order is not { } order) return;
         experienceApplied = true;
-        // Cards that were fetched anew have learnt it already.
+        // Reloaded cards already include the experience.
         if (cards is not { Success: true })
             foreach (var cell in order.Characters) cell.Character?.UpdateByAdditionalExperience(result.gainCharacterExp);
         Player.Team.Set(new() { order = new() { Characters = order.Characters, CaptainId = order.CaptainId, AvailableBench = order.AvailableBench } });

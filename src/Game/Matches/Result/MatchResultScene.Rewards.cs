@@ -3,7 +3,7 @@ using Quorvin.Scene.Stair;
 
 namespace Quorvin.Scene;
 
-// What the school gets.
+// Shows the rewards.
 public sealed partial class MatchResultScene
 {
     [Layout] readonly YouthPointGainingComponent youthPointGainingComponent = null!;
@@ -11,7 +11,7 @@ public sealed partial class MatchResultScene
 
     CharactersTask? cards;
 
-    /// Everything is booked already, and the game only has to hear of it. Nobody waits: until then it has done the sums itself.
+    /// Reloads the player's data. Nobody has to wait for it, because the game has already calculated the new values itself.
     void FetchRewards(Argument argument)
     {
         if (argument.Result?.AllRewards.Count > 0) FetchCards();
@@ -22,11 +22,11 @@ public sealed partial class MatchResultScene
     static bool GainsYouthPoints(Argument argument) => argument.Result?.gainYouthPoint > 0 && !YouthUtility.IsYouthRankMax(argument.PreYouthRank)
         && !YouthPointGainingComponent.IsExcessiveYouthPoint(argument.PreYouthPoint, argument.PreYouthRank);
 
-    /// Those towards the school's next rank, where the result has no gauge for them.
+    /// The points towards the next school rank, if the result has no gauge for them.
     public static int YouthPointsWithoutGauge(Argument argument) =>
         argument.Mode is { BringsYouthPoints: true, ShowsYouthGauge: false } && GainsYouthPoints(argument) ? argument.Result!.gainYouthPoint : 0;
 
-    /// Below what was found the gauge fills.
+    /// Fills the gauge below the rewards.
     IEnumerator ShowPoints(Argument argument)
     {
         if (argument.Mode.ShowsYouthGauge)
@@ -36,7 +36,7 @@ public sealed partial class MatchResultScene
             if (GainsYouthPoints(argument))
                 youthPointGainingComponent.Fire(argument.Result!.gainYouthPoint, argument.PreYouthPoint, argument.PreYouthRank, argument.Result.bonusRate);
         }
-        // A late tap for what stood here before presses no button.
+        // A late tap for the previous page mustn't press a button.
         yield return Wait.Seconds(waitBeforeButtons);
         while (IsTooLate) yield return null;
     }

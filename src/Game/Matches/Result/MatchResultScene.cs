@@ -5,12 +5,13 @@ using Quorvin.Scene.OrderFormation.Logic;
 
 namespace Quorvin.Scene;
 
-/// Every match ends here: who has won, what it has brought, and the way on. One step follows the other; each has its file.
+/// The end of every match: who has won, what it has brought, and where to go next. The steps follow one another, and each has its
+/// own file.
 [TipsTag("common")]
 [SceneManifest("MatchResult", IgnoreHistory = true, LoadingScreenType = LoadingScreen.ScreenType.Transparent)]
 public sealed partial class MatchResultScene : SceneBase<MatchResultScene, MatchResultScene.Argument>
 {
-    /// So long after a page has turned by itself a tap is still meant for it.
+    /// In seconds. This soon after a page has turned by itself, a tap is still meant for the old page.
     const float LateTap = 1;
 
     static readonly PerWorld<bool> KeepsMatch = new(() => false);
@@ -31,13 +32,13 @@ public sealed partial class MatchResultScene : SceneBase<MatchResultScene, Match
 
     bool IsTooLate => World.RealTime < turnedByItself + LateTap;
 
-    /// Whoever sets it goes on with the match: leaving the result doesn't forget it, once.
+    /// Set this before leaving the result if the match is still needed. It then isn't cleared this time.
     public static bool PendingClearContext { get => KeepsMatch.Value; set => KeepsMatch.Value = value; }
 
     protected override void OnCreated()
     {
         buttonFullScreen.OnClick(() => tapped |= !IsTooLate);
-        // The first frames come before the start.
+        // The first frames are drawn before the start.
         if (Match.Context.GameData is { } match)
             matchCommonBg.SetBg(match.weather, match.stadiumId, match.rivalTeam?.Uniform, MatchCommonBg.LastLight, match.resultArg.MainMatchParam.ChapterId);
     }
@@ -52,7 +53,7 @@ public sealed partial class MatchResultScene : SceneBase<MatchResultScene, Match
             UnseenResult.Forget();
             Run(PlayOn());
         }
-        // Whatever else is missing, nobody may be caught here.
+        // This comes first, so that the player can always leave, even after an error.
         buttonNext.Set(argument);
         matchCommonBg.SetBg(argument.Weather, argument.StadiumId, Match.Context.GameData?.rivalTeam?.Uniform, MatchCommonBg.LastLight,
             argument.MainMatchParam.ChapterId);
@@ -68,8 +69,8 @@ public sealed partial class MatchResultScene : SceneBase<MatchResultScene, Match
         header.Show(argument);
         if (argument.IsVictory && Match.Context.GameData is { } match) LetCaptainCheer(match);
         var menu = globalMenuButton.Get<Button>()!;
-        menu.Interactable = false;      // who left now would miss what the match has brought
-        menu.Object.Active = !argument.RestoreGame;     // the way leads home, where the game asks who of the school is where
+        menu.Interactable = false;      // leaving now would skip the results
+        menu.Object.Active = !argument.RestoreGame;     // after a resumed match, the player first has to return to the home screen, which loads the school
         try
         {
             SetDeck(argument);
@@ -89,7 +90,7 @@ public sealed partial class MatchResultScene : SceneBase<MatchResultScene, Match
         }
         finally
         {
-            // Also when a step has failed.
+            // Also runs after an error.
             UnseenResult.Forget();
             if (this.Alive())
             {
@@ -109,7 +110,7 @@ public sealed partial class MatchResultScene : SceneBase<MatchResultScene, Match
         rewardDrop.ShowWayOn(argument, way, done: () => Run(RenewWayOn(argument)));
     }
 
-    /// One step has been taken, and the next one is named.
+    /// After one step to make the team stronger, the next one is shown.
     IEnumerator RenewWayOn(Argument argument)
     {
         LineUpProposal? better = null;
@@ -117,8 +118,8 @@ public sealed partial class MatchResultScene : SceneBase<MatchResultScene, Match
         ShowWayOn(argument, better);
     }
 
-    /// Waits for the player: the first tap ends what still moves, and the next one leads on.
-    /// <param name="seconds">After so long a look at what stands still she needs no tap.</param>
+    /// Waits for the player: the first tap completes the animations, and the next one continues.
+    /// <param name="seconds">Continues by itself when the page has stood still for this long.</param>
     public IEnumerator Taps(Func<bool> isCompleted, Action complete, float seconds = float.PositiveInfinity)
     {
         buttonFullScreen.Object.Active = true;
@@ -136,7 +137,7 @@ public sealed partial class MatchResultScene : SceneBase<MatchResultScene, Match
     static IEnumerator PlayOn()
     {
         yield return Wait.Seconds(1);
-        MatchAutomaticLapsPlaying.LapsCount();      // there is something to see by now
+        MatchAutomaticLapsPlaying.LapsCount();      // called here, because now there is something on the screen
         while (true)
         {
             yield return Wait.Seconds(1);
@@ -144,7 +145,7 @@ public sealed partial class MatchResultScene : SceneBase<MatchResultScene, Match
         }
     }
 
-    /// Whoever goes on has read the result, and now hears of a new rank.
+    /// When the player leaves the result, a new rank is celebrated first.
     public override void Leave(Action go)
     {
         if (argument is { IsYouthRankUp: true, AfterUser: { } after } && Player.User.User?.youthRank < after.youthRank) Run(Celebrate(argument, after, go));
@@ -175,9 +176,9 @@ public sealed partial class MatchResultScene : SceneBase<MatchResultScene, Match
     {
         if (argument != null) ApplyToCharacters(argument);
         if (argument is { Mode.IsForClub: true }) Player.Mypage.EndFirstMatch();
-        // Whoever has joined has no number yet, and can't play without.
+        // Reloads the cards after an error. New members have no id yet, and can't play without one.
         if (cards is { Success: false }) FetchCards();
-        // A rise in rank that nobody has shown.
+        // The new rank hasn't been shown yet.
         if (argument is { IsYouthRankUp: true } && Player.User.User?.youthRank < argument.AfterUser!.youthRank)
             Player.User.Set(new() { user = argument.AfterUser });
         Context.Leave(keepsRecord: PendingClearContext);

@@ -3,8 +3,8 @@ using Quorvin.Match.Data;
 
 namespace Quorvin.Dialog;
 
-/// An order in the list of a match: what its card has promised, the play after it, and what came of both. Golden is what paid off, and pale
-/// what was golden on the field alone; changes of players just tell what she did.
+/// An order in the list of a match: the chance on its card, the play after it, and the result. It is golden if the order paid
+/// off, and pale if only the play was a success. For a change of players, it shows the new player's results.
 public sealed class OrderCallLine : Component
 {
     [Layout] readonly Text inning = null!, title = null!, play = null!, outcome = null!;
@@ -26,7 +26,7 @@ public sealed class OrderCallLine : Component
         plate.Fill = Theme.Colour(call.HasPaidOff || call.IsChange && call.HasWorked ? "accent.500" : call.HasWorked ? "accent.100" : "chalk.line");
     }
 
-    /// After a throw to first the batter's turn is another matter.
+    /// A pick-off throw has nothing to do with the batter's result.
     static string DeedIn(OrderCall call) => call.Order.groupId != TacticGroup.PickOffThrow ? ResultPlate.WordsFor(call.Play!)
         : Localize.I.Get(call.Play!.IsCaughtLeaning() ? "MatchDuelGridPickOff" : "MatchCutinSafe");
 }

@@ -2,7 +2,7 @@ using Quorvin.Match.Data;
 
 namespace Quorvin.Dialog;
 
-/// All that the skipper has ordered in a match, and what came. Changes of players stand below.
+/// All orders of a match with their results. Changes of players are at the end.
 public sealed class OrderCallsDialog : DialogBase<OrderCallsDialog, IReadOnlyList<OrderCall>>
 {
     [Layout] readonly OrderCallLine line = null!;

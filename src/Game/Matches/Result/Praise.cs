@@ -3,12 +3,12 @@ using Record = Quorvin.Match.Data.RecordCalculator.Record;
 
 namespace Quorvin.Scene.MatchResult;
 
-/// What the girls are proud of after a match that they have won.
+/// The team's comment on a win.
 public static class Praise
 {
-    /// The rarest of what they have done, in one line. Null after a victory like any other.
-    /// <param name="recommended">The strength for this match, or 0.</param>
-    /// <param name="best">Speaks of her own day herself.</param>
+    /// The rarest achievement of the team, in one line. Null after an ordinary win.
+    /// <param name="recommended">The recommended strength, or 0.</param>
+    /// <param name="best">The best player, who speaks about her own results herself.</param>
     public static string? Of(Game match, int recommended = 0, Record? best = null)
     {
         IUsableAtBat[] faced = [.. match.innings.Where(half => !half.isPlayerTurn).SelectMany(half => half.atBats)];

@@ -4,7 +4,7 @@ using Quorvin.Match.VictoryCondition;
 
 namespace Quorvin.Scene.MatchResult;
 
-/// Who has won, and the board.
+/// Shows who has won, and the scoreboard.
 public sealed class ResultHeader : Component
 {
     [Layout] readonly WinOrLoseComponent winOrLose = null!;
@@ -44,7 +44,7 @@ public sealed class ResultHeader : Component
         score.ShowScore(match.IsVictory ? 0 : match.IsDefeat ? 1 : 2, match.Bat1St, scores);
     }
 
-    /// The key of what made the victory special, in a word.
+    /// The text key for what made the win special, in one word.
     static string? FeatOf(MatchInningScore scores) =>
         scores.top?.Count >= MatchCommon.InningMax && MatchCommon.GetMatchGameSetStatus(scores) == MatchCommon.MatchGameSetStatus.WalkOff ? "MatchCutinWalkOff"
         : Match.Context.GameData is { } game && Comeback.Of(game) != null ? "MatchResultComeback" : null;

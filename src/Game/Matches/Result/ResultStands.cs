@@ -1,11 +1,11 @@
 namespace Quorvin.Scene.MatchResult;
 
-/// Those who have watched the match are still there, and the board bears the crest of whoever has won it.
+/// The stands behind the result, still with spectators. The scoreboard shows the winner's crest.
 public sealed class ResultStands : Component
 {
     [Layout] readonly Image winner = null!;
 
-    // A match that was settled without being seen has nobody who watched it.
+    // A match that was settled without being played has no spectators.
     protected override void OnCreated() => Object.Active = Match.Context.GameData != null;
 
     public void Show(MatchResultScene.Argument match)

@@ -1,6 +1,6 @@
 namespace Quorvin.Scene.MatchResult;
 
-/// The last panel of a result: what was found, and the ways on.
+/// The last panel of a result: the rewards, and the buttons that lead on.
 public sealed class RewardDrop : Component
 {
     [Layout] readonly SceneObject panel = null!, found = null!;
@@ -23,7 +23,7 @@ public sealed class RewardDrop : Component
         recordButton.Set(argument);
     }
 
-    /// <param name="done">A step that makes the team stronger was taken here.</param>
+    /// <param name="done">Called when a step that makes the team stronger was done on this screen.</param>
     public void ShowWayOn(MatchResultScene.Argument argument, WayOn way, Action done)
     {
         teamImproveButton.Set(argument, way.Step, done);

@@ -1,13 +1,13 @@
 namespace Quorvin.Scene.MatchResult;
 
-/// Both sides' runs. Only the winner's are golden.
+/// The runs of both sides. Only the winner's are golden.
 public sealed class ScoreComponent : Component
 {
     const int Victory = 0, Defeat = 1;
 
     [Layout] readonly Text textScoreWinUser = null!, textScoreLoseUser = null!, textScoreWinEnemy = null!, textScoreLoseEnemy = null!;
 
-    /// <param name="winOrLose">0 for a victory, 1 for a defeat, 2 for a draw.</param>
+    /// <param name="winOrLose">0 for a win, 1 for a defeat, 2 for a draw.</param>
     public void ShowScore(int winOrLose, MatchResultScene.Bat1st bat1st, MatchInningScore inningScores)
     {
         int top = inningScores.top?.Sum() ?? 0, bottom = inningScores.bottom?.Sum() ?? 0;

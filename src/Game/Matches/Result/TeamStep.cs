@@ -5,21 +5,22 @@ using Quorvin.Scene.TacticsTree;
 
 namespace Quorvin.Scene.MatchResult;
 
-/// Something that makes the team stronger right now.
-/// <param name="Title">What a press does.</param>
-/// <param name="Words">What the captain says of it.</param>
-/// <param name="Gain">In strength. 0 where nobody can tell.</param>
-/// <param name="Take">Gets what comes after a step that is done at once.</param>
-/// <param name="LeadsAway">It is done on another screen.</param>
-/// <param name="Spends">It costs what the club has saved.</param>
+/// A step that makes the team stronger now.
+/// <param name="Title">The text on the button.</param>
+/// <param name="Words">The captain's comment.</param>
+/// <param name="Gain">The gain in strength, or 0 if it isn't known.</param>
+/// <param name="Take">Does the step. If it is done at once, it then calls the given action.</param>
+/// <param name="LeadsAway">Whether it is done on another screen.</param>
+/// <param name="Spends">Whether it costs the club's savings.</param>
 public sealed record TeamStep(string Title, string Words, int Gain, Action<Action> Take, bool LeadsAway = true, bool Spends = false)
 {
-    /// Of the team's strength. Where all else brings less, somebody new brings more.
+    /// As a share of the team's strength. If all steps bring less, a new member helps more.
     const double LeastGain = 0.01;
 
-    /// What helps those with whom the match was lost. Else what brings most, and of two that do as much the one that costs nothing.
-    /// <param name="better">The least change of the line-up that helps.</param>
-    /// <param name="loss">Tells whom the team needs where nobody can get better.</param>
+    /// First comes a step for the players who caused the defeat, then the step that brings most. Of two equal steps, the free one
+    /// comes first.
+    /// <param name="better">The smallest change of the line-up that helps.</param>
+    /// <param name="loss">Tells which kind of player the team needs if nobody can improve.</param>
     public static TeamStep? Find(LineUpProposal? better, Loss loss)
     {
         var best = FindBest(better, loss);
@@ -37,13 +38,13 @@ public sealed record TeamStep(string Title, string Words, int Gain, Action<Actio
     static TeamStep Scout(Loss loss) =>
         new(Localize.I.Get("MatchResultScout"), loss.Wanted, 0, _ => SceneUtility.ChangeSceneByPath(ScoutButton.FreePlace ?? "gacha"));
 
-    /// Somebody on the bench who does better, training, or the way to an awakening.
+    /// A better player from the bench, training, or the way to an awakening.
     static TeamStep? Mend(LineUpProposal? better, IReadOnlyList<Character> weak) => weak.Any(girl => girl.id
         == better?.Substitution?.Replaced?.id) ? LineUp(better!)
         : weak.Select(TrainingOf).OfType<TeamStep>().Where(step => step.Gain > 0).MaxBy(step => step.Gain)
         ?? (weak.Where(girl => girl.Goal != null).MaxBy(girl => girl.Goal!.Share) is { } next ? AwakeningOf(next, next.Goal!) : null);
 
-    /// There she reads where the club gets what it lacks.
+    /// That screen tells where to get the missing items.
     static TeamStep AwakeningOf(Character girl, GrowthGoal goal)
     {
         string? name = girl.ProfileMaster?.firstName;
@@ -52,7 +53,7 @@ public sealed record TeamStep(string Title, string Words, int Gain, Action<Actio
             _ => CharacterTrainingScene.ChangeScene(girl.id, ViewModeName.Awakening), Spends: true);
     }
 
-    /// The captain says it of herself.
+    /// The captain speaks about herself.
     static string Own(Character girl) => girl.id == Player.Team.Data?.order?.CaptainId ? "Own" : "";
 
     static TeamStep LineUp(LineUpProposal better) => better.Substitution is { Coming: var girl, Replaced: var replaced }
@@ -76,13 +77,13 @@ public sealed record TeamStep(string Title, string Words, int Gain, Action<Actio
         }
     }
 
-    /// Newcomers still learn how one girl is trained.
+    /// New players first have to learn how to train a single girl.
     static TeamStep? Together => !Player.Mypage.IsNewcomer && new TeamTraining() is { Shares.Count: > 1 and var count } together
         ? new(Localize.I.Format("MatchResultTrainTogether", count),
             WordsOf("MatchResultStepTogether", together.Shares.Select(share => share.Girl.CharacterProfileId)), together.Gain,
             _ => CharacterMenuScene.ChangeScene(new(HasLost: true)), Spends: true) : null;
 
-    /// By the name of one of them. The captain doesn't speak of herself.
+    /// Uses one girl's name, but not the captain's, because she is the one who speaks.
     static string WordsOf(string key, IEnumerable<int> girls)
     {
         int? captain = Player.Team.Data?.order?.Captain?.CharacterProfileId;
@@ -101,13 +102,13 @@ public sealed record TeamStep(string Title, string Words, int Gain, Action<Actio
             _ => CharacterTrainingScene.ChangeScene(girl.id, growth.Step == GrowthStep.Awakening ? ViewModeName.Awakening : null), Spends: true);
     }
 
-    /// Somebody in the club who only lacks training to play.
+    /// A member of the club who would play if she were trained.
     static TeamStep? Newcomer => !Player.Mypage.IsNewcomer && Prospect.Find() is var (girl, gain, place)
         && Player.Team.NameOf(girl, girl.ProfileMaster?.firstName) is var name
         ? new(Localize.I.Format("MatchResultTrainFor", name), PromiseOf(girl, place, name), gain, _ => CharacterTrainingScene.ChangeScene(girl.id),
             Spends: true) : null;
 
-    /// Where another card of hers plays there, she starts already.
+    /// If another card of the same girl has this position, she is already a starter.
     static string PromiseOf(Character girl, Position.Index place, string? name) => Player.Team.GetTeamCharacters()
         .Exists(cell => cell.Plays && cell.TargetPosition == place && cell.Character?.CharacterProfileId == girl.CharacterProfileId)
         ? Localize.I.Format("MatchResultStepOutgrow", name, girl.ProfileMaster?.firstName)

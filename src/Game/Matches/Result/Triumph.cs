@@ -5,13 +5,13 @@ using Record = Quorvin.Match.Data.RecordCalculator.Record;
 
 namespace Quorvin.Scene.MatchResult;
 
-/// How the best player of a won match is glad: by what she did in it, by her temper, and as nobody was in that match.
+/// The pose of the best player after a win. It depends on her results and her temper, and wasn't used in that match.
 static class Triumph
 {
     static readonly string[] Slugger = ["challenge", "fist-up", "muscle"], CalmPitcher = ["fingertips", "brim"],
         LivelyPitcher = ["show-ball", "to-sky", "glove-wave"];
 
-    // Above the words about her all hands can be seen.
+    // In these poses both hands are visible above the text.
     static readonly Dictionary<Element, string[]> Ways = new()
     {
         [Element.Flower] = ["leap", "roar", "cap-wave"],

@@ -2,24 +2,25 @@ using Quorvin.Match.Data;
 
 namespace Quorvin.Scene.MatchResult;
 
-/// The half that has decided a lost match.
-/// <param name="IsOwn">Her team was at bat, and left so many on base.</param>
-/// <param name="IsByWalked">Somebody came home whom her pitcher had walked on purpose.</param>
-/// <param name="IsWalkOff">Its last run was that of the match.</param>
+/// The half that decided a lost match.
+/// <param name="IsOwn">The player's team was at bat, and left this many runners on base.</param>
+/// <param name="IsByWalked">A runner scored who had been walked intentionally.</param>
+/// <param name="IsWalkOff">It ended with the winning run of the match.</param>
 public sealed record TurningHalf(int Inning, bool IsOwn, int Runs, int LeftOnBase, bool IsByWalked = false, bool IsWalkOff = false)
 {
-    /// From so many more runs on a later half weighs more than the one that has cost the lead, as long as one swing might still have tied the match.
+    /// A later half counts more than the one that cost the lead if it had this many more runs, and if one swing could still have
+    /// tied the match before it.
     const int ClearlyMore = 3, OneSwing = 4;
 
     public static TurningHalf? Of(Game match)
     {
-        // Who never scored hasn't lost on the few runs of the others.
+        // A team that scored no run lost because of its batting, if the rival scored only a few.
         bool lacksRuns = match is { playerScore: 0, rivalScore: <= OneSwing };
         List<Inning> played = match.innings.FindAll(half => half.atBats.Count > 0 && (half.isPlayerTurn || !lacksRuns));
-        // What her team has caught up with hasn't decided anything.
+        // Anything before the last tie or lead hasn't decided the match.
         int level = played.FindLastIndex(half => half.EndSituation is { IsPlayerLosing: false });
         if (played.Where((half, i) => half.isPlayerTurn || i > level || level == played.Count - 1).MaxBy(FallIn) is not { } turn) return null;
-        // Nobody believes that two runs have turned a match in which seven came later.
+        // Two runs haven't decided a match in which seven came later.
         int lost = turn.isPlayerTurn ? 0 : turn.Runs;
         var half = played.SkipWhile(half => half != turn)
             .Where(half => !half.isPlayerTurn && half.Runs >= lost + ClearlyMore && half.StartSituation is not { IsPlayerLosing: true, PointDiff: > OneSwing })
@@ -28,7 +29,8 @@ public sealed record TurningHalf(int Inning, bool IsOwn, int Runs, int LeftOnBas
             half is { isPlayerTurn: false, IsTop: false } && Match.MatchCommon.IsDecidingInning(half.number) && match.IsLose);
     }
 
-    // Who stands nearest to home comes in first. Where somebody has made an error, that was it.
+    // On a walk with full bases, the runner closest to home scores. If there was an error in the half, that is the reason
+    // instead.
     static bool HasWalkedIn(Inning half)
     {
         ulong[] walked = [.. half.atBats.Where(atBat => atBat.IsWalk() && atBat.IsIntentionalWalk()).Select(atBat => atBat.Batter.memberId)];
@@ -36,7 +38,8 @@ public sealed record TurningHalf(int Inning, bool IsOwn, int Runs, int LeftOnBas
             && half.atBats.Exists(atBat => atBat.BeforeGameSituation!.baseSituation.Runners.Take(atBat.Point()).Any(walked.Contains));
     }
 
-    /// From the best moment of the half to its end: full bases and no run hurt as much as a home run.
+    /// By how much the chance to win fell from the best moment of the half to its end. Full bases without a run cost as much as a
+    /// home run by the rival.
     static double FallIn(Inning half)
     {
         int index = new Match.AtBatDrama.Inning(half.number, half.IsTop).HalfIndex;

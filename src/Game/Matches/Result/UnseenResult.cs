@@ -3,7 +3,7 @@ using Quorvin.Utility;
 
 namespace Quorvin.Scene;
 
-/// What a match has brought, until the player has seen it. Whoever closes the game on the final score reads it at home.
+/// Keeps the result of a match until the player has seen it. If she closes the game before that, the home screen shows it.
 public static class UnseenResult
 {
     const string Key = "MatchUnseenResult";
@@ -11,7 +11,7 @@ public static class UnseenResult
     sealed class Content : Unseen
     {
         public int playerScore, rivalScore, youthPoints;
-        public int youthRank; // that the match has raised the school to, or 0
+        public int youthRank; // the school rank that the match has brought, or 0
         public string rivalSchool = "";
         public List<GiftableReward> rewards = [];
     }

@@ -3,17 +3,17 @@ using Quorvin.Scene.OrderFormation.Logic;
 
 namespace Quorvin.Scene.MatchResult;
 
-/// What helps most after a match like this one.
-/// <param name="Step">What makes the team stronger after a match that wasn't won. Null where nothing does.</param>
-/// <param name="Words">What the captain says of the way on.</param>
+/// The best way to go on after a match.
+/// <param name="Step">What makes the team stronger after a match that wasn't won. Null if nothing does.</param>
+/// <param name="Words">The captain's comment on it.</param>
 public sealed record WayOn(WayOn.Way Best, TeamStep? Step = null, string? Words = null)
 {
     public enum Way { Next, Again, Improve }
 
-    /// Of the team's strength. From there on nothing that the skipper could do better in the match would have helped as much.
+    /// As a share of the team's strength. A step that brings at least this much helps more than any better decision in the match.
     const double MuchStronger = 0.03;
 
-    /// <param name="better">A stronger line-up.</param>
+    /// <param name="better">A stronger line-up, if there is one.</param>
     public static WayOn After(MatchResultScene.Argument argument, LineUpProposal? better)
     {
         bool isAgain = ButtonRematch.IsOffered(argument) && (argument.Mode.MeetsOthers || !argument.IsVictory || argument.LeavesStageOpen);

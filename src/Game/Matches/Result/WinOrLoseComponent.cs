@@ -1,6 +1,6 @@
 namespace Quorvin.Scene.MatchResult;
 
-/// The large word over a result.
+/// The large word above a result.
 public sealed class WinOrLoseComponent : Component
 {
     [Layout] readonly SceneObject imageLogoWin = null!, imageLogoLose = null!, imageLogoDraw = null!;

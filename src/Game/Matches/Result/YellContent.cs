@@ -2,7 +2,7 @@ using Quorvin.Match;
 
 namespace Quorvin.Scene.MatchResult;
 
-/// The cheers of a match or the points of an event, counting up to what the bonuses have made of them.
+/// The cheers of a match or the points of an event. They count up to the value with all bonuses.
 public sealed class YellContent : Component
 {
     const float CountDelay = 1, CountTime = 0.5f;
@@ -22,7 +22,7 @@ public sealed class YellContent : Component
         bool cheers = argument.Mode.Earns == MatchMode.Currency.Cheers;
         textTitle.Value = Localize.I.Get(cheers ? "MatchPromotionTextMain" : "MatchPromotionTextRanking");
         plate.WordsKey = cheers ? "MatchResultCheersHelp" : "MatchResultScoreHelp";
-        string sign = cheers ? "+" : "";        // they add up in the chapter
+        string sign = cheers ? "+" : "";        // cheers are added up over the chapter
         textYell.Value = $"{sign}{argument.RawResultYell:N0}";
         Tweens.Number(argument.RawResultYell, result.gainYell, CountTime, value => textYell.Value = $"{sign}{MathF.Round(value):N0}", this).Delay(CountDelay);
     }

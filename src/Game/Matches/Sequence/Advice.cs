@@ -4,11 +4,11 @@ using Quorvin.Match.Data;
 using Quorvin.Match.Game.NeoUi;
 using Quorvin.Scene.MatchSetting;
 
-/// What the skipper is told about her own part.
+/// Tells the player about things that she can do herself.
 sealed class Advice(Sequence sequence)
 {
-    // From which on nobody expects another turn. Before the fifth inning that takes more: there is time left for pitchers to tire.
-    // A runner or two don't change that.
+    // The chance to win from which on a match counts as decided. It is higher before the fifth inning, because pitchers still get
+    // tired. Once the match is decided, a few runners don't change that.
     const double Sure = 0.96, SureEarly = 0.995, StillSure = 0.9;
 
     const int ClosersLead = 3;
@@ -16,11 +16,11 @@ sealed class Advice(Sequence sequence)
     bool offersEnd;
     (int Half, bool IsLastWord)? lack;
 
-    /// She knows that nothing more is to be expected.
+    /// The player knows that the match is decided.
     public bool HasOfferedEnd { get; private set; }
 
-    /// Who can't pay what she would be asked about sees why no question comes, once in a half, and once more where it may be decided. Where
-    /// the match runs too fast to read it, the moment would be over before she did.
+    /// If the player can't pay for the orders she would be asked about, the match tells her why it doesn't stop. This happens
+    /// once in a half, and again where the match may be decided. If the match runs too fast to read it, it does nothing.
     public bool TakeLack(StopPace pace)
     {
         var now = (Half: sequence.HalfInningIndex, IsLastWord: Context.AtBat.Moment().MayDecide);
@@ -29,8 +29,8 @@ sealed class Advice(Sequence sequence)
         return true;
     }
 
-    /// The notes promise a closer for a small lead. Where nobody on the bench would do better, as the button on the pitcher's card judges
-    /// it, too, the match doesn't stop, and she hears why.
+    /// The bench notes promise a closer for a small lead. If nobody on the bench would do better, the match doesn't stop, and the
+    /// player is told why.
     public void TellOfCloser(GameSituation now)
     {
         if (Sequence.SpeedXTimeUnit == 0 || sequence.AtBatIndex > 0 || !MatchCommon.IsDecidingInning(sequence.InningIndex + 1)
@@ -41,8 +41,8 @@ sealed class Advice(Sequence sequence)
         sequence.Show(() => Context.Displays.Announcer?.SayNews(Localize.I.Format("MatchFieldNoCloser", pitcher.LastName)));
     }
 
-    /// Who has seen enough of a decided match gets a button that leads to its end, and hears of it once. It stays for the rivals' last
-    /// half; in her own nobody gives up.
+    /// Offers a button that leads to the end of a decided match, and explains it once. It stays for the rivals' last half, but
+    /// not for the player's own, where she mustn't give up.
     public void OfferEnd(GameSituation now)
     {
         if (Sequence.IsTutorial || now.outCount >= MatchCommon.OutCountMax) return;

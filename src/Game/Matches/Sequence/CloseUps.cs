@@ -4,7 +4,8 @@ using Quorvin.Match.AtBatDrama;
 using Quorvin.Match.Data;
 using Position = Quorvin.Model.Position;
 
-/// Picks some of the ordinary plays for a look from close by: every fourth one, and never the same scene twice in a row, but always one that has its time.
+/// Picks some of the ordinary plays for a close view: every fourth one, never the same scene twice in a row, and always the plays
+/// that get more time.
 sealed class CloseUps
 {
     const int Between = 3;
@@ -12,13 +13,13 @@ sealed class CloseUps
     int passed = Between;
     string last = "";
 
-    /// Another one has been seen because it decided something.
+    /// Called when a close view was shown because it decided something.
     public void Note(string name) => last = name;
 
-    /// Null for a play that the field shows.
+    /// Null if the play is only shown on the field.
     public string? Pick(IUsableAtBat atBat)
     {
-        if (atBat.DefensePlayer == Position.Index.Catcher) return null;     // right before the eye
+        if (atBat.DefensePlayer == Position.Index.Catcher) return null;     // the catcher is already right in front of the camera
         string name = BallisticAnimationController.PickAnimation(atBat)[0];
         if ((passed++ < Between || name == last) && !Finale.HasItsTime(atBat)) return null;
         (passed, last) = (0, name);

@@ -6,15 +6,15 @@ using Quorvin.Match.Game.Ui;
 using Quorvin.Scene.MatchSetting;
 using static Quorvin.Match.Game.Ui.Directing;
 
-/// Decides which moments get a scene of their own. Null when this one doesn't. What a duel has shown nobody asks about.
+/// Decides which moments get their own scene. The methods return null if there is none. What a duel has shown isn't shown again.
 public sealed class Cutin : Component
 {
-    const int MiddleInning = 3, FirstTurningInning = 5, LastInning = MatchCommon.InningMax - 1; // from 0
+    const int MiddleInning = 3, FirstTurningInning = 5, LastInning = MatchCommon.InningMax - 1; // inning numbers from 0
     const int MostBehindForTurning = 2;
 
     public const int DecidedLead = 5;
 
-    /// The longer a match is decided, the less is made of another run.
+    /// With a lead like this, further runs get no scene.
     public const int HopelessLead = 10;
 
     const string TrustSeenKey = "TrustThePlayersSeen", OrdersSeenKey = "OrdersSeen";
@@ -24,7 +24,7 @@ public sealed class Cutin : Component
     readonly HashSet<string> told = [];
     int lastHalfInningIndexForTurning, lastHalfInningIndexForOrder = -1, lastHalfOfHuddle = -1;
 
-    /// Who has looked at whom like that.
+    /// Pairs who have already had such a scene.
     readonly HashSet<(ulong Batter, ulong Pitcher)> standoffs = [];
     int lastInningOfStandoff = -1;
 
@@ -33,26 +33,26 @@ public sealed class Cutin : Component
     const int MostFinePlays = 2;
     int finePlays, lastInningOfFinePlay = -MostFinePlays;
 
-    /// Once in a match.
+    /// Only once in a match.
     public bool ClimaxShown { get; private set; }
 
     SceneObject Parent => sequence.CutInParent;
     static IUsableAtBat Live => Context.AtBat;
     IUsableAtBat AtBat => sequence.Data.GetCurrentAtBat()!;
 
-    /// Who wants to see less, or watches fast, sees the highlights, or only what nobody is to miss.
+    /// Players who watch fast or chose fewer scenes only see the highlights, or just the most important scenes.
     static bool SeesAll => SelectedFrequently == Frequently.Full;
     static bool SeesHighlights => SelectedFrequently <= Frequently.Middle;
 
-    /// The player's side bats.
+    /// The player's side is at bat.
     bool IsOwnHalf => sequence.Data.GetCurrentHalfInning()!.IsPlayerTurn;
 
     protected override void OnCreated() => sequence = Get<Sequence>()!;
 
-    /// The last out may come: the runners can still bring it home.
+    /// Possibly the last out, but the runners could still turn the match.
     public Libretto? GetClimaxOffense() => GetClimax(offense: true);
 
-    /// One more out and it is won, if the runners don't get home, or nobody has had a hit.
+    /// One more out wins the match, or completes a no-hitter.
     public Libretto? GetClimaxDefense() =>
         Live.AfterGameSituation.IsPlayerWinning ? GetClimax(offense: false) : null;
 
@@ -67,7 +67,7 @@ public sealed class Cutin : Component
         return StageDirector.GetLibrettoClimax(Live, Parent, isNoHitter);
     }
 
-    /// The side at bat can catch up with one hit, and a duel decides about it. Once in a half.
+    /// Announces a duel in which one hit could tie the match. Once in each half.
     public Libretto? GetTurning()
     {
         if (!SeesAll && !Speed.IsStop || !sequence.DramaViewEnable) return null;
@@ -79,8 +79,8 @@ public sealed class Cutin : Component
         return StageDirector.GetLibrettoTurning(Live, Parent);
     }
 
-    /// Short when the same has been said before, and null when the moment is like any other.
-    /// <param name="isBrief">It is short in any case.</param>
+    /// Why the match stops. Brief if the same reason was shown before, and null for an ordinary moment.
+    /// <param name="isBrief">Whether it must be brief in any case.</param>
     public Libretto? GetStopInformationCutIn(bool isBrief = false)
     {
         var cause = StopInformationHelper.GetCauseType(Live.AfterGameSituation, Live.InningNumber, Live.TopFlag);
@@ -88,7 +88,7 @@ public sealed class Cutin : Component
         return IsWorthTelling(cause, title) ? StageDirector.GetLibrettoStopInformation(Parent, Live, cause, isKnown: !told.Add(title) || isBrief) : null;
     }
 
-    /// The same beside the orders, where a scene would hide the field.
+    /// The same as a plate beside the orders, where a scene would cover the field.
     public Notice? GetStopNotice()
     {
         var cause = StopInformationHelper.GetCauseType(Live.AfterGameSituation, Live.InningNumber, Live.TopFlag);
@@ -101,7 +101,7 @@ public sealed class Cutin : Component
     bool IsWorthTelling(StopInformationHelper.CauseType cause, string title) => !(KnowsOrders && told.Contains(title))
         && !(cause == StopInformationHelper.CauseType.Custom && Live.AfterGameSituation is { IsPlayerWinning: true, PointDiff: >= DecidedLead });
 
-    /// Only what hasn't been said before.
+    /// Null if the same was said before.
     public Libretto? GetDuelInformation()
     {
         var cause = StopInformationHelper.GetDuelCauseType(Live.AfterGameSituation, Live.InningNumber, Live.TopFlag);
@@ -128,10 +128,11 @@ public sealed class Cutin : Component
         }), Parent);
     }
 
-    /// She has given enough of them for a sign over the player to say it all.
+    /// The player has given enough orders to recognize them by a sign above the figure.
     static bool KnowsOrders => Preferences.GetInt(OrdersSeenKey) >= OrdersToKnow;
 
-    /// An order of the skipper, or the arts that players add to it. After the first one in a half they are short. The dearest one is seen once in each.
+    /// The scene for an order of the player, or for the arts that girls add to it. After the first order of a half they are
+    /// brief. The most expensive order is always shown once in each half.
     public Libretto? GetOrder(Tactics tactic)
     {
         if (tactic.HasArt) return GetArts(tactic);
@@ -148,7 +149,8 @@ public sealed class Cutin : Component
         return StageDirector.GetLibrettoTactics(tactic, Parent, isBrief);
     }
 
-    /// The players are left to themselves: who of them has an art for that shows it. Where the match asks its skipper, there is nothing else to say.
+    /// When the team plays without orders, girls with an art for this show it. If the player can give orders herself, nothing
+    /// else has to be said.
     public Libretto? GetTrust()
     {
         if (Context.LogicCore.GetActiveTactics().Find(tactic => tactic.MasterTactic?.groupId == TacticGroup.TrustPlayers) is not { } tactic) return null;
@@ -159,7 +161,7 @@ public sealed class Cutin : Component
         return StageDirector.GetLibrettoTactics(tactic, Parent, isKnown: seen == MatchesToKnowTrust);
     }
 
-    /// As far as the player wants to see or hear them.
+    /// Only the arts that the player's settings allow.
     Libretto? GetArts(Tactics tactic)
     {
         var setting = new MatchEffectSetting();
@@ -169,7 +171,8 @@ public sealed class Cutin : Component
         return arts.Length > 0 ? StageDirector.GetLibrettoTacticArts(arts, Parent) : null;
     }
 
-    /// A hit that brings runs home, or a squeeze for the lead. Among the highlights are home runs and those that turn the game.
+    /// For a hit that brings runs, or a squeeze that takes the lead. Among the highlights are only home runs and hits that turn
+    /// the game.
     public Libretto? GetAllyTimelyHit()
     {
         if (!IsOwnHalf || !AtBat.IsOffenceScored()) return null;
@@ -181,15 +184,15 @@ public sealed class Cutin : Component
         return shown ? StageDirector.GetLibrettoFull(AtBat, Parent) : null;
     }
 
-    /// Both look at each other before a pitch that may change the lead, or that somebody feared waits for: once an inning, and never the
-    /// same two again. What comes of it has no say in that, or the scene would give it away.
-    /// Whoever plays for the skipper for the first time has hers in any case.
+    /// Batter and pitcher look at each other before a pitch that may change the lead, or with a feared hitter at bat. This
+    /// happens once an inning and only once for each pair. The result of the pitch mustn't influence it, because the scene would
+    /// give it away. A girl who plays for the player's school for the first time always gets this scene.
     public Libretto? GetStandoff()
     {
-        // what they call out is about a pitch and a swing
+        // the girls' lines are about a pitch and a swing
         if (Sequence.IsTutorial || sequence.OperatePickOffThrow || AtBat.IsStealBase() || AtBat.IsIntentionalWalk() || sequence.IsBunt()) return null;
         var moment = new MatchMoment(AtBat.BeforeGameSituation!, sequence.HalfInningIndex);
-        bool isFateful = moment is { IsInLastInning: true, IsTurningPoint: true, IsBig: true } && !Speed.IsRushing;       // nobody lets it run by
+        bool isFateful = moment is { IsInLastInning: true, IsTurningPoint: true, IsBig: true } && !Speed.IsRushing;       // this scene can't be skipped
         if (!isFateful && (!SeesAll || IsBrief)) return null;
         bool isDebut = IsOwnHalf && moment.HasScorer && AtBat.Batter.memberId == Debutante.Now?.id;
         bool isTense = moment.IsTurningPoint || moment is { IsOpen: true, HasScorer: true } && BatterStory.IsFeared(AtBat);
@@ -199,13 +202,13 @@ public sealed class Cutin : Component
         return StageDirector.GetLibrettoStandoff(AtBat, Parent);
     }
 
-    /// The out that has won it, if it was close or decides more than this match. It comes once, and nobody is to miss it.
+    /// For the out that wins a close match, or one that decides more than itself. It is always shown.
     public Libretto? GetLastOut() => AtBat.IsOut() && AtBat.WinsWithOut()
         && (Context.GameData!.TriumphKey != null || AtBat.AfterGameSituation.IsPointDifferenceWithIn(Finale.CloseLead))
             ? StageDirector.GetLibrettoOnlyResult(AtBat, Parent) : null;
 
-    /// The out that ends a threat: with runners near home, one swing could have brought the rival level. From the middle of a match on any runner counts.
-    /// An easy catch is no more than an out, and little is made of the others while there is time.
+    /// For an out that ends a threat: with runners in scoring position, one swing could have tied the match. From the middle
+    /// innings on, any runner counts. Easy catches don't count, and early in the match only few other outs do.
     public Libretto? GetDefensePreventAllyPinch()
     {
         if (!SeesHighlights || !SeesAll && sequence.InningIndex < LastInning) return null;
@@ -217,7 +220,7 @@ public sealed class Cutin : Component
         return IsLate ? StageDirector.GetLibrettoFull(AtBat, Parent) : StageDirector.GetLibrettoOnlyResult(AtBat, Parent);
     }
 
-    /// A fine play is something special: neither in the next inning again nor more than twice in a match.
+    /// Fine plays must stay special: not in two innings in a row, and not more than twice in a match.
     bool IsPraisedTooOften()
     {
         if (ResultSpriteController.ResultOf(AtBat) != "FinePlay") return false;
@@ -226,8 +229,8 @@ public sealed class Cutin : Component
         return false;
     }
 
-    /// The half is over: the bases were full with an out to spare, and nobody came home. Comes however the last out was made, also in a
-    /// duel, and once in a match.
+    /// For a half that ends without a run though the bases were full with fewer than two outs. Shown once in a match, even if the
+    /// last out came in a duel.
     public Libretto? GetGreatEscape()
     {
         if (!IsGreatEscape || !SeesHighlights) return null;
@@ -238,32 +241,35 @@ public sealed class Cutin : Component
     bool IsGreatEscape => !isEscapeShown && sequence.Data.GetCurrentHalfInning() is { IsPlayerTurn: false, HasHeldFullBases: true } half
         && !half.atBats[^1].WinsWithOut();
 
-    /// What has become of the skipper's order, when much hung on it. Runs have scenes of their own, and of her last out one wants to see the ball.
+    /// The result of an important order. Runs have their own scenes, and for the last out of her own side the player wants to see
+    /// the ball.
     public Libretto? GetOrderResult() => !(IsOwnHalf && AtBat.IsLastOut()) && !AtBat.IsStealBase()
         && !AtBat.IsOffenceScored() && (!AtBat.IsStrikeOut() || Feats.IsBigStrikeout(AtBat))
         && (AtBat.IsOut() || IsOwnHalf && AtBat.IsHit())
         && sequence.Data.OrderBehind(AtBat) != null && sequence.WasBigMoment(AtBat) && !IsPraisedTooOften()
         ? StageDirector.GetLibrettoOnlyResult(AtBat, Parent) : null;
 
-    /// A stolen base from which a run would tie or win.
+    /// For a stolen base after which a single run could tie or win the match.
     public Libretto? GetStealMakeAllyChance() => IsOwnHalf && AtBat.IsSuccessStealBase() ? ResultWhenBehind(ScoringRunners - 1) : null;
 
     public Libretto? GetCatcherThrowingPreventAllyPinch() => !IsOwnHalf && AtBat.IsFailureStealBase() ? ResultWhenBehind(ScoringRunners) : null;
 
-    /// A rival's home run hurts. What turns the match late is as large for both sides, also a fly or an error: whoever hit it is seen as well.
-    /// One that ends it everybody sees.
-    /// At any speed it is told when her side takes the lead, or catches up without a hit. Another run of the rivals is told with the face
-    /// of whoever has to bear it.
-    /// <param name="isNamed">What the play was could be read already.</param>
+    /// The scene for runs.
+    /// - A rival's home run always gets one.
+    /// - A play that turns the match late gets the same scene for both sides, even a fly or an error, and shows the batter.
+    /// - The end of the match is always shown.
+    /// - At any speed, it is shown when the player's side takes the lead, or ties without a hit.
+    /// - For other runs of the rivals, it shows the girl who allowed them.
+    /// <param name="isNamed">The name of the play has already been shown.</param>
     public Libretto? GetScore(bool isNamed = false)
     {
         var scene = FindScoreScene();
         if (!isNamed || scene != StageDirector.GetLibrettoOnlyScore) return scene?.Invoke(AtBat, Parent);
-        // the run counts itself in the corner
+        // the corner counts the run by itself
         return ResultSpriteController.ScoreSituationOf(AtBat) == null ? null : StageDirector.GetLibrettoOnlyTurn(AtBat, Parent);
     }
 
-    /// What will build that scene.
+    /// The method that builds the scene for the score.
     public Func<IUsableAtBat, SceneObject, Libretto>? FindScoreScene()
     {
         if (!AtBat.IsOffenceScored() || AtBat.StaysApart(HopelessLead)) return null;
@@ -281,7 +287,7 @@ public sealed class Cutin : Component
 
     int ScoringRunners => AtBat.AfterGameSituation.baseSituation.ScoringRunnerCount;
 
-    /// Only if the side at bat was level or trailed by no more than that. The play itself has been seen.
+    /// Only if the side at bat was tied or trailed by no more than this. The play itself has already been shown.
     Libretto? ResultWhenBehind(int most) =>
         SeesHighlights && IsWithin(Behind(AtBat.BeforeGameSituation!), most) ? StageDirector.GetLibrettoOnlyResult(AtBat, Parent) : null;
 

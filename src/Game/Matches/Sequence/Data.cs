@@ -8,13 +8,13 @@ using Character = Quorvin.Match.NeoLogic.LuaData.Character;
 using Inning = Quorvin.Match.Data.Inning;
 using Position = Quorvin.Model.Position;
 
-/// What the match shows beside its record: the count, hits and errors so far, and who takes part in the current play.
+/// What the match shows in addition to its record: the count, the hits and errors so far, and the players in the current play.
 public sealed class Data(Sequence sequence)
 {
     public static readonly Position.Index[] defensePositions = [Position.Index.Pitcher, .. Position.FielderIndices];
     public static readonly Runner[] runners = [Runner.First, Runner.Second, Runner.Third];
 
-    readonly int[] hits = new int[2], errors = new int[2]; // of the player's side and of the rival's
+    readonly int[] hits = new int[2], errors = new int[2]; // the player's side and the rival
 
     IUsableAtBat? counted;
 
@@ -23,13 +23,13 @@ public sealed class Data(Sequence sequence)
 
     public PitchCount Count { get; } = new();
 
-    /// Arts that players add to the orders of a duel, shown right before its pitch.
+    /// Arts that girls add to the orders of a duel. They are shown right before the pitch.
     public List<Libretto> AfterBaseStealTacticArtSequence { get; } = [];
 
-    /// What the skipper has ordered for this batter.
+    /// The player's orders for this batter.
     public List<Model.Master.Tactic> GivenOrders { get; } = [];
 
-    /// The last of them that had something to do with the play.
+    /// The last order that affected the play.
     public Model.Master.Tactic? OrderBehind(IUsableAtBat atBat) => GivenOrders.FindLast(order => atBat.HasHelped(order) != null);
 
     public int AllyHitCount => hits[0];
@@ -37,15 +37,15 @@ public sealed class Data(Sequence sequence)
     public int AllyErrorCount => errors[0];
     public int EnemyErrorCount => errors[1];
 
-    /// The player's side bats.
+    /// The player's side is at bat.
     public bool IsPlayerTurn => sequence.HalfIndex == 0 == Context.GameData!.isBatFirst;
 
-    /// Orders that wait for the coming at-bat, by their ids.
+    /// Orders for the next at-bat, by their ids.
     public Dictionary<int, Tactics> CurrentTacticDic => Core.CurrentTacticDic;
 
     public List<Tide> CurrentTide => GetCurrentTide();
 
-    /// The player's comes first. There is one before there is anything to see of the match.
+    /// The player's momentum comes first. This also works before the match is shown.
     public static List<Tide> GetCurrentTide()
     {
         var both = LogicCore.GetCurrentTide();
@@ -56,7 +56,7 @@ public sealed class Data(Sequence sequence)
     public Inning? GetCurrentHalfInning() => Context.GameData!.innings.ElementAtOrDefault(sequence.HalfInningIndex);
     public IUsableAtBat? GetCurrentAtBat() => GetCurrentHalfInning()?.atBats.ElementAtOrDefault(sequence.AtBatIndex);
 
-    /// Several may tell of it; it counts once.
+    /// May be called several times for one at-bat; it is only counted once.
     public void AddAtBatResult(IUsableAtBat atBat)
     {
         if (atBat == counted) return;
@@ -73,7 +73,7 @@ public sealed class Data(Sequence sequence)
     public Member? GetCurrentPitcher() => Live.Pitcher.OrderMember;
     public Member? GetCurrentBatter() => Live.Batter.OrderMember;
 
-    /// Bases are read at the moment of the call: before a step they are those before the play.
+    /// Returns the runner at the moment of the call. Before a step, that is the situation before the play.
     public Member? GetCurrentRunner(Runner runner) => GetRunner(GetCurrentAtBat(), runner);
 
     public Member? GetRunner(IUsableAtBat? atBat, Runner runner)
@@ -84,7 +84,7 @@ public sealed class Data(Sequence sequence)
             Runner.First => OnBase(bases.First()),
             Runner.Second => OnBase(bases.Second()),
             Runner.Third => OnBase(bases.Third()),
-            // The last one to arrive comes first.
+            // The last runner to score comes first.
             _ => atBat?.GetReturnedPlayers() is { } home && home.Count > runner - Runner.Home0
                 ? (IsPlayerTurn ? Context.GameData!.playerTeam : Context.GameData!.rivalTeam).GetMember(home[^(runner - Runner.Home0 + 1)])
                 : null,

@@ -5,7 +5,7 @@ using Quorvin.Match.Game.Play;
 using Quorvin.Match.Game.Ui;
 using R3;
 
-/// Where the match finds what shows it. Each part enters itself when it is created, and leaves with its end.
+/// The displays of the running match. Each display registers itself when it is created, and is removed when it ends.
 public sealed class Displays
 {
     readonly Dictionary<Type, Component> parts = [];
@@ -31,14 +31,14 @@ public sealed class Displays
 
     T? Find<T>() where T : Component => parts.GetValueOrDefault(typeof(T)) as T;
 
-    /// Held any longer, each would hold all of its screen, with a hundred megabytes of pictures, until the next match.
+    /// A reference kept any longer would hold the whole screen, with a hundred megabytes of pictures, until the next match.
     void Enter<T>(T? part) where T : Component
     {
         if (part == null) return;
         parts[typeof(T)] = part;
         part.Own(Disposable.Create(() =>
         {
-            if (Find<T>() == part) parts.Remove(typeof(T));     // the next match may be there already
+            if (Find<T>() == part) parts.Remove(typeof(T));     // the next match may already have its own display
         }));
     }
 }

@@ -8,24 +8,24 @@ using Quorvin.Match.Game.Ui;
 using Quorvin.Match.NeoLogic.LuaData;
 using Quorvin.Scene.MatchConfirmation;
 
-/// Where the skipper's orders come from: gives them to the scripts and shows them.
+/// Gives the player's orders to the scripts and shows their scenes.
 public sealed class Dugout : Component
 {
-    /// Lies over the displays while an order is given, but below its scenes: a tap goes on from these.
+    /// Covers the displays while an order is given, but not its scenes, so that a tap continues them.
     [Layout] readonly SceneObject orderCover = null!;
 
     Sequence sequence = null!;
     Cutin cutIn = null!;
     int repeatedCalls;
 
-    /// An order is being shown.
+    /// True while an order is being shown.
     public bool IsGiving => orderCover.Active;
 
     Data Data => sequence.Data;
 
     protected override void OnCreated() => (sequence, cutIn) = (Get<Sequence>()!, Get<Cutin>()!);
 
-    /// Shows an order and gives it, whatever becomes of the panel that it was chosen from. Until then nobody gives another.
+    /// Shows an order and gives it, even if the panel it was chosen from has closed. Other orders have to wait until then.
     public void Give(Tactics tactic)
     {
         if (!orderCover.Active && tactic.EnoughCost) Run(MatchGuard.Run(Order(tactic)));
@@ -39,7 +39,7 @@ public sealed class Dugout : Component
             using (Speed.Hold())
             using (sequence.Lock())
             {
-                NeoMatchGadgetController.Play();        // its scene doesn't end on the cards it was chosen from
+                NeoMatchGadgetController.Play();        // its scene doesn't end with the cards it was chosen from
                 yield return Carry(tactic, SceneOf(tactic));
             }
             Speed.Play(slow: true);
@@ -47,7 +47,7 @@ public sealed class Dugout : Component
         finally { orderCover.Active = false; }
     }
 
-    /// Whoever closes the game during the scene has given the order all the same.
+    /// The order counts even if the player closes the game during its scene.
     IEnumerator Carry(Tactics tactic, Libretto? scene)
     {
         Operate(tactic);
@@ -57,7 +57,7 @@ public sealed class Dugout : Component
         ShowOnField(tactic);
     }
 
-    /// Who has come in from the bench is called by her name.
+    /// Announces a girl from the bench by name.
     public void Welcome(Tactics change, PlayerBase coming)
     {
         if (coming.PlayerCharacter is not { ProfileMaster: { } girl } card || change.MasterTactic is not { } order) return;
@@ -71,7 +71,7 @@ public sealed class Dugout : Component
         }
     }
 
-    /// The match stands still already. An art that goes with the pitch waits for it.
+    /// The match is already stopped. An art that belongs to the pitch is shown with it.
     public IEnumerator GiveInDuel(Tactics tactic)
     {
         var scene = SceneOf(tactic);
@@ -98,7 +98,7 @@ public sealed class Dugout : Component
         Data.Count.IsWalkOrdered |= tactic.MasterTactic?.groupId == TacticGroup.IntentionalWalk;
     }
 
-    /// It belongs to this batter, and to what the result tells.
+    /// Stores the order for this batter and for the result.
     public void Note(Tactics tactic)
     {
         if (tactic is not { IsLeftToBench: false, MasterTactic: { } order }) return;
@@ -108,8 +108,8 @@ public sealed class Dugout : Component
         MatchRestoreManager.StorePromises([.. tally.Calls.Select(call => call.Promise)]);
     }
 
-    /// The same for what was ordered before the match was broken off, as soon as the scripts have repeated it.
-    /// <param name="now">The at-bat that it was for.</param>
+    /// The same for an order from before the match broke off, as soon as the scripts have repeated it.
+    /// <param name="now">The at-bat that the order was for.</param>
     public void NoteRepeated(IUsableAtBat now)
     {
         var (calls, tally) = (Context.LogicCore.Simulator!.Calls, Context.GameData!.OrderTally);
@@ -121,14 +121,14 @@ public sealed class Dugout : Component
                 Reliever = order.groupId == TacticGroup.Relief ? member : null,
                 Promise = MatchRestoreManager.LoadPromises().ElementAtOrDefault(tally.Calls.Count),
             };
-            if (member != 0 && !call.IsChange) continue;        // nobody counts who runs or fields for somebody
+            if (member != 0 && !call.IsChange) continue;        // pinch runners and fielders aren't counted
             if (member == 0) Data.GivenOrders.Add(order);
             tally.Add(call);
         }
         repeatedCalls = calls.Count;
     }
 
-    /// Those that wait for the coming pitch.
+    /// Marks the orders for the next pitch.
     public void ShowWaitingOrders()
     {
         foreach (var order in Data.CurrentTacticDic.Values) ShowOnField(order);
@@ -136,7 +136,7 @@ public sealed class Dugout : Component
 
     void ShowOnField(Tactics tactic) => sequence.Move(() => sequence.Figures.SetCurrentTacticEffect(tactic));
 
-    /// For matches that play themselves: one order after the other with an art, until chance ends it or none is left.
+    /// For matches that play themselves: gives orders with an art, until a random draw ends it or none is left.
     public IEnumerator GiveArts()
     {
         Speed.Play();

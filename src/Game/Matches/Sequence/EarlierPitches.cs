@@ -3,19 +3,19 @@ namespace Quorvin.Match.Game.Sequence;
 using System.Collections;
 using Quorvin.Match.Game.Ui;
 
-/// Shows the pitches before the last one: the count climbs while everybody gets ready. Where there is time one sees the last of them,
-/// too, and what the batter makes of the strikes. Where much hangs on them, there is time; where little does, only the last one is thrown.
+/// Shows the pitches before the last one, with the rising count. If there is time, the last few of them are shown in full,
+/// including the swings. Important at-bats get more time; in unimportant ones only the last pitch is thrown.
 sealed class EarlierPitches(Sequence sequence)
 {
-    // As the match's units of time.
+    // In the match's units of time.
     const int Shortest = 60, Longest = 80, LongestInBigMoment = 150, Unseen = 8, MostSeen = 3, QuietShare = 4, Ticks = 2,
         SlowEnoughForPitches = 35, SwingInVain = 60;
 
-    /// How many there is time for, after the first ones.
+    /// How many pitches there is time for, after the first ones.
     public static int Seen(bool isDuel) =>
         isDuel ? MatchCommon.BallCountMax + MatchCommon.StrikeCountMax : MatchTutorial.IsOpening ? 1 : Speed.Shortens ? Ticks : MostSeen;
 
-    /// <param name="time">What it takes, unless much hangs on them or they are too many to be seen in it.</param>
+    /// <param name="time">How long it takes, unless the at-bat is important or there are too many pitches for that.</param>
     public IEnumerator Show(int time, bool swings)
     {
         var count = sequence.Data.Count;
@@ -57,7 +57,7 @@ sealed class EarlierPitches(Sequence sequence)
         }
     }
 
-    /// She misses it or sends it out of the field.
+    /// The batter misses or hits a foul.
     IEnumerator Swing()
     {
         bool isFoul = World.Current.Random.Next(2) > 0;

@@ -3,16 +3,17 @@ namespace Quorvin.Match.Game.Sequence;
 using Quorvin.Match.Data;
 using Position = Quorvin.Model.Position;
 
-/// Remembers who of the player's stands where. Whoever has batted for somebody may not know her position, and the scripts send others there.
+/// Remembers the positions of the player's team, because the scripts move fielders when a pinch hitter can't play the free
+/// position.
 sealed class FieldMoves(LogicCore match)
 {
     readonly ulong[] before = [.. FieldersIn(match).Select(fielder => fielder.memberId)];
 
-    // Without the pitcher, who is announced by herself.
+    // Without the pitcher, who is announced separately.
     static IEnumerable<PlayerBase> FieldersIn(LogicCore match) => Enumerable.Range((int)Position.Index.Catcher, MatchCommon.MemberCurrentMax - 1)
         .Select(position => new PlayerBase(match.Simulator!.PlayerTeam().order.PositionAt(position)!, isOpponent: false));
 
-    /// Who has gone where since. Null when nobody has.
+    /// Names the players who have changed position since, or null if nobody has.
     public string? Words
     {
         get

@@ -7,27 +7,27 @@ using Quorvin.Match.Game.NeoUi;
 using Quorvin.Match.Game.Ui;
 using Story = Quorvin.Match.Game.Play.Story;
 
-/// What the scripts have decided, as the field shows it: from the last pitch to the runs on the board.
+/// Shows on the field what the scripts have decided, from the last pitch to the runs on the board.
 sealed class FieldPlay(Sequence sequence, Cutin cutIn, IUsableAtBat atBat, bool bunts) : IDisposable
 {
-    // As the match's units of time.
+    // In the match's units of time.
     const int Routine = 190, LastOut = 300, Usual = 400, Noted = 460, WorthSeeing = 600, SlowEnough = 50;
 
     readonly bool hasItsTime = Finale.HasItsTime(atBat);
     readonly SideScenes scenes = new(sequence);
     readonly float highest = Context.Displays.Speed?.Highest ?? 1;
 
-    /// What is seen from close by, one after the other.
+    /// The close views, one after the other.
     readonly Queue<SecondCamera> nearby = [];
     SecondCamera? bench;
 
-    /// A scene will tell of the run.
+    /// The run will be shown by a scene.
     bool isToldLater;
 
-    /// What the play was could be read.
+    /// The text with the play's name has been shown.
     bool isNamed;
 
-    /// It lies over the announcer's words, too: they come after it.
+    /// The view also covers the announcer's text, which has to wait.
     bool hidesWords;
 
     FigureDirector Figures => sequence.Figures;
@@ -52,7 +52,7 @@ sealed class FieldPlay(Sequence sequence, Cutin cutIn, IUsableAtBat atBat, bool 
         if (!BatterStays && !atBat.IsEndOffense())
         {
             if (!Speed.IsRushing) sequence.Move(() => Figures.MoveBase(isHideBatter: true));
-            NeoMatchGadgetController.Reload<BaseSituationDisplay>();        // a scene may follow, and the field tells it already
+            NeoMatchGadgetController.Reload<BaseSituationDisplay>();        // a scene may follow, and the field already shows the result
         }
 
         sequence.Scorekeeper.BookPlay(atBat);
@@ -68,13 +68,13 @@ sealed class FieldPlay(Sequence sequence, Cutin cutIn, IUsableAtBat atBat, bool 
         if (isToldLater)
         {
             hidesWords = false;
-            yield return null;      // now the stand answers
+            yield return null;      // now the spectators react
         }
         if (bench != null) yield return bench.Play();
         sequence.Show(() => Context.Displays.Announcer?.SayConditionNews(atBat));
     }
 
-    /// A duel has shown it already.
+    /// A duel has already shown it.
     Libretto? Ask(Func<Libretto?> scene) => sequence.DramaViewEnable ? null : sequence.Ask(scene);
 
     IEnumerator Pitch()
@@ -87,11 +87,11 @@ sealed class FieldPlay(Sequence sequence, Cutin cutIn, IUsableAtBat atBat, bool 
             if (!atBat.IsStealBase() && sequence.HasOrdered(TacticGroup.HitAndRun)) sequence.Move(Figures.RunWithPitch);
             if (!bunts && !atBat.IsWalk() && !scenes.Any) sequence.Move(Figures.BeginSwing);
         }
-        // of a walk-off the scene shows the run home
+        // for a walk-off, the scene shows the winning run
         if (!scenes.Any || (atBat.IsWalkOff() ? atBat.IsHit() && !atBat.IsHomeRun() && !atBat.IsPlayAtHome()
             : atBat.IsPlayAtHome() || atBat.IsHomeRun())) Add(SecondCamera.For);
         if (scenes.Any) sequence.Reactions.SeeScene(sequence.HalfInningIndex);
-        // whoever has caught it is seen with the ball
+        // the scene of a catch already shows the fielder with the ball
         else if (nearby.Count == 0 || !atBat.IsCaughtBattingOut() || atBat.IsLastOut()) Add(SecondCamera.After);
         bench = sequence.Ask(() => SecondCamera.Bench(atBat, sequence));
         yield return sequence.Pause(100);
@@ -104,13 +104,13 @@ sealed class FieldPlay(Sequence sequence, Cutin cutIn, IUsableAtBat atBat, bool 
     void Add(Func<IUsableAtBat, Sequence, SecondCamera?> camera)
     {
         if (sequence.Ask(() => camera(atBat, sequence)) is not { } found) return;
-        // the first one has told it, or the scene will
+        // the first view has shown the result, or a scene will
         if (nearby.Count > 0 || scenes.Any && (atBat.IsWalkOff() || atBat.IsHomeRun())) found.HideWords();
         found.TellsRun &= !hidesWords;
         nearby.Enqueue(found);
     }
 
-    /// They were for this pitch.
+    /// The orders were only for this pitch.
     void DropOrders()
     {
         if (sequence.Data.CurrentTacticDic.Count == 0) return;
@@ -138,7 +138,7 @@ sealed class FieldPlay(Sequence sequence, Cutin cutIn, IUsableAtBat atBat, bool 
         {
             if (way.Share >= Story.CatcherThrows && nearby.TryDequeue(out var camera))
             {
-                yield return camera.Play();     // the ball is on its way there, and comes only once
+                yield return camera.Play();     // the view starts while the ball is on its way there
                 way.PassTo(1);
             }
             yield return null;
@@ -148,7 +148,7 @@ sealed class FieldPlay(Sequence sequence, Cutin cutIn, IUsableAtBat atBat, bool 
         sequence.Show(ShowBall);
         sequence.Move(Figures.EndSlide);
         var scene = isSeenNearby ? null : Ask(atBat.IsPlayerTurn ? cutIn.GetStealMakeAllyChance : cutIn.GetCatcherThrowingPreventAllyPinch);
-        if (isSeenNearby || scene != null) sequence.Show(() => Context.Displays.HitBall?.HideLabel());       // it is told there
+        if (isSeenNearby || scene != null) sequence.Show(() => Context.Displays.HitBall?.HideLabel());       // the result is shown there
         yield return scenes.Begin(scene);
         sequence.Move(Figures.ReturnTagger);
         yield return sequence.Pause(isSeenNearby ? Routine : Usual);
@@ -163,11 +163,11 @@ sealed class FieldPlay(Sequence sequence, Cutin cutIn, IUsableAtBat atBat, bool 
 
     IEnumerator BattedBall()
     {
-        int length = Length();      // which may slow the match down, and the eye has to know
-        sequence.Move(Figures.HideTactics);     // the eye would come too near to them
+        int length = Length();      // this may slow down the match, and the camera has to know that
+        sequence.Move(Figures.HideTactics);     // the camera would come too close to the marks
         sequence.Show(ShowBall);
         sequence.Move(Figures.PitcherPosture);
-        if (!Speed.IsRushing)       // else there is only time to see who has batted
+        if (!Speed.IsRushing)       // otherwise there is only time to see who batted
         {
             sequence.Move(Figures.Defense);
             sequence.Move(Figures.RunBases);
@@ -187,7 +187,7 @@ sealed class FieldPlay(Sequence sequence, Cutin cutIn, IUsableAtBat atBat, bool 
             {
                 fliesAway = false;
                 yield return scenes.ShowFlight();
-                if (atBat.IsWalkOff()) play.PassTo(1);      // her run has been seen, too
+                if (atBat.IsWalkOff()) play.PassTo(1);      // the winning run has been shown, too
             }
             if (clearsBases && play.Share >= Story.HomeRunLands)
             {
@@ -204,8 +204,9 @@ sealed class FieldPlay(Sequence sequence, Cutin cutIn, IUsableAtBat atBat, bool 
         sequence.Show(() => Context.Displays.HitBall?.Leave());
     }
 
-    /// Long hits and runs aren't over before somebody who watches fast has seen them, and no ball in the outfield before the eye was there.
-    /// In an at-bat that is shown in short a routine out soon is, and leaves the time to hits and to the last out of a half.
+    /// The length of the play. In a fast match, long hits and runs still get enough time, and a ball to the outfield gets enough
+    /// for the camera to follow. In a shortened at-bat, an ordinary out is short, which leaves more time for hits and for the
+    /// last out of a half.
     int Length()
     {
         if (hasItsTime && Context.Displays.Speed is { } pace) (pace.IsQuiet, pace.Highest) = (false, Math.Min(pace.Highest, Finale.Turn));
@@ -220,7 +221,7 @@ sealed class FieldPlay(Sequence sequence, Cutin cutIn, IUsableAtBat atBat, bool 
         return Sequence.SpeedXTimeUnit < SlowEnough ? WorthSeeing : Usual;
     }
 
-    /// Its way, and what the stand thinks of the play.
+    /// Shows the way of the ball and the reaction of the spectators.
     void ShowBall()
     {
         Context.Displays.Stand?.Answer(atBat, () => hidesWords || scenes.HoldsResult || atBat.IsHomeRun() && scenes.HideWords);

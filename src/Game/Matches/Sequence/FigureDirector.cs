@@ -8,10 +8,10 @@ using static Quorvin.Match.Data.Ballistic;
 using static Quorvin.Match.Game.Play.Figures;
 using Position = Quorvin.Model.Position;
 
-/// Tells the figures on the field what the current at-bat means to them.
+/// Moves the figures on the field to match the current at-bat.
 public sealed class FigureDirector : Component
 {
-    const float HalfWay = 0.5f, Slides = 0.88f; // of the way to the base that is stolen
+    const float HalfWay = 0.5f, Slides = 0.88f; // as shares of the way to the stolen base
 
     static readonly Runner[] AllRunners = Enum.GetValues<Runner>();
 
@@ -61,8 +61,8 @@ public sealed class FigureDirector : Component
         Figures.HideTouch();
     }
 
-    /// Both benches order that, and the skipper's waits for the pitch.
-    /// <returns>Whether somebody has to go.</returns>
+    /// Both benches can give such an order; the player's takes effect with the pitch.
+    /// <returns>Whether any fielder has to move.</returns>
     public bool TakePlaces() => Figures.TakePlaces(Data.CurrentTacticDic.Values.FirstOrDefault(order => order.TargetIndex
         == TacticsTarget.Fielder)?.MasterTactic?.groupId
         ?? Context.LogicCore.CurrentInning().defenceTeam.fieldersOrder);
@@ -88,8 +88,8 @@ public sealed class FigureDirector : Component
 
     public void PitcherPosture() => Figures.ShowPitcherPosture(Data.GetCurrentPitcher(), Side);
 
-    /// Every other batter is seen over the pitcher's shoulder until the ball is hit. Where runners wait, only the first pitches are, and
-    /// only if much hangs on them.
+    /// Every second batter is shown over the pitcher's shoulder until the ball is hit. With runners on base, this is limited to
+    /// the first pitches of important at-bats.
     public void ChooseView()
     {
         if (Context.Displays.MoundView is not { } mound) return;
@@ -101,13 +101,14 @@ public sealed class FigureDirector : Component
             mound.Open(pitcher, catcher, batter, Side);
     }
 
-    /// On the last pitch they may go.
+    /// On the last pitch the runners may start.
     public void WatchRunners()
     {
         if (Figures.HasRunner) Context.Displays.MoundView?.Close();
     }
 
-    /// Before the last pitches: who is seen from close by where the ball comes down has to be drawn until then.
+    /// Call this before the last pitches: the fielder at the point where the ball comes down has to be drawn in large before it
+    /// gets there.
     public void Scatter() => Figures.Scatter(AtBat);
 
     public void Pitch()
@@ -118,14 +119,14 @@ public sealed class FigureDirector : Component
         Context.Displays.MoundView?.Pitch();
     }
 
-    /// It was a hit-and-run.
+    /// For a hit-and-run.
     public void RunWithPitch() => Figures.RunWithPitch();
 
     public void ShowStamina()
     {
         if (Figures.PlaceOf(Position.Index.Pitcher) is not { Object.ActiveInTree: true } mound) return;
         var stamina = mound.Object.Find("stamina")!;
-        stamina.Active = OrderOffer.IsPitcherTired;     // until then her card is enough
+        stamina.Active = OrderOffer.IsPitcherTired;     // before that, her card is enough
         stamina.Get<Gauge>()!.FillTo(Context.LogicCore.GetPitcherStaminaRate());
     }
 
@@ -145,7 +146,7 @@ public sealed class FigureDirector : Component
             atBat.IsStrikeOut(), atBat.IsStealBase(), atBat.IsCaughtBattingOut() || atBat.IsError(), atBat.IsHomeRun());
     }
 
-    /// At a strike that isn't the last one: she misses it or sends it out of the field.
+    /// For a strike that isn't the last one: the batter misses or hits a foul.
     public void SwingInVain(bool isFoul)
     {
         Figures.ShowBatterSwingInVain(Data.GetCurrentBatter(), Side, isFoul);
@@ -164,7 +165,7 @@ public sealed class FigureDirector : Component
         else Figures.ShowBatterBunt(Data.GetCurrentBatter(), Side, atBat.IsStrikeOut(), atBat.IsStealBase());
     }
 
-    /// Whoever deals with the ball.
+    /// Moves the fielder who deals with the ball.
     public void Defense()
     {
         var atBat = AtBat;
@@ -182,7 +183,7 @@ public sealed class FigureDirector : Component
         if (Sequence.SpeedXTimeUnit > 0) Figures.ShowSupport(atBat);
     }
 
-    /// What she does with the ball, and whether she has it then.
+    /// Her motion, and whether she has the ball afterwards.
     public static (DefenseMotion Motion, bool IsCatch) MotionOf(IUsableAtBat atBat)
     {
         var angle = atBat.Ballistic?.Angle;
@@ -210,7 +211,7 @@ public sealed class FigureDirector : Component
         }, false);
     }
 
-    /// Everybody runs to where the play brings her, or for a base that she doesn't reach.
+    /// Runners run to where the play takes them, or towards a base that they don't reach.
     public void RunBases()
     {
         var atBat = AtBat;
@@ -229,7 +230,8 @@ public sealed class FigureDirector : Component
         if (atBat.IsEndOffense()) atBat.AfterGameSituation.baseSituation.Runners.ForEach(left => Figures.ShowRunInVain(left, outAt, isClose: false));
     }
 
-    /// Who neither runs nor waits on deck, nor takes her place there next: she would come out of the dugout while she still claps.
+    /// The teammates who can celebrate: neither runners nor the next two batters. The second of these will take her place on
+    /// deck, and would have to come out of the dugout while she is still clapping.
     public static IEnumerable<PlayerBase> MatesOf(IUsableAtBat atBat)
     {
         var order = Context.LogicCore.Simulator!.OffenceTeam().order;
@@ -243,11 +245,11 @@ public sealed class FigureDirector : Component
         Enumerable.Range(1, MatchCommon.MemberCurrentMax).Select(Context.LogicCore.Simulator!.OffenceTeam().order.BattingOrderAt)
             .Where(mate => mate != null).Select(mate => new PlayerBase(mate!, !atBat.IsPlayerTurn));
 
-    /// Runners are where the play has brought them, and whoever has scored walks home.
+    /// Puts the runners where the play has taken them. Those who have scored walk back.
     public void MoveBase(bool isHideBatter)
     {
         var runners = Runners(AllRunners);
-        // Where nothing takes time, she is seen for a moment after she was out.
+        // If plays take no time, a batter who is out stays visible for a moment.
         if (isHideBatter && (Sequence.SpeedXTimeUnit > 0 || runners.Values.Any(runner => runner.id == AtBat.Batter.memberId))) Figures.HideBatter();
         ShowDefenseAll();
         Figures.HideRunner();
@@ -274,7 +276,7 @@ public sealed class FigureDirector : Component
         var atBat = AtBat;
         var runner = atBat.IsStealBaseThird() ? Data.GetRunner(atBat, Runner.Third) ?? Data.GetRunner(atBat, Runner.Second)
             : atBat.BaseStealRunner?.OrderMember;
-        if (atBat.IsStealBaseThird()) PitcherPosture();     // at second base she would hide what happens
+        if (atBat.IsStealBaseThird()) PitcherPosture();     // at second base she would cover the action
         Figures.ShowSlide(atBat, runner, Data.GetCurrentDefense(TaggerOf(atBat)), Side);
     }
 
@@ -288,7 +290,7 @@ public sealed class FigureDirector : Component
 
     public void HideTactics() => Figures.HideTactics();
 
-    /// After an order that has changed who plays, or where.
+    /// Called after an order that has changed the players or their positions.
     public void Reload()
     {
         PitcherPosture();

@@ -5,17 +5,17 @@ using Quorvin.GUI;
 using Quorvin.Match.Animation.NeoStage;
 using Quorvin.Match.Data;
 
-/// The end of the match, and why it came early. Its words stay until the screen goes.
+/// The end of the match, and the reason if it ended early. The text stays until the screen closes.
 public sealed class Gameset : Component
 {
     const string SongOfVictory = "bgm_068";
 
     [Layout] readonly SceneObject parent = null!;
 
-    /// The last play has shown who has won, and how glad they are. The result comes next.
+    /// The last play has already announced the winner, so the result can follow at once.
     public bool IsTold { get; set; }
 
-    /// <param name="last">The half in which it ended.</param>
+    /// <param name="last">The half in which the match ended.</param>
     public IEnumerator Play(Match.Data.Inning? last)
     {
         var game = Context.GameData!;
@@ -23,12 +23,12 @@ public sealed class Gameset : Component
         Context.Displays.SpeedHints?.OffersEnd = false;
         Context.Displays.Strips?.Object.Active = false;
         Context.Displays.PlayerCards?.Object.Active = false;
-        Context.Displays.Announcer?.Object.Active = false;      // or its edge would look out below the words
+        Context.Displays.Announcer?.Object.Active = false;      // otherwise its edge would be visible below the text
         var call = game is { IsDraw: true, TriumphKey: not null } ? ShakeHands(game) : CallEnd(game, last);
         yield return new LayoutWait(() => call.Is("Over"), "The end of the match never ended");
     }
 
-    /// It has to be played again.
+    /// For a draw that has to be played again.
     Animator ShakeHands(Match.Data.Game game)
     {
         var scene = Layouts.Get("Match/Handshake").Copy<Handshake>(parent);
@@ -48,13 +48,13 @@ public sealed class Gameset : Component
         {
             var words = call.Object.Find<Text>("words");
             words.Key = triumph ?? (isWalkOff ? "MatchCutinWalkOff" : "MatchFieldGameWon");
-            if (triumph == null) words.Colour = Theme.Colour("ink.textAccentOnDark");       // that one lies on gold already
+            if (triumph == null) words.Colour = Theme.Colour("ink.textAccentOnDark");       // the text for a triumph is already on gold
         }
         if (triumph != null) AudioManager.I.PlayBgm(SongOfVictory);
         if (end != null && game.IsWin)
         {
             StageDirector.Gather(end, call.Object);
-            if (triumph == null) Context.Displays.Figures?.HideAll(); // or the winners would stand on their heads
+            if (triumph == null) Context.Displays.Figures?.HideAll(); // otherwise the figures would be visible above the winners
         }
         call.Object.Find("confetti")!.Active = game.IsWin;
         call.Object.Find("reason")!.Active = reason != null;

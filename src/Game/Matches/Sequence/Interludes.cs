@@ -10,10 +10,10 @@ using Quorvin.Match.NeoLogic.LuaData;
 using Quorvin.Match.VictoryCondition;
 using Quorvin.Scene.MatchSetting;
 
-/// What the match waits for between two plays: scenes, and plates that tell where it stands.
+/// Shows scenes and messages between two plays, while the match waits.
 sealed class Interludes(Sequence sequence, Cutin cutIn, AtBatDramaController duels)
 {
-    // Further behind, or where no card would help, nobody speaks of a last chance.
+    // If the team is further behind, or no order would help, there is no talk of a last chance.
     const int Reachable = 4;
 
     const int StretchHalf = 13;
@@ -22,26 +22,27 @@ sealed class Interludes(Sequence sequence, Cutin cutIn, AtBatDramaController due
     int explainedHalf = -1;
     bool isLastOutTold;
 
-    /// Whom the last scene before an at-bat was about. One is enough for her, and makes the next ones of the half short.
+    /// The girl whom the last scene before an at-bat was about. She doesn't get a second one, and the next scenes of the half are
+    /// brief.
     ulong announcedBatter;
 
-    /// Why the match stops has been said in this half.
+    /// The reason for the stop has already been shown in this half.
     bool IsExplained => explainedHalf == sequence.HalfInningIndex;
 
     bool IsAnnounced => IsExplained && announcedBatter == Context.AtBat.Batter.memberId;
 
-    /// The players are left to themselves. Goes on while the first batter gets ready.
+    /// Shows that the team plays without orders, while the first batter gets ready.
     public void BeginAfterPlayBall() => afterPlayBall = sequence.Proceed(ShowAfterPlayBallCutIn());
 
     IEnumerator ShowAfterPlayBallCutIn() => Play(cutIn.GetTrust);
 
-    /// The first pitch waits for it.
+    /// The first pitch has to wait for this.
     public IEnumerator EndAfterPlayBall()
     {
         if (afterPlayBall is { Done: false }) yield return afterPlayBall;
     }
 
-    /// <param name="energyBefore">What was left in the last half.</param>
+    /// <param name="energyBefore">The remaining energy in the last half.</param>
     public IEnumerator OpenHalf(int energyBefore)
     {
         var now = Context.AtBat.AfterGameSituation;
@@ -49,7 +50,7 @@ sealed class Interludes(Sequence sequence, Cutin cutIn, AtBatDramaController due
         bool isDeciding = MatchCommon.IsDecidingInning(inning), isNewInning = sequence.HalfIndex == 0;
         bool beginsTieBreak = inning == MatchCommon.InningMax + 1 && isNewInning;
         if (beginsTieBreak) yield return sequence.Proceed(TieBreak.Play());
-        // Up to the last inning she has only seen a little come back.
+        // Until now, the player has only seen a little energy come back in each inning.
         if (isDeciding && isNewInning && sequence.EnergyAtPlay > energyBefore && StopPace.HasMoreToDecide(new(now, sequence.HalfInningIndex)))
             sequence.Show(() => Context.Displays.EnergyNews?.TellFilled(energyBefore, sequence.EnergyAtPlay));
         if (beginsTieBreak) yield break;
@@ -62,7 +63,7 @@ sealed class Interludes(Sequence sequence, Cutin cutIn, AtBatDramaController due
         if (sequence.HalfInningIndex == StretchHalf) sequence.Show(() => Context.Displays.Stand?.Stretch());
     }
 
-    /// Beside the orders: what she has missed on the way there, or why the match stops.
+    /// Beside the orders: what the player has missed, or why the match stops.
     public IEnumerator TellOfStop(Notice? news)
     {
         if (news != null) yield return Tell(news);
@@ -74,7 +75,8 @@ sealed class Interludes(Sequence sequence, Cutin cutIn, AtBatDramaController due
         }
     }
 
-    /// She can't pay what would help. Where the match may be decided, it says so aloud, or she would think that nobody has asked her.
+    /// The player can't pay for an order that would help. If the match may be decided here, she is told, because she would
+    /// otherwise wonder why she wasn't asked.
     public IEnumerator TellOfLack()
     {
         if (!Context.AtBat.Moment().MayDecide)
@@ -87,7 +89,7 @@ sealed class Interludes(Sequence sequence, Cutin cutIn, AtBatDramaController due
         yield return Tell(new(Localize.I.Format("MatchFieldUpToHer", girl.LastName), girl, Localize.I.Get("MatchFieldNoEnergy")));
     }
 
-    /// <param name="isAsked">The stop says itself what it is about.</param>
+    /// <param name="isAsked">The stop itself already shows what it is about.</param>
     public IEnumerator ShowBeforeAtBatCutIn(bool isAsked)
     {
         var libretto = duels.IsAnnounced ? null
@@ -98,7 +100,7 @@ sealed class Interludes(Sequence sequence, Cutin cutIn, AtBatDramaController due
         isLastOutTold |= isLastOutNew;
         if (libretto != null)
         {
-            while (Context.Displays.EnergyNews is { IsSeen: true }) yield return null;      // the scene promises a decision, and none will follow
+            while (Context.Displays.EnergyNews is { IsSeen: true }) yield return null;      // the scene would promise a decision that doesn't follow
             yield return PlayLocked(libretto);
             Announce();
             if (!sequence.DramaViewEnable) yield return sequence.Pause(400);     // a duel begins at once
@@ -119,7 +121,7 @@ sealed class Interludes(Sequence sequence, Cutin cutIn, AtBatDramaController due
         LuaHelper.ClearTideBreakLog();
     }
 
-    /// The players have called for something themselves, which the scripts do only with the pitch.
+    /// The team has chosen orders itself. The scripts only do that with the pitch.
     public IEnumerator ShowAutoTactics()
     {
         if (LuaHelper.GetAutoTacticsLog() is not { Length: > 0 } orders) yield break;
@@ -128,7 +130,7 @@ sealed class Interludes(Sequence sequence, Cutin cutIn, AtBatDramaController due
         LuaHelper.ClearAutoTacticsLog();
     }
 
-    /// Skills may have turned the mood before the pitch.
+    /// Skills may have changed the momentum before the pitch.
     public IEnumerator ShowTides()
     {
         if (Context.AtBat is not AtBatFromSimulator live) yield break;
@@ -144,7 +146,7 @@ sealed class Interludes(Sequence sequence, Cutin cutIn, AtBatDramaController due
         if (shown && Sequence.SpeedXTimeUnit > 0) yield return sequence.Proceed(meter.WaitForAnimation());
     }
 
-    /// Why the match stops, before it does.
+    /// Shows the reason for the stop before the match stops.
     public IEnumerator ShowStopInformation() => Play(() =>
     {
         var scene = cutIn.GetStopInformationCutIn(IsExplained || Directing.HasShortBanners);
@@ -152,7 +154,7 @@ sealed class Interludes(Sequence sequence, Cutin cutIn, AtBatDramaController due
         return scene;
     });
 
-    /// A duel names its own reason in a corner all the time.
+    /// A duel shows its own reason in a corner.
     public IEnumerator ShowDuelInformation()
     {
         if (IsExplained || Directing.IsBrief) yield break;
@@ -168,7 +170,7 @@ sealed class Interludes(Sequence sequence, Cutin cutIn, AtBatDramaController due
 
     void Announce() => (explainedHalf, announcedBatter) = (sequence.HalfInningIndex, Context.AtBat.Batter.memberId);
 
-    /// With the field silent, and nobody changes the speed.
+    /// Plays it with the field silent and the speed fixed.
     public IEnumerator PlayLocked(Libretto libretto)
     {
         yield return sequence.Pause(5);

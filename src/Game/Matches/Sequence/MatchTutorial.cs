@@ -10,10 +10,10 @@ using Quorvin.Match.Game.Ui;
 using Quorvin.Tutorial;
 using R3;
 
-/// What is explained in the first match, each lesson at its step of the scripts. Between them it asks like any other.
+/// The lessons of the first match, each at its step of the scripts. Between them, the match asks as usual.
 public static class MatchTutorial
 {
-    /// Here the players may be trusted as well, and the match goes on without an order.
+    /// At these steps the player may also go on without an order.
     static readonly string[] Trusting = ["matchPartAInning2_1", "matchPartAInning5_2", "matchPartAInning7_1", "matchPartAInning8_1",
         "matchPartAInning9_2", "matchPartAInning9_1"];
 
@@ -25,21 +25,21 @@ public static class MatchTutorial
         .. Trusting.Select(key => (key, (Func<IEnumerator>)(() => Ask(key)))),
     ];
 
-    /// She has been shown the button for it.
+    /// The button for it has been explained.
     public static bool KnowsSpeed =>
         !Sequence.IsTutorial || Context.LogicCore.Simulator?.processCount >= MatchTutorialScenarioIndex.I?.GetIndex("matchPartAInning3_1");
 
-    /// The first minutes are for the field. What tells more of the players comes once she has given an order.
+    /// The first minutes only show the field. Details about the players appear after the first order.
     public static bool IsOpening =>
         Sequence.IsTutorial && !(Context.LogicCore.Simulator?.processCount > MatchTutorialScenarioIndex.I?.GetIndex("matchPartAInning6_1"));
 
-    /// The first question beside cards that tell how good both are.
+    /// The first question with cards that show the strength of batter and pitcher.
     public static bool BringsRanks => Sequence.IsTutorial && IsNow("matchPartAInning2_1");
 
-    /// Between two lessons little happens that she has to see.
+    /// Between two lessons, little happens that the player has to see.
     public static bool TakesTime => IsOpening || IsDialogTiming();
 
-    /// Nobody has ordered it, and the story comes back to it: it is to be seen, however fast she watches.
+    /// This play happens without an order, but the story refers to it later. So it is shown at any speed.
     public static bool IsToBeSeen => Sequence.IsTutorial && IsNow("matchPartAInning5_3");
 
     static IEnumerable<Func<IEnumerator>> DueLessons =>
@@ -51,11 +51,11 @@ public static class MatchTutorial
 
     public static IEnumerator ShowTutorialDialogAtGround()
     {
-        Context.Displays.TeamMember?.Hush();    // the announcer would stand on her words
+        Context.Displays.TeamMember?.Hush();    // the announcer would cover what she says
         foreach (var lesson in DueLessons.ToArray()) yield return lesson();
     }
 
-    /// A duel is decided by a card, too. Its plate says what it is.
+    /// A duel is decided by a card, too. Its plate explains itself.
     public static IEnumerator ShowTutorialDialogAtPartAForTactics1(IAtBatViewTutorial view)
     {
         if (!IsDramaTiming() || view.TutorialItems.InChildren<TacticsItem>() == null) yield break;
@@ -71,7 +71,8 @@ public static class MatchTutorial
             readable: [.. Board, .. Cards, .. new[] { Context.Displays.TeamMember?.Object }.OfType<SceneObject>()]);
     }
 
-    /// After the first match she may step in by herself. The match waits until she has done so once: she gets her cards for it.
+    /// After the first match, the player may stop the match herself. The match waits until she has done so once and got her
+    /// cards.
     public static IEnumerator ShowCall()
     {
         if (Context.Displays.Speed is not { CallButton: { ActiveInTree: true } button }) yield break;
@@ -86,7 +87,7 @@ public static class MatchTutorial
         yield break;
     }
 
-    /// She only scratches her nose: the girls believe they have their sign, and the story afterwards tells what it was.
+    /// The captain only scratches her nose. The team takes it for a sign, which the story explains later.
     static IEnumerator SeeSign()
     {
         if (Context.Sequence is not { } sequence) yield break;
@@ -97,11 +98,11 @@ public static class MatchTutorial
         if (sequence.Ask(() => StageDirector.GetSupposedSign(sequence.CutInParent)) is { } scene)
             yield return sequence.Interludes.PlayLocked(scene);
         yield return sequence.Interludes.Tell(new(Localize.I.Get("matchSupposedSign"), Below: Localize.I.Get("matchSupposedSignTold")));
-        // So the play after it tells what that has led to.
+        // Stored as an order, so that the result of the next play mentions it.
         Context.GameData!.OrderTally.Add(new(Master.Tactic.First(order => order.groupId == TacticGroup.ScratchNose), Context.AtBat));
     }
 
-    /// The match stands still until she has given an order or goes on to save her energy.
+    /// The match stays stopped until the player gives an order, or goes on to save energy.
     static IEnumerator Ask(string words)
     {
         if (!OrderMenu.ForAll().HasChoice) yield break;
@@ -109,12 +110,12 @@ public static class MatchTutorial
         yield return Explain([Panel?.TutorialItems], words, readable: [.. Board]);
     }
 
-    // There are orders to choose from only while the match stands still.
+    // The cards with orders only exist while the match is stopped.
     static IEnumerator StopForCards()
     {
         Speed.Stop();
         yield return new LayoutWait(() => Panel?.TutorialItems != null, "There was no order to choose");
-        yield return null;      // until the cards lie side by side
+        yield return null;      // waits until the cards are in place
     }
 
     static IEnumerator GiveOrder(string words)
@@ -131,7 +132,7 @@ public static class MatchTutorial
         finally { Speed.Play(); }
     }
 
-    /// What decides about an order: score, outs and runners, and the energy that is left.
+    /// The displays that matter for an order: score, outs, runners, and the remaining energy.
     static IEnumerable<SceneObject> Board => new Component?[]
     {
         Context.Displays.SimpleScoreboard, NeoMatchGadgetController.Get<NeoOperationCostDisplay>().FirstOrDefault(energy => energy.Object.ActiveInTree),
@@ -149,7 +150,8 @@ public static class MatchTutorial
         return false;
     }
 
-    /// With what she speaks of in the light. Who answers by a click on a button there meant the button.
+    /// Highlights the parts that the guide talks about. If the player answers by clicking one of their buttons, the button is
+    /// pressed.
     static IEnumerator Explain(IEnumerable<SceneObject?> parts, string key, CommentaryPosition place = CommentaryPosition.Upside,
         IReadOnlyList<SceneObject>? readable = null)
     {
@@ -159,7 +161,7 @@ public static class MatchTutorial
         var pointer = World.Current.Pointer;
         bool isPressed = false;
         yield return TutorialCommentaryDialog.Ask(pages, _ => isPressed = World.Current.RealTime == pointer.LastClickTime, createDialogOnLoadingScreen: true);
-        yield return null;      // until the pointer is over what lay below the words
+        yield return null;      // waits until the pointer is over the part that was below the text
         if (isPressed && pointer.Over?.InParents<Button>() is { } button) pointer.Tap(button.Object);
     }
 

@@ -1,6 +1,6 @@
 namespace Quorvin.Match.Game.Sequence;
 
-/// At which steps of the scripts something is explained in the first match.
+/// The steps of the scripts at which the first match explains something.
 public sealed class MatchTutorialScenarioIndex : DataLibrary<MatchTutorialScenarioIndex>, IDataLibrary
 {
     public const int Never = -1;

@@ -5,26 +5,27 @@ using Quorvin.GUI;
 using Quorvin.Match.Data;
 using Quorvin.Match.Game.Ui;
 
-/// A plate beside the field that the match waits for.
-/// <param name="Face">Whom the words are about.</param>
-/// <param name="Below">What follows from them, in smaller letters.</param>
+/// A message beside the field, for which the match waits.
+/// <param name="Face">The girl whom the text is about.</param>
+/// <param name="Below">Additional text in smaller letters.</param>
 public sealed record Notice(string Words, PlayerBase? Face = null, string Below = "")
 {
-    const float Stay = 1.55f;       // in the layout
+    const float Stay = 1.55f;       // as in the layout
 
-    // However much there is to read.
+    // Even for a long text.
     const float LongestStay = 3.2f;
 
-    // Who watches fast needn't read every word.
+    // Players who watch fast don't have to read every word.
     const float Hurry = 2;
 
-    // Between the board and the edge. Longer ones take two lines.
+    // The room between the scoreboard and the edge. Longer texts take two lines.
     const float Widest = 366;
 
-    // Of its time.
+    // As a share of its time.
     const float NearlyOver = 0.9f;
 
-    /// She has missed it. Then it has its time however fast she watches, and beside the orders it stays until she presses something: the cards are read first.
+    /// The player has missed this, so it is shown long enough at any speed. Beside the orders it stays until she presses
+    /// something, because she reads the cards first.
     public bool IsNews { get; init; }
 
     public IEnumerator Play()
@@ -65,6 +66,6 @@ public sealed record Notice(string Words, PlayerBase? Face = null, string Below 
         plate.Object.Destroy();
     }
 
-    /// A button above it says something, which has the same place.
+    /// The hint of a button above is in the same place.
     static bool IsInTheWay => Context.Displays.Speed?.Object.AllInChildren<Hint>().Exists(hint => hint.IsShown) == true;
 }

@@ -6,12 +6,12 @@ using Quorvin.Match.Game.NeoUi;
 using Quorvin.Match.Game.Ui;
 using Quorvin.Scene.MatchSetting;
 
-/// Decides before each at-bat whether the skipper is asked, and stops the match for her orders.
+/// Decides before each at-bat whether the player is asked, and stops the match for her orders.
 sealed class OrderStops(Sequence sequence, Advice advice, StopPace pace, RushWatch rush)
 {
     const float NewsBeforeStop = 1.5f;
 
-    // In percent. For less the button doesn't glow, or it would at every other batter.
+    // In percent. If a card brings less, the button doesn't glow. Otherwise it would glow for every other batter.
     const int WorthACall = 5;
 
     (bool IsAsked, bool IsAlone) relief;
@@ -20,21 +20,22 @@ sealed class OrderStops(Sequence sequence, Advice advice, StopPace pace, RushWat
     bool isFirstInvitation;
     bool isLacking;
 
-    /// She has never used the button for her own call, and would find cards there.
+    /// The player has never used the button to stop the match, and it would bring her cards now.
     public bool TeachesCall { get; private set; }
 
     static MatchStopSetting Setting => Context.GameData!.stopSetting;
 
-    /// Who never wants to be asked leaves the match to her players until she gives an order.
+    /// With this setting, the player isn't asked until she gives an order herself.
     public static bool IsWanted => Setting.SimpleStopTiming != SimpleStopTiming.NoStop;
 
-    /// The skipper still wants to say something about this batter.
+    /// The player still wants to give an order for this batter.
     public bool IsCalled => Speed.IsCalled && !sequence.DramaViewEnable && !Sequence.IsRepeating && !HasNothingToOrder();
 
-    /// The button for her own call has begun to glow in this half, and she hasn't pressed it yet. Who has seen it once needn't wait for it again.
+    /// The button to stop the match has begun to glow in this half, and hasn't been pressed yet. After the first time, the match
+    /// doesn't wait for it again.
     public bool IsInviting => isFirstInvitation && !Speed.IsStop && !Speed.IsCalled && !Speed.IsRushing;
 
-    /// She would have been asked before this at-bat, if she could pay what helps. Says so once.
+    /// The player would have been asked before this at-bat if she could pay for a helpful order. Returns true only once.
     public bool TakeLack()
     {
         bool wasLacking = isLacking;
@@ -42,19 +43,19 @@ sealed class OrderStops(Sequence sequence, Advice advice, StopPace pace, RushWat
         return wasLacking;
     }
 
-    /// Calls for a stop where this at-bat is worth it. Otherwise it is shown as fast as little hangs on it.
-    /// <param name="isLastCall">She has just been stopped.</param>
+    /// Requests a stop if this at-bat is worth it. Otherwise it sets the speed by how important the at-bat is.
+    /// <param name="isLastCall">The match has only just stopped.</param>
     public bool Call(bool isLastCall)
     {
         int half = sequence.HalfInningIndex;
         bool isDuel = sequence.DramaViewEnable, isLesson = MatchTutorial.IsDialogTiming(), isFree = !isDuel && !isLesson;
-        // Who runs to the end was promised a stop if it gets close.
+        // On the way to the end of the match, the player was promised a stop if it gets close.
         bool isPassedOver = Speed.IsFinishing && (pace.HasAskedIn(half) || Moment is not { IsLate: true, IsTurningPoint: true });
         bool isAsked = isFree && !isPassedOver && pace.IsDue(Setting, half);
         if (isAsked || isLastCall || isDuel || isLesson)
         {
             pace.Ask(half);
-            rush.Forget();     // while it stands still she reads the score
+            rush.Forget();     // the player can read the score while the match is stopped
         }
         bool mayCall = Invite(isFree && !isAsked && !Speed.IsRushing && !Sequence.IsTutorial ? OrderMenu.ForAll() : null);
         SetSpeed(hasCards: isAsked || mayCall);
@@ -64,14 +65,14 @@ sealed class OrderStops(Sequence sequence, Advice advice, StopPace pace, RushWat
         {
             if (isFree && IsWanted) advice.TellOfCloser(Context.AtBat.AfterGameSituation);
             isLacking = !isDuel && !isPassedOver && IsWanted && advice.TakeLack(pace);
-            if (Speed.IsSlow && !Sequence.IsSkip) Speed.Play(); // the play that an order was for is over
+            if (Speed.IsSlow && !Sequence.IsSkip) Speed.Play(); // the play that the order was for is over
         }
         return isAsked;
     }
 
-    /// The button for her own call glows where that would help.
-    /// <param name="menu">What she would find. Null where she can't call.</param>
-    /// <returns>Whether she may well call.</returns>
+    /// Lets the button glow if stopping the match would help.
+    /// <param name="menu">The orders that the player would get. Null if she can't stop the match.</param>
+    /// <returns>Whether the player is likely to press it.</returns>
     bool Invite(OrderMenu? menu)
     {
         bool isInviting = menu != null && !IsOnlyNoseLeft && Invites(menu, Moment), mayCall = isInviting && IsWanted;
@@ -84,19 +85,20 @@ sealed class OrderStops(Sequence sequence, Advice advice, StopPace pace, RushWat
         return mayCall;
     }
 
-    /// A card would clearly help a runner or against her, or late in a close match anybody. Until then nobody calls only to change a player.
+    /// An order would clearly help with runners on base, or late in a close match with any batter. Before that, a change of
+    /// players alone isn't worth a stop.
     static bool Invites(OrderMenu menu, MatchMoment moment) => !menu.IsSure && moment is { IsInReach: true, Runners: > 0 } or { IsClose: true, IsLate: true }
         && menu.Payable.Any(offer => offer.Most >= WorthACall && (moment.IsLate || !offer.Order.Substitution));
 
-    /// <param name="hasCards">She is asked, or may well call: what she decides about isn't over in a moment.</param>
+    /// <param name="hasCards">The player is asked or is likely to stop the match, so the at-bat mustn't be too short.</param>
     void SetSpeed(bool hasCards)
     {
         if (Context.Displays.Speed is not { } speed) return;
         speed.IsBeginning &= sequence.HalfInningIndex == 0;
         var (now, moment) = (Context.AtBat.AfterGameSituation, Moment);
-        bool isLesson = Sequence.IsTutorial && !moment.IsInLastInning;      // which is played like any other
+        bool isLesson = Sequence.IsTutorial && !moment.IsInLastInning;      // the last inning is played like any other
         bool isBig = isLesson ? MatchTutorial.TakesTime : moment.IsDeciding || moment.IsTense || sequence.IsBigMoment(now);
-        bool isFirst = sequence.HalfInningIndex + sequence.AtBatIndex == 0;     // she has only begun to look
+        bool isFirst = sequence.HalfInningIndex + sequence.AtBatIndex == 0;     // the player has only just started to watch
         speed.IsQuiet = !hasCards && !isBig && !isFirst;
         speed.PassesBy = speed.IsQuiet && !Sequence.IsTutorial && sequence.InningIndex > 0 && !moment.IsLate && now.NumOfBaseRunner == 0
             && (!moment.IsInReach || now.outCount > 0 && Context.GameData!.innings[^1].atBats.TrueForAll(play => play.IsOut()));
@@ -106,12 +108,12 @@ sealed class OrderStops(Sequence sequence, Advice advice, StopPace pace, RushWat
     public IEnumerator Stop()
     {
         if (Sequence.IsSkip) yield return HearNews();
-        bool isForRelief = TiredPitcherButton.IsWanted;      // the change is open at once, and would lie below the plate
+        bool isForRelief = TiredPitcherButton.IsWanted;      // the change of pitchers opens at once and would be below the message
         if (Sequence.IsSkip && !HasNothingToOrder()) Speed.Stop();
         if (Sequence.IsStop && !isForRelief) sequence.Proceed(sequence.Interludes.TellOfStop(rush.TakeNews()));
     }
 
-    /// The orders hide what the announcer says.
+    /// The orders cover the announcer's text.
     IEnumerator HearNews()
     {
         bool hasNews = false;
@@ -119,8 +121,8 @@ sealed class OrderStops(Sequence sequence, Advice advice, StopPace pace, RushWat
         if (hasNews) yield return Wait.Seconds(NewsBeforeStop);
     }
 
-    /// Who calls where no card lies has the match stopped at the next batter for whom there is one. So it is once a runner has stolen, for
-    /// nobody stops a match only to scratch her nose.
+    /// If the player stops the match and there is no order to give, it goes on to the next batter with one. The same is true
+    /// after a steal, because the match doesn't stop just for a scratched nose.
     bool HasNothingToOrder() => Speed.IsCalled && Context.Displays.Speed is { IsWithoutCards: true } && !TiredPitcherButton.IsWanted
         || IsOnlyNoseLeft;
 
@@ -129,18 +131,19 @@ sealed class OrderStops(Sequence sequence, Advice advice, StopPace pace, RushWat
 
     MatchMoment Moment => new(Context.AtBat.AfterGameSituation, sequence.HalfInningIndex);
 
-    /// Where nobody asks the skipper about a tired pitcher, somebody better comes in all the same, unless she is about to choose.
+    /// If the player isn't asked about a tired pitcher, the team brings in a better one by itself, unless the player is about to
+    /// choose.
     public PlayerBase? RelieveByTeam() => !Sequence.IsTutorial && !TiredPitcherButton.IsWanted
         && (Speed.IsFinishing || !Setting.AsksAboutRelief(Moment)) ? TeamRelief.Send() : null;
 
-    /// The players hear what they have to leave to her, and the bench, before it looks after the next pitcher.
-    /// <param name="decides">She has a say in this at-bat.</param>
+    /// Tells the scripts what the player decides herself, before the bench looks for a reliever.
+    /// <param name="decides">Whether the player may give orders in this at-bat.</param>
     public void TellBench(bool decides)
     {
         if (decides && Context.AtBat.IsPlayerTurn && Moment.CanSteal) Context.LogicCore.HoldRunners();
-        // Said again, it tells the players to leave the energy to a skipper who is there.
+        // Calling this again makes the team leave its energy to the player.
         if (decides && Setting.EntrustToPlayer) AutoMatchSimulator.SetInitialOperation();
-        // Who was asked once has the say as long as she wants to be asked.
+        // Once the player was asked about the pitcher, the decision stays hers as long as she wants to be asked.
         bool isAsked = !Sequence.IsTutorial && !Speed.IsFinishing && Setting.HasSayOnMound && (relief.IsAsked || Moment.IsOpen);
         if (relief == (isAsked, Speed.IsFinishing)) return;
         relief = (isAsked, Speed.IsFinishing);

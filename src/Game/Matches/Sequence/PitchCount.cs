@@ -2,7 +2,7 @@ namespace Quorvin.Match.Game.Sequence;
 
 using Quorvin.Match.Data;
 
-/// Balls and strikes. The scripts only know how an at-bat ends, so the pitches that lead there are drawn.
+/// Balls and strikes. The scripts only know how an at-bat ends, so the pitches before that are random.
 public sealed class PitchCount
 {
     public int Balls { get; private set; }
@@ -11,12 +11,12 @@ public sealed class PitchCount
     /// The count after each pitch since the last one that was shown.
     public IReadOnlyList<(int Balls, int Strikes)> Earlier { get; private set; } = [];
 
-    /// For the coming at-bat.
+    /// Set for the next at-bat.
     public bool IsWalkOrdered { get; set; }
 
-    /// The pitches that come before anybody can tell how it ends.
-    /// <param name="isShort">There is no time for any.</param>
-    /// <param name="isAnnounced">There is at least one.</param>
+    /// Throws the first pitches, which mustn't depend on how the at-bat ends.
+    /// <param name="isShort">There is no time for them.</param>
+    /// <param name="isAnnounced">At least one pitch is thrown.</param>
     public void Begin(bool isShort, bool isAnnounced = false)
     {
         Earlier = [];
@@ -27,13 +27,13 @@ public sealed class PitchCount
         Earlier = [.. PitchesBetween(before, (Balls, Strikes))];
     }
 
-    /// How it stood when the at-bat was decided. For one batter it never goes back.
-    /// <param name="bunts">With two strikes nobody would.</param>
-    /// <param name="most">So many others can be seen before the last pitch. Only a walk or a strikeout may need more.</param>
+    /// Sets the count at the end of the at-bat. It never goes back for the same batter.
+    /// <param name="bunts">Nobody would bunt with two strikes.</param>
+    /// <param name="most">How many pitches can be shown before the last one. Only a walk or a strikeout may need more.</param>
     public void Decide(IUsableAtBat atBat, bool bunts, int most)
     {
         Earlier = [];
-        if (Sequence.BatterStays(atBat)) return; // what is expected of her is that of a fresh count
+        if (Sequence.BatterStays(atBat)) return; // her chances assume a fresh count
         var before = (Balls, Strikes);
         if (atBat.IsStrikeOut()) Strikes = MatchCommon.StrikeCountMax - 1;
         Balls = atBat.IsWalk() ? MatchCommon.BallCountMax - 1 : Draw(Balls, MatchCommon.BallCountMax);
@@ -45,7 +45,7 @@ public sealed class PitchCount
             World.Current.Random.Next(now, Math.Min(end, now + Math.Max(0, most - (Balls - before.Balls) - (Strikes - before.Strikes)) + 1));
     }
 
-    /// Neither side runs far ahead of what it will come to.
+    /// Balls and strikes rise at a similar pace.
     static IEnumerable<(int Balls, int Strikes)> PitchesBetween((int Balls, int Strikes) now, (int Balls, int Strikes) end)
     {
         while (now.Balls < end.Balls || now.Strikes < end.Strikes)
@@ -56,7 +56,7 @@ public sealed class PitchCount
         }
     }
 
-    /// A runner went on it.
+    /// For a pitch on which a runner went.
     public void AddBall() => Balls = Math.Min(Balls + 1, MatchCommon.BallCountMax - 1);
 
     public void Clear() => (Balls, Strikes) = (0, 0);

@@ -2,7 +2,7 @@ namespace Quorvin.Match.Game.Sequence;
 
 using System.Collections;
 
-/// The call with which a match begins.
+/// The umpire's call at the beginning of a match.
 public static class Playball
 {
     public static IEnumerator Play()

@@ -6,24 +6,24 @@ using Quorvin.Match.Game.Play;
 using Quorvin.Match.Game.Ui;
 using Inning = Quorvin.Match.Data.Inning;
 
-/// Picks whose face is seen after a play: who has done it, or who has to bear it. Never the same kind twice in a row, but for what turns
-/// the match and for a run of the rivals.
+/// Picks the girl whose face is shown after a play: the one who made it, or the one who suffers from it. The same kind of
+/// reaction never comes twice in a row, except for plays that turn the match and runs of the rivals.
 sealed class Reactions
 {
     const float AfterPlay = 0.86f;
     const int BetweenEnds = 3;
     const string ComesHome = "arms-wide";
 
-    // Nobody is told of so many own runs in one line.
+    // This many runs of our own need more than one line.
     const int BigInning = 3;
 
     string last = "";
     int cheered = -1;
 
-    /// The first half whose end may be told with a face.
+    /// The first half after which a face may be shown again.
     int nextEnd;
 
-    /// Null when the field has shown enough.
+    /// Null if the field has shown enough.
     public Reaction? Pick(IUsableAtBat atBat)
     {
         var found = Of(atBat).FirstOrDefault(reaction => reaction.Scene != last || atBat.IsTurn() || atBat.IsRunAgainst());
@@ -31,22 +31,22 @@ sealed class Reactions
         return found;
     }
 
-    /// The bench, once in a half in which a run still matters, and for each play that has its time.
+    /// The cheering bench: once in a half for a run that still matters, and for each play that gets more time.
     public BallisticAnimation.Argument? PickBench(IUsableAtBat atBat, int half)
     {
         if (!atBat.IsPlayerTurn || !atBat.IsOffenceScored() || atBat.EndsMatch() || atBat.StaysApart(Cutin.DecidedLead)
             || half == cheered && !Finale.HasItsTime(atBat)) return null;
         cheered = half;
         PlayerBase[] mates = [.. FigureDirector.MatesOf(atBat)];
-        int first = half / 2 % mates.Length;        // or the top of the order would always stand in front
+        int first = half / 2 % mates.Length;        // otherwise the first batters would always be in front
         return new(IsSafe: true, IsPlayerTurn: true, null, null, null, atBat.Pitcher) { Homecomers = [.. mates[first..], .. mates[..first]] };
     }
 
-    /// A scene has shown somebody of this half.
+    /// Called when a scene has shown a girl in this half.
     public void SeeScene(int half) => nextEnd = Math.Max(nextEnd, half + 1);
 
-    /// Whoever has made a half what it was. In a hurry nobody else has been seen. Every third half is enough, and shows the sides in turn;
-    /// but of a big inning of her own the skipper sees the best play.
+    /// The girl who decided a half that went by too fast for faces. Every third half gets such a scene, for both sides in turn.
+    /// After a big inning of her own side, the player always sees its best play.
     public Reaction? PickEnd(Inning half, int index)
     {
         var best = half is { IsPlayerTurn: true, Runs: >= BigInning } ? HalfResult.BestOf(half.atBats) : null;
@@ -82,12 +82,12 @@ sealed class Reactions
         Reaction OfBatter(string scene, float begins) => Of(scene, atBat.Batter, atBat.IsPlayerTurn, begins, Feelings.JoysAfter(atBat));
         Reaction OfField(string scene, PlayerBase? girl, float begins) => Of(scene, girl, !atBat.IsPlayerTurn, begins, Feelings.JoysAfter(atBat));
 
-        // The scene takes whoever it is about for a batter, and lets her side cheer with her.
+        // The scene treats its main girl as a batter, and lets her team cheer with her.
         Reaction Of(string scene, PlayerBase? girl, bool isOurs, float begins, params string[] joys) =>
             new(scene, new(scene is "Proud" or "OnBase", isOurs, girl, null, null, atBat.Pitcher) { Joys = joys }, begins);
     }
 
-    /// The first one who has come home.
+    /// The first runner who has scored.
     public static PlayerBase ScorerOf(IUsableAtBat atBat) => atBat.GetReturnedPlayers() is [var first, ..]
         && Context.LogicCore.Simulator!.OffenceTeam().order.characters.Find(member => member.id == first) is { } runner
         ? new(runner, !atBat.IsPlayerTurn) : atBat.Batter;
@@ -95,7 +95,7 @@ sealed class Reactions
     /// <param name="Begins">As a share of the play.</param>
     public sealed record Reaction(string Scene, BallisticAnimation.Argument People, float Begins)
     {
-        /// Others have batted since that play.
+        /// Other batters have followed since that play.
         public bool IsReplay { get; init; }
     }
 }

@@ -6,32 +6,34 @@ using Quorvin.Match.Game.NeoUi;
 using Quorvin.Match.Game.Ui;
 using Quorvin.Scene.MatchSetting;
 
-/// Looks after a match that runs on unseen, and tells what has passed. A run to the end stops with the best plays of her own side and after
-/// a play that turns it, where somebody may score late in a close match, and late where the player's side still has to score;
-/// also once where it slips away, where the lead is in danger, or a decided match has opened again or may still turn.
+/// Watches a match that runs on without being shown, and sums up what has happened. A run to the end of the match is interrupted:
+/// - for the best plays of the player's side, and after a play that turns the match;
+/// - late in a close match, when somebody may score or the player's side still needs runs;
+/// - once when the match is slipping away, when the lead is in danger, or when a decided match is open again.
 sealed class RushWatch(Sequence sequence, StopPace pace)
 {
-    /// How certain the end is once a match is decided.
+    /// The chance to win from which on a match counts as decided.
     public const double Safe = 0.97;
 
-    // Below that it is open again. A lead that only holds does neither.
+    // Below this chance, it counts as open again. The gap between the two values keeps a steady lead from switching back and
+    // forth.
     const double Reopened = 0.95;
 
-    // Her chance to win from which on the match slips away, and the one with which it is hers to win again.
+    // Below the first chance to win, the match is slipping away; above the second, it is within reach again.
     const double Slipping = 0.22, Recovered = 0.4;
 
     readonly MissedPlays missed = new();
 
-    /// The last play has gone by too fast to follow.
+    /// The last play was too fast to follow.
     bool isOnTheWay;
 
-    /// Who runs on while they still cheer has seen it.
+    /// A play counts as shown even if the player moves on during the celebration.
     bool isShown = true;
 
-    /// It was shown, and the run ends with it where she can answer.
+    /// This play by the rivals was shown, and the run stops after it at the next chance to respond.
     bool isTurnOfRivals;
 
-    // What she knows of the match on the way to its end.
+    // What the player knows about the match on the way to its end.
     bool hasBeenSafe, isSlipping, knowsLoss;
     int leader, tenseHalf = -1, ralliedHalf = -1;
 
@@ -44,7 +46,8 @@ sealed class RushWatch(Sequence sequence, StopPace pace)
     /// A run has just ended here.
     public bool HasArrived => isOnTheWay && !Speed.IsRushing;
 
-    /// A run doesn't pass over what turns the match or over the best plays of her own side, and nothing but an out goes by like the ones before it.
+    /// Slows down for plays that turn the match and for the best plays of the player's side. All other plays except outs get a
+    /// little more time, too.
     public void SlowFor(IUsableAtBat play)
     {
         if (!play.IsOut()) Context.Displays.Speed?.PassesBy = false;
@@ -56,14 +59,14 @@ sealed class RushWatch(Sequence sequence, StopPace pace)
         isShown = !Speed.IsRushing;
     }
 
-    /// A play that ties the match or brings either side the lead, the end of a no-hitter, or an own home run, on the way to the end only
-    /// before the match is decided: she wants to see it, not to hear of it.
+    /// A play that the player wants to see herself: it ties the match, takes the lead, ends a no-hitter, or is a home run of her
+    /// own side. On the way to the end of the match, home runs only count until it is decided.
     bool IsToBeSeen(IUsableAtBat play) =>
         play.IsTurn() || Feats.EndsNoHitter(play)
             || play is { IsPlayerTurn: true, BeforeGameSituation: { } before } && play.IsHomeRun()
                 && (Speed.IsSeeking || new MatchMoment(before, sequence.HalfInningIndex).Certainty < Safe);
 
-    /// Who has seen a play needn't be told of it.
+    /// Plays that were shown don't have to be summed up.
     public void SeePlay()
     {
         if (!isShown) return;
@@ -72,7 +75,7 @@ sealed class RushWatch(Sequence sequence, StopPace pace)
         isTurnOfRivals = false;
     }
 
-    /// The player sees the match herself, and knows how it stands.
+    /// The player has seen the match herself and knows the score.
     public void Forget()
     {
         (hasBeenSafe, leader) = (false, Leader);
@@ -80,7 +83,7 @@ sealed class RushWatch(Sequence sequence, StopPace pace)
         isSlipping = false;
     }
 
-    /// What she has missed, once: runs, or else how runners have got on base.
+    /// What the player has missed, returned only once: the runs, or else how the runners have reached base.
     public Notice? TakeNews()
     {
         if (Speed.IsRushing) return null;
@@ -91,7 +94,7 @@ sealed class RushWatch(Sequence sequence, StopPace pace)
         if (news != null)
         {
             string below = news.Below != "" ? $"{news.Below} · {score}"
-                : runners != "" && !now.baseSituation.IsFullBase ? $"{score} · {runners}" : score;      // three runners are too long
+                : runners != "" && !now.baseSituation.IsFullBase ? $"{score} · {runners}" : score;      // the text for three runners would be too long
             news = news with { Below = below };
         }
         else if (runners != "") news = new(StopInformationHelper.TitleFor(Context.AtBat), Below: runners) { IsNews = true };
@@ -99,13 +102,14 @@ sealed class RushWatch(Sequence sequence, StopPace pace)
         return news;
     }
 
-    /// The match is over, and she has run to its end.
-    /// <param name="isExpected">She knew how it would end, and only hears what has changed that, and of her own home runs.</param>
+    /// Called when the player has skipped to the end of the match.
+    /// <param name="isExpected">She already knew how it would end, so she is only told about changes and about home runs of her
+    /// own side.</param>
     public Notice? TellOfEnd(bool isExpected) => missed.Tell(onlyNews: isExpected)
         ?? (OrderStops.IsWanted && !isExpected ? new(Localize.I.Get("MatchFieldNoMoreCalls")) : null);
 
-    /// A run to the next question ends there. One to the end also does where the match turns, or might and she can still do something.
-    /// Where she can't, she sees what happens.
+    /// Ends a run to the next question. A run to the end of the match is also interrupted if the match turns or may turn. The
+    /// player is asked if she can still do something; otherwise she watches.
     /// <returns>Whether she is asked.</returns>
     public bool End()
     {
@@ -129,45 +133,47 @@ sealed class RushWatch(Sequence sequence, StopPace pace)
         return false;
     }
 
-    /// <param name="isTold">She has been asked in this half already.</param>
-    /// <param name="hasToBeSeen">Even if there is nothing to order: somebody has brought the lead to an end or taken it, or may do so now.</param>
+    /// <param name="isTold">The player has already been asked in this half.</param>
+    /// <param name="hasToBeSeen">Show this even if there is no order to give, because the lead has changed or may change
+    /// now.</param>
     bool HasTurned(bool isTold, out bool hasToBeSeen)
     {
         var (now, moment, half) = (Now, Moment, sequence.HalfInningIndex);
         hasBeenSafe |= moment.Certainty >= Safe;
-        bool hasOpened = hasBeenSafe && moment is { IsLate: true, Certainty: < Reopened };      // what melts before has time to grow again
-        if (hasOpened) hasBeenSafe = false;     // told once
+        bool hasOpened = hasBeenSafe && moment is { IsLate: true, Certainty: < Reopened };      // the lead got smaller before it could grow again
+        if (hasOpened) hasBeenSafe = false;     // only told once
         int ahead = Leader, before = leader;
         leader = ahead;
-        // Who only catches up may be behind again before anybody could look.
+        // A tie doesn't count for a team that was behind, because it may soon be behind again.
         bool hasChanged = ahead != before && (ahead != 0 || before > 0);
         bool isTense = moment.IsTense && tenseHalf != half;
         if (isTense) tenseHalf = half;
         bool hasRallied = ralliedHalf != half && IsRally(now, moment);
         if (hasRallied) ralliedHalf = half;
-        isSlipping = !knowsLoss && ChanceOf(moment) is < Slipping and > 1 - Safe;       // something can still be done
+        isSlipping = !knowsLoss && ChanceOf(moment) is < Slipping and > 1 - Safe;       // there is still something to do
         hasToBeSeen = hasChanged || isTense;
         return hasToBeSeen || sequence.AtBatIndex == 0 && IsOwnChance(now, moment)
             || isSlipping || hasOpened || hasRallied || !isTold && (IsInDanger(now, moment) || MayTurn(now, moment));
     }
 
-    /// For the player's side, to win.
+    /// The chance of the player's side to win.
     static double ChanceOf(MatchMoment moment) => Now.isPlayerTurn ? moment.Chance : 1 - moment.Chance;
 
-    /// Level or just behind, with few innings left.
+    /// Tied or slightly behind, with few innings left.
     static bool IsOwnChance(GameSituation now, MatchMoment moment) =>
         moment is { Half: >= MatchMoment.SeventhHalf, IsClose: true } && now is { isPlayerTurn: true, IsPlayerWinning: false } && moment.Certainty < Safe;
 
-    /// What was lost is in reach again, in her last half.
+    /// In her last half, the player's side is within reach again.
     static bool IsRally(GameSituation now, MatchMoment moment) => moment is { IsInLastHalf: true, IsInReach: true }
         && now is { isPlayerTurn: true, IsPlayerLosing: true }
         && Context.LogicCore.CurrentInning().inningScore > 0;
 
-    /// The tying run is on base, or comes to bat behind others.
+    /// The tying run is on base, or will soon come to bat.
     static bool IsInDanger(GameSituation now, MatchMoment moment) => now is { isPlayerTurn: false, IsPlayerWinning: true }
         && now.PointDiff <= now.NumOfBaseRunner + 1 && (now.NumOfBaseRunner > 0 || moment.IsLate);
 
-    /// In the last inning she is also asked while few runs would save it, or a swing may take it away. Before that it isn't close.
+    /// In the last inning, the player is also asked if a few runs would save the match, or if one swing may lose it. Before that,
+    /// such a match isn't close enough.
     static bool MayTurn(GameSituation now, MatchMoment moment) => moment is { IsLate: true, IsOpen: true }
         && (moment.IsTurningPoint || moment.IsInLastInning
             && (now.isPlayerTurn ? !now.IsPlayerWinning && moment.IsClose : !now.IsPlayerLosing && moment.IsWithinOneSwing));

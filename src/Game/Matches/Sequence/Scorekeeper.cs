@@ -4,7 +4,7 @@ using Quorvin.Match.Data;
 using Quorvin.Match.Game.NeoUi;
 using Quorvin.Match.Game.Ui;
 
-/// Writes the play on the stadium's board and on the small one.
+/// Updates the stadium's scoreboard and the small one in the corner.
 public sealed class Scorekeeper : Component
 {
     static Scoreboard? Board => Context.Displays.Scoreboard;
@@ -21,7 +21,7 @@ public sealed class Scorekeeper : Component
         Plate?.PlayBall(IsAlly);
     }
 
-    /// What an at-bat has brought. Its runs wait for their scene.
+    /// Adds the result of an at-bat. Its runs are added later, together with their scene.
     public void BookPlay(IUsableAtBat atBat)
     {
         ShowHits(atBat);
@@ -36,7 +36,8 @@ public sealed class Scorekeeper : Component
         Sequence.Show(SetCurrentError);
     }
 
-    /// The boards and the bases change with the first word about a play. In a run that word may come so late that they show the next one already.
+    /// Updates scoreboards and bases together with the first text about a play. In fast play this may come so late that they
+    /// already show the next one.
     public void ShowOutcome(IUsableAtBat atBat)
     {
         if (atBat != Data.GetCurrentAtBat()) return;
@@ -49,7 +50,7 @@ public sealed class Scorekeeper : Component
         if (!atBat.IsEndOffense()) NeoMatchGadgetController.Reload<BaseSituationDisplay>();
     }
 
-    /// The next batter begins anew.
+    /// Resets the count for the next batter.
     public void BookScore(IUsableAtBat atBat)
     {
         if (Sequence.BatterStays(atBat)) return;
@@ -58,7 +59,7 @@ public sealed class Scorekeeper : Component
         ClearCount();
     }
 
-    /// A runner went on it.
+    /// For a pitch on which a runner went.
     public void BookBall()
     {
         Data.Count.AddBall();
@@ -68,7 +69,7 @@ public sealed class Scorekeeper : Component
     public void EndHalf()
     {
         Sequence.Show(() => SetCurrentHalfInningScore(isWriteZero: true));
-        Data.GivenOrders.Clear();       // a runner may have made the last out, with the batter still there
+        Data.GivenOrders.Clear();       // a runner may have made the last out during the batter's turn
         ClearCount();
     }
 
@@ -86,7 +87,7 @@ public sealed class Scorekeeper : Component
 
     void SetOutCount(int count) => Plate?.SetOnO(count);
 
-    /// The half's running total. One without a run gets its 0 when it is over.
+    /// Writes the runs of the current half. A 0 is only written when the half is over.
     public void SetCurrentHalfInningScore(bool isWriteZero)
     {
         if (Data.GetCurrentHalfInning() is not { StartSituation: { } start } || Data.GetCurrentAtBat() is not { } atBat) return;
@@ -94,7 +95,7 @@ public sealed class Scorekeeper : Component
         if (isWriteZero ? runs == 0 : atBat.IsOffenceScored()) Board?.SetScore(IsAlly, Sequence.InningIndex, $"{runs}");
     }
 
-    /// Marks a last half that wasn't needed, or not whole.
+    /// Marks a last half that wasn't played, or not to its end.
     public void SetLastHalfInningScore()
     {
         bool isAllyLast = !Context.GameData!.isBatFirst;
@@ -116,7 +117,7 @@ public sealed class Scorekeeper : Component
         Plate?.SetRun(IsTop, runs);
     }
 
-    /// On both boards at once, with the hit that brought them and what the stage still asks for.
+    /// On both scoreboards at once, together with the hit that brought the runs and the open condition of the stage.
     public void ShowRuns()
     {
         if (Data.GetCurrentAtBat() is { } atBat) ShowHits(atBat);
@@ -131,7 +132,7 @@ public sealed class Scorekeeper : Component
     public void SetCurrentHalfInning(int inningIndex)
     {
         Board?.SetCurrentHalfInning(IsAlly, inningIndex);
-        SetOutCount(0);     // until now those who were left on base stood there
+        SetOutCount(0);     // the runners left on base were still shown until now
         Plate?.SetCurrentHalfInning(inningIndex, IsTop);
     }
 

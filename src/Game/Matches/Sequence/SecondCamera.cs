@@ -9,14 +9,14 @@ using Quorvin.Match.Game.Play;
 using Quorvin.Match.Game.Ui;
 using Inning = Quorvin.Match.Data.Inning;
 
-/// Shows from close by what decides a play: a slide and a tag, a catch at the fence, a ball into the gap. Meanwhile the field waits.
-/// What turns a match, a home run and a throw to the plate are seen like that at any speed.
+/// Shows deciding plays from close by, while the field waits: a slide and a tag, a catch at the fence, a ball into the gap. Plays
+/// that turn the match, home runs and throws to the plate are shown like this at any speed.
 sealed class SecondCamera
 {
-    const float Reading = 0.7f, ReadingStory = 1, ReadingRun = 1.5f; // seconds, of what has come of it
+    const float Reading = 0.7f, ReadingStory = 1, ReadingRun = 1.5f; // in seconds, for reading the result
     const float BallFlies = Story.BallArrives / 2;
-    const float Sentence = 1.3f; // the size of its plate: one is longer than the name of a play
-    const float AboveScore = 50; // else its plate is as low as it can be: gloves and balls are often near the ground
+    const float Sentence = 1.3f; // the size of the plate for a sentence, which is longer than the name of a play
+    const float AboveScore = 50; // otherwise the plate is at the lowest possible place, because gloves and balls are often near the ground
     const float Brisk = 1.35f; // an ordinary play takes no longer than on the field
 
     readonly Sequence sequence;
@@ -26,7 +26,7 @@ sealed class SecondCamera
     readonly bool isOurs;
     bool hasWords = true, isReplay;
 
-    /// What is told instead of the play.
+    /// The text that replaces the name of the play.
     string? story;
 
     SecondCamera(Sequence sequence, IUsableAtBat atBat, string name, BallisticAnimation.Argument people, float begins, float ends)
@@ -37,17 +37,19 @@ sealed class SecondCamera
         scene.Set(people);
     }
 
-    /// What it shows of the play on the field, as shares of the wait for that.
+    /// The part of the play on the field that it shows, as shares of the wait for that.
     public float Begins { get; }
     public float Ends { get; }
 
-    /// Who has scored, and how it stands now: a run of the rivals, or one that ties the match or takes the lead. No other scene is about it.
+    /// The view tells who has scored, and the new score. This is for runs of the rivals, and for runs that tie the match or take
+    /// the lead. No other scene shows it.
     public bool TellsRun { get; set; }
 
-    /// It has told all there is to say.
+    /// The view has told everything; no scene follows.
     public bool IsOrdinary { get; private init; }
 
-    /// Null when the field shows it well enough, or there is no time. Make it with the pitch, so that workers draw it meanwhile.
+    /// Null if the field shows the play well enough, or if there is no time. Create it with the pitch, so that workers can draw
+    /// it in the meantime.
     public static SecondCamera? For(IUsableAtBat atBat, Sequence sequence)
     {
         if (FieldEye.StaysAway && !Finale.HasItsTime(atBat) || Sequence.IsTutorial && !(atBat.IsPlayerTurn && atBat.IsHomeRun())
@@ -69,7 +71,7 @@ sealed class SecondCamera
         return isLongHit || atBat.IsFinePlay() || atBat.IsHit() && atBat.IsTurn()
             ? Of(BallisticAnimationController.PickAnimation(atBat)[0], BallFlies, isLongHit ? Story.Chases : Story.BallArrives) : Ordinary();
 
-        // What follows has been seen, but for the runners' last steps.
+        // The rest of the play doesn't have to be shown, except for the runners' last steps.
         SecondCamera? Ordinary() => !atBat.IsDoublePlay() && !atBat.IsOffenceScored() && sequence.CloseUps.Pick(atBat) is { } name
             ? new(sequence, atBat, name, AtBatDramaController.PeopleOf(atBat, fielder), BallFlies,
                 atBat.IsOut() && !atBat.IsLastOut() ? 1 : Story.ThrowArrives) { IsOrdinary = true } : null;
@@ -81,24 +83,24 @@ sealed class SecondCamera
         }
     }
 
-    /// A face, once it is decided.
+    /// Shows a face after the play.
     public static SecondCamera? After(IUsableAtBat atBat, Sequence sequence) => HasTimeForFace(atBat, sequence)
         && sequence.Reactions.Pick(atBat) is { } reaction
         ? new(sequence, atBat, reaction.Scene, reaction.People, reaction.Begins, 1) { IsOrdinary = true,
             TellsRun = atBat.IsRunAgainst() || atBat.IsTurn() } : null;
 
-    /// Those who wait for their turn, when a run is on the board.
+    /// Shows the bench after a run.
     public static SecondCamera? Bench(IUsableAtBat atBat, Sequence sequence) => HasTimeForFace(atBat, sequence)
         && sequence.Reactions.PickBench(atBat, sequence.HalfInningIndex) is { } mates
         ? new(sequence, atBat, "Bench", mates, 1, 1) { IsOrdinary = true, hasWords = false } : null;
 
-    /// Who comes to bat, when there is something to tell of her.
+    /// Shows the next batter, if there is something to tell about her.
     public static SecondCamera? Before(IUsableAtBat next, Sequence sequence) => !Sequence.IsTutorial && Speed.Shortens
         && !sequence.DramaViewEnable && !sequence.OperatePickOffThrow
         && sequence.WalkUps.Pick(next) is { } story
         ? new(sequence, next, "StepsIn", new(IsSafe: true, next.IsPlayerTurn, next.Batter, null, null, next.Pitcher), 0, 0) { story = story } : null;
 
-    /// How a half went, where its plays have gone by too fast for faces. The announcer goes on telling it.
+    /// Sums up a half whose plays were too fast for faces. The announcer also tells it.
     public static SecondCamera? AfterHalf(Inning half, Sequence sequence) =>
         !Sequence.IsTutorial && Sequence.IsHurried && !FieldEye.StaysAway && !Speed.IsRushing
             && sequence.Reactions.PickEnd(half, sequence.HalfInningIndex) is { } reaction
@@ -125,7 +127,7 @@ sealed class SecondCamera
     {
         if (Speed.IsRushing)
         {
-            Drop();     // she has asked to go on since the pitch
+            Drop();     // the player has skipped the view since the pitch
             yield break;
         }
         bool isTapped = false;
@@ -156,14 +158,14 @@ sealed class SecondCamera
             if (Ends == 1 || atBat.IsHomeRun() || atBat.IsCaughtBattingOut() || atBat.IsStealBase()) Context.Displays.HitBall?.EndLook();
             view.Active = false;
             Context.Cameras?.ShowsField = true;
-            yield return null; // what the field does now has been heard
+            yield return null; // the sounds on the field are over
         }
         Drop();
 
         bool IsOver() => isTapped || isSkipped();
     }
 
-    /// The plate in the corner counts it meanwhile.
+    /// The score in the corner changes at the same time.
     void TellRun()
     {
         string runs = hasWords && ResultPlate.NamesRun(atBat) ? HalfResult.ScorerOf(atBat) : HalfResult.HomeBy(atBat);
@@ -175,7 +177,7 @@ sealed class SecondCamera
         sequence.Show(sequence.Scorekeeper.ShowRuns);
     }
 
-    /// Also when it was never seen.
+    /// May also be called if the view was never shown.
     public void Drop()
     {
         if (!view.Alive()) return;

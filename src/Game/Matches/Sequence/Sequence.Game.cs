@@ -11,27 +11,27 @@ using Quorvin.Scene;
 using Quorvin.Scene.MatchSetting;
 using Quorvin.Tutorial;
 
-// The way of a match from play ball to the end, and what it asks of the scripts.
+// The course of a match from the first pitch to the end, and all calls to the scripts.
 public sealed partial class Sequence
 {
     const int HalfIndexMax = 1, LateInning = 6;
     const float ShortestAtBat = 0.15f, DuelEnd = 0.7f, CallTime = 1;
 
-    // As the match's units of time.
+    // In the match's units of time.
     const int FirstPitches = 120, BeforeLastPitch = 80, LastPitch = 95, Shift = 60, WalksUp = 100, StandsThere = 60, SeesInvitation = 110;
 
     bool isHalfOver;
 
-    /// When this batter was called.
+    /// The time at which this batter was called.
     double begun;
 
     static bool IsOver => LogicCore.IsGameSet();
 
-    /// The whole match. Run it through <see cref="MatchGuard"/>.
-    /// <param name="opening">Hides the field at first. Meanwhile everything takes its place.</param>
+    /// Plays the whole match. Run this through <see cref="MatchGuard"/>.
+    /// <param name="opening">A scene that covers the field while everything is prepared.</param>
     public IEnumerator Game(IWait opening)
     {
-        yield return null; // until boards, figures and the neighbours of this component have started
+        yield return null; // waits until scoreboards, figures and other components of this object have started
         LogicCore.CurrentInning().BeforeAtBat();
         bool goesOn = LogicCore.RestoreGame;
         if (goesOn) Show(atBatDrama.LoadPlayedDramaInningLogs);
@@ -43,7 +43,7 @@ public sealed partial class Sequence
         if (World.Drawn)
         {
             foreach (var orders in NeoMatchGadgetController.Get<TacticsDisplay>()) yield return Proceed(orders.Rehearse());
-            Show(() => _ = Player.Team.GetCharactersInOrder().FirstOrDefault()?.NextGrowth);     // the result asks for it, and would stop at the first time
+            Show(() => _ = Player.Team.GetCharactersInOrder().FirstOrDefault()?.NextGrowth);     // the result needs this, and calculating it for the first time would cause a delay there
             yield return null;
         }
         yield return opening;
@@ -52,7 +52,7 @@ public sealed partial class Sequence
             if (IsTutorial) yield return Proceed(GroundScroll.Play());
             yield return Proceed(Playball.Play());
         }
-        yield return null; // the first at-bat has enough to do in its frame
+        yield return null; // the first at-bat needs a frame of its own
         if (Context.GameData!.stopSetting.EntrustToPlayer && !IsTutorial)
         {
             if (!goesOn) Interludes.BeginAfterPlayBall();
@@ -63,7 +63,7 @@ public sealed partial class Sequence
         yield return End();
     }
 
-    /// From the last play to the plate that ends the match.
+    /// From the last play to the announcement of the end.
     IEnumerator End()
     {
         MatchHeadStart.ReadResult();
@@ -91,7 +91,7 @@ public sealed partial class Sequence
             Log.Info($"Inning {InningIndex + 1}");
             for (HalfIndex = 0; HalfIndex <= HalfIndexMax && !IsOver; HalfIndex++) yield return Half();
         }
-        // Back to the half that was the last.
+        // Goes back to the last half that was played.
         InningIndex--;
         HalfIndex--;
         Show(() => Scorekeeper.SetActiveCurrentHalfInning(false));
@@ -105,12 +105,12 @@ public sealed partial class Sequence
         Context.Displays.Speed?.PassesBy = false;
         CallBatter();
         Move(Figures.MoveDefensePosition);
-        if (isTieBreak) Move(Figures.BatterPostureAndRunnerLead);      // who begins on base stands there
+        if (isTieBreak) Move(Figures.BatterPostureAndRunnerLead);      // in a tie-break, each half begins with runners
         Show(() => Scorekeeper.SetCurrentHalfInning(InningIndex));
         Show(Scorekeeper.SetCurrentOffense);
         Show(() => Context.Displays.HitBall?.Clear());
         if (!IsSilent) yield return OpenHalf();
-        else if (isTieBreak) Show(TieBreak.PlayMusic);     // it was taken up again there
+        else if (isTieBreak) Show(TieBreak.PlayMusic);     // the match was resumed there
 
         isHalfOver = false;
         for (AtBatIndex = 0; !isHalfOver;) yield return Play();
@@ -122,21 +122,22 @@ public sealed partial class Sequence
         else Move(() => Context.Displays.TeamMember?.SayEmotion(Data.GetCurrentHalfInning()));
     }
 
-    /// What there is to tell, and time to read it.
+    /// Shows the news at the beginning of a half, with enough time to read it.
     IEnumerator OpenHalf()
     {
-        if (InningIndex == MatchCommon.InningMax && HalfIndex == 0) Speed.ShowPlay();      // that it goes on
+        if (InningIndex == MatchCommon.InningMax && HalfIndex == 0) Speed.ShowPlay();      // shows that the match goes on
         yield return TakeField();
         int energyBefore = EnergyAtPlay;
         EnergyAtPlay = LogicCore.RemainCost;
         if (!Speed.IsRushing) yield return Interludes.OpenHalf(energyBefore);
         if (!IsHurried || IsSkip) yield break;
-        // Late in a match her first batters would be out before she has read how the other half went and could call.
+        // Late in a match, the first batters would otherwise be out before the player has read about the last half and could stop
+        // the match.
         if (InningIndex >= LateInning && Simulator.IsPlayerTurn() && OrderStops.IsWanted && !Speed.IsRushing) yield return Wait.Seconds(CallTime);
         else if (SpeedXTimeUnit > 0) yield return HearHalf();
     }
 
-    /// The last play is read, and who has a reason is seen.
+    /// Leaves time to read about the last play and shows the reactions.
     IEnumerator CloseHalf()
     {
         if (!IsHurried) yield return HearResult();
@@ -145,18 +146,18 @@ public sealed partial class Sequence
         else if (Ask(() => SecondCamera.AfterHalf(Data.GetCurrentHalfInning()!, this)) is { } face) yield return face.Play();
     }
 
-    /// How the other half went is read before the first pitch, unless there is much more to tell.
+    /// The summary of the other half is shown before the first pitch, unless there is more important news.
     IEnumerator HearHalf()
     {
         for (double end = World.Time + CallTime; World.Time < end && Context.Displays.Announcer is { IsTellingNews: true };) yield return null;
     }
 
-    /// Nobody is missing there, and everybody has a face.
+    /// Puts all players in their places.
     IEnumerator TakeField()
     {
         var cards = NeoMatchGadgetController.Get<NeoCharacterDisplay>().Select(card => card.Object);
         yield return Proceed(StillPicture.Until([Context.Displays.Figures?.Object, .. cards]));
-        if (!Speed.IsRushing) Move(Figures.Rehearse);     // only now, or they would wait for what nobody needs yet
+        if (!Speed.IsRushing) Move(Figures.Rehearse);     // called this late, because otherwise they would wait for pictures that aren't needed yet
         yield return null;
     }
 
@@ -172,7 +173,7 @@ public sealed partial class Sequence
         NeoMatchGadgetController.Reload<BaseSituationDisplay>();
     }
 
-    /// The scripts may send somebody else than the one who was due.
+    /// The scripts may have sent in a pinch hitter.
     void CallBatter()
     {
         var next = Ask(() => NeoCharacterDisplay.RegisteredNextHitter(LogicCore));
@@ -190,7 +191,7 @@ public sealed partial class Sequence
         Move(() => NeoCharacterDisplay.ShowPitcherSubstitution(LogicCore, tired, isAlly: true));
     }
 
-    /// One at-bat, or a steal before it.
+    /// Plays one at-bat, or a steal before it.
     IEnumerator Play()
     {
         begun = World.RealTime;
@@ -206,13 +207,13 @@ public sealed partial class Sequence
             ProcessInning();
         }
         IsAtBatDecided = true;
-        if (!IsSilent) yield return null; // at the highest speed all of the at-bat would fall into one frame
+        if (!IsSilent) yield return null; // at the highest speed, a whole at-bat would otherwise take a single frame
         if (DramaViewEnable) atBatDrama.AddPlayedDramaInningLogs();
         if (OperatePickOffThrow && !Context.AtBat.IsCaughtLeaning())
         {
             if (!IsSilent) yield return Interludes.PickOffThrow(safe: true);
             Move(Figures.HideTactics);
-            OperatePickOffThrow = false; // and the batter is still there
+            OperatePickOffThrow = false; // the batter's turn isn't over
             yield break;
         }
         var atBat = Data.GetCurrentAtBat();
@@ -223,11 +224,11 @@ public sealed partial class Sequence
         }
         Finish();
         if (atBat != null) AtBatIndex++;
-        // A run is news enough.
+        // After a run there is enough news.
         if (!isHalfOver && atBat?.IsOffenceScored() != true && atBatDrama.IsDramaSignTiming()) yield return AnnounceDuel();
     }
 
-    /// What she had seen before the match was broken off. Only the last of it is seen again.
+    /// Repeats what the player had seen before the match broke off. Only the last part of it is shown again.
     void Repeat()
     {
         var now = new AtBatSnapShot(Context.AtBat);
@@ -238,7 +239,7 @@ public sealed partial class Sequence
         Dugout.NoteRepeated(now);
     }
 
-    /// The match stops here when the player wants to give orders.
+    /// The match stops here if the player wants to give orders.
     IEnumerator Prepare()
     {
         StepIn();
@@ -247,19 +248,19 @@ public sealed partial class Sequence
         bool isAsked = stops.Call(isLastCall);
         if (rush.HasArrived)
         {
-            // The last play hasn't shown where they are now, and whoever was busy with it still looks after the ball.
+            // The last play hasn't moved the fielders back, and some of them still look after the ball.
             Move(Figures.MoveDefensePosition);
             Move(Figures.BatterPostureAndRunnerLead);
             yield return TakeField();
         }
-        else yield return Proceed(StillPicture.Until(Context.Displays.Figures?.Batter));      // nobody pitches to an empty box
+        else yield return Proceed(StillPicture.Until(Context.Displays.Figures?.Batter));      // waits for the batter's picture, because the pitcher can't throw to an empty box
         yield return TellBefore(isAsked);
         bool decides = isAsked || DramaViewEnable || IsSkip && OrderStops.IsWanted;
         if (DramaViewEnable) yield return PrepareDuel();
         if (MatchPreference.IsUseTacticArtWithAutomaticLapsPlayingMatch) yield return Dugout.GiveArts();
         else if (!DramaViewEnable)
         {
-            if (IsSkip) yield return TakePlaces();      // she chooses with the field before her, and the order for the last batter is over
+            if (IsSkip) yield return TakePlaces();      // the player chooses with the field in view, and the orders for the last batter no longer count
             yield return stops.Stop();
         }
         yield return GetReady(decides);
@@ -270,29 +271,29 @@ public sealed partial class Sequence
         }
     }
 
-    /// What she has missed, why she is asked, and what hangs on this batter.
+    /// Shows what the player has missed, why she is asked, and how important this batter is.
     IEnumerator TellBefore(bool isAsked)
     {
         if (IsSkip || DramaViewEnable || stops.TeachesCall || MatchTutorial.IsDialogTiming()) yield return HearResult();
         bool isAboutRelief = isAsked && MatchStopSetting.IsAboutRelief;
-        bool hasCards = !DramaViewEnable && !isAboutRelief && IsSkip;       // the news stands beside them
+        bool hasCards = !DramaViewEnable && !isAboutRelief && IsSkip;       // the news is shown beside the cards
         if (!hasCards && rush.TakeNews() is { } news) yield return Interludes.Tell(news);
-        if (isAboutRelief) yield return Interludes.ShowStopInformation(); // both pitchers come up at once
+        if (isAboutRelief) yield return Interludes.ShowStopInformation(); // both pitchers are shown at once
         if (stops.TakeLack()) yield return Interludes.TellOfLack();
         yield return Interludes.ShowBeforeAtBatCutIn(isAsked);
         yield return Interludes.ShowTideBreaks();
         if (MatchTutorial.IsDialogTiming())
         {
-            yield return TakePlaces();      // a lesson may stop for orders by itself
+            yield return TakePlaces();      // a lesson may stop the match for orders
             yield return Proceed(MatchTutorial.ShowTutorialDialogAtGround());
         }
         if (stops.TeachesCall) yield return Proceed(MatchTutorial.ShowCall());
     }
 
-    /// Batter and pitcher, with the orders that they still have.
+    /// Shows the batter and the pitcher, with the orders that still apply to them.
     void StepIn()
     {
-        Move(Figures.PitcherPosture); // she may have been relieved
+        Move(Figures.PitcherPosture); // the pitcher may have been replaced
         Move(Figures.ShowStamina);
         Move(Figures.BatterPosture);
         Move(Figures.ShowOnDeck);
@@ -310,7 +311,7 @@ public sealed partial class Sequence
         if (isShifting) yield return Pause(Shift);
     }
 
-    /// The first pitches are thrown before the scripts decide the at-bat: so long she can be called back.
+    /// The first pitches are thrown before the scripts decide the at-bat, so the player can still stop the match for this batter.
     IEnumerator GetReady(bool decides)
     {
         yield return Pause(5);
@@ -323,7 +324,7 @@ public sealed partial class Sequence
         if (face != null)
         {
             yield return face.Play();
-            Context.Displays.Speed?.TakeTime();     // nobody announces her for a single pitch
+            Context.Displays.Speed?.TakeTime();     // a single pitch is too short for an introduction
         }
         yield return Pause(isFromMound || face != null ? StandsThere : WalksUp);
         while (World.RealTime < begun + Speed.TimeToRead) yield return null;
@@ -336,7 +337,7 @@ public sealed partial class Sequence
         yield return pitches.Show(FirstPitches, swings: !IsBunt());
     }
 
-    /// It counts, but nobody sees it.
+    /// The play counts, but isn't shown.
     IEnumerator PassOver(IUsableAtBat atBat)
     {
         OperatePickOffThrow = false;
@@ -352,18 +353,18 @@ public sealed partial class Sequence
         rush.SlowFor(atBat);
         Data.Count.Decide(atBat, IsBunt() || atBat.IsSacrificeBunt(), EarlierPitches.Seen(DramaViewEnable));
         yield return Interludes.ShowAutoTactics();
-        if (DramaViewEnable) yield return Proceed(atBatDrama.PlayAtBatAsync(atBat, OperatePickOffThrow)); // then the field catches up at once
+        if (DramaViewEnable) yield return Proceed(atBatDrama.PlayAtBatAsync(atBat, OperatePickOffThrow)); // the field then shows the new situation at once
 
         bool bunts = IsBunt() || atBat.IsSacrificeBunt();
         Move(bunts ? Figures.BatterBuntPosture : Figures.BatterPosture);
         yield return Interludes.ShowTides();
-        yield return TakePlaces();      // the benches have ordered, too
+        yield return TakePlaces();      // the benches may have given orders, too
         Move(Figures.WatchRunners);
         Move(Figures.Scatter);
         yield return pitches.Show(BeforeLastPitch, swings: !bunts);
         if (IsTutorialTransition) yield return TutorialTransition();
 
-        rush.SlowFor(atBat);       // she may have begun to run since the first pitch
+        rush.SlowFor(atBat);       // the player may have started to skip since the first pitch
         using (var play = new FieldPlay(this, cutIn, atBat, bunts)) yield return play.Show();
         advice.OfferEnd(atBat.AfterGameSituation);
         if (DramaViewEnable) yield return EndDuel(atBat);
@@ -373,7 +374,7 @@ public sealed partial class Sequence
         if (!BatterStays(atBat) && !atBat.EndsMatch()) yield return ReadLabel();
     }
 
-    /// What is said of an order belongs to the batter it was for, at any speed.
+    /// The result of an order is shown before the next batter comes, at any speed.
     static IEnumerator HearVerdict()
     {
         if (Context.Displays.OrderVerdict is not { IsSeen: true } verdict) yield break;
@@ -383,7 +384,7 @@ public sealed partial class Sequence
         while (verdict.IsSeen) yield return null;
     }
 
-    /// Before something hides it.
+    /// Call this before something covers it.
     static IEnumerator HearResult()
     {
         var isSkipped = Speed.HearSkip();
@@ -391,14 +392,15 @@ public sealed partial class Sequence
             yield return null;
     }
 
-    /// What became of her, at any speed. It would seem to be about the next one, and goes before she comes.
+    /// Leaves time to read the batter's result at any speed. It disappears before the next batter comes, because it would seem to
+    /// be about her.
     static IEnumerator ReadLabel()
     {
         while (Context.Displays.HitBall is { IsUnread: true }) yield return null;
         Context.Displays.HitBall?.MakeWay();
     }
 
-    /// Whoever has just reached base is seen. Only when the next batter is there it is sure that a duel follows.
+    /// Shows the runner who has just reached base. Only when the next batter is there, it is certain that a duel follows.
     IEnumerator AnnounceDuel()
     {
         yield return HearResult();
@@ -407,11 +409,11 @@ public sealed partial class Sequence
         if (atBatDrama.IsDramaTiming()) yield return Proceed(atBatDrama.ShowDramaSignAsync(runner));
     }
 
-    /// One that fails leaves the at-bat to the field.
+    /// If the duel can't be shown, the at-bat is played on the field.
     IEnumerator PrepareDuel()
     {
-        Speed.StopDelay(); // no run goes on behind a duel
-        Speed.DropPendingStop(); // she is asked here
+        Speed.StopDelay(); // the match can't skip ahead during a duel
+        Speed.DropPendingStop(); // the duel asks her
         yield return Proceed(atBatDrama.Prepare());
         DramaViewEnable = atBatDrama.DramaViewEnable;
     }
@@ -424,7 +426,7 @@ public sealed partial class Sequence
         if (!DramaViewEnable) yield return Wait.Seconds(DuelEnd);
     }
 
-    /// Runs the next step or two and records what they bring: a steal is an at-bat of its own.
+    /// Runs one or two steps and records their results, because a steal is an at-bat of its own.
     void ProcessInning()
     {
         Move(Figures.BatterPostureAndRunnerLead);
@@ -456,7 +458,7 @@ public sealed partial class Sequence
             LogicCore.Operate(tactic);
             tactic.IsGiven = true;
         }
-        Reload(ReloadType.Immediate);       // what it costs the pitcher is only seen after the play
+        Reload(ReloadType.Immediate);       // the pitcher's lost stamina is only shown after the play
         AtBatFromSimulator.SaveBefore();
         LogicCore.ProcessInning();
         AtBatFromSimulator.ClearCache(keepBefore: true);
@@ -469,7 +471,7 @@ public sealed partial class Sequence
         bool change = LogicCore.CurrentInning().change;
         var field = change ? new FieldMoves(LogicCore) : null;
         LogicCore.FinishInning();
-        if (!IsOver)     // the scripts relieve a tired pitcher also after the last out
+        if (!IsOver)     // the scripts also relieve a tired pitcher after the last out
         {
             Move(() => NeoCharacterDisplay.ShowPitcherSubstitution(LogicCore, own, isAlly: true));
             Move(() => NeoCharacterDisplay.ShowPitcherSubstitution(LogicCore, rival, isAlly: false));
@@ -481,14 +483,15 @@ public sealed partial class Sequence
         Scorekeeper.EndHalf();
     }
 
-    /// Where nothing is shown nothing is reloaded, but the cache of the at-bat has to go all the same.
+    /// If nothing is shown, nothing is reloaded. But the cache of the at-bat has to be cleared in any case.
     void Reload(ReloadType type)
     {
         if (IsSilent) AtBatFromSimulator.ClearCache(keepBefore: true);
         else NeoMatchGadgetController.Reload(type);
     }
 
-    /// The first lesson is over before the match is: she swings, and a film shows what becomes of it. The match ends with its screen.
+    /// The first lesson ends before the match does: the batter swings, and a film shows the result. The match ends when its
+    /// screen closes.
     IEnumerator TutorialTransition()
     {
         Move(Figures.Pitch);

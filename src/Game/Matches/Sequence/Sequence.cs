@@ -11,10 +11,11 @@ using Quorvin.Scene.MatchSetting;
 using R3;
 using GameSituation = Quorvin.Match.Data.GameSituation;
 
-/// Plays one match and shows it. Only the scripts may end it: whatever fails while showing is logged and left out.
+/// Plays one match and shows it. Only the scripts may end it: errors in the displays are logged, and the match goes on without
+/// them.
 public sealed partial class Sequence : Component
 {
-    const float TimeUnit = 100; // a second at a speed of 0
+    const float TimeUnit = 100; // one second at a speed of 0
     const int TopTier = 3, StepsOfAtBat = 2, HurriedUnit = 20;
 
     static readonly PerWorld<Sequence?> Shown = new(() => null);
@@ -39,7 +40,7 @@ public sealed partial class Sequence : Component
         stops = new(this, advice, pace, rush);
     }
 
-    /// None unless a match is shown.
+    /// Null unless a match is shown.
     public static Sequence? Instance => Shown.Value;
 
     public Data Data { get; }
@@ -49,19 +50,20 @@ public sealed partial class Sequence : Component
     internal Interludes Interludes { get; private set; } = null!;
     public SceneObject CutInParent => cutinParent;
 
-    /// What is seen there leaves the score in sight.
+    /// The parent for close views, which leave the score visible.
     public SceneObject Nearby => nearby;
 
-    /// The player plays this at-bat herself.
+    /// This at-bat is a duel.
     public bool DramaViewEnable { get; private set; }
 
-    /// The pitcher throws to first instead of the plate.
+    /// The pitcher throws to first base instead of the plate.
     public bool OperatePickOffThrow { get; set; }
 
-    /// Too late for orders: they are for the next batter.
+    /// It is too late for orders for this at-bat; new ones are for the next batter.
     public bool IsAtBatDecided { get; private set; }
 
-    /// What was left for orders when the running at-bat was decided. What an unused one gives back would tell how it ends.
+    /// The remaining energy when the current at-bat was decided. The current value would give away the result, because an unused
+    /// order returns its energy.
     public int EnergyAtPlay { get; private set; }
 
     public int InningIndex { get; private set; }
@@ -69,10 +71,11 @@ public sealed partial class Sequence : Component
     public int AtBatIndex { get; private set; }
     public int HalfInningIndex => InningIndex * 2 + HalfIndex;
 
-    /// What the match waits for. Whatever moves on the field follows its share, and so stops and hurries with it.
+    /// The current wait of the match. Everything that moves on the field follows its progress, and so stops and speeds up with
+    /// it.
     public Interval? Moment { get; private set; }
 
-    /// Counts them.
+    /// The number of waits so far.
     public int Moments { get; private set; }
 
     internal CloseUps CloseUps { get; } = new();
@@ -81,17 +84,17 @@ public sealed partial class Sequence : Component
 
     public static LogicCore LogicCore => Context.LogicCore;
 
-    /// Without any speed control nothing takes time.
+    /// Without a speed control, plays take no time.
     public static float SliderValue => Context.Displays.Speed?.SliderValue ?? 1;
     public static int SpeedXTimeUnit => Math.Clamp((int)((1 - SliderValue) * TimeUnit), 0, (int)TimeUnit);
 
-    /// Plays follow so fast that a sentence about one would outlast it.
+    /// Plays are too fast for a sentence about each.
     public static bool IsHurried => SpeedXTimeUnit < HurriedUnit;
 
     public static bool IsStop => Speed.IsStop;
     public static bool IsSkip => Speed.IsSkip;
 
-    /// The first match of all, which is explained.
+    /// The very first match, which is explained.
     public static bool IsTutorial => !TutorialData.GetTutorialFinished();
 
     static Simulator Simulator => LogicCore.Simulator!;
@@ -113,22 +116,22 @@ public sealed partial class Sequence : Component
         if (Shown.Value == this) Shown.Value = null;
     }
 
-    /// The batter squares round.
+    /// The batter shows a bunt.
     public bool IsBunt() => HasOrdered(TacticGroup.Bunt)
         && Data.CurrentTide[0].CurrentTier() <= TopTier;
 
-    /// The skipper has, for this pitch.
+    /// The player has given such an order for this pitch.
     internal bool HasOrdered(int group) => Data.CurrentTacticDic.Values.Any(order => order.MasterTactic?.groupId == group);
 
-    /// Only a runner has moved.
+    /// Only a runner has moved, so the batter's turn goes on.
     public static bool BatterStays(IUsableAtBat atBat) => atBat.IsStealBase() || atBat.IsCaughtLeaning();
 
-    /// Much hangs on this at-bat.
     public bool IsBigMoment(GameSituation now) => new MatchMoment(now, HalfInningIndex).IsBig;
 
     public bool WasBigMoment(IUsableAtBat atBat) => IsBigMoment(atBat.BeforeGameSituation!);
 
-    /// A match that was broken off repeats its steps with nothing to see, until the last at-bat that the player may not have seen whole.
+    /// True while a resumed match repeats its steps without showing them. The last at-bat that the player may have missed is
+    /// shown again.
     internal static bool IsRepeating => LogicCore.StepsToRepeat > StepsOfAtBat;
 
     static bool IsSilent => LogicCore.RestoreGame;
@@ -145,19 +148,19 @@ public sealed partial class Sequence : Component
         catch (Exception e) { World.Report(e, Object); }
     }
 
-    /// For what stands on the field.
+    /// For everything on the field.
     internal void Move(Action figures)
     {
         if (!IsRepeating) Show(figures);
     }
 
-    /// Plays something beside the scripts and waits for it. When it fails, the match goes on.
+    /// Shows something alongside the scripts and waits for it. If it fails, the match goes on.
     internal IWait Proceed(IEnumerator steps) => Run(steps);
 
-    /// Whoever rushes to the end sees no scenes.
+    /// No scenes are shown while the player skips to the end.
     internal Libretto? Ask(Func<Libretto?> rule) => Speed.IsRushing ? null : Ask<Libretto>(rule);
 
-    /// A rule that fails finds nothing.
+    /// Returns null if the rule fails.
     internal T? Ask<T>(Func<T?> rule) where T : class
     {
         T? answer = null;
@@ -165,7 +168,7 @@ public sealed partial class Sequence : Component
         return answer;
     }
 
-    /// While a scene is on, the speed stays as it is and the field is silent.
+    /// During a scene the speed is fixed and the field is silent.
     internal IDisposable Lock()
     {
         locks++;
@@ -183,22 +186,22 @@ public sealed partial class Sequence : Component
         Context.Displays.Figures?.IsPlaySe = locks == 0;
     }
 
-    /// A wait that the player's speed shortens. It follows every change of the speed at once.
+    /// A wait that depends on the player's speed. If the speed changes, the wait changes at once.
     public sealed class Interval(int intervalXTimeUnit) : IWait
     {
         float second;
         long lastLook = World.Current.Frame;
-        bool isOver; // also when the match is slower from then on
+        bool isOver; // stays true even if the match gets slower afterwards
 
         public float Threshold => intervalXTimeUnit / TimeUnit * SpeedXTimeUnit / TimeUnit;
 
         /// From 0 to 1.
         public float Share => !isOver && Threshold > 0 ? Math.Min(1, second / Threshold) : 1;
 
-        /// Goes on from there, if it isn't further.
+        /// Skips to this point, if it hasn't been reached yet.
         public void PassTo(float share) => second = Math.Max(second, share * Threshold);
 
-        /// One without any length still holds while the match stands still: that is how it waits for the player.
+        /// A wait without length also lasts as long as the match is stopped. That is how the match waits for the player.
         public bool Done
         {
             get

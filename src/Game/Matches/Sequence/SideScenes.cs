@@ -3,7 +3,7 @@ namespace Quorvin.Match.Game.Sequence;
 using System.Collections;
 using Quorvin.Match.Animation.NeoStage;
 
-/// Scenes that play while the at-bat goes on beside them. Until the last one is over nobody changes the speed.
+/// Scenes that are shown while the at-bat goes on. The speed is fixed until the last one is over.
 sealed class SideScenes(Sequence sequence) : IDisposable
 {
     readonly List<(Libretto Libretto, IWait End)> playing = [];
@@ -11,7 +11,7 @@ sealed class SideScenes(Sequence sequence) : IDisposable
 
     public bool Any => playing.Count > 0;
 
-    /// <param name="holdsResult">Until <see cref="ShowResults"/>.</param>
+    /// <param name="holdsResult">Shows no result until <see cref="ShowResults"/>.</param>
     public IEnumerator Begin(Libretto? libretto, bool holdsResult = false)
     {
         if (libretto == null) yield break;
@@ -23,13 +23,13 @@ sealed class SideScenes(Sequence sequence) : IDisposable
 
     public IEnumerator Until(Predicate<Libretto> reached)
     {
-        // A scene that has failed has ended, whatever its libretto says.
+        // A scene that has failed counts as ended, whatever its libretto says.
         while (playing.Exists(scene => !scene.End.Done && !reached(scene.Libretto))) yield return null;
     }
 
     public void ShowResults() => Hold();
 
-    /// Who comes home waits until she is there.
+    /// Lets the ball fly; scoring runners wait for their scene.
     public IEnumerator ShowFlight()
     {
         Hold(Libretto.StageState.Score, Libretto.StageState.Trust);
@@ -38,17 +38,17 @@ sealed class SideScenes(Sequence sequence) : IDisposable
 
     void Hold(params Libretto.StageState[] states) => playing.ForEach(scene => scene.Libretto.Held = states);
 
-    /// Somebody's picture lies over what is said at the lower edge, or is about to.
+    /// A girl's picture covers the text at the lower edge, or is about to.
     public bool HideWords => playing.Exists(scene => !scene.End.Done && !scene.Libretto.IsPast(Libretto.StageState.Result));
 
-    /// Somebody's picture still comes in, and what it tells of the play would be known before.
+    /// A girl's picture is still coming in, so the result mustn't be shown yet.
     public bool HoldsResult => playing.Exists(scene => !scene.End.Done && !scene.Libretto.HasToldResult);
 
     public IEnumerator End()
     {
         ShowResults();
         yield return Until(libretto => libretto.IsCompleted);
-        if (Any) yield return null;     // one may be tapped away before the stand has answered
+        if (Any) yield return null;     // a scene may be skipped before the spectators have reacted
         Dispose();
     }
 

@@ -2,12 +2,12 @@ namespace Quorvin.Match.Game.Sequence;
 
 using System.Collections;
 
-/// Nobody is ahead after nine innings. The match goes on with two runners in each half, and everybody gets up for it.
+/// The extra innings after a tie. Each half begins with two runners.
 public static class TieBreak
 {
     const string LateInnings = "bgm_205", KnownKey = "TieBreakKnown";
 
-    // There is more to read.
+    // The first time there is more to read.
     const float FirstTime = 0.55f;
 
     public static void PlayMusic() => AudioManager.I.PlayBgm(LateInnings, isLoop: true, fade: false);

@@ -3,8 +3,8 @@ namespace Quorvin.Match.Game.Sequence;
 using Quorvin.Match.Data;
 using Quorvin.Match.Game.Ui;
 
-/// Picks batters whose face is seen as they come up: those of whom there is something to tell, not more than every third. What her day
-/// tells is said once of her, what is true of many once a match.
+/// Picks the batters whose faces are shown when they come up: at most every third one, and only if there is something to tell
+/// about her. Facts about her day are told once for each girl, and general facts once in a match.
 sealed class WalkUps
 {
     const int Between = 2;
@@ -13,7 +13,7 @@ sealed class WalkUps
     readonly HashSet<(ulong Batter, string Reason)> told = [];
     int passed = Between;
 
-    /// <returns>What is told of her, or null.</returns>
+    /// <returns>The text about her, or null.</returns>
     public string? Pick(IUsableAtBat next)
     {
         if (passed++ < Between) return null;

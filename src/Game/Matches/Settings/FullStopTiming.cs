@@ -1,10 +1,10 @@
 namespace Quorvin.Scene.MatchSetting;
 
-/// The conditions of the player's own rule. The match stops when all with "And" hold, or any with "Or".
+/// The conditions of the player's own rule. The match stops if all "And" conditions are true, or any "Or" condition.
 [Flags]
 public enum FullStopTiming
 {
-    EntrustToPlayer = 1, // no condition: the bench gives all orders
+    EntrustToPlayer = 1, // No condition: the team decides everything itself.
     ScoringAreaAnd = 2,
     LeadOfRunnerAnd = 4,
     FullBasesAnd = 8,

@@ -1,6 +1,6 @@
 namespace Quorvin.Scene.MatchSetting;
 
-/// How lists of cards and characters are stored.
+/// Stores lists of card and character ids.
 sealed class IdList<T>
 {
     public List<T> Ids = [];

@@ -1,6 +1,6 @@
 namespace Quorvin.Scene.MatchSetting;
 
-/// How much of tide breaks and tactic arts the player wants to see and hear. Every change is stored at once.
+/// The player's settings for scenes and music of tide breaks and tactic arts. Every change is stored at once.
 public sealed class MatchEffectSetting
 {
     const string TideBreakKey = "TideBreakSetting.PlayAnimation", AnimeKey = "OrivelleHarmonySetting.PlayAnimation",
@@ -25,7 +25,7 @@ public sealed class MatchEffectSetting
         set => PrefUtil.SetInt(MusicKey, (int)value);
     }
 
-    /// Whose arts have been shown since the day began. All copies share the list.
+    /// The girls whose arts were shown today. All copies share this list.
     public List<int> PlayedCharacterIds
     {
         get
@@ -38,7 +38,7 @@ public sealed class MatchEffectSetting
         }
     }
 
-    /// Whose arts leave the music alone when only some may change it.
+    /// The girls whose arts don't change the music, if the player has chosen to limit that.
     public List<int> DesignatedNoBGMCharacterIds
     {
         get => Owned(IdList<int>.Load(DesignatedKey));
@@ -67,7 +67,7 @@ public sealed class MatchEffectSetting
     public static bool IsPossessed(int characterId) =>
         Player.Character.Any(card => card.characterId == characterId) || Player.Warehouses.Any(card => card.characterId == characterId);
 
-    // Before the cards are there nobody knows which are gone.
+    // Removes cards that the player no longer has, as soon as the cards are loaded.
     static List<int> Owned(List<int> ids) =>
         [.. ids.Distinct().Where(id => !Player.Character.IsValid() || !Player.Warehouses.IsUpToDate() || IsPossessed(id))];
 }

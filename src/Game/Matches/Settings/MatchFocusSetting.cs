@@ -1,6 +1,6 @@
 namespace Quorvin.Scene.MatchSetting;
 
-/// Whether the player herself plays the duels of decisive moments, and how often she has in this match.
+/// Whether the player decides important at-bats in duels, and how many duels this match has had.
 public static class MatchFocusSetting
 {
     const string FocusEnableKey = "MatchFocusEnableKey";
@@ -8,17 +8,17 @@ public static class MatchFocusSetting
 
     static readonly PerWorld<Counts> Current = new(() => new());
 
-    // A new player has them on.
+    // On for new players.
     static int Choice => Preferences.GetInt(FocusEnableKey, On);
 
     public static bool FocusEnable { get => Choice == On; set => Set(value); }
 
-    /// It was on at some time of the match.
+    /// The setting was on at some time during the match.
     public static bool EnabledInMatch { get => Current.Value.Enabled; set => Current.Value.Enabled = value; }
     public static int FocusCount { get => Current.Value.Duels; set => Current.Value.Duels = value; }
     public static int TacticUseCountInFocus { get => Current.Value.Tactics; set => Current.Value.Tactics = value; }
 
-    /// A match begins.
+    /// Called when a match begins.
     public static void Init() => Current.Value = new() { Enabled = FocusEnable };
 
     public static void Set(bool value)
@@ -27,7 +27,7 @@ public static class MatchFocusSetting
         EnabledInMatch |= value;
     }
 
-    /// Whoever never wants to be asked isn't asked by a duel either. Whoever had them on has them again afterwards.
+    /// If the player never wants to be asked, duels are off, too. Their own setting returns afterwards.
     public static void Rest(bool never)
     {
         if (never && FocusEnable) Preferences.SetInt(FocusEnableKey, Resting);

@@ -2,12 +2,12 @@ using static Quorvin.Scene.MatchSetting.FullStopTiming;
 
 namespace Quorvin.Scene.MatchSetting;
 
-/// The player's own rule for when a match stops, and how much there is to see and hear of it.
+/// The player's own rule for when a match stops, and the settings for its scenes and sounds.
 public sealed class MatchSettingManipulation : Component
 {
     public enum TabState { StopSetting, EffectSetting }
 
-    /// Whether the match stops when that card comes to bat.
+    /// Whether the match stops when this card comes to bat.
     public sealed class CharacterCheck
     {
         [Layout] readonly Toggle toggle = null!;
@@ -25,7 +25,7 @@ public sealed class MatchSettingManipulation : Component
     [Layout] readonly Toggle lightTideBreak = null!, fullTideBreak = null!, animeOncePerDay = null!, animeOn = null!, animeOff = null!,
         bgmOnlyDesignated = null!, bgmOn = null!, bgmOff = null!;
     [Layout] readonly PlayerOrderThumbnails playerOrderThumbnails = null!;
-    [Layout] readonly List<CharacterCheck> playerChecks = null!; // one for each place in the order
+    [Layout] readonly List<CharacterCheck> playerChecks = null!; // one for each place in the batting order
     [Layout] readonly Button closeButton = null!, selectCharactersButton = null!;
 
     public Action? OnClose { get; set; }

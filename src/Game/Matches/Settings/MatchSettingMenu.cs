@@ -3,8 +3,8 @@ using R3;
 
 namespace Quorvin.Scene.MatchSetting;
 
-/// Folds out of a button on every screen that begins a match: when it stops, and how much of it there is to see.
-/// What has been chosen is stored when it closes.
+/// The menu on every screen that begins a match: when the match stops, and how much of it is shown. The choices are stored when
+/// the menu closes.
 public sealed class MatchSettingMenu : Component
 {
     const float MoveSeconds = 0.2f;
@@ -24,7 +24,7 @@ public sealed class MatchSettingMenu : Component
     public bool IsMenuOpen { get; private set; }
     public bool IsCustomizeOpen { get; private set; }
 
-    /// <param name="overrideOrderCharacters">Whoever bats instead of the player's own nine.</param>
+    /// <param name="overrideOrderCharacters">The batters, if it isn't the player's own team.</param>
     public void SetSetting(MatchStopSetting stopSetting, MatchEffectSetting effectSetting, Character?[]? overrideOrderCharacters) =>
         (StopSetting, EffectSetting, cachedOverrideOrderCharacters) = (stopSetting, effectSetting, overrideOrderCharacters);
 
@@ -41,7 +41,7 @@ public sealed class MatchSettingMenu : Component
 
     public void CloseMenu() => ToggleOpen(false);
 
-    /// Closes what lies in front. False when nothing did.
+    /// Closes the foremost panel. Returns false if none was open.
     public bool Back()
     {
         bool wasOpen = IsMenuOpen;
@@ -87,7 +87,7 @@ public sealed class MatchSettingMenu : Component
             cachedOverrideOrderCharacters ?? [.. Player.Team.Data?.order?.GetStartingMembers().Select(cell => cell.Character) ?? []]);
     }
 
-    /// The preset is stored with the menu.
+    /// The preset itself is stored with the menu.
     public void CloseCustomize()
     {
         IsCustomizeOpen = shade.Active = false;
@@ -95,7 +95,7 @@ public sealed class MatchSettingMenu : Component
         matchSettingManipulation.Close();
     }
 
-    /// Only girls whose art has music of its own can be chosen.
+    /// Only offers girls whose art has its own music.
     void SelectCharacters()
     {
         int[] candidates = [.. Player.Character.Characters.Where(card => card.Rarity == RarityEnum.UR && card.CharacterTacticArt is { animationExists: true })

@@ -7,7 +7,7 @@ public sealed class MatchSimpleStopSettingManipulation : Component
 {
     [Layout] readonly Toggle nonStop = null!, atPinch = null!, atPinchOrChance = null!, atRunnerExistsScoringPositionFielding = null!, customize = null!;
 
-    /// Leads to the player's own rule. Missing in a match, where nobody has time for that.
+    /// Opens the player's own rule. Missing during a match, because that would take too long.
     [Layout] readonly ToggleButton? customizeSetting;
 
     public Action? CustomizeAction { get; set; }
@@ -32,7 +32,7 @@ public sealed class MatchSimpleStopSettingManipulation : Component
         customizeSetting.CheckButtonOn.OnOneClick(() => CustomizeAction?.Invoke());
     }
 
-    /// Closed until there is such a rule, unless it is what she has chosen.
+    /// Disabled until the player has made a rule, unless it is already selected.
     public void OfferOwnRule(bool exists) => customize.Interactable = exists || customize.IsOn;
 
     public void Revert(SimpleStopTiming timing)

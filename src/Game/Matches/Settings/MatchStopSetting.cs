@@ -5,7 +5,7 @@ using static Quorvin.Scene.MatchSetting.FullStopTiming;
 
 namespace Quorvin.Scene.MatchSetting;
 
-/// When a match stops for the player to give orders: one of some presets, or a rule of her own.
+/// When a match stops for the player's orders: a preset, or a rule of her own.
 public sealed class MatchStopSetting
 {
     const string BitsKey = "MATCH_STOP_SETTING_BITFLAGS", PresetKey = "MATCH_STOP_PRESET_SETTING",
@@ -19,7 +19,7 @@ public sealed class MatchStopSetting
 
     public MatchStopSetting()
     {
-        // Before the cards are there nobody knows which are gone.
+        // Removes cards that the player no longer has, as soon as the cards are loaded.
         if (Player.Character.IsValid()) characters.RemoveAll(id => Player.Character.GetCharacterById(id) == null);
         FullStopTiming = LoadBits();
         SimpleStopTiming = StoredChoice.Load(PresetKey, SimpleStopTiming.AtPinchOrChance, damaged: SimpleStopTiming.NoStop);
@@ -30,19 +30,19 @@ public sealed class MatchStopSetting
     public SimpleStopTiming SimpleStopTiming { get; set; }
     public bool EntrustToPlayer => HasFullStopTiming(FullStopTiming.EntrustToPlayer);
 
-    /// What the last look found, when score and runners don't tell it.
+    /// The reason for the last stop, if it isn't the score or the runners.
     public static StopInformationHelper.CauseType? Reason { get => OwnReason.Value; set => OwnReason.Value = value; }
 
-    /// The match stops for the skipper to think of another pitcher.
+    /// The match stops for a possible change of pitchers.
     public static bool IsAboutRelief =>
         Reason is StopInformationHelper.CauseType.Tired or StopInformationHelper.CauseType.HitHard or StopInformationHelper.CauseType.NextPitcher;
 
-    /// Without a condition of hers, her own rule would never stop a match.
+    /// Without a condition, the player's own rule would never stop a match.
     public bool HasOwnRule => (FullStopTiming & (AndBits | OrBits)) != 0;
 
     public bool HasFullStopTiming(FullStopTiming timing) => FullStopTiming.HasFlag(timing);
 
-    /// Whether the match stops when that card comes to bat.
+    /// Whether the match stops when this card comes to bat.
     public bool GetCharacterSetting(ulong id) => characters.Contains(id);
 
     public void SetCharacterSetting(ulong id, bool value)
@@ -64,13 +64,13 @@ public sealed class MatchStopSetting
         SaveCustomPrefs();
     }
 
-    /// She has a say in who pitches. Else the team decides.
+    /// The player decides about the pitcher herself. Otherwise the team does.
     public bool HasSayOnMound => SimpleStopTiming is not (SimpleStopTiming.NoStop or SimpleStopTiming.Customize);
 
-    /// The match stops before a tired pitcher leaves. Elsewhere <see cref="TeamRelief"/> looks after her.
+    /// The match stops before a tired pitcher is replaced. Otherwise <see cref="TeamRelief"/> replaces her.
     public bool AsksAboutRelief(MatchMoment moment) => HasSayOnMound && moment.IsOpen;
 
-    /// Whether she wants to be asked before this at-bat. Those that have to be worth it are left to <see cref="StopPace"/>.
+    /// Whether the player wants to be asked before this at-bat. For "if it is worth it", <see cref="StopPace"/> decides.
     /// <param name="half">From 0.</param>
     public StopWish WishFor(GameSituation now, int half, ulong batterId)
     {
@@ -96,7 +96,7 @@ public sealed class MatchStopSetting
         return StopWish.Always;
     }
 
-    /// A hit may bring what a stage still asks for.
+    /// A hit may complete the stage's condition.
     static bool CompletesStage(GameSituation situation) => Match.VictoryCondition.StageGoal.Current?.RunsLeft(situation.playerScore,
         situation.rivalScore) switch
     {

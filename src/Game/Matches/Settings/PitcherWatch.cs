@@ -6,24 +6,25 @@ using Quorvin.Match.Game.Ui;
 
 namespace Quorvin.Scene.MatchSetting;
 
-/// Sees when it is time to think of another pitcher, as after somebody has batted for her or when she gets tired. Tells it once of each, and
-/// once more in a later inning if she goes on being hit or has nothing left.
+/// Notices when the player should think about another pitcher, for example after a pinch hitter or when the pitcher gets tired.
+/// It tells this once for each reason, and again in a later inning if she still allows runs or is exhausted.
 public sealed class PitcherWatch
 {
-    const int Empty = 5, HitHard = 4, HitInHalf = 2, HitOn = 3, MostTimes = 2; // percent of stamina, runs
+    const int Empty = 5, HitHard = 4, HitInHalf = 2, HitOn = 3, MostTimes = 2; // stamina in percent, and numbers of runs
 
     readonly Dictionary<ulong, (int Times, int Runs, int Inning)> told = [];
 
     (ulong Pitcher, int Inning, int Runs, bool IsTired)? kept;
     (ulong Pitcher, ulong Batter, bool IsBest) judged;
 
-    /// Who was named to follow when somebody came in for the pitcher at bat or on base.
+    /// The announced next pitcher, if a pinch hitter or runner came in for the last one.
     public ulong? Foretold { get; set; }
 
-    /// The skipper has heard such an advice before, of her or another one.
+    /// The player has had such advice before, about this or another pitcher.
     public bool IsRepeating => told.Values.Sum(pitcher => pitcher.Times) > 1;
 
-    /// The skipper wants her to stay. Nobody asks again in this half unless another run comes in or she gets tired.
+    /// The player wants to keep the pitcher. She isn't asked again in this half unless another run scores or the pitcher gets
+    /// tired.
     public bool IsKept => kept == Now;
 
     public void Keep() => kept = Now;
@@ -31,7 +32,7 @@ public sealed class PitcherWatch
     static (ulong, int, int, bool) Now => Context.LogicCore.CurrentInning() is var half && half.defenceTeam.order.Pitcher() is { } pitcher
         ? (pitcher.id, half.inningNumber.current, pitcher.runsAllowed, pitcher.LostControl > 0) : default;
 
-    /// Null while she may pitch on, or nobody could follow her.
+    /// Null if the pitcher can go on, or if nobody can replace her.
     public StopInformationHelper.CauseType? Look()
     {
         var half = Context.LogicCore.CurrentInning();
@@ -51,8 +52,8 @@ public sealed class PitcherWatch
             : pitcher.LostControl > 0 ? StopInformationHelper.CauseType.Tired : StopInformationHelper.CauseType.NextPitcher; // for a closer
     }
 
-    /// Nobody would do better than the pitcher who is there. Found out once for each batter, as it takes a while, and only while somebody
-    /// may come in for her.
+    /// Nobody would do better than the current pitcher. This is calculated once for each batter, because it takes a while, and
+    /// only while a change is possible.
     public bool IsBest
     {
         get
@@ -64,11 +65,11 @@ public sealed class PitcherWatch
         }
     }
 
-    /// Another pitcher, while one may still come in.
+    /// The order for a change of pitchers, if one is still possible.
     public static Tactics? Relief => LogicCore.GetValidTactics().Find(tactic => tactic.Substitution && tactic.ToPitcher());
 
-    /// Otherwise all advice would be to keep her, or two chances that look alike.
-    /// <param name="isLittleEnough">So it is of a tired pitcher, but not in the first innings.</param>
+    /// Without this check, the advice would often be to keep her, or the chances of both would look the same.
+    /// <param name="isLittleEnough">A small improvement is enough for a tired pitcher, except in the first innings.</param>
     static bool HasBetterRelief(bool isLittleEnough) => Relief is { } relief
         && new OrderOffer(relief, new()) is var offer
         && (isLittleEnough ? offer.IsBetterOnMound : offer is { Brings.Main.Gain: >= OrderOffer.Least, IsClearlyBetterOnMound: true });

@@ -1,10 +1,10 @@
 namespace Quorvin.Scene.MatchSetting;
 
-/// The faces of a batting order. Places without anybody are away.
+/// The faces of a batting order. Empty places are hidden.
 public sealed class PlayerOrderThumbnails : Component
 {
     [Layout] readonly CharacterListItem[] thumbnails = null!;
-    [Layout] readonly SceneObject[] items = null!; // what holds each
+    [Layout] readonly SceneObject[] items = null!; // the parent of each face
 
     public void UpdateThumbnail(Character?[] characters)
     {

@@ -2,7 +2,8 @@ using System.Collections;
 
 namespace Quorvin.Scene.MatchSetting;
 
-/// Asks for whose tactic arts the music changes. It gets all candidates with whether each is chosen, and answers the chosen ones.
+/// Asks for which girls' tactic arts the music changes. The argument lists all candidates and whether each is selected; the
+/// result lists the selected ones.
 public sealed class SelectTacticArtBGMDialog : DialogBase<SelectTacticArtBGMDialog, (int CharacterId, bool Selected)[], int[]>
 {
     const float GrowSeconds = 0.2f;
@@ -28,7 +29,7 @@ public sealed class SelectTacticArtBGMDialog : DialogBase<SelectTacticArtBGMDial
         Run(LoadIcons(characters));
     }
 
-    /// Whoever isn't there yet would count as left out: the button waits for the last.
+    /// Icons that aren't loaded yet would count as not selected, so the button waits for all of them.
     IEnumerator LoadIcons((int CharacterId, bool Selected)[] characters)
     {
         foreach (var (id, selected) in characters)

@@ -5,26 +5,29 @@ using Quorvin.Match.Game.Ui;
 
 namespace Quorvin.Scene.MatchSetting;
 
-/// When a match asks its skipper, if a card helps: at her first runner in a half, before each batter with somebody on second or third, after a
-/// run of the rivals, late wherever the match may turn, and before each batter who may be her last. Who is clearly ahead is asked once in a half.
-/// Whatever she has set, it never stops where nothing can be done.
+/// Decides when a match stops for the player, provided that a card helps.
+/// - It stops for her first runner in a half, for each batter with a runner in scoring position, and after a run of the rivals.
+/// - Late in the match, it also stops wherever the match may turn, and for each batter who may be her last.
+/// - With a clear lead, it stops once in a half.
+/// - It never stops if there is nothing to do, whatever the settings.
 public sealed class StopPace
 {
-    // Of her chance to win: a lead that holds nine of ten times.
+    // The chance to win from which on a lead is clear.
     const double Clear = 0.9;
 
-    /// Percent. Who is clearly ahead and has been asked in this half is asked again only where a card changes that much.
+    /// In percent. With a clear lead, the player is only asked a second time in a half if a card brings this much.
     public const int WorthAgain = 8;
 
     const int BeforeTheMatch = -1;
 
     int lastHalf = BeforeTheMatch;
-    StopWish wish = StopWish.IfWorth;       // a lesson asks by itself
+    StopWish wish = StopWish.IfWorth;       // a lesson stops the match itself
     (MatchMoment Moment, ulong Batter) last = (new(BeforeTheMatch, 0, 0, 0), 0);
 
     static (MatchMoment Moment, ulong Batter) At(int half) => (new(Context.AtBat.AfterGameSituation, half), Context.AtBat.Batter.memberId);
 
-    /// She is asked, be it in a duel. One about her pitcher alone leaves the question of the half open.
+    /// Called when the player is asked, including in a duel. A question about the pitcher alone doesn't count as the question of
+    /// this half.
     public void Ask(int halfIndex)
     {
         last = At(halfIndex);
@@ -33,7 +36,7 @@ public sealed class StopPace
 
     public bool HasAskedIn(int half) => lastHalf == half;
 
-    /// She has been asked before this at-bat, and nothing has changed since, as after a throw to first.
+    /// The player was asked before this at-bat, and nothing has changed since, for example after a pick-off throw.
     public bool HasJustAsked(int halfIndex) => last == At(halfIndex);
 
     /// Whether the match stops before this at-bat.
@@ -51,20 +54,20 @@ public sealed class StopPace
 
     bool HasQuestion(MatchMoment moment) => OrderMenu.ForAll() is var menu && CanSave(menu, moment) && menu.Most >= LeastIn(moment);
 
-    /// What a card has to bring, in percent. Any is enough with somebody on second or third.
+    /// How much a card has to bring, in percent. With a runner in scoring position, any gain is enough.
     int LeastIn(MatchMoment moment) =>
         HasAskedIn(moment.Half) && IsClearlyAhead(moment) && !HaveScored(moment) && !IsOutFromNoHitter(moment) ? WorthAgain
         : moment.HasScorer ? 1 : OrderOffer.Least;
 
-    /// The match would have stopped before this at-bat, if she could pay what helps.
+    /// The match would have stopped before this at-bat if the player could pay for a helpful order.
     public bool IsLackingIn(int halfIndex) => wish != StopWish.No && new MatchMoment(Context.AtBat.AfterGameSituation, halfIndex) is var moment
         && IsMoment(moment) && OrderMenu.ForAll() is { Lacking.Most: var gain } menu && CanSave(menu, moment) && gain >= LeastIn(moment);
 
-    /// There is something a card could save: until it gets late nobody stops at bat for a hopeless chance.
+    /// An order could save something. At bat, the match doesn't stop for a hopeless chance until late.
     static bool CanSave(OrderMenu menu, MatchMoment moment) =>
         !menu.IsSure && (!Context.AtBat.IsPlayerTurn || moment.IsLate || !menu.IsHopeless);
 
-    /// She expects a question here, if any card helps.
+    /// The player expects to be asked here, if any order helps.
     public bool IsMoment(MatchMoment moment)
     {
         bool isFirst = !HasAskedIn(moment.Half), bats = Context.AtBat.IsPlayerTurn;
@@ -73,16 +76,16 @@ public sealed class StopPace
         if (moment is { IsOpen: false, IsInReach: false } && IsClearlyAhead(moment)) return false;
         bool closesOut = moment is { IsInLastInning: true, IsInReach: true } && IsClearlyAhead(moment);      // with all her energy
         if (!isFirst && !closesOut && !IsOpen(moment)) return false;
-        // Nobody who skips sees a runner on first, and a long hit would bring her home.
+        // While the player skips, she doesn't see a runner on first whom a long hit would bring home.
         return moment.HasScorer || isFirst && moment.Runners > 0 && (bats || closesOut || Speed.IsSeeking)
             || moment is { IsLate: true, IsTurningPoint: true } || CallsForPinchHitter(moment);
     }
 
-    /// The rivals have, since she was last asked: she wants to stop them before it gets worse.
+    /// The rivals have scored since the player was last asked, and she wants to stop them.
     bool HaveScored(MatchMoment moment) => !Context.AtBat.IsPlayerTurn && moment.IsInReach
         && (last.Moment.Half == moment.Half ? moment.Lead > last.Moment.Lead : Context.LogicCore.CurrentInning().inningScore > 0);
 
-    /// The steal was hers, and its card has promised another choice for the same batter.
+    /// The player has ordered the steal, and its card promised another choice for the same batter.
     bool HasSentRunner(MatchMoment moment) => last.Batter == Context.AtBat.Batter.memberId && last.Moment.Half == moment.Half
         && Context.GameData!.OrderTally.Calls is [.., { Order.groupId: TacticGroup.Steal } steal]
         && (steal.Inning, steal.IsTop) == (Context.AtBat.InningNumber, Context.AtBat.TopFlag);
@@ -90,16 +93,17 @@ public sealed class StopPace
     static bool IsOutFromNoHitter(MatchMoment moment) => !Context.AtBat.IsPlayerTurn && moment is { IsInLastHalf: true, Outs: MatchCommon.OutCountMax - 1 }
         && Context.GameData!.innings is [.., var half] && Feats.OfPitchers(half) != null;
 
-    /// There is something left for her to decide: she isn't clearly ahead, or one hit may change that.
+    /// The match isn't decided: there is no clear lead, or one hit may change it.
     public static bool IsOpen(MatchMoment moment) => moment.IsOpen && !IsClearlyAhead(moment);
 
-    /// Her energy still matters: in the last inning, with all of it, she is also asked about a clear lead in reach.
+    /// The player's energy still matters. In the last inning she has all of it, so she is also asked with a clear lead that is
+    /// within reach.
     public static bool HasMoreToDecide(MatchMoment moment) => IsOpen(moment) || moment.IsInReach;
 
     static bool IsClearlyAhead(MatchMoment moment) =>
         (Context.AtBat.IsPlayerTurn ? moment.Chance : 1 - moment.Chance) >= Clear && !moment.IsTurningPoint;
 
-    /// The pitcher is at bat, and a run may come in, or is needed soon.
+    /// The pitcher is at bat, and a run may score or is needed soon.
     static bool CallsForPinchHitter(MatchMoment moment) => Context.AtBat is { IsPlayerTurn: true, Batter.LuaModel.isPitcher: true }
         && OrderMenu.IsTimeForChanges
         && moment is { HasScorer: true, Lead: <= 0 } or { IsLate: true, IsClose: true, Lead: <= 0 };

@@ -1,4 +1,4 @@
 namespace Quorvin.Scene.MatchSetting;
 
-/// Whether she wants to be asked before an at-bat.
+/// Whether the player wants to be asked before an at-bat.
 public enum StopWish { No, IfWorth, Always }

@@ -1,9 +1,9 @@
 namespace Quorvin.Scene.MatchSetting;
 
-/// One of several choices, stored as its number.
+/// A choice that is stored as a number.
 static class StoredChoice
 {
-    /// <param name="damaged">What a number counts as that belongs to none of them.</param>
+    /// <param name="damaged">The value for an unknown number.</param>
     public static T Load<T>(string key, T otherwise, T damaged) where T : struct, Enum
     {
         var stored = (T)Enum.ToObject(typeof(T), PrefUtil.GetInt(key, Convert.ToInt32(otherwise)));

@@ -4,11 +4,11 @@ using Quorvin.Match.Game.NeoUi;
 
 namespace Quorvin.Scene.MatchSetting;
 
-/// Looks after a tired pitcher where nobody asks the skipper about her. Whom the line-up and the bench notes name for it comes in, if the
-/// cards would speak for her, too.
+/// Replaces a tired pitcher when the player isn't asked. The reliever is the one named by the line-up and the bench notes, if she
+/// would do better.
 public static class TeamRelief
 {
-    /// Before an at-bat. Null if the one on the mound stays.
+    /// Call this before an at-bat. Null if the pitcher stays.
     public static PlayerBase? Send()
     {
         AtBatFromSimulator.ClearCache(keepBefore: true);
@@ -20,6 +20,6 @@ public static class TeamRelief
         return coming;
     }
 
-    /// Late in a clear game she finishes what she has begun.
+    /// Late in a clear game, the pitcher may complete her shutout.
     static bool IsShutout => Context.AtBat.AfterGameSituation.rivalScore == 0 && Context.AtBat.Moment() is { IsLate: true, IsClose: false };
 }

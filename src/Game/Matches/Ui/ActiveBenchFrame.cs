@@ -1,6 +1,6 @@
 namespace Quorvin.Match.Game.Ui;
 
-/// Encloses those on the bench whose skills help from there.
+/// The frame around the players on the bench whose skills help from there.
 public sealed class ActiveBenchFrame : Component
 {
     [Layout] readonly float preItemHeight, defaultHeight;

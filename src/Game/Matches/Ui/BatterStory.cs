@@ -3,14 +3,15 @@ namespace Quorvin.Match.Game.Ui;
 using Quorvin.Match.Data;
 using Quorvin.Model;
 
-/// What her day gives to tell of a batter in one short line. Most have no story, and what <see cref="Feats"/> has is told by itself.
+/// A short line about a batter's results in this match. Most batters have none; what <see cref="Feats"/> finds is shown
+/// separately.
 public static class BatterStory
 {
     const string Homer = "MatchFieldStoryHomer";
 
     const int Streak = 2, Tries = 2, Cleanup = 4, Opening = 3;
 
-    /// The same from her first turn on: also what she is known for, and what may begin with her.
+    /// Other reasons to watch a batter, which also work in her first turn: what she is known for, and what she may begin.
     public static IEnumerable<string> ReasonsToWatch(IUsableAtBat next)
     {
         if (Of(next) is { } story) yield return story;
@@ -23,14 +24,14 @@ public static class BatterStory
             yield return "MatchFieldStoryLeadoff";
     }
 
-    /// With somebody on base, one swing of hers brings several home. Also true of an at-bat that is over.
+    /// There are runners on base, and one swing of hers could bring several of them home. Also works for an at-bat that is over.
     public static bool IsFeared(IUsableAtBat next) => IsCleanup(next) || IsSlugger(next);
 
     static bool IsCleanup(IUsableAtBat next) => (next.Batter.LuaModel?.battingOrder ?? next.BattingOrder) == Cleanup;
     static bool IsSlugger(IUsableAtBat next) =>
         StatusRanks.Of((int)(next.Batter.LuaModel?.Power ?? next.Batter.PlayerCharacter?.FielderStatus?.power ?? 0)) >= StatusRank.A;
 
-    /// <returns>The key of the line, which takes her name.</returns>
+    /// <returns>The text key of the line, with a placeholder for her name.</returns>
     public static string? Of(IUsableAtBat next)
     {
         var team = next.IsPlayerTurn ? Context.GameData!.playerTeam : Context.GameData!.rivalTeam;

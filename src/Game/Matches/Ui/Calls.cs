@@ -2,13 +2,13 @@ using Quorvin.Model.Master;
 
 namespace Quorvin.Match.Game.Ui;
 
-/// What girls call out in matches. Nobody hears the same again soon, nor in the next matches.
+/// What girls call out in matches. Lines aren't repeated soon, not even in the next matches.
 public static class Calls
 {
     static readonly HeardLines Heard = new("MatchCallsHeard", remembered: 250);      // about five matches
 
-    /// <param name="group">That of the score, or a <see cref="MatchLiveEmotion.Occasion"/>.</param>
-    /// <param name="own">Words that only she has for it. They come first.</param>
+    /// <param name="group">The group of the score, or a <see cref="MatchLiveEmotion.Occasion"/>.</param>
+    /// <param name="own">A line of her own for this occasion, which comes first.</param>
     public static string? Next(int group, int profileId, string? own = null, int inning = MatchCommon.InningMax)
     {
         List<Line> lines =

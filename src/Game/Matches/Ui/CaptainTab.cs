@@ -1,6 +1,6 @@
 namespace Quorvin.GUI;
 
-/// Names who stands for a school before a match.
+/// The name of the girl who is shown for a school before a match.
 public sealed class CaptainTab : Component
 {
     [Layout] readonly Text words = null!;

@@ -3,7 +3,7 @@ namespace Quorvin.Match.Game.Ui;
 using Quorvin.GUI;
 using Quorvin.Model;
 
-/// The one who leaves moves out of her slot. Her animation removes her.
+/// Moves a leaving player out of her slot. The animation removes her.
 public sealed class ChangeTeamMember : Component
 {
     [Layout] readonly CharacterListItem previousPlayer = null!;

@@ -6,7 +6,7 @@ using Quorvin.Match.Data;
 using Quorvin.Match.NeoLogic.LuaData;
 using Position = Quorvin.Model.Position;
 
-/// Tells who comes in for whom.
+/// Shows who comes in for whom.
 public sealed class CharacterChange : Component
 {
     public enum SubstitutionType { Hitter, Pitcher }
@@ -22,7 +22,7 @@ public sealed class CharacterChange : Component
     Argument? current;
     Engine.Sequence? coming;
 
-    /// Begins anew when another one is shown.
+    /// Starts again if another change is shown.
     public void StartChangeAnimation(Argument argument)
     {
         StopAnimation();
@@ -37,7 +37,7 @@ public sealed class CharacterChange : Component
         coming = World.Sequences.Run(Appear());
     }
 
-    // With their faces, and after the play before it.
+    // Waits for the pictures and for the end of the last play.
     IEnumerator Appear()
     {
         yield return Wait.For(HeadStart.DrawPictures(Object, inactive: true));
@@ -47,13 +47,13 @@ public sealed class CharacterChange : Component
 
     static bool IsPlayTold => Context.Displays.HitBall is { HasWords: true };
 
-    // It would lie over what becomes of the next play.
+    // Hides it when it would cover the result of the next play.
     protected override void OnLateFrame()
     {
         if (IsPlayTold) StopAnimation();
     }
 
-    /// The animation calls it when it has played.
+    /// Called by the animation at its end.
     public void StopAnimation()
     {
         current = null;
@@ -61,7 +61,7 @@ public sealed class CharacterChange : Component
         Object.Active = false;
     }
 
-    /// The panel below shows somebody else by now.
+    /// Called when the panel below may show another player.
     public void StopUnlessFor(ulong memberId)
     {
         if (current != null && current.NextCharacter.id != memberId) StopAnimation();

@@ -6,7 +6,7 @@ using Quorvin.Match.Data;
 using Quorvin.Model;
 using Skill = Quorvin.Match.Data.Skill;
 
-/// The card of one side: who bats or pitches for it, or whom the player has picked from its line-up.
+/// The card of one side's batter or pitcher, or of the player whom the user has picked from its line-up.
 public class CharacterDisplay : Component
 {
     public enum RealTimeDisplayMode { Status, Record, SkillEffect }
@@ -32,17 +32,17 @@ public class CharacterDisplay : Component
 
     readonly List<SkillIndicator> skillIndicators = [];
 
-    /// Who was at bat when it was turned. For the next one it turns back.
+    /// The batter for whom the card was turned. It turns back for the next one.
     ulong turnedFor;
 
-    /// By the cards that they are of. Elsewhere those that have waited long for their turn are let go.
+    /// Pictures by card. Kept here, because pictures that aren't shown for a while are released elsewhere.
     readonly Dictionary<int, Picture> faces = [];
 
     public ViewMode DisplayViewMode => viewMode;
 
     [Layout] public RealTimeDisplayMode CurrentDisplayMode { get; private set; }
 
-    /// Batters and pitchers come from the running at-bat.
+    /// Batters and pitchers come from the current at-bat.
     public PlayerBase CharacterModel => Picked ?? (Bats ? Context.AtBat.Batter : Context.AtBat.Pitcher);
 
     PlayerBase? Picked => OrderListDisplay.SelectedCharacter(viewMode);
@@ -59,7 +59,7 @@ public class CharacterDisplay : Component
         switchViewButton.OnOneClick(SwitchRealTimeDisplay);
     }
 
-    /// Nobody is to come to bat before her picture has been drawn.
+    /// Draws the pictures ahead, so that no batter has to wait for hers.
     public void Prepare()
     {
         foreach (var member in (viewMode == ViewMode.Player ? Context.GameData!.playerTeam : Context.GameData!.rivalTeam).members)
@@ -67,7 +67,7 @@ public class CharacterDisplay : Component
         Reload();
     }
 
-    /// Once more for whoever comes next: meanwhile it may have been let go, or the window has another size.
+    /// Draws the next player's picture again, because it may have been released, or the size of the window may have changed.
     protected void Prepare(ICharacter? next)
     {
         DrawFace(next);
@@ -106,16 +106,16 @@ public class CharacterDisplay : Component
 
     void SwitchRealTimeDisplay()
     {
-        if (Sequence.MatchTutorial.IsOpening) return;       // her name has all the room
+        if (Sequence.MatchTutorial.IsOpening) return;       // her name can use all the room
         turnedFor = Context.AtBat.Batter.memberId;
-        // What skills do is for later matches.
+        // The effects of skills are only shown in later matches.
         CurrentDisplayMode = CurrentDisplayMode
             == (Sequence.Sequence.IsTutorial ? RealTimeDisplayMode.Record : RealTimeDisplayMode.SkillEffect) ? RealTimeDisplayMode.Status
             : CurrentDisplayMode + 1;
         ShowView(CharacterModel);
     }
 
-    // The other views are filled when their turn comes.
+    // The other views are only filled when they are shown.
     void ShowView(PlayerBase model)
     {
         statusBase.Active = CurrentDisplayMode == RealTimeDisplayMode.Status;
@@ -134,7 +134,7 @@ public class CharacterDisplay : Component
         }
     }
 
-    // Only what works at this moment. The first match has no words for it.
+    // Only shows active skills. The first match has no text for them.
     void SetSkill(PlayerBase model)
     {
         Skill[] skills = Sequence.Sequence.IsTutorial ? [] : [.. model.CurrentTriggeredSkills.Where(skill => !skill.inActive)
@@ -148,28 +148,28 @@ public class CharacterDisplay : Component
             rect.Position = rect.Position with { X = GetIndicatorPosition(i, skills.Length, rect.Width) };
             skillIndicators[i].SetSkill(skills[i].SkillMaster);
         }
-        // Beside the marks that they explain, as long as these leave room.
+        // The text is beside the icons that it explains, if there is room.
         marksText.Object.Active = skills.Length is > 0 and <= MarksWithWords;
         float begin = GetIndicatorPosition(skills.Length, skills.Length, skillIndicatorOrigin.Rect.Width);
         marksText.Rect.Position = marksText.Rect.Position with { X = begin };
-        marksText.Rect.Width = WordsEnd - begin;        // where the sign for turning the card stands
+        marksText.Rect.Width = WordsEnd - begin;        // up to the icon for turning the card
         marksText.Value = skills.Length > 0 && skills.All(skill => skill.SkillMaster?.isWorry == true) ? RankReason.OfWorries(model)
             : Localize.I.Get("MatchBenchAtWork");
         skillProbabilityDecreasedLabel?.Active =
             model.LuaModel?.activeSkills.Exists(skill => skill.probabilityDecreasedList.Values.Any(value => value > 0)) == true;
     }
 
-    /// More than ten move together.
+    /// If there are more than ten, they move closer together.
     public static float GetIndicatorPosition(int i, int count, float width) =>
         i * (width + Math.Min((width + IndicatorGap) * IndicatorsSideBySide / count - width, IndicatorGap));
 
-    /// What has been looked up doesn't lie over the next thing that is pressed.
+    /// Closes the details when the player presses something else.
     protected override void OnFrame()
     {
         if (World.Pointer.Down && World.Pointer.Over?.InParents<CharacterDisplay>() != this) skillDetailView.Close();
     }
 
-    /// While the match stands still there is time to look closer, unless the guide leads the hand.
+    /// The details can be opened while the match is stopped, unless the tutorial guides the player.
     public void ShowAttachment()
     {
         if (!Sequence.Sequence.IsTutorial) skillInfoButton.Object.Active = true;

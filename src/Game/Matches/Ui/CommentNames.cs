@@ -2,7 +2,7 @@ namespace Quorvin.Match.Game.Ui;
 
 using Quorvin.Match.Data;
 
-/// The names for which the announcer's lines leave room.
+/// The placeholders for names in the announcer's lines.
 public static class CommentNames
 {
     static readonly string[] Keys =
@@ -26,6 +26,6 @@ public static class CommentNames
         return line;
     }
 
-    /// No school can pass its name off as one of the keys.
+    /// Prevents a school's name from being read as a placeholder.
     static string Harmless(string school) => Keys.Any(school.Contains) ? school.Replace('@', '＠') : school;
 }

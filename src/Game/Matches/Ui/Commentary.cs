@@ -4,10 +4,10 @@ using Quorvin.Match.Data;
 using Quorvin.Model.Master;
 using Position = Quorvin.Model.Position;
 
-/// What there is to say of a match, and what has been said of it. When there is time for it <see cref="UIAnnouncer"/> knows.
+/// Chooses the announcer's lines and remembers which were used. <see cref="UIAnnouncer"/> decides when there is time for them.
 sealed class Commentary
 {
-    // Each still holds when the first pitches have been thrown. One suffices for a while, and none comes again in the same match.
+    // These are still true after the first pitches. They don't come too often, and only once in a match.
     static readonly string[] Introductions =
         ["MatchFieldAtBat", "MatchFieldAtBatPitcher", "MatchFieldAtBatGrip", "MatchFieldAtBatPlate", "MatchFieldAtBatFeet", "MatchFieldAtBatBreath"];
 
@@ -21,13 +21,13 @@ sealed class Commentary
 
     static readonly HeardLines Heard = new("MatchCommentsHeard", remembered: 300);      // about six matches
 
-    /// Nothing is said twice in a match.
+    /// Lines that were used in this match.
     readonly List<MatchLiveComment> said = [];
 
-    /// Of whom each story was told last, and how many batters ago.
+    /// For each kind of story, the last batter it was told about, and when.
     readonly Dictionary<string, (ulong Batter, int At)> stories = [];
 
-    /// Who has pitched last, of either side.
+    /// The last known pitcher of each side.
     readonly ulong[] pitchers = new ulong[2];
 
     bool knowsNobodyFollows, knowsChance;
@@ -36,10 +36,10 @@ sealed class Commentary
 
     static bool KnowsNotes => Preferences.GetInt(NotesKey) >= TimesToKnowNotes;
 
-    /// So many have come to bat.
+    /// The number of batters so far.
     public int Batters { get; set; }
 
-    /// One that was never heard, or longest ago.
+    /// Prefers lines that were never used, or not for the longest time.
     public string? Choose(List<MatchLiveComment> lines, IUsableAtBat? atBat, string orderName)
     {
         if (Heard.Freshest([.. lines.Except(said)], line => $"{line.id}").Sample() is not { } line) return null;
@@ -48,7 +48,7 @@ sealed class Commentary
         return CommentNames.Fill(line.comment, atBat, orderName);
     }
 
-    /// New ones that can be read in that time.
+    /// New lines that can be read in this time.
     public List<MatchLiveComment> Within(float seconds, List<MatchLiveComment> lines, IUsableAtBat atBat, string orderName = "") =>
         lines.FindAll(line => !said.Contains(line) && ReadingTime.AtAGlance(CommentNames.Fill(line.comment, atBat, orderName)) <= seconds);
 
@@ -63,7 +63,7 @@ sealed class Commentary
             Master.MatchLiveConditionEnd.SelectConditionId((int)result, Game.playerScore - Game.rivalScore));
     }
 
-    /// What hangs on her at-bat.
+    /// Lines about the importance of the at-bat.
     public static List<MatchLiveComment> Before(IUsableAtBat next)
     {
         var now = next.AfterGameSituation;
@@ -82,14 +82,15 @@ sealed class Commentary
             : atBat.IsWalk() && atBat.IsIntentionalWalk() ? MasterMatchLiveCommentController.ConditionTypeIntentionalWalk
             : atBat.IsHit() && hasScored && !atBat.IsHomeRun() ? MasterMatchLiveCommentController.ConditionTypeScoringHit
             : atBat.IsSacrificeBunt() && hasScored ? MasterMatchLiveCommentController.ConditionTypeSqueeze
-            // Nobody praises the fielders while the others score.
+            // The fielders aren't praised if the other side has scored.
             : atBat.IsOut() && hasScored && !atBat.IsSacrificefly() ? MasterMatchLiveCommentController.ConditionTypeScoringOut : null;
         return special != null ? LinesFor(special, side)
             : LinesFor(MasterMatchLiveCommentController.ConditionTypeAtbatResult,
                 Master.MatchLiveConditionAtbatResult.SelectConditionId(side, atBat.Result), [.. WordsOf(atBat)]);
     }
 
-    /// She only praises or pities an order once its chance is settled, or the end of the half would prove her wrong.
+    /// The announcer only comments on the success of an order once its chance is settled, because the end of the half might prove
+    /// her wrong.
     public static List<MatchLiveComment> AfterOrder(IUsableAtBat atBat, Tactic order, bool hasHelped, bool isBig)
     {
         bool isAboutOrder = !atBat.HoldsAtThird() && !atBat.HasSurpassed(order) && Game.OrderTally.HasComeTrue(order) == hasHelped
@@ -98,7 +99,7 @@ sealed class Commentary
             : After(atBat);
     }
 
-    /// After a play that has failed the batter's out would seem to settle the order.
+    /// After a failed play, explains that the chance on the card can still come true.
     public string? ExplainChance()
     {
         if (knowsChance || Preferences.GetInt(ChanceKey) >= MatchesToKnowChance
@@ -108,7 +109,7 @@ sealed class Commentary
         return Localize.I.Format("MatchFieldChanceGoesOn", chance);
     }
 
-    /// What is true of the ball.
+    /// Lines that match the way of the ball.
     static IEnumerable<string> WordsOf(IUsableAtBat atBat)
     {
         if (atBat.Ballistic is not { } ball) yield break;
@@ -123,11 +124,11 @@ sealed class Commentary
     static List<MatchLiveComment> LinesFor(string conditionType, int conditionId, params string[] ball) =>
         Master.MatchLiveComment.SelectCommentList(conditionType, conditionId, ball);
 
-    /// Most do without.
+    /// Most batters have no introduction.
     public string Introduce(IUsableAtBat next) => Batters % EveryNth == 0 && Introductions.ElementAtOrDefault(Batters / EveryNth - 1) is { } key
         ? Localize.I.Format(key, next.Batter.LastName) : "";
 
-    /// Nobody else has the same one within an inning or two.
+    /// The same kind of story isn't repeated within an inning or two.
     public string? StoryOf(IUsableAtBat next)
     {
         if ((LastOutOf(next) ?? BatterStory.Of(next)) is not { } key) return null;
@@ -137,12 +138,13 @@ sealed class Commentary
         return Localize.I.Format(key, next.Batter.LastName);
     }
 
-    /// The match may end with her.
+    /// The match may end with this batter.
     static string? LastOutOf(IUsableAtBat next) =>
         next.Moment() is { IsInLastHalf: true, Outs: OutsBeforeLast, Lead: >= -CloseGame } ? "MatchFieldLastOut" : null;
 
-    /// One who has come without the skipper's call would only seem to throw in another way. Who has pitched already, in a duel or while the
-    /// match ran, is no news, but for one of her own whom she may not expect yet.
+    /// Announces a new pitcher. If she came in without the player's order, it would otherwise only look like another way of
+    /// throwing. Pitchers who have already pitched without being shown aren't announced, except for a surprising one on the
+    /// player's side.
     public string? NewsOfPitcher(IUsableAtBat next)
     {
         ulong known = pitchers[next.IsPlayerTurn ? 1 : 0], now = next.Pitcher.memberId;
@@ -151,13 +153,14 @@ sealed class Commentary
                 : ExplainsNotes(now) ? "MatchFieldNewPitcherByNotes" : "MatchFieldNewPitcher", next.Pitcher.LastName);
     }
 
-    /// <param name="isSeen">The match isn't too fast for that.</param>
+    /// <param name="isSeen">The match is slow enough to notice her.</param>
     public void SeePitcher(IUsableAtBat atBat, bool isSeen)
     {
         if (atBat.IsPlayerTurn || isSeen || KnowsNotes) pitchers[atBat.IsPlayerTurn ? 1 : 0] = atBat.Pitcher.memberId;
     }
 
-    /// Who has never opened the bench notes would wonder who has sent her. Who batted for a pitcher knows why another one follows.
+    /// Players who have never opened the bench notes would wonder who sent her in. After a pinch hitter for the pitcher, the
+    /// change explains itself.
     static bool ExplainsNotes(ulong pitcher)
     {
         if (KnowsNotes || Game.stopSetting.Pitchers.Foretold == pitcher) return false;
@@ -165,7 +168,7 @@ sealed class Commentary
         return true;
     }
 
-    /// Her pitcher is spent, and the bench is empty. Once in a match.
+    /// The player's pitcher is exhausted, and the bench has no other. Only told once in a match.
     public string? NewsOfEmptyBench(IUsableAtBat next)
     {
         bool isSpent = !next.IsPlayerTurn && next.Pitcher.LuaModel?.PercentageOfStamina() <= StatusRealTimeDisplay.Spent;

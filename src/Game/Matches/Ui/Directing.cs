@@ -2,7 +2,7 @@ namespace Quorvin.Match.Game.Ui;
 
 using R3;
 
-/// How many scenes a match shows beside the field, chosen with four radio buttons.
+/// Four radio buttons for the number of scenes in a match.
 public sealed class Directing : Component
 {
     public enum Frequently { Full, Middle, Light, SuperLight }
@@ -13,14 +13,15 @@ public sealed class Directing : Component
 
     public static int DirectingVolume { get => Chosen.Value; set => Chosen.Value = value; }
 
-    /// The player's choice, except while something is being explained or shown slowly. At the fastest the highlights are enough.
+    /// The player's choice, with exceptions for the tutorial and for slow plays. At the highest speed only the highlights are
+    /// shown.
     public static Frequently SelectedFrequently => Sequence.Sequence.IsTutorial || Speed.IsSlow ? Frequently.Full
         : (Frequently)(IsBrief ? Math.Max(DirectingVolume, (int)Frequently.Middle) : DirectingVolume);
 
-    /// Scenes come to the point at once.
+    /// Scenes are kept short.
     public static bool IsBrief => DirectingVolume >= (int)Frequently.SuperLight || Speed.IsFastest && !Sequence.Sequence.IsTutorial;
 
-    /// Who watches the plays fast knows what they are about.
+    /// Players who watch fast already know what the banners mean.
     public static bool HasShortBanners => IsBrief || Speed.ScenePace > 1;
 
     protected override void OnCreated()

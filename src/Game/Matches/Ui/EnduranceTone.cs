@@ -1,6 +1,6 @@
 namespace Quorvin.Match.Game.Ui;
 
-/// Gives the gauge beside it the colour that belongs to the word for how the pitcher is.
+/// Gives the gauge beside it the color that matches the pitcher's condition.
 public sealed class EnduranceTone : Component
 {
     [Layout] readonly Shape bar = null!;

@@ -3,8 +3,8 @@ using Quorvin.Match.Game.NeoUi;
 
 namespace Quorvin.Match.Game.Ui;
 
-/// Beside the energy that is left: that it has been filled, or that it doesn't suffice for what would help now. So nobody wonders why the
-/// match doesn't stop. It goes by itself.
+/// A message beside the remaining energy: it has been filled, or it isn't enough for an order that would help now. This explains
+/// why the match doesn't stop. It disappears by itself.
 public sealed class EnergyNews : Component
 {
     [Layout] readonly Text words = null!;
@@ -17,7 +17,7 @@ public sealed class EnergyNews : Component
 
     public void TellFilled(int before, int now) => Tell(Localize.I.Format("MatchFieldEnergyFilled", before, now), "accent.500", "ink.text");
 
-    /// Calmly: she has pressed nothing, and a warning would seem to mean that something went wrong.
+    /// In calm colors: the player has done nothing wrong, so it mustn't look like a warning.
     public void TellLack() => Tell(Localize.I.Get("MatchFieldNoEnergy"), "ink.navy", "white");
 
     void Tell(string news, string fill, string ink)

@@ -2,7 +2,7 @@ namespace Quorvin.Match.Game.Ui;
 
 using Quorvin.Match.Data;
 
-/// What no broadcast would pass over: pitchers whom nobody has hit yet, and a batter whom nobody gets out.
+/// Events that every broadcast would mention: a pitcher who hasn't allowed a hit yet, or a batter who is always safe.
 public static class Feats
 {
     const int FirstInning = 6, Hits = 3, Strikeouts = 10;
@@ -12,7 +12,7 @@ public static class Feats
     static IEnumerable<IUsableAtBat> PlaysOf(bool isPlayerTurn) =>
         Game.innings.Where(half => half.isPlayerTurn == isPlayerTurn).SelectMany(half => half.atBats);
 
-    /// Of those who have pitched in that half.
+    /// About the pitchers of that half.
     public static string? OfPitchers(Inning half)
     {
         var faced = PlaysOf(half.isPlayerTurn).ToList();
@@ -21,27 +21,27 @@ public static class Feats
             WhoPitchedTo(half.isPlayerTurn), half.number);
     }
 
-    /// One pitcher, or the school of several.
+    /// The name of the pitcher, or of the school if there were several.
     static string WhoPitchedTo(bool isPlayerTurn) => PlaysOf(isPlayerTurn).Select(atBat => atBat.Pitcher)
         .DistinctBy(pitcher => pitcher.memberId).ToList() is [var only]
         ? only.LastName : (isPlayerTurn ? Game.rivalTeam : Game.playerTeam).SchoolName;
 
-    /// Of the hit that ends a no-hitter: praise for whoever of the player's side has earned it.
+    /// About the hit that ends a no-hitter: praise for the girl of the player's side who deserves it.
     public static string? OfFirstHit(IUsableAtBat play) => !EndsNoHitter(play) ? null
         : play.IsPlayerTurn ? Localize.I.Format("MatchFieldNoHitterBroken", play.Batter.LastName)
         : Localize.I.Format("MatchFieldNoHitterLost", WhoPitchedTo(isPlayerTurn: false));
 
-    /// A side's first hit, so late that everybody has been counting.
+    /// A side's first hit, so late that everybody was already thinking of a no-hitter.
     public static bool EndsNoHitter(IUsableAtBat play) =>
         play.InningNumber > FirstInning && play.IsHit() && PlaysOf(play.IsPlayerTurn).Count(atBat => atBat.IsHit()) == 1;
 
-    /// Most strikeouts are only an out. It strands somebody, is the last of the match, or makes ten for her pitcher.
+    /// Most strikeouts are ordinary outs. This one ends the half with runners on base, ends the match, or is the pitcher's tenth.
     public static bool IsBigStrikeout(IUsableAtBat strikeout) => strikeout.IsLastOut()
         || strikeout.IsEndOffense() && strikeout.BeforeGameSituation!.NumOfBaseRunner > 0
         || (strikeout.IsPlayerTurn ? Game.rivalTeam : Game.playerTeam).GetMember(strikeout.Pitcher.memberId)?.pitchingHistory
             .GetResult(strikeout.SerialNumber).numOfStrikeout == Strikeouts - 1;
 
-    /// Of who comes to bat.
+    /// About the next batter.
     public static string? OfBatter(IUsableAtBat next)
     {
         var team = next.IsPlayerTurn ? Game.playerTeam : Game.rivalTeam;

@@ -1,6 +1,6 @@
 namespace Quorvin.Match.Game.Ui;
 
-/// The sides of the field darken while the match lingers: everybody looks at the same pitch.
+/// Darkens the sides of the field in slow, important moments, to draw attention to the pitch.
 public sealed class FieldShade : Component
 {
     const float Dusk = 0.5f;

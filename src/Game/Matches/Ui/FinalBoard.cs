@@ -1,11 +1,11 @@
 namespace Quorvin.Match.Game.Ui;
 
-/// Behind a result: how the match went, inning by inning.
+/// The line score behind a result.
 public sealed class FinalBoard : Component
 {
     [Layout] readonly ScoreboardLine top = null!, bottom = null!;
 
-    /// <param name="isOwnTop">The player's side has batted first.</param>
+    /// <param name="isOwnTop">The player's side batted first.</param>
     public void Show(string own, string rival, bool isOwnTop, MatchInningScore runs)
     {
         Object.Active = true;

@@ -1,11 +1,11 @@
 namespace Quorvin.Match.Game.Ui;
 
-/// What has been said in this match and the last ones. A line comes again only after all others that suit the moment.
+/// Remembers the lines of this match and the last ones. A line is only repeated after all others that suit the moment.
 sealed class HeardLines(string key, int remembered)
 {
     string[] Heard => Preferences.GetString(key).Split(' ', StringSplitOptions.RemoveEmptyEntries);
 
-    /// Those that were never heard, or longest ago.
+    /// The lines that were never used, or not for the longest time.
     public List<T> Freshest<T>(IReadOnlyCollection<T> lines, Func<T, string> nameOf)
     {
         string[] heard = Heard;

@@ -3,10 +3,10 @@ namespace Quorvin.Match.Game.Ui;
 using System.Collections;
 using Quorvin.Match.Animation.NeoStage;
 
-/// Small cards for those who turn the game, one after the other. A tap on one plays her whole scene.
+/// Small cards for girls who turn the game, one after the other. A tap on one plays the full scene.
 public sealed class LightTideBreak : Component
 {
-    [Layout] readonly SceneObject[] animParents = null!; // the newest stands in the first
+    [Layout] readonly SceneObject[] animParents = null!; // the newest card is in the first
     [Layout] readonly SceneObject outAnimParent = null!, card = null!, rivalCard = null!;
     [Layout] readonly float popSpan = 0.5f;
 
@@ -25,7 +25,7 @@ public sealed class LightTideBreak : Component
     /// <param name="own">For the player's side.</param>
     public void Set(int breakOwnerId, bool own) => breaks.Enqueue((TideBreaker.Find(breakOwnerId, own), own));
 
-    /// When all places are taken, the next one waits until the oldest is about to leave.
+    /// If all places are taken, the next card waits until the oldest is about to leave.
     void Show()
     {
         anims.RemoveAll(anim => !anim.Alive());
@@ -53,7 +53,7 @@ public sealed class LightTideBreak : Component
         yield return libretto.Play();
     }
 
-    /// While scenes are on, the cards stand still.
+    /// The cards stop during scenes.
     public void Pause(bool isPause)
     {
         this.isPause = isPause;
@@ -61,7 +61,7 @@ public sealed class LightTideBreak : Component
             if (anim.Alive()) anim.Pause(isPause);
     }
 
-    /// The match is over, and nothing turns it any more.
+    /// Called when the match is over.
     public void Finish()
     {
         isFinish = true;

@@ -31,7 +31,7 @@ public sealed class LightTideBreakAnimationController : Component
         Run(Play());
     }
 
-    /// Slides there from where it stands.
+    /// Slides from its current position to the new parent.
     public void SetParent(SceneObject newParent)
     {
         if (Object.Parent == newParent) return;

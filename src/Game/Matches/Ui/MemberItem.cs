@@ -4,7 +4,7 @@ using Quorvin.GUI;
 using Quorvin.Match.Data;
 using Position = Quorvin.Model.Position;
 
-/// One member of a line-up. A press shows her on the card of her side.
+/// A member of a line-up. Pressing her shows her on her side's card.
 public sealed class MemberItem : Component
 {
     [Layout] readonly CharacterListItem characterListItem = null!;
@@ -12,11 +12,11 @@ public sealed class MemberItem : Component
     [Layout] readonly Text fullName = null!;
     [Layout] readonly Text? number;
 
-    /// What she has done in this match.
+    /// Her results in this match.
     [Layout] readonly Text day = null!;
     [Layout] readonly SceneObject cursor = null!;
 
-    /// Lies over those who have left the match.
+    /// Covers players who have left the match.
     [Layout] readonly SceneObject? mask;
 
     public PlayerBase? CharacterModel { get; private set; }
@@ -43,7 +43,7 @@ public sealed class MemberItem : Component
         mask?.Active = character is { LuaModel.appearance: true, Position: Position.Index.Bench };
     }
 
-    /// Who has pitched is judged by that. Empty for those who have done nothing yet.
+    /// Pitchers are judged by their pitching. Empty if she has no results yet.
     static string DayOf(Member member)
     {
         var (pitching, batting) = (member.pitchingHistory.GetResult(RecordRoot.SeenUntil), member.battingHistory.GetResult(RecordRoot.SeenUntil));
@@ -53,6 +53,6 @@ public sealed class MemberItem : Component
             : Localize.I.Format(batting.rbi > 0 ? "MatchBenchDayWithRuns" : "MatchBenchDayAtBat", batting.numOfAtBatCountable, batting.numOfHits, batting.rbi);
     }
 
-    /// Only while she is there.
+    /// Only shown if there is a player.
     public void SetActive(bool on) => Object.Active = on && CharacterModel != null;
 }

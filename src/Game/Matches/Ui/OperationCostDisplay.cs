@@ -5,7 +5,7 @@ using Quorvin.Match.Data;
 using Quorvin.Match.Game.NeoUi;
 using Quorvin.Scene.MatchSetting;
 
-/// The energy that is left for orders, and what one of them would do to it.
+/// The remaining energy for orders, and what an order would leave of it.
 public class OperationCostDisplay : Component
 {
     const float GainTime = 4;
@@ -16,19 +16,19 @@ public class OperationCostDisplay : Component
     [Layout] readonly SceneObject news = null!;
     [Layout] readonly Shape newsPlate = null!;
 
-    /// Lit while more would be lost, and when the last inning has filled it.
+    /// Lit when further energy would be lost, and when the last inning has filled it.
     [Layout] readonly SceneObject? full;
 
-    /// What the skipper knew when she saw it last, here or in a duel, and after her order.
+    /// The state when the player last saw the energy, here or in a duel, and after each order.
     static readonly PerWorld<EnergyFlow?> Seen = new(() => null);
 
-    /// What has moved the energy, until it could be read.
+    /// The explanation of the last change, kept until it was readable.
     string? sources;
 
     static int RemainCost => Context.LogicCore.RemainCost;
 
-    /// What the next inning brings, from the seventh on that the last one fills it, and there what her energy has to last for. In the last
-    /// half that is nothing.
+    /// What the next inning brings. From the seventh inning on, it also says that the ninth fills the energy, and in the ninth,
+    /// how long it has to last. Empty in the last half.
     static string Refill
     {
         get
@@ -42,13 +42,14 @@ public class OperationCostDisplay : Component
         }
     }
 
-    /// The next inning would bring nothing.
+    /// The next inning would bring no energy.
     static bool IsFull => RemainCost >= Capacity && Context.AtBat.InningNumber < MatchCommon.InningMax - 1;
 
-    /// Nothing is left to save for.
+    /// There is nothing left to save energy for.
     static bool IsLastHalf => Context.AtBat.Moment().MayEnd;
 
-    /// Else it would be lost. In the first match she can't call before each batter.
+    /// The energy should be spent, because it would be lost otherwise. Not in the first match, where the player can't stop before
+    /// each batter.
     static bool IsToBeSpent => (Context.LogicCore.WastesEnergy
         || !Sequence.Sequence.IsTutorial && RemainCost > 0 && MatchCommon.IsDecidingInning(Context.AtBat.InningNumber)) && OrderMenu.ForPlay().HasDear;
 
@@ -64,7 +65,7 @@ public class OperationCostDisplay : Component
 
     public static void See() => Seen.Value = EnergyFlow.Now;
 
-    /// What has come since she looked last is seen to come.
+    /// Animates the energy gained since the player last looked.
     public void ShowNews()
     {
         sources = null;
@@ -93,7 +94,7 @@ public class OperationCostDisplay : Component
         string refill = Refill;
         Get<Hint>()?.Words = refill;
         newsWords.Value = sources ?? refill;
-        // As the number that comes in, and what calls for an order now; unlike what is still to come.
+        // News and a reason to spend energy now have the same color as the rising number, unlike income that is still to come.
         (newsPlate.Fill, newsWords.Colour) = sources != null || IsWasted ? (Theme.Colour("accent.500"), Theme.Colour("ink.text"))
             : (Theme.Colour("ink.navy"), Theme.Colour("ink.textAccentOnDark"));
         news.Active = newsWords.Value != "" && (sources != null || !IsFull || IsToBeSpent);
@@ -104,7 +105,7 @@ public class OperationCostDisplay : Component
         gauge.Value = ShareOf(before.Left);
         sources = words == "" ? null : words;
         TellNews();
-        if (EnergyFlow.Now.IsFilledSince(before) && OrderMenu.ForPlay() is { HasDear: true, IsUndecided: true })      // else it would promise a showdown
+        if (EnergyFlow.Now.IsFilledSince(before) && OrderMenu.ForPlay() is { HasDear: true, IsUndecided: true })      // otherwise it would promise an important decision
         {
             full?.Active = true;
             AudioManager.I.PlaySe(Sound.LevelUp);
@@ -119,10 +120,10 @@ public class OperationCostDisplay : Component
         gauge.FillTo(ShareOf(RemainCost));
     }
 
-    // At once, as the cards count on it.
+    // Shown at once, because the cards already use the new value.
     void Write(int cost) => remainCostText.Value = $"{cost}/{Capacity}";
 
-    /// Without an order as it is.
+    /// Without an order, shows the energy as it is.
     public void ShowDeference(Tactics? tactics)
     {
         int cost = RemainCost, price = tactics?.Cost ?? 0;
@@ -131,7 +132,7 @@ public class OperationCostDisplay : Component
         (price < 0 ? gaugeIncrease : gaugeDecrease)?.Value = ShareOf(cost);
         gauge.Object.KillTweens();
         gauge.Value = ShareOf(cost - price);
-        Write(cost);        // an order may have been paid meanwhile
+        Write(cost);        // an order may have been paid for meanwhile
     }
 
     static float ShareOf(int cost) => Math.Clamp((float)cost / Capacity, 0, 1);

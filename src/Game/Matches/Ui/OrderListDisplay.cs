@@ -5,7 +5,7 @@ using Quorvin.Match.Data;
 using Quorvin.Match.NeoLogic.LuaData;
 using Position = Quorvin.Model.Position;
 
-/// The line-up of one side: its nine in batting order, and on a second page its bench.
+/// The line-up of one side: the nine in batting order, and the bench on a second page.
 public class OrderListDisplay : Component
 {
     static readonly PerWorld<PlayerBase?[]> Selected = new(() => new PlayerBase?[2]);
@@ -18,10 +18,10 @@ public class OrderListDisplay : Component
 
     MemberItem[] memberItems = [], benchItems = [];
 
-    /// Whom the player has picked on that side.
+    /// The player whom the user has picked on this side.
     public static PlayerBase? SelectedCharacter(ViewMode side) => Selected.Value[(int)side];
 
-    /// All displays follow her choice.
+    /// All displays show the picked player.
     public static void Select(PlayerBase character)
     {
         Selected.Value[(int)(character.opponent ? ViewMode.Opponent : ViewMode.Player)] = character;
@@ -69,7 +69,7 @@ public class OrderListDisplay : Component
     {
         foreach (var item in memberItems) item.SetActive(batters);
         foreach (var item in benchItems) item.SetActive(!batters);
-        if (Sequence.Sequence.IsTutorial && viewMode == ViewMode.Player) emptyBench.Key = "MatchBenchOnlyNine";     // there was nobody to choose
+        if (Sequence.Sequence.IsTutorial && viewMode == ViewMode.Player) emptyBench.Key = "MatchBenchOnlyNine";     // the first match has no substitutes
         emptyBench.Object.Active = !batters && !benchItems.Any(item => item.Object.Active);
         activeBenchFrame.Show(batters ? 0 : LogicCore.PlayerActiveBenchCount(viewMode == ViewMode.Player));
     }

@@ -3,7 +3,7 @@ using Quorvin.Model.Master;
 
 namespace Quorvin.Match.Game.Ui;
 
-/// Names an order with its icon: golden when it has worked.
+/// The name and icon of an order. It is golden if the order has worked.
 public sealed class OrderPlate : Component
 {
     [Layout] readonly Text words = null!;

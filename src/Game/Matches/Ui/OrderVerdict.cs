@@ -4,13 +4,13 @@ using System.Numerics;
 using Quorvin.Match.Animation.NeoStage;
 using Quorvin.Match.Data;
 
-/// Says for a moment what has come of the skipper's order. It can be read at any speed.
+/// Shows the result of the player's order for a moment, long enough to read at any speed.
 public sealed class OrderVerdict : Component
 {
     const float ReadingTime = 1.2f;
 
-    // The names of both schools stay in sight, and so do the faces of a scene: there it lies between the score and the buttons,
-    // or below the one that leads to the end of the match.
+    // It mustn't cover the names of the schools or the faces of a scene. During a scene it is between the score and the buttons,
+    // or below the button that leads to the end of the match.
     static readonly Vector2 BelowScore = new(0, -66), OverScene = new(-248, 112), BelowButton = new(-248, 33);
 
     OrderNews? news;
@@ -20,7 +20,7 @@ public sealed class OrderVerdict : Component
 
     public bool IsSeen => Object.ActiveInTree && !Get<Animator>()!.Is("Gone");
 
-    /// There has been time to read it.
+    /// There was enough time to read it.
     public bool IsRead => !IsSeen || World.Time > shownAt + ReadingTime;
 
     protected override void OnCreated()
@@ -35,21 +35,22 @@ public sealed class OrderVerdict : Component
         this.news = news;
         Get<OrderPlate>()!.Show(news);
         Place();
-        Object.Active = false; // the one before may still be seen
+        Object.Active = false; // the last one may still be visible
         Object.Active = true;
         shownAt = World.Time;
     }
 
-    protected override void OnLateFrame() => Place();      // once a scene has opened or closed
+    protected override void OnLateFrame() => Place();      // moves when a scene has opened or closed
 
     void Place() => Object.Parent!.Rect.Position = place + (score is { ActiveInTree: true } ? BelowScore : !IsOverScene ? default
         : Context.Displays.SpeedHints is { ShowsWayToEnd: true } ? BelowButton : OverScene);
 
-    /// One that fills the screen. Others leave this place free.
+    /// A scene that fills the screen. Others leave this place free.
     static bool IsOverScene => Context.Sequence is { } sequence && (sequence.Nearby.Children.Any(view => view.Active)
         || sequence.CutInParent.AllInChildren<StageSetAnimationController>().Any(scene => scene.Object.Find("sky") is { ActiveInTree: true }));
 
-    /// Goes on as a part of the new score, which would lie over it. What has been read would seem to come again.
+    /// Becomes a part of the new score, which would otherwise cover it. If the player has already read it, it isn't repeated
+    /// there.
     public void JoinScore(OrderPlate plate)
     {
         score = plate.Object.Parent;
@@ -58,6 +59,6 @@ public sealed class OrderVerdict : Component
         Object.Active = false;
     }
 
-    /// The next batter would seem to be meant.
+    /// Removed early, because it would seem to be about the next batter.
     public void Leave() => Get<Animator>()!.SetTrigger("Leave");
 }

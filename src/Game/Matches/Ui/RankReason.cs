@@ -4,22 +4,24 @@ using Quorvin.Model.Enum;
 
 namespace Quorvin.Match.Game.Ui;
 
-/// Which of a player's ranks is another than on her card, and why: what her bench has called, a skill or worry of hers, her form, or the
-/// skills of her team. Of a tired pitcher, what that means. Where all ranks are as usual, what her own skill raises a little.
-/// Of a rival it says before all else what her bench has called: that may halve a chance, and nothing on the field shows it.
+/// Explains why a rank differs from the one on the player's card.
+/// - Possible reasons are an order of her bench, a skill or weakness, her condition, or team skills.
+/// - For a tired pitcher, it says what that means.
+/// - If all ranks are as usual, it names a skill that has a small effect.
+/// - For a rival, her bench's order comes first: it may halve a chance, and nothing else shows it.
 public static class RankReason
 {
     static readonly string[] Statuses = ["Meet", "Power", "Agility", "Defence", "BallSpeed", "Control"];
 
     static readonly int[] RaisingCalls = [TacticGroup.PitchToContact, TacticGroup.WatchRunners, TacticGroup.Huddle, TacticGroup.ScratchNose];
 
-    /// "Team skill: control up", for the first that differs, or "Off form: abilities down" if others do for the same cause. Empty where all
-    /// are those on her card, unless a skill of hers works.
+    /// For example "Team skill: control up" for the first rank that differs, or "Off form: abilities down" if several do for the
+    /// same reason. Empty if all ranks are as on the card and no skill is active.
     public static string For(PlayerBase player)
     {
         if (player is not { LuaModel: { } now, PlayerCharacter: { FielderStatus: { } card } girl }) return "";
         bool isTired = player.IsPitcher && now.PercentageOfStamina() < OrderOffer.Tired;
-        // Whoever reads there that she is tired looks for somebody to follow her, or waits for a question.
+        // If the player reads that her pitcher is tired, she looks for a reliever or waits to be asked.
         if (isTired && !player.opponent && Context.GameData!.stopSetting.Pitchers.IsBest)
             return Localize.I.Get(Sequence.Sequence.IsTutorial || SubstitutionCandidates.NextPitcher == null
                 ? "MatchBenchNoOtherPitcher" : "MatchBenchNobodyBetter");
@@ -32,7 +34,7 @@ public static class RankReason
             : [("Meet", now.Meet, card.meet), ("Power", now.Power, card.power), ("Agility", now.Agility, card.agility), ("Defence", now.Defence, card.defence)];
         var changes = statuses.Select(one => (one.Status, Steps: StatusRanks.Of((int)one.Now) - StatusRanks.Of(one.Card))).Where(one => one.Steps != 0)
             .Select(one => (one.Status, IsUp: one.Steps > 0, Reason: ReasonFor(player, one.Status, one.Steps))).ToList();
-        // What raises her in spite of it comes first, or she would seem to get better by being tired.
+        // An improvement despite her tiredness comes first. Otherwise tiredness would seem to be the reason for it.
         if (isTired && changes is not [{ IsUp: true, Reason: not "" }, ..])
             return Localize.I.Format("MatchBenchTiredMeans", Localize.I.Get(StatusRealTimeDisplay.FreshnessAt(now.PercentageOfStamina()).Word));
         if (changes is not [{ Reason: not "" } first, ..]) return OfOwnSkill(player, statuses.Select(one => one.Status));
@@ -67,7 +69,8 @@ public static class RankReason
 
     static bool IsRaisedByTeam(NeoLogic.LuaData.Character now, string status) => FromSecondDay.HasCome && now.HasTeamSkill(status);
 
-    /// "Control ↑", with a runner near home. Empty for those who have no willpower, or neither bat nor pitch.
+    /// For example "Control ↑" with a runner in scoring position. Empty if she has no willpower skill, or neither bats nor
+    /// pitches.
     public static string RaisedByWillpower(PlayerBase player)
     {
         var atBat = Context.AtBat;
@@ -76,7 +79,7 @@ public static class RankReason
             && atBat.AfterGameSituation.baseSituation.IsScoringArea ? $"{Localize.I.Get(status)} ↑" : "";
     }
 
-    /// "Contact, Power ↑": what the skills of her team do for her. Empty if they don't.
+    /// For example "Contact, Power ↑": the effect of the team skills. Empty if there is none.
     public static string RaisedByTeam(PlayerBase player)
     {
         var raised = player.LuaModel is not { } now ? []
@@ -85,7 +88,7 @@ public static class RankReason
         return raised.Count == 0 ? "" : $"{string.Join(Localize.I.Get("ListSeparator"), raised)} ↑";
     }
 
-    /// "Nervous: less contact".
+    /// For example "Nervous: less contact".
     public static string OfWorries(PlayerBase player)
     {
         var worries = player.LuaModel?.GetAllAffectedSkillInformations()

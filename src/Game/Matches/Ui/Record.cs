@@ -2,14 +2,14 @@ namespace Quorvin.Match.Game.Ui;
 
 using Quorvin.Match.Data;
 
-/// The sums of a day and the last turns at bat. A layout may leave out any of them.
+/// Her sums for the match, and her last turns at bat. A layout may leave out any of them.
 public sealed class Record : Component
 {
     [Layout] readonly Text? numberOfAtBatCountable, numberOfHit, numberOfRbi, numberOfStealBase;
     [Layout] readonly Text? numberOfBatter, numberOfTakeHit, numberOfTakeStrikeOut, numberOfLostPoint;
     [Layout] readonly RecordResult[] results = [];
 
-    /// <param name="atBatSerialNumber">Counts what came before that at-bat.</param>
+    /// <param name="atBatSerialNumber">Only counts what happened before that at-bat.</param>
     public void Set(Member member, int atBatSerialNumber)
     {
         var batting = member.battingHistory.GetResult(atBatSerialNumber);

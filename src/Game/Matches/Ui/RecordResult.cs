@@ -2,7 +2,7 @@ namespace Quorvin.Match.Game.Ui;
 
 using Quorvin.Match.Data;
 
-/// One turn at bat. Her runs batted in stand beside it as a sum.
+/// One turn at bat. The runs batted in are shown beside it as a sum.
 public sealed class RecordResult : Component
 {
     [Layout] readonly Text? indexOfAtBat;

@@ -2,14 +2,14 @@ namespace Quorvin.Match.Game.Ui;
 
 using Quorvin.Match.Data;
 
-/// What somebody has done in this match, with the bat or also on the mound.
+/// A player's results in this match: as a batter, or also as a pitcher.
 public sealed class RecordRoot : Component
 {
     public enum Type { Batting, BattingAndPitching }
 
     [Layout] readonly Record[] records = null!; // one for each type
 
-    /// What comes of the ball in the air is known already, but not to who watches.
+    /// While the ball is in the air, its result is already stored, but the player mustn't see it yet.
     public static int SeenUntil => Context.Sequence?.Data.GetCurrentAtBat()?.SerialNumber ?? int.MaxValue;
 
     public void Set(Type type, Member member)

@@ -2,14 +2,14 @@ namespace Quorvin.Match.Game.Ui;
 
 using Quorvin.Match.Data;
 
-/// What came of a turn at bat, in one short word. Gold is good for the player's side and red is bad, and pointing at it tells more.
+/// The result of a turn at bat, in one short word. Gold is good for the player's side and red is bad. Pointing at it shows more.
 public sealed class ResultMark : Component
 {
     const string LocalizePrefix = "MatchBenchMark";
 
     [Layout] readonly Text letters = null!;
 
-    /// Blank without one.
+    /// Blank without a result.
     public void Show(IUsableAtBat? atBat)
     {
         string result = atBat?.GetResultAbbreviation().Split('_')[^1] ?? "";

@@ -3,7 +3,7 @@ namespace Quorvin.Match.Game.Ui;
 using Quorvin.GUI;
 using Quorvin.Match.Game.Play;
 
-/// The stadium's board: runs of each inning and totals. The count stands on the plate.
+/// The stadium's scoreboard: the runs of each inning, and the totals. The count is on the small scoreboard.
 public sealed class Scoreboard : Component
 {
     [Layout] readonly ScoreboardLine top = null!, bottom = null!;
@@ -13,7 +13,7 @@ public sealed class Scoreboard : Component
     [Layout] readonly Image crest = null!;
     [Layout] readonly Sound seAllyAddScore, seEnemyAddScore;
 
-    /// All that is written here, and how much larger it is on a large screen of so many points.
+    /// Everything written on the board, and its scale on the large screen for this many points.
     [Layout] readonly Rect writing = null!;
     [Layout] readonly float largeScreen, larger = 1;
 
@@ -44,7 +44,7 @@ public sealed class Scoreboard : Component
         SetCurrentOffense(isAllyTop);
     }
 
-    /// Only runs are heard, and not again when a match goes on.
+    /// Only runs make a sound, except in a resumed match.
     public void SetScore(bool isAlly, int inningIndex, string text)
     {
         if (GetScore(isAlly, inningIndex) == text) return;
@@ -57,7 +57,7 @@ public sealed class Scoreboard : Component
     public void SetHit(bool isAlly, int hit) => LineOf(isAlly).SetHit(hit);
     public void SetError(bool isAlly, int error) => LineOf(isAlly).SetError(error);
 
-    /// Announces the half, with whoever leads in gold.
+    /// Announces the half, with the leading side in gold.
     public void SetCurrentHalfInning(bool isAlly, int inningIndex)
     {
         foreach (var columns in writing.Object.AllInChildren<InningColumns>()) columns.Fit(inningIndex + 1);
@@ -75,7 +75,7 @@ public sealed class Scoreboard : Component
         school.Colour = runs.Colour = Theme.Colour(isLeading ? "ink.textAccentOnDark" : "white");
     }
 
-    /// Whoever comes next wants to read the board.
+    /// Hides the announcement when the next batter wants to read the scoreboard.
     public void EndAnnouncement() => change.Get<Animator>()!.SetTrigger("Leave");
 
     public void SetCurrentOffense(bool isAlly)
@@ -85,22 +85,22 @@ public sealed class Scoreboard : Component
         crest.Picture = isAlly ? Crests.Of(own.schoolName) : Crests.Of(rival.schoolName, rival.Uniform);
     }
 
-    /// Seen from close by, it would be cut off by the plates in front. The crest of the side at bat takes its place.
-    /// <param name="share">First its writing goes, then the crest comes.</param>
+    /// In a close view, the plates in front would cut off the text, so the crest of the side at bat replaces it.
+    /// <param name="share">First the text disappears, then the crest appears.</param>
     public void Wipe(float share)
     {
         blank.Alpha = Math.Min(1, share * 2);
         crest.Get<Group>()!.Alpha = Math.Max(0, share * 2 - 1);
     }
 
-    /// From a little nearer its upper end is out of sight. Both lines come down, so that they can always be read.
+    /// In a slightly closer view, the upper edge of the board is out of sight. Both lines move down, so that they stay readable.
     public void Lower(float hidden)
     {
         float way = Math.Clamp(hidden, 0, Room);
         (writing.Position, writing.Scale) = (new(0, -way), new(float.Lerp(scale, 1, way / Room)));
     }
 
-    /// Shows what stands here now elsewhere, too.
+    /// Shows the current content in another place, too.
     public void Repeat(SceneObject place)
     {
         foreach (var part in Object.Children)
@@ -111,12 +111,12 @@ public sealed class Scoreboard : Component
         }
     }
 
-    /// How many runs stand here.
+    /// The runs that are written on the board.
     public (int Top, int Bottom) Runs => (top.Runs, bottom.Runs);
 
     public int RunsOf(bool isAlly) => LineOf(isAlly).Runs;
 
-    /// Writes what has come since on such a copy.
+    /// Updates such a copy.
     public void Rewrite(SceneObject copy)
     {
         foreach (var (columns, own) in copy.AllInChildren<InningColumns>().Zip(writing.Object.AllInChildren<InningColumns>())) columns.Fit(own.Count);

@@ -4,10 +4,10 @@ using System.Numerics;
 using System.Text.RegularExpressions;
 using Quorvin.GUI;
 
-/// One side's line on the stadium's board.
+/// One side's line on the stadium's scoreboard.
 public sealed partial class ScoreboardLine : Component
 {
-    // Letters. More would be too small in one line.
+    // In letters. A longer name would be too small in one line.
     const int Longest = 10;
 
     [Layout] readonly Text schoolName = null!, runs = null!, hits = null!, errors = null!;
@@ -27,7 +27,7 @@ public sealed partial class ScoreboardLine : Component
         hits.Value = errors.Value = "0";
     }
 
-    /// A long word goes on in a second line, after the syllable that ends nearest to its middle.
+    /// Breaks a long word into two lines, after the syllable that ends closest to its middle.
     static string InLines(string name)
     {
         if (name.Length <= Longest || name.Contains(' ')) return name;

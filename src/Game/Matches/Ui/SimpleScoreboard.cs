@@ -3,7 +3,7 @@ namespace Quorvin.Match.Game.Ui;
 using Quorvin.GUI;
 using SkiaSharp;
 
-/// The plate in the corner: both scores, the inning and the count.
+/// The small scoreboard in the corner: both scores, the inning and the count.
 public sealed class SimpleScoreboard : Component
 {
     static readonly Fill Own = Fill.Parse("#2F86E2,#1A5CB0"), Rival = Fill.Parse("#D0324A,#9C2030");
@@ -29,12 +29,12 @@ public sealed class SimpleScoreboard : Component
         SetOnO(0);
     }
 
-    /// As on the banners, where the own school comes first.
+    /// As on the banners, where the player's school comes first.
     internal static (Fill Line, SKColor Gain, SKColor Score) ColoursOf(bool isAlly) => isAlly
         ? (Own, Theme.Colour("team.ownSoft"), Theme.Colour("ink.textAccentOnDark"))
         : (RivalColour.Of(Rival), RivalColour.Of(Theme.Colour("team.opponentSoft")), Theme.Colour("white"));
 
-    /// The line of a side that scores lights up.
+    /// Highlights the line of a side that scores.
     public void SetRun(bool isTop, int run)
     {
         var (score, gain) = isTop ? (topScore, topGain) : (bottomScore, bottomGain);

@@ -3,7 +3,7 @@ namespace Quorvin.Match.Game.Ui;
 using Quorvin.GUI;
 using Quorvin.Match.Data;
 
-/// A skill beside what it does. One that rests is dark.
+/// A skill with its effect. Inactive skills are dark.
 public sealed class SkillDetailItem : Component
 {
     [Layout] readonly SkillTitle title = null!;

@@ -6,7 +6,7 @@ using Quorvin.Match.Data;
 using Quorvin.Match.Game.NeoUi;
 using Quorvin.Model.Enum;
 
-/// All skills of a player with what they do, the best first.
+/// All skills of a player with their effects, the best first.
 public sealed class SkillDetailView : Component, IFrontPanel
 {
     const float Frame = 6;
@@ -16,10 +16,10 @@ public sealed class SkillDetailView : Component, IFrontPanel
     [Layout] readonly SceneObject ability = null!, abilities = null!;
     [Layout] readonly Rect content = null!;
 
-    /// Whoever can do more has them scrolled.
+    /// Longer lists can be scrolled.
     [Layout] readonly float highest;
 
-    /// Also what only she can do.
+    /// Includes skills that only she has.
     public void ShowAll(PlayerBase player)
     {
         Show(player);

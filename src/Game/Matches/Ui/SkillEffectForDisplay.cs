@@ -2,7 +2,8 @@ namespace Quorvin.Match.Game.Ui;
 
 using Quorvin.Match.Data;
 
-/// A chance that skills can change. From <paramref name="LowRate"/> on the change counts as moderate, above <paramref name="HighRate"/> as high.
+/// A chance that skills can change. From <paramref name="LowRate"/> on the change counts as moderate, above <paramref
+/// name="HighRate"/> as high.
 public sealed record SkillEffectForDisplay(string Name, double LowRate, double HighRate, params string[] Attributes)
 {
     const string LocalizePrefix = "SkillEffectForDisplay", LongHit = "LongHitProbability";
@@ -36,7 +37,7 @@ public sealed record SkillEffectForDisplay(string Name, double LowRate, double H
         _ => SkillEffectIntensity.Moderate,
     };
 
-    /// What that means, in a few words.
+    /// The meaning of the value in a few words.
     public string WordsFor(double value) => Localize.I.Get($"{LocalizePrefix}{Name}{(value > 0 ? "Up" : "Down")}");
 
     public bool IsEnhancementState(double value) => LessIsBetter ? value < 0 : value > 0;

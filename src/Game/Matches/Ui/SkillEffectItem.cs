@@ -1,6 +1,7 @@
 namespace Quorvin.Match.Game.Ui;
 
-/// The plate of a chance that is higher or lower than usual. Its colour tells for whom that is good, its arrows where it moves.
+/// The plate of a chance that is higher or lower than usual. The color shows which side benefits, and the arrows show the
+/// direction.
 public sealed class SkillEffectItem : Component
 {
     static readonly Fill Bad = Fill.Parse("#7D8CA5,#56657F");
@@ -15,7 +16,7 @@ public sealed class SkillEffectItem : Component
         for (int i = 0; i < arrows.Length; i++) arrows[i].Active = i < intensity;
         baseImage.Fill = effect.IsEnhancementState(value) ? SimpleScoreboard.ColoursOf(!isRival).Line : Bad;
         effectName.Value = effect.WordsFor(value);
-        // The plate turns over with its name, and the name turns back.
+        // The plate is turned upside down, and the text in it is turned back.
         baseImage.Rect.Scale = effectName.Rect.Scale = new(1, value > 0 ? 1 : -1);
         Object.Active = true;
     }

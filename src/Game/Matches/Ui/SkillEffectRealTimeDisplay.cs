@@ -2,7 +2,7 @@ namespace Quorvin.Match.Game.Ui;
 
 using Quorvin.Match.Data;
 
-/// What her skills change at this moment.
+/// The current effects of her skills.
 public sealed class SkillEffectRealTimeDisplay : Component
 {
     [Layout] readonly SceneObject originEffectItem = null!, effectBase = null!, emptyMessage = null!;

@@ -2,42 +2,42 @@ namespace Quorvin.Match.Game.Ui;
 
 using Quorvin.Match.Game.NeoUi;
 
-/// Whether the match goes on, stops soon or stands still. That holds without the buttons, too.
+/// Whether the match goes on, will stop soon or is stopped. This also works without the speed buttons.
 public sealed partial class Speed
 {
     static readonly PerWorld<Flags> State = new(() => new());
 
     static Flags Now => State.Value;
 
-    /// It waits for the player.
+    /// The match is stopped for the player.
     public static bool IsWaiting => Now.Stopped;
 
-    /// The cards are there, and none has been chosen.
+    /// The cards are shown, and none has been chosen yet.
     public static bool IsAsking => IsWaiting && Context.Sequence?.Dugout.IsGiving != true;
 
-    /// It stands still, for the player or for a scene.
+    /// The match is stopped, either for the player or for a scene.
     public static bool IsStop => IsWaiting || Now.Holds > 0;
 
-    /// It goes on to the next at-bat and stops there.
+    /// The match will stop at the next at-bat.
     public static bool IsSkip => Now is { Pending: true, Holds: 0 };
 
-    /// The player has asked for that stop, so it needn't wait until this batter is through.
+    /// The player has requested the stop, so it may come during this batter's turn.
     public static bool IsCalled => IsSkip && Now.Called;
 
-    /// It runs to the next at-bat at which there is something to decide.
+    /// The match skips to the next at-bat at which there is something to decide.
     public static bool IsSeeking => Now.Seeking;
 
-    /// The next play is shown slowly, since the player has just given an order for it.
+    /// The next play is shown slowly, because the player has just given an order for it.
     public static bool IsSlow => Now.Slow;
 
-    /// It runs on without scenes, and what is played is told in a line.
+    /// The match runs on without scenes, and the plays are summed up in one line.
     public static bool IsRushing => Now.Rushing;
 
-    /// It runs to its end without stops and duels, since the player has seen enough.
+    /// The match runs to its end without stops and duels, because the player has seen enough.
     public static bool IsFinishing => Now is { Rushing: true, Seeking: false };
 
-    /// A stop that is pending stays so, unless nobody is there to go on.
-    /// <param name="slow">Until it is played on the next time.</param>
+    /// Lets the match go on. A pending stop stays pending, unless nobody is there to continue afterwards.
+    /// <param name="slow">Until the next call.</param>
     public static void Play(bool slow = false)
     {
         Now.Pending &= !MatchPreference.IsUseTacticArtWithAutomaticLapsPlayingMatch;
@@ -46,7 +46,7 @@ public sealed partial class Speed
         NeoMatchGadgetController.Play();
     }
 
-    /// A press that comes with the stop was meant for the scene before it.
+    /// A press right after the match has stopped was meant for the scene before.
     public static bool HasJustStopped => World.Current.RealTime <= Now.StoppedAt + StopPressTime;
 
     public static void Stop()
@@ -55,10 +55,10 @@ public sealed partial class Speed
         NeoMatchGadgetController.Stop();
     }
 
-    /// At the next at-bat.
+    /// Stops the match at the next at-bat.
     public static void StopDelay() => (Now.Pending, Now.Rushing, Now.Called, Now.Seeking) = (true, false, false, false);
 
-    /// The player wants to say something, unless the cards lie there already.
+    /// Stops the match because the player wants to give an order. Does nothing if the cards are already there.
     public static void Call()
     {
         if (IsAsking) return;
@@ -68,7 +68,8 @@ public sealed partial class Speed
 
     public static void DropPendingStop() => Now.Pending = false;
 
-    /// On to the next decision. A stop that is pending is one, and so are cards that lie there. What comes of an order is still seen, though soon.
+    /// Skips to the next decision: a pending stop, or the cards that are already there. The result of an order is still shown,
+    /// but faster.
     public static void Skip()
     {
         if (IsAsking) return;
@@ -78,14 +79,14 @@ public sealed partial class Speed
         NeoMatchGadgetController.Play();
     }
 
-    /// Tells from now on whether she has asked to go on: what is on then is over at once.
+    /// Returns a function that tells whether the player has skipped since this call. Whatever is shown then ends at once.
     public static Func<bool> HearSkip()
     {
         int before = Now.Skips;
         return () => Now.Skips != before;
     }
 
-    /// On to the end.
+    /// Skips to the end of the match.
     public static void Finish()
     {
         Now.Skips++;
@@ -93,13 +94,13 @@ public sealed partial class Speed
         NeoMatchGadgetController.Play();
     }
 
-    /// One play of a run is to be seen. Then it goes on to the next decision.
+    /// Shows a single play, then skips on to the next decision.
     public static void ShowPlay() => (Now.Rushing, Now.Seeking) = (false, Now.Rushing || Now.Seeking);
 
-    /// After such a play.
+    /// Called after that play.
     public static void RunOn() => Now.Rushing |= Now.Seeking;
 
-    /// Stands still as long as somebody holds it. With a "using" no match waits for steps that have failed.
+    /// Stops the match until the result is disposed. With a "using", the match goes on even if the steps fail.
     public static IDisposable Hold() => new Holding();
 
     sealed class Flags

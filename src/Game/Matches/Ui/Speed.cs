@@ -5,20 +5,20 @@ using Quorvin.Match.Game.NeoUi;
 using Quorvin.Scene;
 using Quorvin.Scene.MatchSetting;
 
-/// How fast the match is shown, with the buttons for that and for its stops.
+/// The speed of the match, with the buttons for speed and stops.
 public sealed partial class Speed : Component
 {
     const string CallKey = "OwnCallKnown";
 
     const float SlowValue = 0.7f, PendingShare = 0.9f;
 
-    /// The step at which plays are told by how their half went. Who watches more slowly sees them one step faster.
+    /// From this step on, halves without events are only summed up. At slower steps, such plays are shown one step faster.
     const int Passing = 2;
 
-    /// In which a press was meant for what was there before.
+    /// In seconds. A press this soon after a stop was meant for something else.
     public const float StopPressTime = 0.8f;
 
-    // The first minutes leave time to read everything.
+    // The first values are slow enough to read everything.
     static readonly float[] Steps = [0.3f, 0.6f, 0.85f, 1], QuietSteps = [0.52f, 0.79f, 0.89f, 1], FirstSteps = [0.3f, 0.45f, 0.85f, 1],
         ScenePaces = [1, 1, 1.25f, 1.6f], ReadingTimes = [1.45f, 0.5f];
 
@@ -28,28 +28,28 @@ public sealed partial class Speed : Component
 
     int? lowest;
 
-    /// So many calls of her own. The first one was only a lesson.
+    /// After this many presses the button needs no explanation. The first one was only a lesson.
     const int Practice = 3;
 
-    // While a scene lay over it.
+    // The time of a press that began while a scene covered the buttons.
     double? speedHeldSince;
 
-    // What a long press is for has been done. It goes on until the button is let be, and ends as a click, too.
+    // The long press has had its effect, but the button is still held. Its end also counts as a click, which has to be ignored.
     bool isPressSpent;
 
     public static int MaxIndex => Steps.Length - 1;
     public static float SliderMinValue => Steps[0];
 
-    /// The player wants to be through soon.
+    /// The player wants to finish the match quickly.
     public static bool IsFastest => !IsSlow && Context.Displays.Speed is { } speed && speed.SpeedIndex == MaxIndex;
 
-    /// How fast scenes between the plays are, for who watches the plays fast.
+    /// The speed of scenes between plays for players who watch the plays fast.
     public static float ScenePace => IsSlow ? 1 : ScenePaces[Context.Displays.Speed?.SeenIndex ?? 0];
 
     public int SpeedIndex { get; private set; } = MaxIndex;
 
-    /// Nobody has found her place yet: until she says otherwise, the first half of her first match isn't shown faster than at the first
-    /// step. All others go on as she has watched before.
+    /// The player is still getting to know the match. The first half of her first match uses the slowest step until she changes
+    /// it. All other matches use her last speed.
     public bool IsBeginning { get; set; }
 
     public bool IsHeldBack => IsBeginning && SpeedIndex is > 0 and var step && step < MaxIndex;
@@ -58,42 +58,43 @@ public sealed partial class Speed : Component
 
     public int LowestIndex => lowest ?? SpeedIndex;
 
-    /// Whether the speed takes presses.
+    /// Whether the speed buttons react to presses.
     public bool IsInteractable { get; set; } = true;
 
-    /// Nobody sees the field, so it takes no time.
+    /// The field isn't visible, so plays take no time.
     public bool IsFieldHidden { get; set; }
 
-    /// Little hangs on this at-bat, so it needn't take long. In the first match that only leaves out pitches.
+    /// This at-bat is unimportant and may be short. In the first match, this only leaves out pitches.
     public bool IsQuiet { get; set; }
 
-    /// One out has been like the other, with nobody on base, or the lead is big. The next one needn't be watched like them: how the half
-    /// went is told at its end.
+    /// Several outs in a row with nobody on base, or a large lead. The next at-bat isn't shown in full; a summary follows at the
+    /// end of the half.
     public bool PassesBy { get; set; }
 
-    /// This at-bat is shown like one on which something hangs.
+    /// Shows this at-bat at its normal length.
     public void TakeTime() => (IsQuiet, PassesBy) = (false, false);
 
-    /// Such an at-bat is shown in short. In a hurry all are short enough for who tells of them.
+    /// This at-bat is shortened. In fast play, at-bats are short enough anyway.
     public static bool Shortens => Context.Displays.Speed is { IsQuiet: true } && !Sequence.Sequence.IsHurried;
 
-    /// Who watches at one of the first steps wants to know who bats, also where the at-bat is short: so many seconds before the first pitch.
+    /// At the slower steps, the player wants to know who is at bat even if the at-bat is short. This is the time before the first
+    /// pitch, in seconds.
     public static float TimeToRead => !IsRushing && !IsSkip
         && Context.Displays.Speed is { IsQuiet: true, IsFieldHidden: false, Pace: var pace } && pace < ReadingTimes.Length ? ReadingTimes[pace] : 0;
 
-    /// There is no card for this batter. A call then waits for one, instead of stopping the match only to let them play.
+    /// There is no order for this batter. If the player stops the match, it waits for a batter with one.
     public bool IsWithoutCards { get; set; }
 
-    /// However fast the player watches, this at-bat isn't shown faster. Her choice holds for the others.
+    /// A speed limit for this at-bat only. The player's choice still applies to the others.
     public float Highest { get; set; } = 1;
 
-    /// It is shown more slowly than she watches, since much hangs on it.
+    /// This at-bat is important, and therefore slower than the player's choice.
     public static bool Lingers => !IsRushing && Context.Displays.Speed is { IsFieldHidden: false } speed && speed.Highest < Steps[speed.Pace];
 
     /// The step at which the match is shown now.
     int SeenIndex => Math.Min(Pace, Array.FindLastIndex(Steps, step => step <= Highest));
 
-    /// From 0 to 1, where waits take no time.
+    /// From 0 to 1. At 1, waits take no time.
     public float SliderValue
     {
         get
@@ -110,14 +111,14 @@ public sealed partial class Speed : Component
 
     public SceneObject CallButton => stop.Object;
 
-    /// She has pressed the button for her own call, now or in an earlier match.
+    /// The player has used the button to stop the match, now or in an earlier match.
     public static bool KnowsCall
     {
         get => Preferences.HasKey(CallKey);
         set => Preferences.SetFlag(CallKey, value);
     }
 
-    /// Until then the button says what it is for each time it glows.
+    /// Until then, the button explains itself each time it glows.
     public static bool IsUsedToCall => Preferences.GetInt(CallKey) >= Practice;
 
     static bool IsRestoring => Context.GameData?.LogicCore.RestoreGame == true;
@@ -128,7 +129,7 @@ public sealed partial class Speed : Component
         IsBeginning = Sequence.Sequence.IsTutorial;
         speed.OnClick(() =>
         {
-            speedHeldSince = null;      // the scene was over before the press was
+            speedHeldSince = null;      // the scene ended before the press did
             if (!isPressSpent) ChooseNext();
         });
         speed.OnLongPress(() => Spend(() => Choose(() => Set(MaxIndex))));
@@ -139,7 +140,7 @@ public sealed partial class Speed : Component
         });
         skip.OnLongPress(() => Spend(SkipByHand));
         MatchFocusSetting.Init();
-        // The first match stops by itself where there is something to order.
+        // The first match stops by itself when there is an order to give.
         stop.Object.Active = !Sequence.Sequence.IsTutorial;
         Watch(() => Sequence.MatchTutorial.KnowsSpeed, free => skip.Object.Active = speed.Object.Active = free);
         Watch(() => IsRestoring ? "MatchFieldRestoring" : null, reason => stop.OpenUnless(reason));
@@ -160,7 +161,7 @@ public sealed partial class Speed : Component
         Set(Preference.LoadSpeedValue);
     }
 
-    /// Scenes lie over the buttons, and a press skips them. It counts for both.
+    /// Scenes cover the buttons, and a press on them skips the scene. It also counts for the button below.
     protected override void OnFrame()
     {
         HearSpeed();
@@ -175,7 +176,8 @@ public sealed partial class Speed : Component
         Call();
     }
 
-    /// Where cards lie, that only leaves this batter to the players: whoever was about to decide isn't half an inning further.
+    /// While cards are shown, this only leaves the current batter to the team. Otherwise a player who was about to choose would
+    /// miss half an inning.
     static void SkipByHand()
     {
         if (IsAsking) NeoMatchGadgetController.Get<TacticsDisplay>().ForEach(orders => orders.LetPlay());
@@ -196,7 +198,7 @@ public sealed partial class Speed : Component
 
     void ChooseNext() => Choose(ToggleSpeed);
 
-    /// A match that is broken off goes on as she has last watched it.
+    /// Stored at once, because a resumed match uses the last speed.
     static void Choose(Action step)
     {
         step();
@@ -217,11 +219,11 @@ public sealed partial class Speed : Component
 
     protected override void OnDestroyed() => State.Value = new();
 
-    /// Anything but a step means the fastest.
+    /// Any other value means the fastest step.
     public void Set(int multiply) => ApplyToggleIndex(multiply >= 0 && multiply < MaxIndex ? multiply : MaxIndex);
 
-    /// The fastest step needs a long press: whole innings would be gone by one press too many. Nobody presses at the one before it to see
-    /// all in slow motion, which only follows the fastest.
+    /// The fastest step needs a long press, because a single press too many would skip whole innings. A press at the step before
+    /// it doesn't go back to the slowest one, which only follows the fastest.
     public void ToggleSpeed()
     {
         int seen = Pace;

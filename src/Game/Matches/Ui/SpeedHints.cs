@@ -3,7 +3,7 @@ namespace Quorvin.Match.Game.Ui;
 using System.Numerics;
 using Quorvin.GUI;
 
-/// What the buttons of the match say: which stop is coming, and where a call of her own would help.
+/// The hints of the match buttons: which stop is coming, and when it would help to stop the match.
 public sealed class SpeedHints : Component
 {
     const float Raised = 1.1f, BounceTime = 0.3f, AnswerTime = 0.4f;
@@ -16,10 +16,10 @@ public sealed class SpeedHints : Component
     /// The match is decided, as far as anybody can tell.
     public bool OffersEnd { get; set; }
 
-    /// The button for that is there.
+    /// The button that leads to the end of the match is visible.
     public bool ShowsWayToEnd => wayToEnd.Object.ActiveInTree;
 
-    /// The match doesn't stop by itself before this at-bat, though a call would help.
+    /// The match doesn't stop by itself before this at-bat, though an order would help.
     public bool InvitesCall { get; set; }
 
     protected override void OnCreated()
@@ -27,7 +27,7 @@ public sealed class SpeedHints : Component
         Context.Displays.SpeedHints = this;
         wayToEnd.OnOneClick(Speed.Finish);
         Watch(() => OffersEnd && !Speed.IsStop && !Speed.IsRushing, isOffered => wayToEnd.Object.Active = isOffered);
-        // A pointer that rests there mustn't cover the play.
+        // The hint of a resting pointer mustn't cover the play.
         Watch(() => Context.Displays.Figures is { IsBallInPlay: true }, isInPlay =>
         {
             if (isInPlay) Object.AllInChildren<Hint>().ForEach(hint => hint.Hide());
@@ -56,7 +56,7 @@ public sealed class SpeedHints : Component
         });
     }
 
-    /// What the glow is for, once nothing else is told there.
+    /// Explains the glow, as soon as no other hint is shown there.
     public void ExplainCall()
     {
         if (mayCall.Active && !Speed.IsUsedToCall) stop.Get<Hint>()!.Show();
@@ -67,7 +67,8 @@ public sealed class SpeedHints : Component
 
     static bool IsCallWaiting => Speed.IsCalled && Context.Displays.Speed is { IsWithoutCards: true };
 
-    /// Where the match doesn't stop at once, she hears that it will. Once is enough, unless it can't be for this batter any more.
+    /// If the match can't stop at once, the button confirms that it will stop. It does so only the first time, unless the stop
+    /// will come too late for this batter.
     void AnswerCall()
     {
         if (!Speed.IsCalled || IsCallWaiting || isCallAnswered && !IsTooLate) return;

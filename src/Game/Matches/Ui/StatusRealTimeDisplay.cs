@@ -4,16 +4,16 @@ using Quorvin.GUI;
 using Quorvin.Match.Data;
 using Quorvin.Match.Game.NeoUi;
 
-/// How good she is at this moment: as a pitcher or with the bat.
+/// The current strength of a pitcher or batter.
 public sealed class StatusRealTimeDisplay : Component
 {
     /// In percent. Her gauge looks empty.
     public const int Spent = 5;
 
-    /// In percent, too. Her skills also call her fresh from there on.
+    /// In percent. Some skills also use this limit for a fresh pitcher.
     const int Fresh = 70;
 
-    const float LossTime = 1.5f; // in which one sees what a batter has cost her
+    const float LossTime = 1.5f; // how long the stamina that a batter has cost her stays visible
 
     [Layout] readonly StatusSpriteSelector meetRank = null!, powerRank = null!, agilityRank = null!, defenceRank = null!, controlRank = null!;
     [Layout] readonly Text ballSpeed = null!, freshness = null!;
@@ -22,12 +22,12 @@ public sealed class StatusRealTimeDisplay : Component
     [Layout] readonly SceneObject fielder = null!, pitcher = null!;
     [Layout] readonly Text? reason;
 
-    /// Who chooses a pitcher wants to know how long she lasts.
+    /// Shows how many innings she can still pitch, for the choice of a pitcher.
     [Layout] readonly bool tellsInnings;
 
     ulong shown;
 
-    /// How a pitcher is with so much of her endurance left, in percent.
+    /// The word and colors for a pitcher with this much stamina, in percent.
     public static (string Word, string Colour, string Bar) FreshnessAt(double stamina) => stamina switch
     {
         <= Spent => ("MatchBenchSpent", "danger.text", "gradient.lowGauge"),
@@ -36,7 +36,8 @@ public sealed class StatusRealTimeDisplay : Component
         _ => ("MatchBenchFresh", "success.text", "gradient.grassGauge"),
     };
 
-    /// What an arrow compares her control with: her card. A tired pitcher is easier to hit, and an arrow up would deny it.
+    /// The control value with which the arrow compares: the one on her card. A tired pitcher is easier to hit, and an upward
+    /// arrow would suggest the opposite.
     public static int UsualControl(PlayerBase player, int now, bool isTired)
     {
         int card = player.PlayerCharacter?.PitcherStatus?.accuracy ?? now;

@@ -2,7 +2,7 @@ namespace Quorvin.Match.Game.Ui;
 
 using Quorvin.GUI;
 
-/// A status in a match: its number, and the rank that it comes to.
+/// An ability during the match: its value and its rank.
 public sealed class StatusSpriteSelector : Component
 {
     const float Leap = 0.5f, LeapTime = 0.5f;
@@ -17,7 +17,8 @@ public sealed class StatusSpriteSelector : Component
         SetRankImage(status);
     }
 
-    /// <param name="card">What her card says. An arrow tells where that is another number, or another rank if there is no number.</param>
+    /// <param name="card">The value on her card. An arrow marks a different value, or a different rank if no value is
+    /// shown.</param>
     public void SetStatus(int status, int card)
     {
         SetStatus(status);
@@ -25,8 +26,8 @@ public sealed class StatusSpriteSelector : Component
         else SetRank(status, card);
     }
 
-    /// <param name="card">What her card says. An arrow tells where that is another rank.</param>
-    /// <param name="isSame">She was there before: one sees it change.</param>
+    /// <param name="card">The value on her card. An arrow marks a different rank.</param>
+    /// <param name="isSame">The same player as before, so that the change is animated.</param>
     public void SetRank(int status, int card, bool isSame = false)
     {
         if (isSame && rankImage.Rank != $"{StatusRanks.Of(status)}") rankImage.Rect.PunchScale(new(0, Leap), LeapTime, swings: 2);
@@ -34,7 +35,7 @@ public sealed class StatusSpriteSelector : Component
         Compare((int)StatusRanks.Of(status), (int)StatusRanks.Of(card));
     }
 
-    // The first match has enough to look at without arrows.
+    // The first match has no arrows, because there is enough to look at.
     void Compare(int now, int usual)
     {
         raised?.Active = now > usual && !Sequence.Sequence.IsTutorial;

@@ -6,7 +6,7 @@ using Quorvin.GUI;
 using Quorvin.Match.Game.NeoUi;
 using Quorvin.Scene.MatchSetting;
 
-/// When the match stops, chosen while it is on. Meanwhile it stands still.
+/// Settings for when the match stops, available during the match. The match is stopped while they are open.
 public sealed class StopSettingInGame : Component, IFrontPanel
 {
     const float MoveSeconds = 0.2f;
@@ -15,10 +15,10 @@ public sealed class StopSettingInGame : Component, IFrontPanel
     [Layout] readonly Rect objectBase = null!;
     [Layout] readonly MatchSimpleStopSettingManipulation simpleStopSetting = null!;
 
-    /// The big moments are hers to decide, close up.
+    /// Whether the player decides important at-bats in duels.
     [Layout] readonly Toggle duels = null!;
 
-    /// The match stands still anyway, or may go on.
+    /// Set where the match is already stopped, or may go on.
     [Layout] readonly bool ignoreTempStop;
 
     IDisposable? hold;
@@ -52,7 +52,7 @@ public sealed class StopSettingInGame : Component, IFrontPanel
         objectBase.ScaleTo(0, MoveSeconds).Then(() => Object.Active = false);
     }
 
-    /// Whatever has closed it: the match goes on.
+    /// The match goes on, however the settings were closed.
     protected override void OnDisabled()
     {
         hold?.Dispose();

@@ -1,9 +1,9 @@
 namespace Quorvin.Match.Game.Ui;
 
-/// What hangs below the score and the buttons: momentum, goals and the last pitch.
+/// The displays below the score and the buttons: momentum, goals and the last pitch.
 public sealed class Strips : Component
 {
-    /// What a stage or an event counts. It stands where the momentum tells its news.
+    /// Counts the plays that a stage or an event rewards. News about the momentum uses the same place.
     [Layout] readonly Group counts = null!;
     [Layout] readonly SceneObject momentumNews = null!;
 
@@ -13,6 +13,6 @@ public sealed class Strips : Component
         Watch(() => momentumNews.Active, isTold => counts.Alpha = isTold ? 0 : 1);
     }
 
-    /// Seen from close by, the fence and its banners are behind them.
+    /// Hidden in close views, because the fence and its banners are behind them.
     public void Fade(float share) => Get<Group>()!.Alpha = 1 - share;
 }

@@ -6,11 +6,11 @@ using Quorvin.GUI;
 using Quorvin.Match.Game.NeoUi.TideMeter;
 using Quorvin.Match.NeoLogic.LuaData;
 
-/// Whom the mood of the game favours, and what that is good for.
+/// Shows which side has the momentum, and its effects.
 public class TideMeterDisplay : Component
 {
     const float FlashSeconds = 0.5f, NewsSeconds = 2;
-    // A single point comes and goes with what each at-bat rounds.
+    // Changes by a single point are only rounding.
     const int LeastNews = 2;
 
     [Layout] readonly Gauge tideMeter = null!;
@@ -19,7 +19,7 @@ public class TideMeterDisplay : Component
     [Layout] readonly ToggleButton detailButton = null!;
     [Layout] readonly TideEffectDisplay effectDisplay = null!;
 
-    /// Why it has just moved, and how far.
+    /// The reason for the last change, and its size.
     [Layout] readonly SceneObject? news;
     [Layout] readonly Text? newsWords;
     [Layout] readonly Image? newsWay;
@@ -36,7 +36,7 @@ public class TideMeterDisplay : Component
         EveryFrame(() =>
         {
             if (World.Time >= flashEnds) playerTideAnimation.Active = opponentTideAnimation.Active = false;
-            if (World.Time >= newsEnds || Speed.IsRushing) news?.Active = false;      // it would stand beside later plays
+            if (World.Time >= newsEnds || Speed.IsRushing) news?.Active = false;      // otherwise it would still be shown during later plays
         });
     }
 
@@ -47,7 +47,7 @@ public class TideMeterDisplay : Component
         Show(own.CurrentTide(), rival.CurrentTide(), own.CurrentTier(), rival.CurrentTier());
     }
 
-    /// The mood as an at-bat has noted it. False when it has noted none.
+    /// Shows the momentum that was recorded with an at-bat. Returns false if there is none.
     public bool TryShow(TideDump? tideDump)
     {
         if (tideDump == null) return false;
@@ -72,7 +72,7 @@ public class TideMeterDisplay : Component
         if (effectDisplay.Object.Active) effectDisplay.Show(playerTier - opponentTier);
     }
 
-    /// Part of the gain goes with each half inning. That is no news.
+    /// Part of the gain is lost with each half-inning. This isn't shown as news.
     void Tell(int gain)
     {
         string cause = Tides[gain > 0 ? 0 : 1].Cause;
@@ -80,13 +80,13 @@ public class TideMeterDisplay : Component
         newsWords.Value = Localize.I.Format("MatchMomentumNews", $"{gain:+0;−0}", Localize.I.Get($"MatchMomentum{(gain > 0 ? "Own" : "Rival")}{cause}"));
         newsWords.Colour = newsWay!.Colour = Theme.Colour(gain > 0 ? "ink.textAccentOnDark" : "ink.textOnDark");
         newsWay.Picture = Picture.Find($"ui/icons/chevron-{(gain > 0 ? "up" : "down")}");
-        news!.Active = false; // begins anew
+        news!.Active = false; // restarts the animation
         news.Active = true;
         newsEnds = World.Time + NewsSeconds;
         ExplainOnce();
     }
 
-    /// When she first sees it move.
+    /// Explains momentum when it changes for the first time.
     void ExplainOnce()
     {
         if (Rect.Scale == Vector2.Zero || Preferences.GetInt(Data.Game.MomentumKey) > 0) return;
@@ -96,19 +96,19 @@ public class TideMeterDisplay : Component
 
     void PlayTideAnimation(bool playerTide)
     {
-        playerTideAnimation.Active = opponentTideAnimation.Active = false; // begins anew
+        playerTideAnimation.Active = opponentTideAnimation.Active = false; // restarts the animations
         (playerTide ? playerTideAnimation : opponentTideAnimation).Active = true;
         flashEnds = World.Time + FlashSeconds;
     }
 
-    /// A flash that another one has replaced is over, too.
+    /// Also ends if another flash has replaced this one.
     public IEnumerator WaitForAnimation()
     {
         double end = flashEnds;
         while (end == flashEnds && World.Time < end) yield return null;
     }
 
-    /// Offers the details while the match stands still.
+    /// The details can be opened while the match is stopped.
     public void ShowDetail()
     {
         detailButton.Object.Active = !Sequence.Sequence.IsTutorial;
@@ -121,14 +121,14 @@ public class TideMeterDisplay : Component
         effectDisplay.Hide();
     }
 
-    /// The meter may still show the last play, and the effects are those of now.
+    /// The details show the current effects, while the meter may still show the last play.
     void SetActiveDetail(bool on)
     {
         effectDisplay.Object.Active = on;
         if (on)
         {
             Reload();
-            newsEnds = 0;       // it tells more, in the same place
+            newsEnds = 0;       // the details use the same place
         }
         else effectDisplay.Hide();
     }

@@ -3,60 +3,62 @@ namespace Quorvin.Match.Game.Ui;
 using Quorvin.Match.Data;
 using Quorvin.Model.Master;
 
-/// The stadium announcer: when <see cref="Commentary"/> is heard. Nothing waits for her: what comes while she speaks is dropped, except
-/// what became of a play, or her words would be about the one before. News that the player needs outlasts both. The faster
-/// the match, the shorter her lines: none is gone before it could be read.
+/// The stadium announcer, who decides when the lines of <see cref="Commentary"/> are shown.
+/// - The match doesn't wait for her: lines that come while another is shown are dropped, except for the result of a play.
+/// - News that the player needs stays longer than both.
+/// - In a faster match her lines are shorter, so that they can always be read.
 public sealed class UIAnnouncer : Component
 {
     const string Between = "\u3000";
     const float ShortestLine = 1.7f, NewsLine = 3, ShortestResult = 1, PitchTime = 0.5f;
     const float FadeTime = 0.2f;
 
-    // As the match's units of time: from the first pitches until it is seen what comes of a play, and from there to the next stroke.
+    // In the match's units of time: from the first pitches to the result of the play, and from there to the next hit.
     const int AfterFirstPitches = 450, BeforeNextStroke = 450;
 
     [Layout] readonly Text text = null!;
 
-    // Held back while the match runs too fast for anybody to read it.
+    // Kept until the match is slow enough to read them.
     readonly List<string> news = [], ownOrders = [];
 
     readonly Commentary commentary = new();
 
-    /// What was told of who is at bat. Her next play makes it old.
+    /// The text about the current batter's achievements. Her next play makes it outdated.
     string? batterFeat;
 
-    /// Who is at bat, to be said as soon as the last play has been read; and what was said last of that.
+    /// The line about the current batter, which follows when the last play has been read; and the last such line that was shown.
     string? atBatNow, introduced;
 
     string shown = "";
 
     double silentFrom, newsUntil, resultUntil;
 
-    /// How far the batter stands before her words, and how far the plate has gone while there is nothing to tell, from 0 to 1.
+    /// From 0 to 1: how far the text is hidden behind the batter, and how far the plate has disappeared because there is nothing
+    /// to tell.
     float hidden, gone;
     ulong greeted;
 
-    /// The ball came into play while the news could still be read. It goes as soon as it has been.
+    /// The ball came into play while the news was still being read. The news disappears as soon as there was enough time.
     bool isPassing;
 
-    /// The last half that was told.
+    /// The last half that was summed up.
     Inning? ended;
 
     bool knowsOwnOrders;
 
     static Data.Game Game => Context.GameData!;
 
-    // Behind a duel the field catches up at once, but her words are there when it is seen again.
+    // Behind a duel the field changes at once, but the text is ready when it becomes visible again.
     static bool IsTooFast => Sequence.Sequence.SpeedXTimeUnit == 0 && Context.Sequence?.DramaViewEnable != true;
     static bool IsHurried => Sequence.Sequence.IsHurried && Context.Sequence?.DramaViewEnable != true;
 
-    /// What she has said can't have been read yet.
+    /// There wasn't enough time yet to read the last line.
     bool IsSpeaking => World.Time < Math.Max(silentFrom, newsUntil);
 
-    /// What she has to say outlasts the pitch.
+    /// The news stays longer than the pitch takes.
     public bool IsTellingNews => World.Time + PitchTime < newsUntil;
 
-    /// Nobody can have read yet what became of the last play.
+    /// There wasn't enough time yet to read the result of the last play.
     public bool HasJustToldResult => World.Time < resultUntil;
 
     protected override void OnCreated()
@@ -65,7 +67,7 @@ public sealed class UIAnnouncer : Component
         SetText("");
     }
 
-    /// Orders or a duel hide her. What she said before is old when she is seen again.
+    /// Hidden by orders or a duel. The text is outdated when they close.
     protected override void OnDisabled() => SetText("");
 
     protected override void OnFrame()
@@ -83,7 +85,7 @@ public sealed class UIAnnouncer : Component
         Get<Group>()!.Alpha = 1 - Math.Max(hidden, gone);
     }
 
-    /// From near by, the batter stands behind her words.
+    /// In close views, the batter is behind the text.
     public void Fade(float share) => hidden = share;
 
     public void SetText(string comment)
@@ -92,25 +94,26 @@ public sealed class UIAnnouncer : Component
         if (comment != "")
         {
             text.Value = comment;
-            // Or the second line would begin with what parts the two. There is no room for a third.
+            // Breaks the line before the separator, so that the second line doesn't begin with it. There is no room for a third
+            // line.
             if (comment.LastIndexOf(Between, StringComparison.Ordinal) is > 0 and var end && text.Measure(Axis.X).Preferred > text.Rect.Width)
                 text.Value = $"{comment[..end]}\n{comment[(end + Between.Length)..]}";
         }
-        else if (gone == 1) text.Value = Localize.I.Get("MatchAnnouncerDefaultComment");     // else the last words leave with the plate
+        else if (gone == 1) text.Value = Localize.I.Get("MatchAnnouncerDefaultComment");     // otherwise the last text disappears together with the plate
     }
 
     public void SayStartComment() => Say(Commentary.OfStart(), null);
 
     public void SayEndComment()
     {
-        silentFrom = newsUntil = 0; // the last word is hers
+        silentFrom = newsUntil = 0; // her last line always gets its time
         var last = Game.innings[^1].atBats.LastOrDefault();
         if (Feats.OfPitchers(Game.innings[^1]) is { } feat) SetText(feat);
         else if (last != null && last.EndsMatch()) Say(Commentary.After(last), last);
         else Say(Commentary.OfEnd(), null);
     }
 
-    /// The sides change, and it is told how the half went, once. The first batter's words follow.
+    /// Sums up the half once, when the sides change. The line about the first batter follows.
     public void EndHalf(Inning half)
     {
         if (half == ended)
@@ -127,14 +130,14 @@ public sealed class UIAnnouncer : Component
         isPassing = true;       // the other half has begun
     }
 
-    /// The players have called for something themselves, and it has taken energy.
+    /// The team has chosen orders itself, which cost energy.
     public void SayOwnOrders(IEnumerable<int> tactics)
     {
         ownOrders.AddRange(tactics.Select(id => Master.Tactic.Get(id)?.title).OfType<string>());
-        if (!IsHurried) TellNews();     // or they hide what becomes of the next plays
+        if (!IsHurried) TellNews();     // otherwise they would cover the results of the next plays
     }
 
-    /// The same words have come up where they stay longer. What else she was saying goes on.
+    /// Removes text that is now shown elsewhere for a longer time. Her other lines go on.
     public void LeaveOut(string words)
     {
         if (!shown.StartsWith(words, StringComparison.Ordinal)) return;
@@ -142,7 +145,7 @@ public sealed class UIAnnouncer : Component
         if (shown == "") silentFrom = newsUntil = 0;
     }
 
-    /// What the stage asks for has become impossible, or only the victory is missing.
+    /// The stage's condition has become impossible, or only the win is missing.
     public void SayConditionNews(IUsableAtBat atBat)
     {
         if (Game.resultArg is not { VictoryConditionType: var type, VictoryConditionState.conditionCount: var count }) return;
@@ -151,7 +154,7 @@ public sealed class UIAnnouncer : Component
             SayNews(Localize.I.Format(key, count));
     }
 
-    /// With how the half went, or that would take its place.
+    /// Told together with the summary of the half, which would otherwise replace it.
     public void SayAfterHalf(string words) => news.Add(words);
 
     public void SayNews(string words)
@@ -160,7 +163,7 @@ public sealed class UIAnnouncer : Component
         TellNews();
     }
 
-    /// <returns>Whether there was any, and time to read it.</returns>
+    /// <returns>Whether there was any news, and time to read it.</returns>
     public bool TellNews()
     {
         if (IsTooFast) return false;
@@ -170,7 +173,7 @@ public sealed class UIAnnouncer : Component
         return true;
     }
 
-    /// Nothing else is said until it can be read.
+    /// Other lines have to wait until this one could be read.
     public void SayNow(string words, float seconds = NewsLine)
     {
         newsUntil = World.Time + Math.Max(seconds, ReadingTime.AtAGlance(words));
@@ -182,7 +185,7 @@ public sealed class UIAnnouncer : Component
         if (ownOrders.Count > 0)
         {
             news.Add(Localize.I.Format(knowsOwnOrders ? "MatchFieldOwnOrdersAgain" : "MatchFieldOwnOrders", string.Join(" / ", ownOrders.Distinct())));
-            knowsOwnOrders = true; // and that they take energy
+            knowsOwnOrders = true; // the player also knows now that they cost energy
         }
         string[] words = [.. news];
         news.Clear();
@@ -190,7 +193,7 @@ public sealed class UIAnnouncer : Component
         return words;
     }
 
-    /// The ball is in play. What was said of the batter is old, and what becomes of it she says as soon as it is seen.
+    /// Called when the ball is in play. The text about the batter is outdated, and the result follows as soon as it is visible.
     public void Watch()
     {
         atBatNow = null;
@@ -198,19 +201,19 @@ public sealed class UIAnnouncer : Component
         else isPassing = true;
     }
 
-    /// She takes the place of whoever was at bat. What was said of that one is old.
+    /// Introduces the next batter. The text about the last one is outdated.
     public void Introduce(IUsableAtBat next)
     {
         ForgetFeat();
         if (shown == introduced) SetText(introduced = Introduction(next));
     }
 
-    /// In a hurry only who has a story gets a line.
+    /// In fast play, only batters with a story get a line.
     string Introduction(IUsableAtBat next, bool isToldOf = false) =>
         (isToldOf ? null : commentary.StoryOf(next)) ?? (IsHurried ? "" : commentary.Introduce(next));
 
-    /// Somebody comes to bat. After a steal she is still there, and nothing is said again.
-    /// <param name="isIntroduced">Her face has been seen, with words about her.</param>
+    /// Called for a new batter. After a steal, it isn't repeated for the same one.
+    /// <param name="isIntroduced">Her face was already shown, with a text about her.</param>
     public void SayAtBatComment(IUsableAtBat next, bool isIntroduced = false)
     {
         bool isStillThere = next.Batter.memberId == greeted;
@@ -229,7 +232,7 @@ public sealed class UIAnnouncer : Component
         Say(lines, next);
     }
 
-    /// The play that ends the match has time for its words at any speed. Why a runner stays is short, and nothing else says it.
+    /// The last play of the match gets its line at any speed. The reason why a runner stays is short and shown nowhere else.
     public void SayAtBatResultComment(IUsableAtBat atBat)
     {
         commentary.SeePitcher(atBat, isSeen: !IsTooFast);
@@ -239,13 +242,14 @@ public sealed class UIAnnouncer : Component
         if (IsTooFast && !isLast) return;
         silentFrom = 0;
         if (isLast || atBat.IsHomeRun()) newsUntil = 0;
-        if (atBat.IsEndOffense() && shown == introduced) SetText("");      // nobody is at bat any more
+        if (atBat.IsEndOffense() && shown == introduced) SetText("");      // there is no batter any more
         if (!isLast && Context.Sequence?.Data.OrderBehind(atBat) is { } order) SayOrderResult(atBat, order);
         else if (atBat is { IsPlayerTurn: true, BaseStealRunner: { } runner })
             SayNow(Localize.I.Format(atBat.IsSuccessStealBase() ? "MatchFieldOwnSteal" : "MatchFieldOwnStealOut", runner.LastName), ShortestLine);
-        else if (IsHurried && !IsTooFast && !isLast && atBat.IsEndOffense()) EndHalf(Game.innings[^1]);      // or the next batter would be out while it is read
+        else if (IsHurried && !IsTooFast && !isLast && atBat.IsEndOffense()) EndHalf(Game.innings[^1]);      // otherwise the next batter would be out before it could be read
         else if (hasTime) Say(Commentary.After(atBat), atBat);
-        // In a hurry the plate on the field has said it, and the next batter would be there while it is read.
+        // In fast play, the plate on the field has already shown the result, and there is no time for more before the next
+        // batter.
         else if (!IsHurried) Say(InTime(Commentary.After(atBat), atBat, BeforeNextStroke), atBat);
         if (!isLast && Feats.OfFirstHit(atBat) is { } feat) SayNow(feat);
         if (!isLast && Game.OrderTally.News is { } news) Context.Displays.OrderVerdict?.Show(news);
@@ -260,10 +264,10 @@ public sealed class UIAnnouncer : Component
             SayNow(Localize.I.Format(atBat.AfterGameSituation.IsDrawing ? "MatchFieldInVainTied" : "MatchFieldInVainBehind", order.title), ShortestLine);
         else Say(InTime(lines, atBat, BeforeNextStroke, order.title) is { Count: > 0 } brief ? brief : lines, atBat, order.title);
         if (isBig) Context.Displays.TeamMember?.React(hasHelped);
-        if (!hasHelped && commentary.ExplainChance() is { } words) news.Add(words);       // told before the next one
+        if (!hasHelped && commentary.ExplainChance() is { } words) news.Add(words);       // told before the next batter comes
     }
 
-    /// At once, or it would still be read beside the out that ends it.
+    /// Removed at once, because it would still be visible at the out that makes it wrong.
     void ForgetFeat()
     {
         if (batterFeat != null && text.Value.Contains(batterFeat))
@@ -283,7 +287,7 @@ public sealed class UIAnnouncer : Component
         SetText(words);
     }
 
-    /// New ones that can be read before she has to say something else. After a duel everybody has time.
+    /// New lines that can be read before the next one is due. After a duel there is always enough time.
     List<MatchLiveComment> InTime(List<MatchLiveComment> lines, IUsableAtBat atBat, int units, string orderName = "") =>
         commentary.Within(Context.Sequence?.DramaViewEnable == true ? float.MaxValue : new Sequence.Sequence.Interval(units).Threshold,
             lines, atBat, orderName);

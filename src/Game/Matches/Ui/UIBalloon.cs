@@ -7,14 +7,14 @@ using Quorvin.Match.Animation.NeoStage;
 using Quorvin.Match.Game.NeoUi;
 using Quorvin.Model;
 
-/// What somebody calls out. It is gone after a while.
+/// A balloon with something a girl calls out. It disappears after a while.
 public sealed class UIBalloon : Component
 {
     [Layout] readonly Text text = null!;
     [Layout] readonly CharacterListItem face = null!;
     [Layout] readonly float seconds = 2.5f, widest = 170;
 
-    // Nobody has heard the end of it.
+    // Once hidden, a balloon doesn't come back.
     protected override void OnDisabled() => Object.Destroy();
 
     public void Set(string words, ICharacter? speaker)
@@ -27,35 +27,35 @@ public sealed class UIBalloon : Component
 
     static bool IsAboutChange => NeoMatchGadgetController.Get<NeoCharacterDisplay>().Any(card => card.TellsOfChange);
 
-    /// There the pitcher stands where the words would.
+    /// In this view, the pitcher is in the same place.
     static bool IsSeenFromMound => Context.Displays.MoundView is { IsOpen: true };
 
-    /// She would come by behind the words, or is about to: whoever still stands there has batted.
+    /// A batter walks behind the text, or will soon. A batter who is still there has finished her turn.
     static bool IsInBattersWay =>
         Context.Displays.Figures is { IsBatterEntering: true } or { HasBatter: false } || Context.Sequence is { IsAtBatDecided: true };
 
-    /// What became of the play is read first.
+    /// The result of the play has to be read first.
     static bool IsPlayNamed => Context.Displays.HitBall is { HasWords: true };
 
     static bool IsBesideScene => Context.Sequence is { } sequence
         && (sequence.Nearby.Children.Any(view => view.Active) || sequence.CutInParent.AllInChildren<StageSetAnimationController>(inactive: true).Any());
 
-    /// Something else is to be read or seen there.
+    /// Something more important is shown there.
     static bool IsInTheWay => IsAboutChange || IsSeenFromMound || IsPlayNamed || IsBesideScene;
 
-    /// As soon as her face is drawn and nothing else is to be seen there. What comes later cuts her short.
+    /// Appears when her picture is ready and the place is free. It disappears early if the place is needed.
     IEnumerator Appear()
     {
         var group = Object.GetOrAdd<Group>();
         group.Alpha = 0;
         for (var drawn = HeadStart.DrawPictures(Object); !drawn.IsCompleted || IsInTheWay || IsInBattersWay;) yield return null;
         group.Alpha = 1;
-        // where frames take long, the world's time is slower
+        // uses real time, because the world's time is slower when frames take long
         for (double end = World.RealTime + seconds; World.RealTime < end && !IsInTheWay;) yield return null;
         Object.Destroy();
     }
 
-    /// Reaches to the left of whoever speaks.
+    /// Places the balloon to the left of the girl.
     public void Turn()
     {
         Rect.AnchorMin = Rect.AnchorMax = Rect.AnchorMin with { X = 1 };

@@ -1,12 +1,12 @@
 namespace Quorvin.Match.VictoryCondition;
 
-/// What a stage asks for before it counts as cleared.
+/// The condition for clearing a stage.
 public static partial class Common
 {
     public enum Type { OneWin, WinningStreak, Yell, Loss, Gain, GainLoss }
     public enum DisplayType { Promotion, Clear }
 
-    /// The conditionType of a match's win condition.
+    /// The values of conditionType for a match's win condition.
     public enum MatchWinConditionId { yell, loss, gain, gainloss }
 
     const int WinningStreak = 2;
@@ -24,11 +24,11 @@ public static partial class Common
         },
     };
 
-    /// A single win needs no words.
+    /// A single win needs no explanation.
     public static bool IsShow(Type type) => type != Type.OneWin;
 
-    /// The text for a play that has decided the condition before the match is over. Null for all others.
-    /// <param name="before">Runs of the side at bat, as <paramref name="after"/>.</param>
+    /// The text for a play that decides the condition before the match is over. Null for all other plays.
+    /// <param name="before">Runs of the side at bat, like <paramref name="after"/>.</param>
     public static string? NewsOf(Type type, int count, bool isPlayerTurn, int before, int after) => type switch
     {
         Type.Loss when !isPlayerTurn && before <= count && after > count => "MatchVictoryConditionLost",

@@ -2,7 +2,7 @@ namespace Quorvin.Match.VictoryCondition;
 
 public static partial class Common
 {
-    /// What a stage says of its condition, and how far the player has come.
+    /// A stage's condition and the player's progress.
     public sealed class GetDataArgument
     {
         public Type type;

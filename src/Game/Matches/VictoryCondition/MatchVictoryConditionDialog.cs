@@ -3,7 +3,7 @@ using Quorvin.Match.VictoryCondition;
 
 namespace Quorvin.Dialog;
 
-/// What the team's scout has found out about the next opponent, and what the stage asks for.
+/// What the scout has found out about the next opponent, and the stage's condition.
 public sealed class MatchVictoryConditionDialog : DialogBase<MatchVictoryConditionDialog, MatchVictoryConditionDialog.Data, MatchVictoryConditionDialog.Result>
 {
     public enum FunctionType { WithChallenge, OnlyDisplay }

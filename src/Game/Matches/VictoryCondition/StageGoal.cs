@@ -3,17 +3,17 @@ using Quorvin.Match.Game.Sequence;
 
 namespace Quorvin.Match.VictoryCondition;
 
-/// What the stage of a match asks for besides a win, and where the match stands with it.
-/// <param name="Title">In the stage's own words.</param>
-/// <param name="Count">Runs, or wins in a row.</param>
-/// <param name="Wins">In a row, before this match.</param>
+/// The condition of a stage besides a win, and the progress of the match.
+/// <param name="Title">The stage's own text.</param>
+/// <param name="Count">The number of runs, or of wins in a row.</param>
+/// <param name="Wins">The wins in a row before this match.</param>
 public sealed record StageGoal(string Title, Common.Type Kind, int Count, int Wins = 0)
 {
     const int EighthBottom = 15, NinthBottom = 17;
 
     bool IsForRuns => Kind is Common.Type.Gain or Common.Type.GainLoss;
 
-    /// Null where a win is enough, or nobody asks for one.
+    /// Null if a win is enough or isn't needed.
     public static StageGoal? Current => Context.GameData?.resultArg is { VictoryConditionState: { } state, VictoryConditionType: var type } match ? type switch
     {
         Common.Type.WinningStreak => new(TitleOf(match), type, state.winningStreakConditionCount, state.winningStreakCurrentCount),
@@ -26,7 +26,7 @@ public sealed record StageGoal(string Title, Common.Type Kind, int Count, int Wi
 
     string Heading => Localize.I.Format("MatchGoalTitle", Title);
 
-    /// What the title doesn't say. The run that wins in the last half ends the match, so nobody could score more there.
+    /// Adds what the title doesn't say. The winning run in the last half ends the match, so the team can't score more there.
     public string Meaning => Localize.I.Get(IsForRuns ? "MatchGoalOrWalkOff"
         : Kind != Common.Type.WinningStreak ? "MatchGoalBesideWin"
         : Wins + 1 < Count ? "MatchGoalFirstWin" : "MatchGoalLastWin");
@@ -39,7 +39,7 @@ public sealed record StageGoal(string Title, Common.Type Kind, int Count, int Wi
         _ => $"{own}/{Count}",
     };
 
-    /// What the player's side still has to score for it.
+    /// The runs that the player's side still needs.
     public int RunsLeft(int own, int rival) => Kind switch
     {
         Common.Type.Gain => Math.Max(0, Count - own),
@@ -49,7 +49,7 @@ public sealed record StageGoal(string Title, Common.Type Kind, int Count, int Wi
 
     public bool IsMissed(int rival) => Kind == Common.Type.Loss && rival > Count;
 
-    /// What is to be known before a half: the goal itself, and later whether there is still time for it.
+    /// What the player has to know before a half: first the goal itself, later whether there is still time for it.
     /// <param name="half">From 0.</param>
     public Notice? NewsBefore(int half, GameSituation now)
     {
@@ -59,11 +59,11 @@ public sealed record StageGoal(string Title, Common.Type Kind, int Count, int Wi
             ? new(Localize.I.Format("MatchGoalRunsLeft", left), Below: Localize.I.Get("MatchGoalLastIfAhead")) : null;
     }
 
-    /// What it makes of the last inning. Null if only the win counts.
+    /// What the goal means for the last inning. Null if only the win counts.
     public string? WordsForLastInning(GameSituation now) => !now.isPlayerTurn ? WordsInField(now)
         : RunsLeft(now.playerScore, now.rivalScore) is > 0 and var left ? Localize.I.Format("MatchGoalLastTurn", left) : null;
 
-    /// Whoever holds the lead wins, but may miss the goal.
+    /// Holding the lead wins the match, but may miss the goal.
     string? WordsInField(GameSituation now)
     {
         if (!now.IsPlayerWinning) return null;

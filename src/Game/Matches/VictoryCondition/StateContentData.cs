@@ -1,6 +1,6 @@
 namespace Quorvin.Match.VictoryCondition;
 
-/// How far the player has come with a condition.
+/// The player's progress with a condition.
 public sealed class StateContentData
 {
     public int winningStreakConditionCount { get; set; }

@@ -1,6 +1,6 @@
 namespace Quorvin.Match.VictoryCondition;
 
-/// How many wins in a row there are, and how many it takes.
+/// The number of wins in a row, and how many are needed.
 public sealed class StateContentWinningStreak : Component
 {
     [Layout] readonly Text condition = null!, current = null!;

@@ -2,7 +2,7 @@ using Quorvin.Model.Master;
 
 namespace Quorvin.Match.VictoryCondition;
 
-/// What is asked for besides a win, and whether it is done. Or else the step that a win has taken.
+/// The condition besides a win, and whether it is met. Without one, it shows the progress that a win has brought.
 public sealed class StateFrame : Component
 {
     [Layout] readonly Text conditionType = null!, condition = null!, streak = null!;

@@ -1,6 +1,6 @@
 namespace Quorvin.Match.VictoryCondition;
 
-/// Who waits on a stage, how strong they are or one should be, and how far the player has come with what it asks for.
+/// The opponent of a stage, the recommended strength, and the player's progress with the condition.
 public sealed class VictoryConditionStateInReconnaissanceReport : Component
 {
     const string TextTemplateKey = "TeamEvaluationRecommendationInReconnaissanceReport";

@@ -1,6 +1,6 @@
 namespace Quorvin.Match.Data.Constants;
 
-/// How an at-bat can end.
+/// The possible results of an at-bat.
 public sealed class LiveResult
 {
     public int hit;

@@ -1,6 +1,6 @@
 namespace Quorvin.Match.Data.Constants;
 
-/// Whom an order is for.
+/// The codes for whom an order is for.
 public sealed class StrategyType
 {
     public int hitter;

@@ -2,6 +2,6 @@ namespace Quorvin.Match.Data.Constants;
 
 public sealed class Tide
 {
-    public int[] tiers = []; // of 100, from which on a side has more of it
+    public int[] tiers = []; // the points, out of 100, at which the effect of momentum increases
     public TideEffect effect = new();
 }

@@ -1,6 +1,6 @@
 namespace Quorvin.Match.Data.Constants;
 
-/// By the tier that the batting side sees, from -4 to 4.
+/// The effect of each momentum tier for the batting side, from -4 to 4.
 public sealed class TideEffect
 {
     public Dictionary<int, int> Strikeout = [];

@@ -1,16 +1,16 @@
 namespace Quorvin.Match.Game.NeoUi.TideMeter;
 
-/// What the mood of the game makes easier or harder just now.
+/// Shows what momentum makes easier or harder at this moment.
 public sealed class TideEffectDisplay : Component
 {
     public enum TideEffectType { Strikeout, FourBall, Defence, EnemyDefence, SecondBaseStealSuccess, LongHit, Homerun }
 
     const int TideTierMax = 4;
 
-    /// One tier comes with a single point of the hundred, and does next to nothing.
+    /// A lead of one tier has almost no effect.
     const int LeastLead = 2;
 
-    /// From where on an effect gets one more arrow.
+    /// The values from which on an effect gets one more arrow.
     static readonly int[] Steps = [500, 1000, 2000];
 
     [Layout] readonly SceneObject positiveEffectItemOrigin = null!, negativeEffectItemOrigin = null!, effectBase = null!;
@@ -23,7 +23,7 @@ public sealed class TideEffectDisplay : Component
     {
         Hide();
         if (Math.Abs(lead) < LeastLead) lead = 0;
-        // Tiers and effects are those of the side at bat.
+        // The table is from the view of the side at bat.
         bool bats = Context.AtBat.IsPlayerTurn;
         int tier = bats ? lead : -lead;
         var effects = ConvertEffectDic(tier, bats).FindAll(effect => effect.Level != 0);
@@ -41,11 +41,11 @@ public sealed class TideEffectDisplay : Component
         foreach (var item in positiveItems.Concat(negativeItems)) item.Object.Active = false;
     }
 
-    /// <param name="bats">The player's side does, so it's the rivals' fielding that changes.</param>
+    /// <param name="bats">Whether the player's side is at bat. The effect then concerns the rivals' fielding.</param>
     public static List<(TideEffectType Type, int Level)> ConvertEffectDic(int tier, bool bats)
     {
         var table = LuaHelper.Constant.Tide.effect;
-        // At the top nothing counts but the home run.
+        // At the highest tier, only the effect on home runs is shown.
         if (Math.Abs(tier) == TideTierMax && table.Homerun.ContainsKey(tier)) return [(TideEffectType.Homerun, TideTierMax)];
         List<(TideEffectType Type, int Level)> effects = [];
         void Add(Dictionary<int, int> values, TideEffectType type)

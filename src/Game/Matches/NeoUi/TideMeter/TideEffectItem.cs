@@ -3,7 +3,7 @@ namespace Quorvin.Match.Game.NeoUi.TideMeter;
 using Quorvin.GUI;
 using static TideEffectDisplay;
 
-/// Says of one kind of play for whom it has become likelier or rarer.
+/// Shows that a kind of play has become more or less likely, and for which side.
 public sealed class TideEffectItem : Component
 {
     public void Set(TideEffectType type, int value, bool bats)
