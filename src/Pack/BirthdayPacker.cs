@@ -7,7 +7,7 @@ using Character = Quorvin.Model.Master.Character;
 
 namespace Quorvin.Pack;
 
-/// Enters the birthdays of the club into the list of days that home celebrates, for the years to come.
+/// Adds the birthdays of the club to the list of days that the home screen celebrates, for several years.
 sealed class BirthdayPacker(SourceFiles sources, string output)
 {
     const string Profiles = "master/CharacterProfile.csv", Cards = "master/Character.csv", GreatMoment = "AnimationPrefabs/EasterEgg/Birthday";

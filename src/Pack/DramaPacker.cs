@@ -3,14 +3,14 @@ using Quorvin.LocalServer;
 
 namespace Quorvin.Pack;
 
-/// Puts the English into the scripts of the dramas.
+/// Adds the English texts to the scripts of the dramas.
 sealed class DramaPacker(SourceFiles sources, string output)
 {
     const string Folder = "story/dramas";
 
     public static IEnumerable<string> Scripts(SourceFiles sources) => sources.Below(Folder, ".txt");
 
-    /// The name by which the game asks for a script.
+    /// The name with which the game requests a script.
     public static string NameOf(string script) => script[(Folder.Length + 1)..^".txt".Length];
 
     public IEnumerable<Job> Jobs() => Scripts(sources).Select(script => new Job(script, [script, TextsOf(script)], faults => Pack(script, faults))

@@ -3,8 +3,8 @@ using Quorvin.Model;
 
 namespace Quorvin.Pack;
 
-/// Results, stories and ties of an event hang on its id, so each of its rounds has rows of its own. The tables hold those of
-/// the first; all later ones are the same, some weeks on.
+/// Results, stories and bonds of an event depend on its id, so each round has its own rows. The tables only contain those of the
+/// first round; all later ones are copies with later dates.
 static class EventRounds
 {
     const string Bonuses = "master/RankingScoreBonus.csv";
@@ -12,7 +12,7 @@ static class EventRounds
 
     static readonly int Count = (int)(new DateTime(LastYear, 1, 1) - new DateTime(2024, 1, 1)).TotalDays / EventRound.Days + 1;
 
-    /// Which table a column refers to.
+    /// The tables that columns refer to.
     static readonly Dictionary<string, string> References = new()
     {
         ["rankingId"] = "Ranking", ["rankingRankRewardSheetId"] = "RankingRankRewardSheet",
@@ -25,11 +25,11 @@ static class EventRounds
         "TeamContest", "TeamContestTeam", "TeamContestReward", "TeamContestBattle", "TeamContestBattleReward",
     ];
 
-    /// What the rows of a table depend on besides it.
+    /// The other files that the rows of a table depend on.
     public static IEnumerable<string> SourcesOf(string path) =>
         path == Bonuses ? ["master/Character.csv"] : Tables.Contains(NameOf(path)) ? References.Values.Distinct().Select(PathOf) : [];
 
-    /// The table as it was written for one language, with all rounds.
+    /// The table of one language, with the rows of all rounds.
     public static string Expand(SourceFiles sources, string path, string text) =>
         path == Bonuses ? text + string.Concat(FeaturedCards(sources)) : Tables.Contains(NameOf(path)) ? Repeated(sources, Csv.Parse(text)) : text;
 

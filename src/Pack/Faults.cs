@@ -1,6 +1,6 @@
 namespace Quorvin.Pack;
 
-/// Collects the mistakes of all files, so that one build shows them together.
+/// Collects the mistakes of all files, so that one build reports them together.
 sealed class Faults
 {
     readonly List<Fault> found = [];

@@ -4,7 +4,7 @@ using SkiaSharp;
 
 namespace Quorvin.Pack;
 
-/// The icon of the program, in the forms of Windows and macOS. Both are lists of PNG pictures.
+/// The icon of the program, in the formats of Windows and macOS. Both contain a list of PNG pictures.
 sealed class IconPacker(SourceFiles sources, string output)
 {
     const string Icon = "ui/app", Source = $"art/{Icon}.svg";
@@ -22,12 +22,12 @@ sealed class IconPacker(SourceFiles sources, string output)
         using var writer = new BinaryWriter(file);
         byte[][] pictures = [.. WindowsSizes.Select(Draw)];
         writer.Write((ushort)0);
-        writer.Write((ushort)1);        // an icon, not a pointer
+        writer.Write((ushort)1);        // an icon, not a mouse pointer
         writer.Write((ushort)pictures.Length);
         int at = 6 + 16 * pictures.Length;
         foreach (var (size, picture) in WindowsSizes.Zip(pictures))
         {
-            writer.Write((byte)size);   // 256 is written as 0
+            writer.Write((byte)size);   // 256 is stored as 0.
             writer.Write((byte)size);
             writer.Write((ushort)0);
             writer.Write((ushort)1);

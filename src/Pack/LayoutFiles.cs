@@ -4,7 +4,7 @@ using System.Text.RegularExpressions;
 
 namespace Quorvin.Pack;
 
-/// The layouts, and what decides how each turns out: it, those that it includes, and the fields of their components.
+/// The layouts and everything that affects them: the file, the layouts that it includes, and the fields of their components.
 sealed partial class LayoutFiles(SourceFiles sources, Ledger ledger)
 {
     public const string Folder = "layouts";
@@ -19,7 +19,7 @@ sealed partial class LayoutFiles(SourceFiles sources, Ledger ledger)
 
     public static string NameOf(string file) => file[(Folder.Length + 1)..^".xml".Length];
 
-    /// A job that uses one layout. It is due again when a component that stands in it has other fields.
+    /// A job that uses one layout. It is repeated if the fields of one of its components have changed.
     public Job Job(string name, string file, Action<Faults> work)
     {
         var files = Included(file, []);
@@ -45,7 +45,7 @@ sealed partial class LayoutFiles(SourceFiles sources, Ledger ledger)
             [.. Name().Matches(text).Select(match => match.Value).Distinct().Where(Fields.ContainsKey)]);
     }
 
-    /// The components and a digest of their fields.
+    /// The components and a hash of their fields.
     FrozenDictionary<string, string> Fields => fields ??= ledger.Recall("components",
         string.Join('/', Programs.Select(program => program.ManifestModule.ModuleVersionId)), LookAtFields)
         .Split(' ').Select(entry => entry.Split(':')).ToFrozenDictionary(entry => entry[0], entry => entry[1]);

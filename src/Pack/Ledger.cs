@@ -2,7 +2,7 @@ using System.Text;
 
 namespace Quorvin.Pack;
 
-/// Remembers from what each job was done, so that a build does only what has changed.
+/// Remembers the sources of each job, so that a build only repeats what has changed.
 sealed class Ledger(SourceFiles sources, string output)
 {
     readonly string file = Path.Combine(output, "ledger");
@@ -18,7 +18,7 @@ sealed class Ledger(SourceFiles sources, string output)
                 if (line.Split('\t') is [var name, var state]) known[name] = state;
     }
 
-    /// Runs the jobs that are due and returns how many they were. One with faults stays due.
+    /// Runs the jobs that are due and returns their number. A job with mistakes stays due.
     public int Run(IEnumerable<Job> jobs, Faults faults)
     {
         var due = new List<(Job Job, string State)>();
@@ -35,15 +35,15 @@ sealed class Ledger(SourceFiles sources, string output)
             var own = new Faults();
             foreach (var result in work.Job.Results) Directory.CreateDirectory(Path.GetDirectoryName(Path.Combine(output, result))!);
             try { work.Job.Work(own); }
-            catch (Exception e) { own.Add(work.Job.Name, 1, $"{e}"); }      // or nobody would see what the others have found
+            catch (Exception e) { own.Add(work.Job.Name, 1, $"{e}"); }      // otherwise the results of the other jobs would be lost
             faults.Add(own.Sorted());
             if (own.Count == 0) lock (known) known[work.Job.Name] = work.State;
         });
         return due.Count;
     }
 
-    /// Deletes what no job makes any more: the server would still hand it out.
-    /// <param name="others">What is there besides the results of the jobs so far.</param>
+    /// Deletes files that no job creates any more, because the server would still deliver them.
+    /// <param name="others">Other files to keep, besides the results of the jobs so far.</param>
     public void DeleteLeftovers(IEnumerable<string> others)
     {
         results.UnionWith(others);
@@ -52,7 +52,7 @@ sealed class Ledger(SourceFiles sources, string output)
                 if (!results.Contains(Path.GetRelativePath(output, file).Replace('\\', '/'))) File.Delete(file);
     }
 
-    /// What <paramref name="look"/> finds, kept until the sign changes by which a new look is due.
+    /// Returns the stored result of <paramref name="look"/> until the sign changes.
     public string Recall(string name, string sign, Func<string> look)
     {
         string found = known.GetValueOrDefault(name) is { } kept && kept.StartsWith($"{sign} ", StringComparison.Ordinal) ? kept[(sign.Length + 1)..] : look();

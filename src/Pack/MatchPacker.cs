@@ -1,6 +1,6 @@
 namespace Quorvin.Pack;
 
-/// The server plays every match and every card game again, so it gets the scripts and their tables as they are.
+/// The server plays every match and every card game again, so it gets the unchanged scripts and their tables.
 sealed class MatchPacker(SourceFiles sources, string output)
 {
     public IEnumerable<Job> Jobs() => sources.Below("match", ".csv").Concat(sources.Below("scripts", ".lua")).Select(path =>

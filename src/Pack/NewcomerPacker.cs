@@ -4,13 +4,13 @@ using Quorvin.Scene.MyPage.LoginAnimation;
 
 namespace Quorvin.Pack;
 
-/// Lets the girls of every scouting theme introduce themselves, for the years to come.
+/// Creates introductions of the girls for every scouting theme, for several years.
 sealed class NewcomerPacker(SourceFiles sources, string output)
 {
     const string Plan = "server/gachas.json";
     const int DaysAWeek = 7;
 
-    // Themes begin on Monday, as the days of the game do.
+    // Themes begin on Monday, at the same hour as the game's days.
     static readonly TimeOnly Dawn = new(4, 0);
 
     static readonly string List = $"data/{LoginAnimationLibrarian.Path}.json";

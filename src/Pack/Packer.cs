@@ -1,7 +1,7 @@
 namespace Quorvin.Pack;
 
-/// Checks the content and prepares it for the game and its server: "data" is what the server reads, "assets" what it
-/// hands out, each once for every language.
+/// Checks the content and prepares it for the game and its server: "data" is for the server, and "assets" is what the server
+/// delivers, each once for every language.
 public sealed class Packer
 {
     readonly SourceFiles sources;
@@ -17,7 +17,7 @@ public sealed class Packer
         ContentFiles.Sources = [new ContentFolder(content)];
     }
 
-    /// The mistakes found. With any, the former assets stay as they are.
+    /// Returns the mistakes. If there are any, the old assets are kept.
     public IReadOnlyList<Fault> Run()
     {
         string done = Path.Combine(output, "done"), state = $"{sources.State} {string.Join(' ', Programs.Select(type => type.Module.ModuleVersionId))}";
@@ -71,7 +71,7 @@ public sealed class Packer
     void PackAssets(Faults faults)
     {
         var packers = Language.All.Select(language => new AssetPacker(sources, output, language)).ToArray();
-        ledger.DeleteLeftovers(packers.SelectMany(packer => packer.Results));       // before the bundles take it in
+        ledger.DeleteLeftovers(packers.SelectMany(packer => packer.Results));       // done before the bundles include them
         if (ledger.Run(packers.SelectMany(packer => packer.Jobs()).DistinctBy(job => job.Name), faults) == 0) return;
         foreach (var packer in packers) packer.Finish();
     }

@@ -1,9 +1,9 @@
 namespace Quorvin.Pack;
 
-/// Longer texts stand in files of their own below "pages"; the tables only name them.
+/// Longer texts are in separate files below "pages"; the tables only contain their names.
 sealed class Pages(SourceFiles sources)
 {
-    /// Columns and members with this name hold a page.
+    /// Columns and members with this name refer to a page.
     public const string Member = "content";
 
     public static IEnumerable<string> Files(SourceFiles sources) => sources.Below("pages", ".txt");

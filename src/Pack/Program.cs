@@ -7,10 +7,10 @@ if (args is not [var content, var output])
     return 2;
 }
 var watch = Stopwatch.StartNew();
-DataFolder.Root = Directory.CreateTempSubdirectory("quorvin-pack").FullName;      // some pictures are drawn as in the game, which remembers things
+DataFolder.Root = Directory.CreateTempSubdirectory("quorvin-pack").FullName;      // some pictures are drawn by the game, which stores data
 var faults = new Packer(content, output).Run();
 DataFolder.Delete();
-// As compilers write them, so that editors lead there.
+// In the format of compilers, so that editors can jump to the line.
 foreach (var fault in faults) Console.WriteLine($"{Path.GetFullPath(fault.File, Path.GetFullPath(content))}({fault.Line}): error : {fault.What}");
 Console.WriteLine($"Content packed in {watch.ElapsedMilliseconds} ms");
 return faults.Count == 0 ? 0 : 1;

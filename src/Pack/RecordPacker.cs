@@ -6,7 +6,7 @@ using Quorvin.LocalServer;
 
 namespace Quorvin.Pack;
 
-/// Checks the records of the game server against the classes that read them, and puts in the texts of each language.
+/// Checks the records of the game server against the classes that read them, and adds the texts of each language.
 sealed partial class RecordPacker(SourceFiles sources, string output)
 {
     static readonly JsonSerializerOptions Strict = new(GameJson.Options) { UnmappedMemberHandling = JsonUnmappedMemberHandling.Disallow };

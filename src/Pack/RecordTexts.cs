@@ -3,8 +3,8 @@ using Quorvin.LocalServer;
 
 namespace Quorvin.Pack;
 
-/// One record of the game server with the texts of a language. Its things are known by their first member, plain texts by
-/// their place in the list, and the record itself by nothing; "variations.description" is a text of the things in a list
+/// A record of the game server with the texts of a language. Objects are identified by their first member, plain texts by their
+/// index in the list, and the record itself needs no identification. "variations.description" is a text of the objects in a list
 /// "variations".
 sealed class RecordTexts(JsonObject record, string path, string source, Pages pages, Faults faults)
 {
@@ -14,7 +14,7 @@ sealed class RecordTexts(JsonObject record, string path, string source, Pages pa
         Finish(record, language);
     }
 
-    // Lines end in tables as they do in code, in records as they are.
+    // Tables write line breaks as in code, records contain real ones.
     static bool Replace(JsonNode place, string text)
     {
         place.ReplaceWith(text.Replace("\\n", "\n"));
@@ -41,7 +41,7 @@ sealed class RecordTexts(JsonObject record, string path, string source, Pages pa
         _ => [],
     };
 
-    // Puts in the pages, and reports what is still Japanese in the English game.
+    // Adds the pages, and reports remaining Japanese text in the English game.
     void Finish(JsonNode node, Language language)
     {
         if (node is JsonObject thing)

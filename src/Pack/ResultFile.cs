@@ -4,8 +4,8 @@ namespace Quorvin.Pack;
 
 static class ResultFile
 {
-    /// A file that stays the same is left alone, so that nothing is made anew from it. A game that runs meanwhile reads
-    /// the old one or the new one, never a part.
+    /// A file with the same content isn't written, so that nothing is rebuilt from it. A running game reads either the old or the
+    /// new file, never a part.
     public static void Write(string file, byte[] bytes)
     {
         if (!File.Exists(file) || !File.ReadAllBytes(file).AsSpan().SequenceEqual(bytes)) WholeFile.Write(file, bytes);

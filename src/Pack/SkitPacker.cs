@@ -1,6 +1,6 @@
 namespace Quorvin.Pack;
 
-/// Puts the English into the skits.
+/// Adds the English texts to the skits.
 sealed class SkitPacker(SourceFiles sources, string output)
 {
     const string Folder = "story/skits", English = ".en.csv";

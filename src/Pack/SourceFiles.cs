@@ -3,11 +3,11 @@ using System.Text;
 
 namespace Quorvin.Pack;
 
-/// The files of the content folder, and of the program where that lies beside it, listed once with the marks by which
-/// a change shows. Paths are relative to the content folder.
+/// The files of the content folder, and of the program if it is beside it, with marks that show changes. Paths are relative to
+/// the content folder.
 sealed class SourceFiles
 {
-    /// The folders of the program that ask for content.
+    /// The folders of the program that use content.
     public static readonly string[] Program = ["../src/Game", "../src/Model"];
 
     readonly SortedDictionary<string, string> marks = new(StringComparer.Ordinal);
@@ -22,7 +22,7 @@ sealed class SourceFiles
 
     public string Folder { get; }
 
-    /// Changes with the packer itself, which then does everything again. Debug and release are the same one.
+    /// Changes with the packer itself, which then repeats everything. Debug and release builds count as the same.
     public string Packer => packer ??= Digest(string.Concat(new DirectoryInfo(Path.Combine(Folder, "../src/Pack")) is { Exists: true } own
         ? own.EnumerateFiles("*.cs", SearchOption.AllDirectories).OrderBy(file => file.FullName, StringComparer.Ordinal)
             .Select(file => File.ReadAllText(file.FullName))
@@ -30,7 +30,7 @@ sealed class SourceFiles
 
     public bool Has(string path) => marks.ContainsKey(path);
 
-    /// The size and time of a file, and nothing for one that isn't there.
+    /// The size and time of a file, or empty if it doesn't exist.
     public string Mark(string path) => marks.GetValueOrDefault(path, "");
 
     /// Changes with any of the files.
@@ -43,10 +43,10 @@ sealed class SourceFiles
 
     public string Text(string path) => File.ReadAllText(Path.Combine(Folder, path), Encoding.UTF8);
 
-    /// The number of the line in which a place of a text lies.
+    /// The line number of a position in a text.
     public static int LineAt(string text, int place) => text.AsSpan(0, place).Count('\n') + 1;
 
-    /// That of the first line with these words, or the first of all.
+    /// The number of the first line with this text, or of the first line.
     public static int LineOf(string text, string words) => LineAt(text, Math.Max(text.IndexOf(words, StringComparison.Ordinal), 0));
 
     public static string Digest(string text) => Convert.ToHexString(MD5.HashData(Encoding.UTF8.GetBytes(text)));

@@ -2,7 +2,7 @@ using System.Text;
 
 namespace Quorvin.Pack;
 
-/// A table of the content with the place that it comes from. Rows of another length than the header are left out.
+/// A table of the content with its path. Rows that don't have the length of the header are left out.
 sealed class Table
 {
     public Table(SourceFiles sources, string path, Faults faults)
@@ -20,14 +20,14 @@ sealed class Table
     public string[] Columns { get; }
     public List<Csv.Row> Rows { get; } = [];
 
-    /// The place of the id in each row, or -1.
+    /// The index of the id column, or -1.
     public int Id { get; }
 
     public int Column(string name) => Array.IndexOf(Columns, name);
 
     public string IdOf(Csv.Row row) => Id < 0 ? "" : row.Fields[Id];
 
-    /// As a file, with other words in it.
+    /// The table as a file with replaced values.
     public string Write(Func<Csv.Row, int, string> field)
     {
         var text = new StringBuilder().AppendJoin(',', Columns).Append('\n');

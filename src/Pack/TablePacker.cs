@@ -4,15 +4,15 @@ using Quorvin.Model.Master;
 
 namespace Quorvin.Pack;
 
-/// Checks the tables of the game and its server against the classes that read them, and puts in the texts of each language.
-/// A class without a file gets an empty table.
+/// Checks the tables of the game and its server against the classes that read them, and adds the texts of each language. A class
+/// without a file gets an empty table.
 sealed class TablePacker(SourceFiles sources, string output)
 {
     static readonly Dictionary<string, Type> RowTypes = new[] { typeof(MasterRecord).Assembly, typeof(LocalServer.GameServer).Assembly }
         .SelectMany(assembly => assembly.GetTypes()).Where(type => type.IsSubclassOf(typeof(MasterRecord)) && !type.IsAbstract)
         .ToDictionary(MasterTableFile.PathOf);
 
-    /// Also those that nobody has written yet.
+    /// Includes tables without a file.
     public static IEnumerable<string> MasterTables(SourceFiles sources) =>
         sources.Below("master", ".csv").Union(RowTypes.Keys.Where(path => path.StartsWith("master/")));
 

@@ -23,7 +23,7 @@ sealed class TableTexts(Table table, Translations english, Pages pages)
 
     string PlaceOfEnglish(string name) => Translations.EnglishOf(name) is var beside && table.Column(beside) >= 0 ? $"'{beside}'" : english.Path;
 
-    // Names have their English in a column beside them, other texts in the table of translations.
+    // Names have a column with their English beside them; other texts are in the table of translations.
     string English(Csv.Row row, int i)
     {
         string name = table.Columns[i];

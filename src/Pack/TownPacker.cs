@@ -3,7 +3,7 @@ using Quorvin.TownMap.Data;
 
 namespace Quorvin.Pack;
 
-/// Puts the English into what is said in town, and writes down when the train goes, for the years to come.
+/// Adds the English texts to the conversations in town, and creates the timetable of the train for several years.
 sealed class TownPacker(SourceFiles sources, string output)
 {
     const int DaysAWeek = 7;
@@ -33,7 +33,7 @@ sealed class TownPacker(SourceFiles sources, string output)
         }
     }
 
-    // Each way is written once, with the first time that it is open. It opens again every week.
+    // Each route is written once, with the first time at which it is open. It opens again every week.
     void PackTrains(Faults faults)
     {
         var record = JsonNode.Parse(sources.Text(Trains))!;

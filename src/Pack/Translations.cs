@@ -2,7 +2,7 @@ using System.Text.RegularExpressions;
 
 namespace Quorvin.Pack;
 
-/// The English of one file's texts: a line for each thing and field. An empty one counts as missing.
+/// The English texts of one file: a line for each object and field. An empty text counts as missing.
 sealed partial class Translations
 {
     readonly Dictionary<(string Id, string Field), (int Line, string Text)> texts = [];
@@ -22,14 +22,14 @@ sealed partial class Translations
 
     public string? Find(string id, string field) => texts.TryGetValue((id, field), out var found) ? found.Text : null;
 
-    /// Reports the texts that belong to nothing.
+    /// Reports texts that aren't used.
     public void CheckUse(Func<string, string, bool> isUsed, Faults faults)
     {
         foreach (var ((id, field), (line, _)) in texts)
             if (!isUsed(id, field)) faults.Add(Path, line, $"there is no '{field}' of {id}");
     }
 
-    /// What holds the English beside the Japanese.
+    /// The name of the member with the English text, beside the Japanese one.
     public static string EnglishOf(string name) => $"english{char.ToUpperInvariant(name[0])}{name[1..]}";
 
     public static bool IsJapanese(string text) => Japanese().IsMatch(text);

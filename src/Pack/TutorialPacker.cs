@@ -4,18 +4,19 @@ using Quorvin.Manager;
 
 namespace Quorvin.Pack;
 
-/// The files with which the tutorial is played, made by the server, and the lists of what it downloads in which order.
+/// The files of the tutorial, created by the server, and the lists of its downloads in their order.
 sealed class TutorialPacker(SourceFiles sources, string output)
 {
     const string Folder = "tutorial";
 
     static readonly string[] Program = [.. new[] { typeof(CannedTutorial), typeof(GameJson) }.Select(type => $"{type.Module.ModuleVersionId}")];
 
-    /// The paths of all files, each with the name by which the game asks for it.
+    /// The paths of all files, each with the name with which the game requests it.
     public static IEnumerable<Asset> Assets => CannedTutorial.Files.Select(name => new Asset($"{Folder}/{name}.json", $"Tutorial/{name}"))
         .Concat(new[] { "A", "B" }.Select(part => $"tutorialAssetBundlesPart{part}").Select(list => new Asset($"{Folder}/{list}.csv", $"Tutorial/{list}")));
 
-    // The first match comes before all is there. It needs its scripts, the story around it, and all that is heard in it.
+    // The first match begins before everything has been downloaded. It needs its scripts, the story around it, and all its
+    // sounds.
     static readonly string[] PartA = [BundleList.MatchScripts, BundleList.Episodes, Sound(GameDefine.SeDownloadFile), Sound("bgm_011")];
 
     static string Sound(string sheet) => $"sound/{sheet}.acb";
@@ -48,7 +49,7 @@ sealed class TutorialPacker(SourceFiles sources, string output)
         void Write(string name, byte[] bytes) => ResultFile.Write(Path.Combine(output, language.Data($"{Folder}/{name}")), bytes);
     }
 
-    // Another hour or another machine must not make another file.
+    // The files mustn't depend on the time or the machine.
     sealed class Always : TimeProvider
     {
         public override DateTimeOffset GetUtcNow() => DateTimeOffset.UnixEpoch;

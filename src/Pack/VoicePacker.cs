@@ -3,14 +3,14 @@ using Quorvin.Manager;
 
 namespace Quorvin.Pack;
 
-/// Makes the cue sheets of the voices, which speak the texts of their language. So the tables must be packed before.
+/// Creates the cue sheets of the voices, which speak the texts of their language. The tables have to be packed before.
 sealed class VoicePacker(SourceFiles sources, string output)
 {
     const string Lines = "story/lines", Speakers = "sound/speakers", Serifs = "master/CharacterSerifInVoice.csv";
 
     public static string PathOf(string sheet) => $"sound/{sheet}/cues.json";
 
-    /// The sheets of everybody who has lines.
+    /// The sheets of all speakers.
     public static IEnumerable<string> Sheets(SourceFiles sources) => !sources.Has($"{Speakers}/lines.csv") ? []
         : People(sources).Select(row => int.Parse(row.Fields[1], CultureInfo.InvariantCulture)).Distinct()
             .SelectMany(VoiceSheets.NamesOf);

@@ -3,7 +3,7 @@ using SkiaSharp;
 
 namespace Quorvin.Pack;
 
-/// What the game fetches as from a web site: longer texts, comics, and pictures that are drawn from the layouts below "Web".
+/// Files that the game loads like web pages: longer texts, comics, and pictures that are drawn from the layouts below "Web".
 sealed class WebPacker(SourceFiles sources, LayoutFiles layouts, string output)
 {
     const string Drawn = "Web/";

@@ -7,7 +7,7 @@ using Quorvin.Manager;
 using Quorvin.Model;
 using Quorvin.Scene.OrderFormation.Logic;
 
-/// Aims: 300 cards judged for every position in 10 ms, and in 0.1 ms when nothing has changed.
+/// Goals: 300 cards rated for every position in 10 ms, and in 0.1 ms if nothing has changed.
 [MemoryDiagnoser]
 public class CardBenchmarks
 {
@@ -54,7 +54,7 @@ public class CardBenchmarks
         return sum;
     }
 
-    /// All its steps, which are spread over some 25 frames.
+    /// All steps, which the game spreads over about 25 frames.
     [Benchmark]
     public void RecommendedTeam()
     {

@@ -6,7 +6,7 @@ using Quorvin.Manager;
 using Quorvin.Model;
 using Quorvin.Network;
 
-/// Aims: 0.1 ms for a signed request apart from its way to the server and back, and no dropped frame by 30 at a time.
+/// Goals: 0.1 ms for a signed request without the time on the network, and no dropped frame with 30 requests at once.
 [MemoryDiagnoser]
 public class RequestBenchmarks
 {
@@ -45,7 +45,7 @@ public class RequestBenchmarks
         while (!runs.TrueForAll(run => run.Done)) world.Step(1 / 60f);
     }
 
-    /// All of it on the frame's thread.
+    /// Everything runs on the frame's thread.
     [Benchmark]
     public object? ReadFiveHundredCards() => GameJson.Read<PlayerCharacter>(cards);
 }

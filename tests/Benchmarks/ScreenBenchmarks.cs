@@ -4,7 +4,7 @@ using Quorvin.Characters;
 using Quorvin.Engine;
 using SkiaSharp;
 
-/// Aims: a layout of 100 objects copied in 2 ms; a standing figure composed in 8 ms by a worker, and had again in 10 µs.
+/// Goals: a layout of 100 objects copied in 2 ms; a standing figure drawn by a worker in 8 ms, and reused in 10 µs.
 [MemoryDiagnoser]
 public class ScreenBenchmarks
 {

@@ -3,7 +3,7 @@ using BenchmarkDotNet.Attributes;
 using Quorvin.Engine;
 using Quorvin.Manager;
 
-/// Aims: all tables in 300 ms, one in 5 ms, a row by its id without a byte.
+/// Goals: all tables in 300 ms, one table in 5 ms, and a row by its id without an allocation.
 [MemoryDiagnoser]
 public class TableBenchmarks
 {

@@ -45,7 +45,7 @@ public class AnimatorTests
         });
         panel.Active = true;
         Assert.Equal((0, true, true), (panel.Rect.Scale.X, animator.Is("In"), animator.GetBool("animating")));
-        animator.SetTrigger("Go");                  // waits until a state listens to it
+        animator.SetTrigger("Go");                  // waits until a state uses it
         host.Step(15);
         Assert.Equal(0.5f, panel.Rect.Scale.X, 2);
         host.Until(() => animator.Is("Open"), 20);
@@ -85,7 +85,7 @@ public class AnimatorTests
         Assert.Equal(place + 5 - 40, title.Position.X, 2);
     }
 
-    /// Two poses that take turns are never seen together.
+    /// Two alternating poses are never visible together.
     [Fact]
     public void What_comes_and_goes_does_so_at_its_keys()
     {

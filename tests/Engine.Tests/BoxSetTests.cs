@@ -14,7 +14,7 @@ public class BoxSetTests
             var added = new List<SKRectI>();
             for (int i = random.Next(1, 40); i > 0; i--)
             {
-                bool upright = random.Next(2) == 0;     // thin ones cross without filling what is around them
+                bool upright = random.Next(2) == 0;     // thin ones cross each other without a large common box
                 added.Add(SKRectI.Create(random.Next(-4, 64), random.Next(-4, 48), upright ? 2 : random.Next(50), upright ? random.Next(40) : 2));
                 places.Add(added[^1]);
             }

@@ -2,7 +2,7 @@ using System.Text;
 
 namespace Quorvin.Engine;
 
-/// A damaged file costs one line in the log, and the screen goes on without it.
+/// A damaged file causes one line in the log, and the screen works without it.
 public sealed class DamageTests : IContentSource, IDisposable
 {
     readonly Dictionary<string, string> files = [];

@@ -1,6 +1,6 @@
 namespace Quorvin.Engine;
 
-/// Writes down drags and drops, and does what a test wants when a drag starts.
+/// Records drags and drops, and runs an action of the test when a drag starts.
 public sealed class Draggable : Component, IPointerDrag, IPointerDrop
 {
     public Action<PointerEvent>? WhenStarted { get; set; }

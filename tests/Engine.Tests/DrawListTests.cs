@@ -3,7 +3,7 @@ using SkiaSharp;
 
 namespace Quorvin.Engine;
 
-/// What has not been touched is taken over from the last frame. It must always be what a new look would find.
+/// Objects that haven't changed are reused from the last frame. The result must be the same as that of a complete check.
 public class DrawListTests
 {
     readonly TestHost host = new();

@@ -8,7 +8,7 @@ public class DrawingTests
 {
     readonly TestHost host = new();
 
-    /// What a worker does, on a busy machine as well.
+    /// Waits for a worker, even on a busy machine.
     static void Await(Func<bool> done) => Assert.True(SpinWait.SpinUntil(done, TimeSpan.FromMinutes(1)));
 
     SKColor ColourAt(int x, int y)
@@ -49,7 +49,7 @@ public class DrawingTests
         }
     }
 
-    /// Several cores draw it, each some rows.
+    /// Several cores draw it, each with some of the rows.
     [Theory]
     [InlineData(1280, 720)]
     [InlineData(1000, 701)]
@@ -111,7 +111,7 @@ public class DrawingTests
         Assert.Equal((SKColor.Empty, SKColors.Red), (ColourAt(60, 100), ColourAt(60, 130)));
     }
 
-    /// Whoever draws it again then would otherwise never do so any more.
+    /// Otherwise drawing it again at that moment would prevent all later updates.
     [Fact]
     public void A_late_picture_has_its_pixels_when_its_version_grows()
     {
@@ -239,7 +239,7 @@ public class DrawingTests
         Assert.Equal(SKColors.Empty, pixels.GetPixelColor(100, 100));
     }
 
-    /// Figures get their pixels from workers, while the window draws them in other sizes.
+    /// Workers draw the figures, while the window needs them in other sizes.
     [Fact]
     public void Any_thread_may_ask_for_pixels()
     {

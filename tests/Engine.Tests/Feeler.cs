@@ -1,6 +1,6 @@
 namespace Quorvin.Engine;
 
-/// Writes down the clicks, presses and hovers that reach its object.
+/// Records the clicks, presses and hovers that reach its object.
 public sealed class Feeler : Component, IPointerClick, IPointerPress, IPointerHover
 {
     public static List<string> Felt { get; } = [];

@@ -1,6 +1,6 @@
 namespace Quorvin.Engine;
 
-/// Remembers what it is called with.
+/// Records its calls.
 public sealed class Listener : Component
 {
     public List<string> Heard { get; } = [];

@@ -4,7 +4,7 @@ using R3;
 
 namespace Quorvin.Engine;
 
-/// The order and moments of hooks and steps, on which every screen leans.
+/// The order and timing of hooks and steps, on which every screen relies.
 public class ObjectTests
 {
     readonly TestHost host = new();
@@ -104,7 +104,7 @@ public class ObjectTests
         Assert.True(late!.Done);
     }
 
-    /// A late answer may fill a list that has been closed.
+    /// A late answer may fill a list that has already been closed.
     [Fact]
     public void The_parts_of_what_is_gone_can_be_cleared()
     {

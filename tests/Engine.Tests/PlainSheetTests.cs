@@ -1,4 +1,4 @@
 namespace Quorvin.Engine;
 
-/// The same where the processor draws.
+/// The same for drawing by the processor.
 public sealed class PlainSheetTests() : SheetTests(software: true);

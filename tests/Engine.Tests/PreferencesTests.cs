@@ -19,7 +19,7 @@ public class PreferencesTests
         Preferences.SetString("book", book);
         Preferences.SetString("gone", "x");
         Preferences.DeleteKey("gone");
-        host.Seconds(1.1f);     // saves itself
+        host.Seconds(1.1f);     // saved automatically
         Restart();
 
         Assert.Equal("青葉\n\"高校\"", Preferences.GetString("name"));

@@ -6,7 +6,7 @@ public class ShaderTests
 {
     const int Width = 45, Height = 20;
 
-    /// What the processor computes looks like what Skia draws.
+    /// The processor's result looks like that of Skia.
     [Theory]
     [InlineData("half4 main(float2 at) { return seen.eval(at + float2(3.25, -2)); }")]
     [InlineData("half4 main(float2 at) { half4 own = seen.eval(at); own *= 0.5; return half4(own.bgr, own.a) + 0.1; }")]

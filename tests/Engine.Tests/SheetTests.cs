@@ -3,7 +3,7 @@ using SkiaSharp;
 
 namespace Quorvin.Engine;
 
-/// What the window keeps between frames must always look as if it had been drawn anew.
+/// The content that the window keeps between frames must always look freshly drawn.
 public class SheetTests
 {
     readonly TestHost host = new();
@@ -29,7 +29,7 @@ public class SheetTests
         return drawn;
     }
 
-    // Edges may differ a little with the place that is drawn at once, so it compares the sums of small squares.
+    // Compares the sums of small squares, because edges may differ slightly with the area that is drawn at once.
     void AssertFresh(int frame)
     {
         const int Side = 8, Most = 30 * Side * Side;
@@ -77,7 +77,7 @@ public class SheetTests
             """)).ToList();
         for (int frame = 0; frame < 340; frame++)
         {
-            // Moves for long, and then rests with all others for some frames.
+            // Moves for a long time, and then stops together with all others for some frames.
             if (frame % 60 < 48) things[3].Rect.Position += new Vector2(frame % 60 < 24 ? 3 : -3, 0);
             if (frame % 5 == 0) Change(things, random);
             Draw();
@@ -90,14 +90,14 @@ public class SheetTests
     {
         var (mover, plate) = (Box(100, 100, 200, 100), Box(820, 320, 160, 160));
         Draw();
-        for (int frame = 0; frame < 320; frame++)       // so long that memory is given back meanwhile
+        for (int frame = 0; frame < 320; frame++)       // long enough to release memory
         {
             mover.Rect.Position += new Vector2(frame % 2 == 0 ? 8 : -8, 0);
             if (frame < 4) plate.Rect.Position += new Vector2(0, frame % 2 == 0 ? 8 : -8);
             plate.Active = frame < 4;
             Draw();
         }
-        // all leave its place free
+        // all leave this area free
         foreach (var (left, top, width, height) in ((int, int, int, int)[])[(150, 120, 50, 50), (700, 300, 100, 300), (700, 500, 300, 100)])
         {
             Box(left, top, width, height);
@@ -142,7 +142,7 @@ public class SheetTests
         }
     }
 
-    [Theory, InlineData(101, 51), InlineData(-301, 451)]        // the second list reaches beyond the window
+    [Theory, InlineData(101, 51), InlineData(-301, 451)]        // the second list extends beyond the window
     public void Scrolled_rows_look_as_if_drawn_anew(int left, int top)
     {
         host.World.PixelScale = Scale;
@@ -164,14 +164,14 @@ public class SheetTests
         var random = new Random(7);
         for (int frame = 0; frame < 340; frame++)
         {
-            // At first some move by themselves, which parts the rest for a while.
+            // At first some move by themselves, which splits the rest for a while.
             if (frame < 30)
                 for (int i = 2; i < 5; i++) view.Content!.Object.Children[i].Rect.Rotation = frame % 29;
             view.Content!.Position += new Vector2(0, frame % 50 < 40 ? 7.3f : -9.1f);
             if (frame % 9 == 0) view.Content.Object.Children[random.Next(20)].InChildren<Text>()!.Value = $"{frame}";
             if (frame % 31 == 0) view.Content.Object.Children[random.Next(20)].SiblingIndex = 30;
             Draw();
-            if (frame % 2 == 0) AssertLastFrame();      // as when the player leaves a list that still runs
+            if (frame % 2 == 0) AssertLastFrame();      // as when the player leaves a list that is still scrolling
             if (frame % 3 == 0) AssertFresh(frame);
         }
     }
@@ -304,7 +304,7 @@ public class SheetTests
             flash.Get<Group>()!.Alpha = 1 - frame / 20f;
             Draw();
         }
-        Assert.InRange(behind.Times, before, before + 1);       // once, without the plate that lies in front of the flash
+        Assert.InRange(behind.Times, before, before + 1);       // once, without the plate in front of the flash
         AssertFresh(20);
     }
 
@@ -342,7 +342,7 @@ public class SheetTests
         public override void Draw(SKCanvas canvas, Vector2 size, float alpha) => Times++;
     }
 
-    /// Only takes the pointer.
+    /// Only receives pointer events.
     sealed class Unseen : Visual
     {
         public override void Draw(SKCanvas canvas, Vector2 size, float alpha) { }

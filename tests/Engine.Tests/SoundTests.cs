@@ -23,7 +23,7 @@ public class SoundTests
 
     static double Power(IEnumerable<float> stereo) => Math.Sqrt(stereo.Average(sample => (double)sample * sample));
 
-    /// The largest change from one frame to the next: a click stands out.
+    /// The largest change from one frame to the next, which reveals clicks.
     static float Jump(ReadOnlySpan<float> stereo)
     {
         float jump = 0;
@@ -124,7 +124,7 @@ public class SoundTests
         try
         {
             var playing = new SoundPlayer { Loops = true }.Play(Sheet("bgm_201"), "bgm_201")!;
-            Assert.True(Reaches(500));      // decoded far enough ahead by then
+            Assert.True(Reaches(500));      // enough has been decoded by then
             long before = playing.Time, during = 0;
             mixer.PlayThrough(() => during = playing.Time);
             Assert.True(during > before + 200, $"Only {during - before} ms would be heard");
@@ -139,7 +139,7 @@ public class SoundTests
     public void A_damaged_or_missing_sound_costs_nobody_else_anything()
     {
         byte[] whole = ContentFiles.Read("sound/se_preinstall/se_001.ogg")!, endless = [.. whole];
-        endless.AsSpan(whole.AsSpan().LastIndexOf("OggS"u8) + 6, 8).Clear();      // where its length stands
+        endless.AsSpan(whole.AsSpan().LastIndexOf("OggS"u8) + 6, 8).Clear();      // clears the length of the file
         var sheet = new CueSheet(new Dictionary<string, byte[]>
         {
             ["cues.json"] =

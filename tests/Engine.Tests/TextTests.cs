@@ -14,32 +14,32 @@ public class TextTests
     static string Lines(Text text) => string.Join('|', text.Glyphs.GroupBy(g => g.Box.Top).Select(line => string.Concat(line.Select(g => g.Character))));
 
     [Theory]
-    [InlineData(5, "野球部の練習", "野球部の|練習")]                      // rather between phrases
-    [InlineData(6, "走力がのびることも", "走力がのびる|ことも")]             // also where the next one is all hiragana
+    [InlineData(5, "野球部の練習", "野球部の|練習")]                      // prefers to break between phrases
+    [InlineData(6, "走力がのびることも", "走力がのびる|ことも")]             // even if the next phrase is all hiragana
     [InlineData(5, "部員がいません", "部員が|いません")]
     [InlineData(5, "みんなふえ。走る", "みんなふ|え。走る")]                // punctuation never begins a line
-    [InlineData(4, "部長が「走れ」と", "部長が|「走れ」|と")]              // a bracket never ends one
-    [InlineData(8, "作戦「力で押す」が効く", "作戦「力で|押す」が効く")]   // and a particle stays with it
-    [InlineData(5, "ボールがキャッチ", "ボールが|キャッチ")]                // nor does a small kana begin one
+    [InlineData(4, "部長が「走れ」と", "部長が|「走れ」|と")]              // a bracket never ends a line
+    [InlineData(8, "作戦「力で押す」が効く", "作戦「力で|押す」が効く")]   // a particle stays with the bracket
+    [InlineData(5, "ボールがキャッチ", "ボールが|キャッチ")]                // a small kana doesn't begin a line, either
     [InlineData(5, "あと合計12回です", "あと合計|12回です")]               // a number stays with its unit
-    [InlineData(10, "もう走るな。みおは、走った", "もう走るな。|みおは、走った")]   // rather between sentences
-    [InlineData(9, "走れ。あとは風にまかせる", "走れ。|あとは風にまかせる")]   // a short sentence may have a line
-    [InlineData(5, "投げろ、走れよ打つぞ", "投げろ、|走れよ|打つぞ")]       // where there is room, for a further line
-    [InlineData(10, "ど、どきどきした……。", "ど、|どきどきした……。")]          // even behind a very short phrase
+    [InlineData(10, "もう走るな。みおは、走った", "もう走るな。|みおは、走った")]   // prefers to break between sentences
+    [InlineData(9, "走れ。あとは風にまかせる", "走れ。|あとは風にまかせる")]   // a short sentence may have its own line
+    [InlineData(5, "投げろ、走れよ打つぞ", "投げろ、|走れよ|打つぞ")]       // if there is room, uses an additional line
+    [InlineData(10, "ど、どきどきした……。", "ど、|どきどきした……。")]          // even after a very short phrase
     [InlineData(21, "創部したてのお隣さん。緊張しているのは向こうも同じだ。深呼吸して、いつもの野球を。", "創部したてのお隣さん。|緊張しているのは向こうも同じだ。|深呼吸して、いつもの野球を。")]
-    [InlineData(8, "全部を読み終わるころ", "全部を|読み終わるころ")]              // a verb made of two is one word
+    [InlineData(8, "全部を読み終わるころ", "全部を|読み終わるころ")]              // a compound verb is one word
     [InlineData(5, "向こうのとき", "向こうの|とき")]
-    [InlineData(7, "もう朝。…おやすみ", "もう朝。|…おやすみ")]               // dots stay with the words they begin
-    [InlineData(7, "勝ちだ！　…またね", "勝ちだ！|…またね")]                 // also behind a blank
-    [InlineData(12, "ふふ、油断させてるだけだよ。", "ふふ、|油断させてるだけだよ。")]   // nor for its last characters alone
+    [InlineData(7, "もう朝。…おやすみ", "もう朝。|…おやすみ")]               // dots stay with the words after them
+    [InlineData(7, "勝ちだ！　…またね", "勝ちだ！|…またね")]                 // also after a space
+    [InlineData(12, "ふふ、油断させてるだけだよ。", "ふふ、|油断させてるだけだよ。")]   // the last characters aren't alone, either
     [InlineData(9, "きょうはもうかえろうね", "きょうはもうかえ|ろうね")]
     [InlineData(11, "待ってたわけじゃないから！", "待ってた|わけじゃないから！")]
     [InlineData(6, "コーナーをつく", "コーナーを|つく")]
     [InlineData(5, "to run home now", "torun|homenow")]
-    [InlineData(9, "  Run, girl! Go home now", "Run,girl!|Gohomenow")]       // rather where a reader pauses
-    [InlineData(12, "She goes home with the others", "Shegoeshomewith|theothers")]      // the last word isn't left alone
-    [InlineData(6, "Wakabadai Kita", "Wakabadai|Kita")]                     // unless that cuts another one
-    [InlineData(6, "Nagigaoka高校", "Nagigaoka|高校")]                       // nor the last character of a name
+    [InlineData(9, "  Run, girl! Go home now", "Run,girl!|Gohomenow")]       // prefers to break at a pause
+    [InlineData(12, "She goes home with the others", "Shegoeshomewith|theothers")]      // the last word isn't alone
+    [InlineData(6, "Wakabadai Kita", "Wakabadai|Kita")]                     // unless that cuts another word
+    [InlineData(6, "Nagigaoka高校", "Nagigaoka|高校")]                       // neither is the last character of a name
     [InlineData(3, "scoreboard", "scoreb|oard")]                          // a word longer than the line
     [InlineData(9, "one\ntwo", "one|two")]
     public void Lines_break_by_the_rules_of_the_language(int characters, string value, string lines) =>
@@ -93,14 +93,14 @@ public class TextTests
 
     [Theory]
     [InlineData("Second Base from the Album", "SecondBase|fromtheAlbum")]
-    [InlineData("Second Base", "SecondBase")]                               // hardly shrinks
-    [InlineData("本塁打の世界記録保持者たち", "本塁打の世界記録保持者たち")]       // has no words to part
+    [InlineData("Second Base", "SecondBase")]                               // shrinks very little
+    [InlineData("本塁打の世界記録保持者たち", "本塁打の世界記録保持者たち")]       // has no words to separate
     public void Words_that_would_get_too_small_on_one_line_stand_on_two(string value, string lines) =>
         Assert.Equal(lines, Lines(Show(value, """size="130x44" wrap="false" shrink="0.4" """)));
 
     [Theory]
     [InlineData("0x0")]
-    [InlineData("-30x-5")]       // margins may be wider than what they lie in
+    [InlineData("-30x-5")]       // margins may be larger than the parent
     public void A_box_without_room_holds_up_nothing(string size)
     {
         var text = Show("走れ <color=\ud83d>home</color>", $"""size="{size}" shrink="0" """);

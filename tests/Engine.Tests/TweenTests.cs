@@ -36,7 +36,7 @@ public class TweenTests
         {
             Assert.Equal(0, Easing.At(ease, 0), 2);
             Assert.Equal(1, Easing.At(ease, 1), 2);
-            // No leaps on the way, for instance where two halves meet.
+            // There are no jumps, for example between two halves.
             for (int i = 0; i < 1000; i++) Assert.InRange(Easing.At(ease, (i + 1) / 1000f) - Easing.At(ease, i / 1000f), -0.05, 0.05);
         }
         Assert.Equal(1.2f, Curve.Parse("0:0 0.6:1.2 1:1").At(0.6f), 3);

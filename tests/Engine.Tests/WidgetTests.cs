@@ -139,12 +139,12 @@ public class WidgetTests
         host.Type("cd");
         Assert.Equal("cd", field.Value);
         host.Seconds(1);
-        host.Tap("field");      // behind what she writes
+        host.Tap("field");      // at the end of her text
         host.Type("e");
         Assert.Equal("cde", field.Value);
         host.Key(Key.Escape);
         host.Seconds(1);
-        host.Tap("field");      // her own words are no proposal
+        host.Tap("field");      // her own text isn't a suggestion
         host.Type("f");
         Assert.Equal("cdef", field.Value);
     }
@@ -183,7 +183,7 @@ public class WidgetTests
         host.Tap("field");
         host.Type("𠮷");
         host.Seconds(1);
-        host.Tap("field");      // behind it
+        host.Tap("field");      // at the end of the text
         host.Type("田");
         Assert.Equal("𠮷田", field.Value);
     }
@@ -236,7 +236,7 @@ public class WidgetTests
 
         host.Drag("list", 0, 100);
         host.Seconds(3);
-        Assert.InRange(list.NormalizedPosition.Y, 0.0f, 0.5f);      // it slides on
+        Assert.InRange(list.NormalizedPosition.Y, 0.0f, 0.5f);      // it continues scrolling
         host.Drag("list", 0, 400);
         Assert.True(list.NormalizedPosition.Y < 0);
         host.Seconds(1);
@@ -260,7 +260,7 @@ public class WidgetTests
 
     [Theory]
     [InlineData(true, false, 0, 1, 80, 0)]
-    [InlineData(true, false, -1, 0, 80, 0)]      // a plain wheel turns what only goes sideways, too
+    [InlineData(true, false, -1, 0, 80, 0)]      // a plain mouse wheel also scrolls something that only scrolls sideways
     [InlineData(false, true, -1, 1, 0, 80)]
     [InlineData(true, true, -1, 1, 80, 80)]
     public void Wheel_and_sideways_swipe_scroll_as_the_list_goes(bool horizontal, bool vertical, float up, float right, int x, int y)

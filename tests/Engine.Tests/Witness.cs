@@ -1,6 +1,6 @@
 namespace Quorvin.Engine;
 
-/// Writes down its hooks.
+/// Records its hooks.
 public sealed class Witness : Component
 {
     static readonly List<string> Seen = [];

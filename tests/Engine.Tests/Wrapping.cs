@@ -1,6 +1,6 @@
 namespace Quorvin.Engine;
 
-/// Needs more height the narrower it is, as a text does.
+/// Like a text, it needs more height if it is narrower.
 public sealed class Wrapping : Component, IMeasured
 {
     [Layout] public float Area { get; set { field = value; Object?.Rect.MarkLayout(); } }

@@ -4,7 +4,7 @@ namespace Quorvin;
 
 public class AssetServerTests
 {
-    /// What the build has packed reaches the game through the asset server, in the server's language.
+    /// The packed files reach the game through the asset server, in the server's language.
     [Fact]
     public void The_packed_tables_arrive()
     {

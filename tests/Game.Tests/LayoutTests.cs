@@ -13,7 +13,7 @@ public class LayoutTests
         Assert.Empty(faults);
     }
 
-    /// Workers read ahead while the player goes on.
+    /// Workers read layouts in advance while the player continues.
     [Fact]
     public void Nobody_gets_a_layout_that_another_is_still_reading()
     {

@@ -50,7 +50,7 @@ public sealed class BenchTests : OrdersOnScreen
         Context.LogicCore.Simulator!.PlayerTeam().Table["cost"] = 1;
         Assert.Contains(Localize.I.Get("MatchBenchEnergyBack"), News(null));        // it is still to come
         GoTo(9);
-        Assert.DoesNotContain(Localize.I.Get("MatchBenchEnergyFilled"), News(StopInformationHelper.CauseType.Tired));      // below two pitchers
+        Assert.DoesNotContain(Localize.I.Get("MatchBenchEnergyFilled"), News(StopInformationHelper.CauseType.Tired));      // covered by the panel with two pitchers
         Assert.Contains(Localize.I.Get("MatchBenchEnergyFilled"), News(null));
         Assert.DoesNotContain(Localize.I.Get("MatchBenchEnergyFilled"), News(null));
 
@@ -76,7 +76,7 @@ public sealed class BenchTests : OrdersOnScreen
         Assert.StartsWith("0/", Text("remainCostText", energy.Object));
     }
 
-    /// A new inning, an order that wasn't needed, or the last inning; each time the players have used something.
+    /// A new inning, an order that wasn't needed, or the last inning. Each time, the team has also used some energy.
     [Theory]
     [InlineData("Japanese")]
     [InlineData("English")]
@@ -101,19 +101,19 @@ public sealed class BenchTests : OrdersOnScreen
 
     void GoTo(int inning) => PlayOn(() => Context.Sequence?.InningIndex == inning - 1 && Context.AtBat.InningNumber == inning);
 
-    /// Energy, inning, what the players have used, and what has come back.
+    /// Energy, inning, energy used by the team, and energy returned.
     [Theory]
     [InlineData(4, 2, 0, 8, 3, 0, "Each inning: +4")]
     [InlineData(4, 2, 0, 12, 4, 0, "Each inning: +4")]
     [InlineData(4, 2, 0, 6, 3, 2, "Each inning: +4, Players: −2")]
-    [InlineData(4, 7, 0, 8, 8, 0, "")]      // what is to come matters more there
+    [InlineData(4, 7, 0, 8, 8, 0, "")]      // the next inning is more important there
     [InlineData(4, 7, 0, 20, 9, 0, "Refilled!")]
     [InlineData(4, 8, 0, 20, 9, 0, "Refilled!", 4)]
     [InlineData(4, 8, 0, 18, 9, 2, "Players: −2, Refilled!")]
     [InlineData(20, 9, 0, 20, 9, 0, "")]
     [InlineData(20, 5, 0, 20, 6, 0, "")]
     [InlineData(12, 9, 0, 15, 9, 0, "Unused tactic: +3", 3)]
-    [InlineData(4, 2, 0, 11, 3, 0, "Each inning: +4", 3)]       // the order was for another half
+    [InlineData(4, 2, 0, 11, 3, 0, "Each inning: +4", 3)]       // the order was in another half
     [InlineData(12, 5, 0, 13, 5, 0, "", 1, true)]
     public void What_has_come_is_told_with_where_it_came_from(int left, int inning, int spent, int leftNow, int inningNow, int spentNow,
         string words, int repaidNow = 0, bool hasTurned = false)
@@ -123,7 +123,7 @@ public sealed class BenchTests : OrdersOnScreen
         Assert.Equal(words, new EnergyFlow(leftNow, inningNow, spentNow, repaidNow).WordsSince(new(left, inning, spent, IsTop: hasTurned), each: 4));
     }
 
-    /// Until the next batter her control is better by a rank or two, and nobody would know why.
+    /// Until the next batter, her control is better by a rank or two, which would otherwise be a mystery.
     [Fact]
     public void Her_card_says_that_a_scratched_nose_has_raised_her_rank()
     {
@@ -170,7 +170,7 @@ public sealed class BenchTests : OrdersOnScreen
         Assert.True(Scene.Object.Find("speed")!.Find("word")!.ActiveInTree);
     }
 
-    /// Her card would give away how long the batter lasts.
+    /// Her card would give away how long the at-bat lasts.
     [Fact]
     public void What_a_batter_costs_the_pitcher_is_seen_after_the_play()
     {
@@ -244,7 +244,7 @@ public sealed class BenchTests : OrdersOnScreen
         PlayOn(() => Game.Sequence.Sequence.Instance!.HalfIndex == 1, frame: 0.05f);
         string words = Game.Sequence.HalfResult.Of(match.innings[0]).Words;
         Assert.StartsWith(words, Announced);
-        if (speed == Speed.MaxIndex) return;        // there nobody reads the plays
+        if (speed == Speed.MaxIndex) return;        // at this speed, the plays can't be read
         PlayOn(() => Context.Displays.HitBall!.IsRead, frame: 0.05f);
         Assert.DoesNotContain(words, Announced);
     }
@@ -303,7 +303,7 @@ public sealed class BenchTests : OrdersOnScreen
             last = Announced;
             if (last.Contains(everyTime)) Assert.Equal(atBat, now);
             beside = last.Contains(everyTime) && Context.Displays.HitBall is { IsUnread: true } ? beside + 1 : 0;
-            Assert.True(beside < 3, last);      // nobody can read both
+            Assert.True(beside < 3, last);      // nobody could read both
             return sequence.HalfInningIndex == 8;
         }, frame: 0.05f);
         Assert.True(told > 3);
@@ -319,7 +319,7 @@ public sealed class BenchTests : OrdersOnScreen
             var match = Open(seed);
             PlayOn(() =>
             {
-                // Where it lingers, the cards wait for what has been seen.
+                // In slow moments, the cards wait until the last play has been shown.
                 if (Game.Sequence.Sequence.Instance!.AtBatIndex == 0 || Speed.Lingers || Scene.IsFinished) return Scene.IsFinished;
                 var atBat = AtBatFromSimulator.I;
                 var (own, rival) = atBat.IsPlayerTurn ? ((PlayerBase)atBat.Batter, (PlayerBase)atBat.Pitcher) : (atBat.Pitcher, atBat.Batter);
@@ -356,7 +356,7 @@ public sealed class BenchTests : OrdersOnScreen
                         Text("playerTideValue")));
                 Assert.Equal(runners.Select(runner => runner != null), new[] { "first", "second", "third" }
                     .Select(mark => plate.Find("bases")!.Find(mark)!.Active));
-                // The next batter leaves her place where a runner stands beside it.
+                // The next batter isn't shown if a runner stands beside her place.
                 ulong next = NeoCharacterDisplay.RegisteredNextHitter(match.LogicCore)!.id;
                 Assert.Equal([.. Enumerable.Range(1, 9).Select(position => inning.defenceTeam.order.PositionAt(position)!.id)
                     .Append(inning.offenceTeam.order.Hitter()!.id).Concat(runners.OfType<Character>().Select(runner => runner.id)).Order()],
@@ -376,11 +376,11 @@ public sealed class BenchTests : OrdersOnScreen
         host.Step();
         var speed = Context.Displays.Speed!;
         speed.Set(ThirdSpeed);
-        Assert.False(speed.IsHeldBack);     // she has chosen as much before
+        Assert.False(speed.IsHeldBack);     // she has already chosen this speed
         speed.IsBeginning = true;
-        Assert.Equal((true, 0.3f), (speed.IsHeldBack, speed.SliderValue));      // in the first half she finds her place
+        Assert.Equal((true, 0.3f), (speed.IsHeldBack, speed.SliderValue));      // in the first half she is still getting to know the match
         speed.ToggleSpeed();
-        Assert.Equal((1, false), (speed.SpeedIndex, speed.IsHeldBack));     // one step on from what she has seen
+        Assert.Equal((1, false), (speed.SpeedIndex, speed.IsHeldBack));     // one step faster than what she has seen
         speed.Set(7);
         speed.ToggleSpeed();
         Assert.Equal((0, 0.3f), (speed.SpeedIndex, speed.SliderValue));
@@ -388,10 +388,10 @@ public sealed class BenchTests : OrdersOnScreen
         Speed.StopDelay();
         Assert.Equal((3, 0, 0.9f), (speed.SpeedIndex, speed.LowestIndex, speed.SliderValue));
         Speed.Play();
-        Assert.True(Speed.IsSkip); // a pending stop outlives it
+        Assert.True(Speed.IsSkip); // a pending stop isn't lost
         Speed.Play(slow: true);
         Assert.Equal(0.7f, speed.SliderValue);
-        // Nobody loses innings to the fastest by one press too many, or gets slow motion who wants more speed.
+        // A single press too many mustn't skip innings at the highest speed, and mustn't switch to slow motion, either.
         speed.Set(ThirdSpeed);
         speed.ToggleSpeed();
         Assert.Equal(SecondSpeed, speed.SpeedIndex);
@@ -399,7 +399,7 @@ public sealed class BenchTests : OrdersOnScreen
         Assert.Equal(Fastest, speed.SpeedIndex);
     }
 
-    /// Also while a scene is on, and a match that is taken up again goes on at it.
+    /// Also during a scene. A resumed match continues at this speed.
     [Theory]
     [InlineData(true)]
     [InlineData(false)]
@@ -432,7 +432,7 @@ public sealed class BenchTests : OrdersOnScreen
         string Shown() => new[] { "first", "second", "third", "fourth" }.Single(step => speed.Object.Find(step)!.Active);
     }
 
-    /// But for the fastest, at which whole innings are gone before anybody looks: then as before it.
+    /// Except for the highest speed, at which whole innings would pass unseen: the next match uses the speed before that.
     [Theory]
     [InlineData(0, 0)]
     [InlineData(2, 2)]
@@ -457,7 +457,7 @@ public sealed class BenchTests : OrdersOnScreen
         Assert.True(Speed.IsSkip);
     }
 
-    /// Once the ball is gone it would only tell her what she has missed.
+    /// After the pitch, it would only tell her what she has missed.
     [Fact]
     public void Advice_about_a_pitcher_comes_before_the_batter_it_is_for()
     {
@@ -557,7 +557,7 @@ public sealed class BenchTests : OrdersOnScreen
 
         var panel = Scene.Object.InChildren<StopSettingInGame>(inactive: true)!;
         panel.Show();
-        Assert.False(panel.Object.Find("customize")!.Get<Toggle>()!.Interactable);      // she has no conditions of her own yet
+        Assert.False(panel.Object.Find("customize")!.Get<Toggle>()!.Interactable);      // she hasn't set any conditions yet
         Assert.True(Speed.IsStop);
         Scene.Object.Find("hud")!.Active = false;
         Assert.False(Speed.IsStop);
@@ -580,7 +580,8 @@ public sealed class BenchTests : OrdersOnScreen
             half * 100 + atBat, (half + 1) * 100);
     }
 
-    /// For each moment: the rule, whether the player bats, the inning, both scores, who is on base, and whether she wants to be asked.
+    /// For each situation: the rule, whether the player's side bats, the inning, both scores, the runners, and whether she wants
+    /// to be asked.
     [Fact]
     public void The_match_stops_as_the_player_has_chosen()
     {
@@ -625,7 +626,7 @@ public sealed class BenchTests : OrdersOnScreen
         Assert.Equal([true, false, false, true, false], [Stops(3, 0, 7, 0), Stops(3, 7, 0, 0), Stops(2, 0, 7, 0), Stops(2, 0, 7, 8), Stops(4, 0, 7, 8)]);
     }
 
-    /// A runner who steals first must not cost the batter her order.
+    /// If a runner steals first, the order for the batter mustn't be lost.
     [Fact]
     public void An_order_for_the_batter_outlasts_a_steal()
     {

@@ -9,17 +9,17 @@ public sealed partial class OrderCardTests
 {
     const float Gap = 7, Widest = 180, Slack = 1;
 
-    // Beside the button that unfolds the others, and the width of those.
+    // The space beside the button that shows the other orders, and the width of those.
     const float Row = 618 - 46 - Gap, Unfolded = 131;
 
-    /// What a card may say below its chance, and on the plate at its foot.
+    /// The possible texts below a card's chance, and on the plate at its foot.
     [GeneratedRegex("^(MatchOrderBrief|MatchTacticsSaves|MatchOutlook(?=[^,]*Less,))[^,]*", RegexOptions.Multiline)]
     private static partial Regex Briefs { get; }
 
     [GeneratedRegex("^MatchTactics(SavesRuns|PitcherOut|Expected|Needs|Rides)(?=,)", RegexOptions.Multiline)]
     private static partial Regex Notes { get; }
 
-    /// However many lie side by side.
+    /// However many cards there are.
     [Theory]
     [InlineData("Japanese")]
     [InlineData("English")]

@@ -11,7 +11,7 @@ using Speed = Quorvin.Match.Game.Ui.Speed;
 
 namespace Quorvin.Match;
 
-/// The orders that the player gives, and what becomes of them.
+/// The player's orders and their results.
 public sealed class OrderTests : OrdersOnScreen
 {
     [Theory]
@@ -24,7 +24,7 @@ public sealed class OrderTests : OrdersOnScreen
         int energy = Core.RemainCost, cost = card.Model.Cost;
         var atBat = Sequence.Instance!.AtBatIndex;
         Press(card.Object.Name);
-        Speed.Play(); // whatever is pressed while its scene is on
+        Speed.Play(); // whatever is pressed during its scene
         host.Until(() => Core.RemainCost == energy - cost);
         host.Until(() => Speed.IsSlow);
         host.Until(() => !Speed.IsSlow, mostFrames: 2000);
@@ -45,7 +45,7 @@ public sealed class OrderTests : OrdersOnScreen
         float usual = eye.Place.Y;
         Press("moreButton");
         host.Seconds(1);
-        Assert.Equal(usual, eye.Place.Y);       // the field stays where it is
+        Assert.Equal(usual, eye.Place.Y);       // the field doesn't move
         string[] all = Groups();
         Assert.Equal(advised, all[..advised.Length]);
         Assert.Equal(LogicCore.GetValidTactics().Where(order => !order.Substitution).Select(order => $"tactic{order.MasterTactic!.groupId}")
@@ -100,7 +100,7 @@ public sealed class OrderTests : OrdersOnScreen
         bool IsShown() => Scene.Object.Find("tooOften")!.Active;
     }
 
-    /// Her card is still there, and the next thing to see may be the window that changes her.
+    /// Her card is still visible, and the next thing to be shown may be the window with the substitution.
     [Fact]
     public void What_an_order_adds_to_the_pitcher_ends_with_its_batter()
     {
@@ -146,7 +146,7 @@ public sealed class OrderTests : OrdersOnScreen
         }
     }
 
-    /// At first its scene lies over the buttons.
+    /// At first, a scene covers the buttons.
     [Theory]
     [InlineData(false)]
     [InlineData(true)]
@@ -203,11 +203,11 @@ public sealed class OrderTests : OrdersOnScreen
         Assert.StartsWith($"{energy - 3}/", host.Find("remainCostText").Get<Text>()!.Value);
     }
 
-    /// Opens matches until one offers the order.
+    /// Opens matches until the order is offered.
     Tactics StopFor(int order)
     {
         Tactics? Offered() => LogicCore.GetValidTactics().Find(tactic => tactic.MasterTactic?.groupId == order);
-        int seed = 30; // the balls that follow go elsewhere
+        int seed = 30; // the next balls go elsewhere
         do
         {
             Open(++seed);
@@ -233,7 +233,7 @@ public sealed class OrderTests : OrdersOnScreen
         Assert.False(mark.Active);
     }
 
-    /// The scripts know how the play ends long before anybody has seen it.
+    /// The scripts know the result of the play long before it is shown.
     [Fact]
     public void Nothing_gives_away_that_an_order_will_not_be_needed()
     {
@@ -303,7 +303,7 @@ public sealed class OrderTests : OrdersOnScreen
         Assert.Equal(1 + later, Sequence.Instance!.AtBatIndex);
     }
 
-    /// Also when a runner makes the last out, and the batter is still there.
+    /// Also if a runner makes the last out during the batter's turn.
     [Fact]
     public void No_order_outlives_its_half()
     {
@@ -412,7 +412,7 @@ public sealed class OrderTests : OrdersOnScreen
         Core.OperateTactics(order.Id);
         Assert.InRange(Share() - before, order.TidalGain - 1, order.TidalGain + 1);
         Assert.True(order.TidalGain > 1);
-        Assert.Empty(LogicCore.GetCurrentTide()![0].Cause);         // or the gauge would praise it before anybody knows what comes of it
+        Assert.Empty(LogicCore.GetCurrentTide()![0].Cause);         // otherwise the gauge would react before the result is known
 
         static int Share() => LogicCore.GetCurrentTide() is [var own, var rival] ? Momentum.SharesOf(own.CurrentTide(), rival.CurrentTide()).Own : 0;
     }
@@ -506,7 +506,7 @@ public sealed class OrderTests : OrdersOnScreen
             return false;
         }, mostFrames: 20_000, frame: 0.05f);
         Assert.InRange(calls, 5, 40);
-        Assert.InRange(slowest, 0, 24);     // with the plays that turn the match
+        Assert.InRange(slowest, 0, 24);     // including the plays that turn the match
     }
 
     [Fact]
@@ -523,21 +523,22 @@ public sealed class OrderTests : OrdersOnScreen
             host.Until(() => verdict.Object.Active || AtBatFromSimulator.I.Batter.memberId != batter, mostFrames: 2000);
             seed += 2;
         }
-        // she has to hit the ball, and to end the half: runs are told by the score
+        // she has to hit the ball and end the half without a run, because runs are announced by the score
         while (!verdict.Object.Active || Context.AtBat.Ballistic == null || Context.AtBat.IsOffenceScored());
-        Assert.True(Context.Displays.HitBall!.Object.Active); // while the play is still seen
+        Assert.True(Context.Displays.HitBall!.Object.Active); // while the play is still being shown
         host.Seconds(1);
         Assert.True(verdict.Object.ActiveInTree);
         Assert.InRange(verdict.Rect.Middle.X + verdict.Rect.Width / 2, 0, Screen.Width);
         Assert.Contains(Manager.Master.Tactic.First(order => order.groupId == SwingForPower).title, verdict.Object.Find<Text>("words").Value);
-        Assert.Equal(batter, AtBatFromSimulator.I.Batter.memberId);       // the next one would seem to be meant
+        Assert.Equal(batter, AtBatFromSimulator.I.Batter.memberId);       // otherwise it would seem to be about the next batter
     }
 
-    /// While somebody's picture comes in, nothing else gives the play away. Nor does it come so late that it would lie over the next question.
+    /// While a girl's picture is coming in, nothing may give away the result. It also mustn't appear so late that it covers the
+    /// next question.
     [Fact]
     public void What_has_come_of_an_order_is_told_with_the_words_of_its_scene()
     {
-        const int WithRuns = 6;     // here a scene tells them after an order
+        const int WithRuns = 6;     // with this seed, a scene announces runs after an order
         int scenes = 0;
         for (int seed = WithRuns; scenes < 2; seed++)
         {
@@ -634,7 +635,7 @@ public sealed class OrderTests : OrdersOnScreen
     {
         var panel = StopWithMomentum(_ => true);
         host.Seconds(4);
-        // the first time
+        // only the first time
         Assert.Contains(panel.Object.InParents<Canvas>()!.Object.AllInChildren<Text>(), text => text.Value == Localize.I.Get("MatchTacticsWithTideHint"));
         var usual = panel.Object.AllInChildren<TacticsItem>().ToDictionary(item => item.Object.Name, item => (item.Model.Cost, item.Offer.Brings!.Main.Gain));
         Press("tidalButton");
@@ -644,7 +645,7 @@ public sealed class OrderTests : OrdersOnScreen
         {
             Assert.Equal(item.Model.EnoughCost, item.Get<Button>()!.Interactable);
             Assert.Equal(item.Model.Tidal, item.Object.Find("reduced")!.Active);      // the old price
-            if (!usual.TryGetValue(item.Object.Name, out var before)) Assert.True(item.Model.Tidal);     // it has come forward
+            if (!usual.TryGetValue(item.Object.Name, out var before)) Assert.True(item.Model.Tidal);     // it has become a card
             else if (item.Model.Tidal) Assert.True(item.Offer.Brings!.Main.Gain > before.Gain);
             else Assert.Equal(before, (item.Model.Cost, item.Offer.Brings!.Main.Gain));
         });
@@ -655,7 +656,7 @@ public sealed class OrderTests : OrdersOnScreen
         Assert.Equal(energy - item.Model.TidalCost, Core.RemainCost);
     }
 
-    /// She meant the card that lay there before.
+    /// Her press was meant for the card that was there before.
     [Fact]
     public void A_press_while_momentum_moves_the_cards_buys_none()
     {

@@ -4,16 +4,16 @@ using Speed = Quorvin.Match.Game.Ui.Speed;
 
 namespace Quorvin.Match;
 
-/// With all orders, and a hand that gives them.
+/// For tests with all orders, which can also give them.
 public abstract class OrdersOnScreen : MatchOnScreen
 {
-    protected const int AtBat = 2, InField = 1; // who bats first with all even and odd seeds
+    protected const int AtBat = 2, InField = 1; // with even seeds the player's side bats first, with odd ones the rivals
 
     protected override int[] Playbook => AllOrders;
 
     protected static LogicCore Core => Context.GameData!.LogicCore;
 
-    /// At the first question.
+    /// Plays up to the first question.
     protected void Stop(int seed = 1)
     {
         Open(seed, SimpleStopTiming.AtPinchOrChance);
@@ -21,7 +21,7 @@ public abstract class OrdersOnScreen : MatchOnScreen
         host.Seconds(0.5f);
     }
 
-    /// At bat before the first who has a card for it.
+    /// Plays up to the first batter for whom there is a card with this order.
     protected void StopWithCard(int seed, int order = SwingForPower)
     {
         Open(seed, speed: SecondSpeed);
@@ -30,9 +30,9 @@ public abstract class OrdersOnScreen : MatchOnScreen
         {
             if (Speed.IsStop) NextAtBat();
             host.Until(() => Speed.IsStop, mostFrames: 5000);
-            host.Seconds(3); // the scene of those who play by themselves is over
+            host.Seconds(3); // the scene for a team without orders is over
         }
-        while ((Context.AtBat.IsPlayerTurn || order == PinchHitter) && Scene.Object.Find($"tactic{order}") == null);  // she waits for the fourth inning
+        while ((Context.AtBat.IsPlayerTurn || order == PinchHitter) && Scene.Object.Find($"tactic{order}") == null);  // changes of players begin in the fourth inning
     }
 
     protected void Press(string name)

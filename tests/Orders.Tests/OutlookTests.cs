@@ -7,7 +7,7 @@ using static Quorvin.Match.Data.TacticGroup;
 
 namespace Quorvin.Match;
 
-/// What an at-bat may bring, what the cards say that an order adds, and which of them are offered.
+/// The predictions for an at-bat, the effect of orders shown on the cards, and the choice of cards.
 public sealed class OutlookTests : MatchOnScreen
 {
     protected override int[] Playbook => AllOrders;
@@ -15,7 +15,7 @@ public sealed class OutlookTests : MatchOnScreen
     static LogicCore Core => Context.GameData!.LogicCore;
 
     /// Plays some matches without a screen.
-    /// <returns>What can be ordered, before each at-bat.</returns>
+    /// <returns>The possible orders before each at-bat.</returns>
     IEnumerable<List<Tactics>> AtBats(int matches)
     {
         for (int seed = 1; seed <= matches; seed++)
@@ -56,7 +56,7 @@ public sealed class OutlookTests : MatchOnScreen
         static int Comes(AimChance aim) => aim.Aim.IsKeptAway ? 100 - aim.After : aim.After;
     }
 
-    /// Whoever stops the match again reads what her order has made of it, not that she needn't have given it.
+    /// If the player stops the match again, she reads the effect of her order, and not that it wasn't needed.
     [Theory]
     [InlineData(Steal)]
     [InlineData(PickOffThrow)]
@@ -69,14 +69,14 @@ public sealed class OutlookTests : MatchOnScreen
             var promise = new AtBatOutlook().Of(order)!.Main;
             Core.OperateTactics(order.Id);
             AtBatFromSimulator.ClearCache(keepBefore: true);
-            // momentum has moved; and somebody may run for her
+            // momentum has changed, and there may be a pinch runner
             Assert.InRange(OrderMenu.ForAll().LetPlay!.Promise!.Value.After, promise.After - 2, promise.After + 2);
             orders++;
         }
         Assert.True(orders > 5);
     }
 
-    /// Of two on base the one ahead needs her legs more.
+    /// Of two runners, the leading one needs the speed more.
     [Fact]
     public void Who_runs_for_somebody_brings_what_she_does_in_that_place()
     {
@@ -99,7 +99,7 @@ public sealed class OutlookTests : MatchOnScreen
         Assert.Equal(0, behind);
     }
 
-    /// The next question about the same moment would seem to contradict it. Whoever comes in may bring an art.
+    /// Otherwise the next question about the same situation would seem to contradict it. A new player may bring an art.
     [Theory]
     [InlineData(Relief, "Control")]
     [InlineData(PinchHitter, "Meet")]
@@ -142,7 +142,7 @@ public sealed class OutlookTests : MatchOnScreen
         Assert.InRange(differences.Average(difference => Math.Abs(difference)), 0, 2);
     }
 
-    /// Whatever else is stronger. Where it doesn't help, nobody is told to.
+    /// Even if other orders are stronger. If it doesn't help, it isn't recommended.
     [Theory]
     [InlineData(SwingForPower)]
     [InlineData(BreakingBalls)]
@@ -198,7 +198,7 @@ public sealed class OutlookTests : MatchOnScreen
         Assert.True(sluggers > others + 2, $"{sluggers} {others}");
     }
 
-    /// Half inning, lead of the side at bat, and the names of the aims.
+    /// Half-inning, lead of the side at bat, and the names of the aims.
     [Theory]
     [InlineData(16, 0, true, "Lead", "OwnBig")]
     [InlineData(16, -1, true, "CatchUp", "Lead")]
@@ -211,12 +211,12 @@ public sealed class OutlookTests : MatchOnScreen
     [InlineData(1, 0, false, "Rival", "RivalBig")]
     [InlineData(4, -1, false, "KeepLead", "StayLevel")]
     [InlineData(17, -1, false, "Win", "NoLoss")]
-    [InlineData(17, -3, false, "Rival", "RivalBig")]      // a clean inning is left to play for
+    [InlineData(17, -3, false, "Rival", "RivalBig")]      // a scoreless inning is still an aim
     [InlineData(17, 0, false, "NoLoss")]
     public void An_aim_is_named_after_what_it_makes_of_the_score(int half, int lead, bool bats, params string[] names) =>
         Assert.Equal(names.Select(name => $"MatchOutlook{name}"), Aim.In(new MatchMoment(half, lead, 0, 0), bats).Select(aim => aim.Key));
 
-    /// Runners on base change nothing about that.
+    /// Runners on base don't change that.
     [Theory]
     [InlineData(7, -3, "ComeBack")]
     [InlineData(7, -1, "CatchUp")]
@@ -225,12 +225,12 @@ public sealed class OutlookTests : MatchOnScreen
     public void A_call_fits_the_score(int half, int lead, string call) =>
         Assert.Equal($"MatchOutlook{call}Call", Aim.In(new MatchMoment(half, lead, 1, half == 17 ? 1 : 7), bats: true)[0].CallKey);
 
-    /// Outs, bases and the chance at the last question and at this one.
+    /// Outs, bases, score and chance at the last question and at this one.
     [Theory]
-    [InlineData("0 3 42 40", "0 7 41 35", 1)]       // a walk, and yet it is worse
+    [InlineData("0 3 42 40", "0 7 41 35", 1)]       // a walk, and yet the chance is lower
     [InlineData("0 3 42 40", "0 7 48 35", 0)]
-    [InlineData("0 3 42 40", "1 3 31 35", 0)]       // everybody has seen the out
-    [InlineData("0 6 42 40", "0 1 20 35", 0)]       // those on base are home
+    [InlineData("0 3 42 40", "1 3 31 35", 0)]       // the out explains it
+    [InlineData("0 6 42 40", "0 1 20 35", 0)]       // the runners have scored
     public void A_lower_chance_needs_a_reason_where_the_play_went_well(string before, string now, int loss)
     {
         Assert.Equal(loss, Read(now).LossSince(Read(before)));
@@ -241,7 +241,7 @@ public sealed class OutlookTests : MatchOnScreen
             int.Parse) is [var outs, var runners, var chance, var reach] ? new(new(9, 0, outs, runners), 1, 2, "", chance, reach / 100.0) : default;
     }
 
-    /// It stands where she looks: on the card that orders nothing.
+    /// It is shown on the card that gives no order.
     [Fact]
     public void The_card_says_why_the_chance_is_lower_than_at_the_last_question()
     {
@@ -260,7 +260,7 @@ public sealed class OutlookTests : MatchOnScreen
         Assert.Equal(2, isByCall.Count);
     }
 
-    /// It may halve the chance, and nothing on the field shows it.
+    /// Such an order may halve the chance, and nothing on the field shows it.
     [Fact]
     public void What_the_rivals_have_called_stands_with_their_player()
     {
@@ -275,7 +275,7 @@ public sealed class OutlookTests : MatchOnScreen
         Assert.NotEqual(0, calls);
     }
 
-    /// Or she would seem to pitch better for being tired.
+    /// Otherwise she would seem to be better because she is tired.
     [Fact]
     public void A_skill_for_a_tired_pitcher_is_known_as_one()
     {
@@ -286,14 +286,14 @@ public sealed class OutlookTests : MatchOnScreen
         Assert.Equal([true], tired);
     }
 
-    /// Whatever the score, they are level. Only after the first run somebody can go ahead again.
+    /// The score is always tied at that time. Only after the first run can a side take the lead "again".
     [Theory]
     [InlineData(true, "MatchOutlookLeadFirstCall")]
     [InlineData(false, "MatchOutlookStayLevelFirstCall")]
     public void Without_any_run_the_call_is_for_the_first_one(bool bats, string call) =>
         Assert.Equal((call, true), ((Aim.In(new MatchMoment(7, 0, 1, 3), bats)[0] with { IsFirst = true }).CallKey, Localize.I.Get(call) != call));
 
-    /// Whatever the next run makes of the score, so that two moments can be compared. Only who leads clearly can spare one.
+    /// Independent of the score, so that two situations can be compared. Only a side with a clear lead can accept a run.
     [Theory]
     [InlineData(true, 0, 23)]
     [InlineData(false, 0, 23)]
@@ -305,7 +305,7 @@ public sealed class OutlookTests : MatchOnScreen
         Assert.Equal(2, aims.DistinctBy(aim => aim.ChanceName).Count());
     }
 
-    /// Nobody out and full bases, by the lead of the side at bat.
+    /// No outs and full bases, by the lead of the side at bat.
     [Theory]
     [InlineData(false, -1, "RivalBig", "KeepLead")]
     [InlineData(false, -2, "KeepLead", "Rival")]
@@ -326,7 +326,7 @@ public sealed class OutlookTests : MatchOnScreen
     public void Who_leads_by_two_would_rather_give_one_run_than_both(int lead, int runs) =>
         Assert.Equal(runs, Aim.In(new MatchMoment(12, lead, 1, 7), bats: false)[0].Runs);
 
-    /// Its chance rises with each out, and another one would begin lower.
+    /// Its chance rises with each out, and another aim would begin lower.
     [Fact]
     public void An_out_does_not_change_what_a_rally_is_about()
     {
@@ -340,7 +340,7 @@ public sealed class OutlookTests : MatchOnScreen
         int[][] RunsIn(int half) => [.. new[] { -5, -3, -2, -1 }.Select(lead =>
             Enumerable.Range(0, 24).Select(place => Aim.In(new MatchMoment(half, lead, place / 8, place % 8), bats: true)[0].Runs).Distinct().ToArray())];
         Assert.Equal([[0], [0, 3], [0, 2, 3], [1, 2]], RunsIn(17));
-        Assert.All(RunsIn(MatchMoment.SeventhHalf), runs => Assert.Equal([1, 2], runs));      // there is time to come nearer
+        Assert.All(RunsIn(MatchMoment.SeventhHalf), runs => Assert.Equal([1, 2], runs));      // there is still time to catch up
     }
 
     [Theory]
@@ -382,7 +382,7 @@ public sealed class OutlookTests : MatchOnScreen
         Assert.Equal(2, reliefs.Count);
     }
 
-    /// Of a pitcher who stays; from the bench it is foreseen while her side still bats.
+    /// For a pitcher who stays. For one from the bench, it is predicted while her side is still at bat.
     [Fact]
     public void Her_runs_are_foreseen_from_the_bench_as_from_the_mound()
     {
@@ -400,7 +400,8 @@ public sealed class OutlookTests : MatchOnScreen
         Assert.True(compared > 10);
     }
 
-    /// Of the next run or of a big inning. With momentum a cheap one may gain more than a dear one, which goes without it then.
+    /// For the next run or for a big inning. With momentum, a cheap order may gain more than an expensive one, which then stays
+    /// in its usual form.
     [Fact]
     public void A_dearer_card_shows_a_higher_chance()
     {
@@ -426,7 +427,7 @@ public sealed class OutlookTests : MatchOnScreen
         Assert.True(compared > 50 && passed > 0, $"{compared} {passed}");
     }
 
-    /// Neither of the two numbers tells by itself which card wins more.
+    /// Neither of the two numbers alone shows which card is better for winning.
     [Fact]
     public void One_run_or_a_big_inning_is_a_choice()
     {
@@ -447,7 +448,7 @@ public sealed class OutlookTests : MatchOnScreen
         Assert.True(safe > questions / 10 && big > questions / 10, $"{safe} and {big} of {questions}");
     }
 
-    /// Whoever switches it on sees what it is good for without looking behind the cards, and off again finds them as they were.
+    /// Switching it on shows its effect without opening the other orders, and switching it off restores the cards.
     [Fact]
     public void With_momentum_the_best_play_lies_among_the_cards()
     {
@@ -472,8 +473,8 @@ public sealed class OutlookTests : MatchOnScreen
         Assert.True(forward > 5, $"{forward}");
     }
 
-    /// Nearly always where the next run counts and it helps, and two outs at once aren't the better plan. No fan would play deep where a
-    /// single brings the run home.
+    /// Almost always, if the next run counts, the order helps, and a double play isn't the better plan. Nobody would play deep if
+    /// a single brings the run home.
     [Fact]
     public void Fielders_stand_where_every_fan_expects_them()
     {
@@ -491,7 +492,7 @@ public sealed class OutlookTests : MatchOnScreen
         Assert.True(there.Count > 5 && there.Average(isThere => isThere ? 1 : 0) > 0.8, string.Join(' ', there));
     }
 
-    /// Summed up over two matches: singles, doubles and triples, homers, walks, strikeouts.
+    /// Summed up over two matches: singles, doubles and triples, home runs, walks, strikeouts.
     [Theory]
     [InlineData(SwingForContact, "+-- -")]
     [InlineData(SwingForPower, "-++ +")]
@@ -512,7 +513,7 @@ public sealed class OutlookTests : MatchOnScreen
             var (before, after) = (Chances(null), Chances(LuaHelper.GetInstantTacticEffect(order.Id, tidal: false, atBat)));
             for (int i = 0; i < change.Length; i++) change[i] += after[i] - before[i];
 
-            // Hits are listed with the longer ones among them.
+            // The value for hits includes the longer ones.
             float[] Chances(NeoLogic.LuaData.ProbabilityEffect? effect) =>
                 LuaHelper.CreateProbabilitiesForGrid(LuaHelper.Constant.Grid.probabilityType.Whole, atBat, effect, null,
                     null) is [var hit, var far, var homer, var walk, var strikeout, ..]
@@ -538,7 +539,7 @@ public sealed class OutlookTests : MatchOnScreen
         Assert.NotEqual(0, pitchers);
     }
 
-    /// Whoever follows her is a little tired already.
+    /// The next pitcher will already be a little tired.
     [Fact]
     public void Who_trails_lets_somebody_bat_for_a_pitcher_whom_the_leader_keeps()
     {
@@ -561,7 +562,7 @@ public sealed class OutlookTests : MatchOnScreen
         Assert.DoesNotContain((false, true), seen);
     }
 
-    /// Or the next half would bring a surprise.
+    /// Otherwise the next half would be a surprise.
     [Fact]
     public void A_pinch_hitter_says_if_somebody_then_plays_where_she_hardly_can()
     {
@@ -578,7 +579,7 @@ public sealed class OutlookTests : MatchOnScreen
         Assert.True(notes.Count > 1);
     }
 
-    /// The card shows the first. Nobody would have to play where she can't because of her.
+    /// The card shows the first candidate. She mustn't force another player into a position that she can't play.
     [Fact]
     public void Whoever_would_help_most_is_offered_first()
     {

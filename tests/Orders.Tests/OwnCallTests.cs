@@ -4,12 +4,12 @@ using Speed = Quorvin.Match.Game.Ui.Speed;
 
 namespace Quorvin.Match;
 
-/// How the player learns that she may step in by herself.
+/// How the player learns that she can stop the match herself.
 public sealed class OwnCallTests : OrdersOnScreen
 {
     static bool IsTaught => DialogManager.FrontDialog is TutorialGuideFingerDialog;
 
-    /// To the finger, or the end. Who is asked lets them play.
+    /// Plays up to the lesson, or to the end. Questions are answered without an order.
     void PlayToLesson() => PlayOn(() =>
     {
         if (Speed.IsWaiting) Speed.Play();
@@ -27,13 +27,13 @@ public sealed class OwnCallTests : OrdersOnScreen
         Assert.True(IsTaught);
         Assert.True(OrderMenu.ForAll().HasChoice);
         host.Seconds(1);
-        host.World.Input.Move(new(640, 600));       // she is in a hurry
+        host.World.Input.Move(new(640, 600));       // she is skipping
         host.World.Input.Press();
         host.Step();
         host.World.Input.Lift();
         host.Seconds(0.5f);
         Assert.True(IsTaught);
-        Assert.False(Speed.KnowsCall);      // if she closes the game now, she is shown it again
+        Assert.False(Speed.KnowsCall);      // if she closes the game now, the lesson is repeated
 
         host.Tap(((TutorialGuideFingerDialog)DialogManager.FrontDialog!).HighlightObject!.Name);
         host.Until(() => Speed.IsWaiting);

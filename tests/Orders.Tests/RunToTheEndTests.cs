@@ -6,7 +6,7 @@ using Speed = Quorvin.Match.Game.Ui.Speed;
 
 namespace Quorvin.Match;
 
-/// The ways to the end of a match, and what calls the player back on them.
+/// The ways to skip to the end of a match, and what interrupts them.
 public sealed class RunToTheEndTests : OrdersOnScreen
 {
     bool relieves = true;
@@ -25,7 +25,7 @@ public sealed class RunToTheEndTests : OrdersOnScreen
             PlayOn(() =>
             {
                 if (Speed.IsStop) Speed.Play();
-                return button!.ActiveInTree && Context.Displays.Speed!.IsInteractable || Scene.IsFinished;      // no scene lies over it
+                return button!.ActiveInTree && Context.Displays.Speed!.IsInteractable || Scene.IsFinished;      // no scene covers it
             });
         }
         while (Scene.IsFinished);
@@ -46,8 +46,8 @@ public sealed class RunToTheEndTests : OrdersOnScreen
         Assert.False(Context.GameData!.LogicCore.IsGameSet());
     }
 
-    /// The server plays the match again from what is stored of it, and has to come to the same.
-    /// <param name="runs">On the way to the end, or else by one skip after the other.</param>
+    /// The server plays the stored match again and has to get the same result.
+    /// <param name="runs">Skips to the end of the match, instead of from question to question.</param>
     [Theory]
     [InlineData(SimpleStopTiming.NoStop, false)]
     [InlineData(SimpleStopTiming.NoStop, true)]
@@ -79,7 +79,7 @@ public sealed class RunToTheEndTests : OrdersOnScreen
     public void So_it_is_in_a_match_that_nobody_watches_if_the_bench_notes_let_the_team(bool relieves)
     {
         this.relieves = relieves;
-        Open(seed: 1);      // with its first scene the game knows its kinds of matches
+        Open(seed: 1);      // the kinds of matches are registered with the first scene
         Assert.Equal(relieves, Enumerable.Range(1, 5).Any(seed =>
         {
             PlayBall(seed, SimpleStopTiming.AtPinchOrChance);
@@ -92,7 +92,7 @@ public sealed class RunToTheEndTests : OrdersOnScreen
         }));
     }
 
-    /// A growing lead takes nothing out of the hands of who wants to be asked, but nobody asks her then.
+    /// With a growing lead, players who want to be asked can still decide everything, but they aren't asked then.
     [Theory]
     [InlineData(SimpleStopTiming.NoStop, 0, true)]
     [InlineData(SimpleStopTiming.AtPinchOrChance, 0, false)]
@@ -155,12 +155,12 @@ public sealed class RunToTheEndTests : OrdersOnScreen
             {
                 var play = Context.AtBat.AfterGameSituation;
                 bool isLast = Core.CurrentInning().inningNumber.current >= MatchCommon.InningMax;
-                if (Speed.IsWaiting && (!isLast || (bats ? play.IsPlayerWinning : play.IsPlayerLosing))) Speed.Finish();     // somebody has taken the lead
+                if (Speed.IsWaiting && (!isLast || (bats ? play.IsPlayerWinning : play.IsPlayerLosing))) Speed.Finish();     // the lead has changed
                 return Speed.IsWaiting || Core.IsGameSet();
             }, mostFrames: 20_000);
             var now = Context.AtBat.AfterGameSituation;
             if (Core.IsGameSet() || Core.CurrentInning().inningNumber.current < MatchCommon.InningMax || now.isPlayerTurn != bats) continue;
-            if (!new MatchMoment(now, Context.Sequence!.HalfInningIndex).IsOpen) continue;       // it may open again
+            if (!new MatchMoment(now, Context.Sequence!.HalfInningIndex).IsOpen) continue;       // the match may be open again
             Assert.True(Speed.IsWaiting);
             int lead = Lead(now);
             Speed.Finish();
@@ -168,8 +168,8 @@ public sealed class RunToTheEndTests : OrdersOnScreen
             {
                 var next = Context.AtBat.AfterGameSituation;
                 bool isOver = Core.IsGameSet() || next.isPlayerTurn != bats || Lead(next) != lead;
-                isOver |= new MatchMoment(next, Context.Sequence!.HalfInningIndex).IsTense;       // she wants to see that
-                Assert.True(isOver || !Speed.IsStop);       // the other half may have a call of its own, and so has another leader
+                isOver |= new MatchMoment(next, Context.Sequence!.HalfInningIndex).IsTense;       // she wants to see this
+                Assert.True(isOver || !Speed.IsStop);       // the other half may have its own stop, and so may a change of the lead
                 return isOver;
             }, mostFrames: 20_000);
             return;
@@ -227,7 +227,7 @@ public sealed class RunToTheEndTests : OrdersOnScreen
     {
         const int Single = 1, HomeRun = 4, Strikeout = 7, OutsBeforeLastHalf = 51;
         Plays = [HomeRun, .. Enumerable.Repeat(Strikeout, OutsBeforeLastHalf), Single, HomeRun];
-        var match = Open(seed: 2, SimpleStopTiming.AtPinchOrChance);      // she bats first
+        var match = Open(seed: 2, SimpleStopTiming.AtPinchOrChance);      // the player's side bats first
         PlayOn(() =>
         {
             if (Speed.IsWaiting || !Speed.IsSkip && !Speed.IsSeeking && !Speed.IsRushing) Speed.Finish();
@@ -244,9 +244,9 @@ public sealed class RunToTheEndTests : OrdersOnScreen
     public void Nothing_stops_a_run_to_the_end_while_a_clear_lead_holds(int lead)
     {
         const int Single = 1, HomeRun = 4, Strikeout = 7;
-        // a no-hitter would be worth a stop
+        // a no-hitter would interrupt it
         Plays = [.. Enumerable.Repeat(HomeRun, lead), Strikeout, Strikeout, Strikeout, Single, .. Enumerable.Repeat(Strikeout, 51)];
-        var match = Open(seed: 2, SimpleStopTiming.AtPinchOrChance);      // she bats first
+        var match = Open(seed: 2, SimpleStopTiming.AtPinchOrChance);      // the player's side bats first
         PlayOn(() =>
         {
             if (Context.Sequence!.HalfInningIndex < MatchMoment.SeventhHalf)

@@ -9,15 +9,15 @@ using static Quorvin.Match.Animation.NeoStage.StopInformationHelper;
 
 namespace Quorvin.Match;
 
-/// How often a match asks its skipper, and why.
+/// How often a match stops for the player, and why.
 public sealed class SkippersCallTests : MatchOnScreen
 {
-    const int Most = 60;        // in a tie-break each batter has runners
+    const int Most = 60;        // in a tie-break, each batter has runners
 
-    // Those of a new school.
+    // The orders of a new school.
     protected override int[] Playbook => [21101, 21201, 21401, 22101, 22201, 23101, 23201, 23301, 24101, 24201, 24301, 25101, 25201, 25301];
 
-    /// At each stop, whether a card was beyond her means.
+    /// For each stop: whether there was a card that the player couldn't pay for.
     readonly List<bool> choices = [];
 
     protected override PolicyNote Policy => new() { autoSub = true, autoSteal = true, staminaBorder = 2000, stealBorder = 70, activeBenchCount = 3 };
@@ -25,7 +25,7 @@ public sealed class SkippersCallTests : MatchOnScreen
     [Theory]
     [InlineData(false)]
     [InlineData(true)]
-    // with all her energy left
+    // with all her energy
     public void The_skipper_is_asked_a_few_times_and_in_each_late_half_that_may_decide(bool hasDuels) => PlayAll(hasDuels, gives: false);
 
     void PlayAll(bool hasDuels, bool gives)
@@ -39,12 +39,12 @@ public sealed class SkippersCallTests : MatchOnScreen
             Assert.All(stops.Where(stop => stop.Reason is CauseType.Tired or CauseType.HitHard).GroupBy(stop => stop.Pitcher),
                 same => Assert.InRange(same.Count(), 1, 2));
         }
-        Assert.InRange(asked.Average(), 5, 27); // with those about pitchers
+        Assert.InRange(asked.Average(), 5, 27); // includes the questions about pitchers
         Assert.InRange(asked.Max(), 0, Most);
-        Assert.True(asked.Min() >= 1); // a rout is left alone
+        Assert.True(asked.Min() >= 1); // one-sided matches have few questions
     }
 
-    /// A long hit would bring her home before anybody had asked.
+    /// A long hit would bring her home before the player was asked.
     [Theory]
     [InlineData(false)]
     [InlineData(true)]
@@ -58,7 +58,7 @@ public sealed class SkippersCallTests : MatchOnScreen
         Assert.Equal(skips, Speed.IsWaiting);
     }
 
-    /// Energy that is spent is missed later, but hardly ever all of it.
+    /// Spent energy is missing later, but rarely all of it.
     [Fact]
     public void At_a_question_the_dearest_card_may_be_too_dear()
     {
@@ -66,32 +66,32 @@ public sealed class SkippersCallTests : MatchOnScreen
         Assert.InRange(choices.Average(isShort => isShort ? 1.0 : 0), 0.02, 0.5);
     }
 
-    /// Half inning, own and rival's score, bases, outs.
+    /// Half-inning, own and rival's score, bases, outs.
     [Theory]
     [InlineData(1, "0-0", "-2-", 1, true)]
     [InlineData(1, "0-0", "-2-", 2, false)]
     [InlineData(12, "2-2", "123", 2, true)]
     [InlineData(7, "1-3", "12-", 1, true)]
-    [InlineData(7, "1-4", "12-", 1, false)]         // no hit ties it
+    [InlineData(7, "1-4", "12-", 1, false)]         // no hit would tie it
     [InlineData(13, "2-1", "-2-", 1, true)]
     [InlineData(13, "4-1", "-23", 0, false)]
     [InlineData(7, "3-3", "--3", 2, false)]
-    [InlineData(10, "5-5", "--3", 2, true)]         // from the fifth inning on the last out counts, too
-    [InlineData(15, "1-3", "1--", 1, true)]         // from the eighth inning on a home run with somebody on base counts, too
+    [InlineData(10, "5-5", "--3", 2, true)]         // from the fifth inning on, the last out counts, too
+    [InlineData(15, "1-3", "1--", 1, true)]         // from the eighth inning on, a home run with runners on base counts, too
     [InlineData(15, "1-4", "1--", 1, false)]
     [InlineData(13, "1-3", "1--", 1, false)]
-    [InlineData(16, "2-1", "---", 1, true)]         // one swing from the end of the lead
+    [InlineData(16, "2-1", "---", 1, true)]         // one swing could tie it
     [InlineData(17, "1-2", "---", 2, true)]
     [InlineData(17, "0-2", "1--", 1, true)]
     [InlineData(17, "0-2", "---", 0, false)]
-    [InlineData(17, "3-3", "---", 1, true)]         // any run ends it
+    [InlineData(17, "3-3", "---", 1, true)]         // any run ends the match
     [InlineData(16, "3-3", "---", 1, false)]
-    [InlineData(18, "3-3", "---", 1, false)]        // in a tie-break, too
+    [InlineData(18, "3-3", "---", 1, false)]        // also in a tie-break
     [InlineData(19, "3-3", "---", 1, true)]
     public void A_match_turns_where_hits_may_tie_it_or_take_the_lead(int half, string score, string bases, int outs, bool isTurningPoint) =>
         Assert.Equal(isTurningPoint, new MatchMoment(At(half, score, bases, outs), half).IsTurningPoint);
 
-    /// But for what costs nothing: a pitcher, a change of players, and where the match may turn to scratch her nose.
+    /// Except for orders without a price: another pitcher, a change of players, and a scratched nose if the match may turn.
     [Theory]
     [InlineData(SimpleStopTiming.AtPinchOrChance)]
     [InlineData(SimpleStopTiming.AtRunnerExistsScoringPositionFielding)]
@@ -111,7 +111,7 @@ public sealed class SkippersCallTests : MatchOnScreen
                 AtBatFromSimulator.ClearCache(keepBefore: true);
                 AssertBenchIsOffered();
                 int half = new AtBatDrama.Inning(core.Simulator.InningNumber(), core.Simulator.OnTop()).HalfIndex;
-                // A swing that decides the match doesn't run by all the same.
+                // A swing that may decide the match is shown all the same.
                 if (AtBatDrama.DuelPace.IsFateful && new MatchMoment(Context.AtBat.AfterGameSituation, half).IsHuge)
                     Assert.True(OrderMenu.ForPlay().HasChoice || new AtBatDrama.DuelPace().IsDue);
                 if (OrderMenu.ForPlay().HasChoice)
@@ -131,7 +131,7 @@ public sealed class SkippersCallTests : MatchOnScreen
         Assert.True(scratches > 0);
     }
 
-    /// Another pitcher costs nothing.
+    /// Another pitcher is free.
     [Fact]
     public void Without_energy_a_tired_pitcher_is_still_worth_a_question()
     {
@@ -150,7 +150,7 @@ public sealed class SkippersCallTests : MatchOnScreen
                 AtBatFromSimulator.ClearCache(keepBefore: true);
                 int half = new AtBatDrama.Inning(core.Simulator.InningNumber(), core.Simulator.OnTop()).HalfIndex;
                 var (now, pace) = (Context.AtBat.AfterGameSituation, new StopPace());
-                match.stopSetting.WishFor(now, half, Context.AtBat.Batter.memberId);       // that she is tired is told only once in an inning
+                match.stopSetting.WishFor(now, half, Context.AtBat.Batter.memberId);       // her tiredness is only mentioned once in an inning
                 if (!now.isPlayerTurn && pace.IsMoment(new(now, half))
                     && match.stopSetting.WishFor(now, half, Context.AtBat.Batter.memberId) == StopWish.IfWorth
                     && OrderMenu.ForAll() is { IsSure: false } menu && menu.Payable.Any(offer => offer.IsNeeded))
@@ -165,7 +165,7 @@ public sealed class SkippersCallTests : MatchOnScreen
         Assert.True(asked > 0);
     }
 
-    /// What would lie there with more energy is told where nobody can pay anything.
+    /// If the player can't pay for any card, she is told what she could do with more energy.
     [Theory]
     [InlineData(0)]
     [InlineData(2)]
@@ -216,12 +216,12 @@ public sealed class SkippersCallTests : MatchOnScreen
         static Tactics? Scratch() => LogicCore.GetValidTactics().Find(order => order.MasterTactic!.groupId == TacticGroup.ScratchNose);
     }
 
-    /// Where her side has yet to get it and she has nothing left, what costs nothing may still help.
+    /// If her side still needs runs and she has no energy left, free orders may still help.
     [Fact]
     public void Nobody_only_looks_on_at_the_last_out_of_a_close_match()
     {
         int close = 0;
-        for (int seed = 2; close < 12; seed += 2)        // with these she fields last
+        for (int seed = 2; close < 12; seed += 2)        // with these seeds, her side is last in the field
         {
             var match = PlayBall(seed, SimpleStopTiming.AtPinchOrChance);
             var (core, pace) = (match.LogicCore, new StopPace());
@@ -243,7 +243,7 @@ public sealed class SkippersCallTests : MatchOnScreen
         }
     }
 
-    /// Else the energy that the last inning brings would be good for nothing.
+    /// Otherwise the energy of the last inning would be useless.
     [Fact]
     public void Who_leads_in_the_last_inning_is_asked_again_where_a_card_brings_much()
     {
@@ -273,7 +273,7 @@ public sealed class SkippersCallTests : MatchOnScreen
         }
     }
 
-    /// However good an arm she has: there isn't much time left for runs.
+    /// However good the pitcher is, because there isn't much time left for runs.
     [Fact]
     public void Late_and_behind_the_skipper_is_asked_who_bats_for_a_weak_pitcher()
     {
@@ -302,7 +302,7 @@ public sealed class SkippersCallTests : MatchOnScreen
         }
     }
 
-    /// A card that she can't pay stands in for nobody who would clearly help at bat. To scratch her nose may help as much.
+    /// A card that she can't pay for doesn't replace a pinch hitter who would clearly help. A scratched nose may help as much.
     static void AssertBenchIsOffered()
     {
         if (!Context.AtBat.IsPlayerTurn || Context.AtBat.InningNumber < MatchCommon.LateInning) return;
@@ -311,28 +311,29 @@ public sealed class SkippersCallTests : MatchOnScreen
             Assert.Contains(OrderMenu.ForAll().Payable, offer => offer.Order.Substitution || offer.IsNoseScratch && offer.Gain >= gain);
     }
 
-    /// Half inning, own and rival's score, bases, outs.
+    /// Half-inning, own and rival's score, bases, outs.
     [Theory]
     [InlineData(14, "3-3", "---", 0, true)]
     [InlineData(13, "3-3", "123", 2, false)]        // too early
     [InlineData(14, "4-3", "---", 0, true)]
     [InlineData(14, "5-3", "---", 0, false)]        // a home run isn't enough
     [InlineData(14, "5-3", "1--", 0, true)]
-    [InlineData(15, "5-3", "123", 0, false)]        // they only get further away
+    [InlineData(15, "5-3", "123", 0, false)]        // more runs would only increase the lead
     [InlineData(16, "5-3", "---", 2, true)]         // the last out
     [InlineData(17, "2-5", "123", 2, false)]
     public void Late_in_a_close_match_every_swing_counts_that_may_turn_or_end_it(int half, string score, string bases, int outs, bool isDeciding) =>
         Assert.Equal(isDeciding, new MatchMoment(At(half, score, bases, outs), half).IsDeciding);
 
-    // The player bats in the bottom halves.
+    // The player's side bats in the bottom halves.
     static GameSituation At(int half, string score, string bases, int outs) => new(half % 2 == 1)
     {
         playerScore = score[0] - '0', rivalScore = score[2] - '0', outCount = outs,
         baseSituation = new(half % 2 == 1, [.. bases.Select(name => name == '-' ? 0 : (ulong)name)]),
     };
 
-    /// Plays a match, with an order at each question or none, and lists the halves in which a card helped and nobody asked her with
-    /// somebody on second or third, once in a half of hers, where the match might turn late, or before a batter of her last attack.
+    /// Plays a match, with an order at each question or with none. Also lists the halves in which a card would have helped, but
+    /// the player wasn't asked: with a runner in scoring position, once in each of her own halves, where the match might turn
+    /// late, or before a batter of her last half.
     (List<(CauseType? Reason, ulong Pitcher)> Stops, List<int> Missed) Play(int seed, bool hasDuels, bool gives)
     {
         var match = PlayBall(seed, SimpleStopTiming.AtPinchOrChance, hasDuels: hasDuels);
@@ -363,7 +364,7 @@ public sealed class SkippersCallTests : MatchOnScreen
                     || now.isPlayerTurn && moment.Runners > 0 && lastAsked < half);
                 (lastAsked, runsThen) = (half, core.CurrentInning().inningScore);
                 Assert.True(isDuel || MatchStopSetting.IsAboutRelief || OrderMenu.ForAll().HasChoice);
-                if (!isDuel && MatchStopSetting.Reason == CauseType.HitHard) Assert.True(inning > 3 || OrderOffer.IsPitcherTired);        // she may settle down
+                if (!isDuel && MatchStopSetting.Reason == CauseType.HitHard) Assert.True(inning > 3 || OrderOffer.IsPitcherTired);        // she gets time to settle down
                 stops.Add((isDuel ? null : MatchStopSetting.Reason, Context.AtBat.Pitcher.memberId));
                 AutoMatchSimulator.SetInitialOperation();
                 if (gives) GiveOrder(core, seed + half);
@@ -380,13 +381,13 @@ public sealed class SkippersCallTests : MatchOnScreen
         return (stops, missed);
     }
 
-    /// One of those that help.
+    /// Gives one of the helpful orders.
     void GiveOrder(LogicCore core, int pick)
     {
         var menu = OrderMenu.ForPlay();
         var orders = menu.Offers;
         choices.Add(Array.Exists(orders, offer => !offer.Order.EnoughCost));
-        // to scratch her nose has its own price: it works only once
+        // a scratched nose is different, because it only works once
         Assert.False(Array.Exists(orders, offer => Array.Exists(orders, other => !other.IsNoseScratch && offer.IsPassedBy(other))));
         OrderOffer[] payable = [.. orders.Where(offer => offer.Order.EnoughCost)];
         if (payable.Length > 0) core.Operate(payable[pick % payable.Length].Order);

@@ -7,12 +7,12 @@ using Speed = Quorvin.Match.Game.Ui.Speed;
 
 namespace Quorvin.Match;
 
-/// Who comes from the bench, and for whom.
+/// Who comes in from the bench, and who leaves.
 public sealed class SubstitutionTests : OrdersOnScreen
 {
-    const float Entrance = 1.5f; // of somebody from the bench
+    const float Entrance = 1.5f; // the time in which a new player walks in
 
-    /// A fresh pitcher has no card for it.
+    /// A fresh pitcher has no card for this.
     void ChangePitcher()
     {
         Press("lineUps");
@@ -33,19 +33,19 @@ public sealed class SubstitutionTests : OrdersOnScreen
         Assert.Equal(batter, AtBatFromSimulator.I.Batter.memberId);
 
         Give(PinchHitter);
-        Assert.NotEqual(chosen.memberId, list.SelectedTargetCharacter!.memberId);      // the first again
+        Assert.NotEqual(chosen.memberId, list.SelectedTargetCharacter!.memberId);      // the first one again
         Press("coming2");
         Press("submit");
         Assert.Equal(chosen.memberId, AtBatFromSimulator.I.Batter.memberId);
-        Assert.True(Context.GameData!.OrderTally.Calls[^1].IsFor(AtBatFromSimulator.I));      // what she does counts for the skipper
+        Assert.True(Context.GameData!.OrderTally.Calls[^1].IsFor(AtBatFromSimulator.I));      // her results count as the player's decision
         Assert.True(Speed.IsStop);
         host.Seconds(Entrance);
-        Assert.Null(Scene.Object.Find($"tactic{PinchHitter}"));     // she is to bat
+        Assert.Null(Scene.Object.Find($"tactic{PinchHitter}"));     // she has just come in to bat
         Speed.Play();
         Assert.False(list.Object.Active);
     }
 
-    /// And whoever has left the match is told to stay there.
+    /// Players who have left the match can't come back, and the text says so.
     [Fact]
     public void Whoever_is_picked_on_the_bench_may_come_in_at_once()
     {
@@ -65,7 +65,7 @@ public sealed class SubstitutionTests : OrdersOnScreen
         Assert.Equal(Localize.I.Get("MatchBenchHasPlayed"), host.Find("changeButton").Get<Hint>()!.WhyNot);
     }
 
-    /// Nobody else could pitch in the next half. A runner doesn't leave instead, though somebody could run for her.
+    /// Nobody else could pitch in the next half. A pinch runner isn't offered instead.
     [Fact]
     public void Where_her_pitcher_has_to_bat_the_line_up_says_why()
     {
@@ -104,7 +104,7 @@ public sealed class SubstitutionTests : OrdersOnScreen
             Assert.Equal(card.CharacterMaster!.MarkedPosition, slot.Object.InChildren<PositionMark>()!.Position);      // as in every list of cards
             var chances = Chances();
             Press(slot.Object.Name);
-            Assert.Equal(chances, Chances());       // whoever is picked
+            Assert.Equal(chances, Chances());       // whoever is selected
         });
         ulong coming = list.SelectedTargetCharacter!.memberId;
         Press("submit");
@@ -128,7 +128,7 @@ public sealed class SubstitutionTests : OrdersOnScreen
         Assert.Equal(isTold, host.World.Scenes.Find<SubstitutionList>()!.Object.Find<Text>("field").Value.Contains(words, StringComparison.Ordinal));
     }
 
-    /// Or her chance would be lower than her ranks promise, and nobody would know why.
+    /// Otherwise her chance would be lower than her ranks suggest, without a visible reason.
     [Theory]
     [InlineData(0.8, true)]
     [InlineData(0.92, false)]
@@ -140,7 +140,7 @@ public sealed class SubstitutionTests : OrdersOnScreen
         Assert.Equal(isTold, host.Find("coming").Find<Text>("boost").Value == Localize.I.Get("MatchTacticsWeakInRelief"));
     }
 
-    /// For nothing, as the bench would do it. Whoever hurries to the end leaves it to the bench.
+    /// It is free, as for the bench. If the player skips to the end, the bench decides.
     [Theory]
     [InlineData("submit")]
     [InlineData("cancel")]
@@ -176,7 +176,7 @@ public sealed class SubstitutionTests : OrdersOnScreen
         host.Seconds(Entrance);
         bool mayOrder = LogicCore.CanOrder && Context.AtBat.Moment().IsTurningPoint;
         Assert.Equal(answer == null || mayOrder, Speed.IsStop);
-        if (answer == "cancel") Assert.Null(Scene.Object.Find($"tactic{Relief}"));     // she has just said no
+        if (answer == "cancel") Assert.Null(Scene.Object.Find($"tactic{Relief}"));     // she has just declined
         if (answer != null) return;
         PlayOn(() =>
         {
@@ -186,7 +186,7 @@ public sealed class SubstitutionTests : OrdersOnScreen
         Assert.NotEqual(tired.id, Core.Simulator.PlayerTeam().order.Pitcher()!.id);
     }
 
-    /// Also with the last out of a half: then it has to wait for her team's next one in the field.
+    /// Also with the last out of a half. It then has to wait until her team is in the field again.
     [Theory]
     [InlineData(false)]
     [InlineData(true)]
@@ -207,7 +207,7 @@ public sealed class SubstitutionTests : OrdersOnScreen
         Assert.True(Scene.Object.InChildren<SubstitutionList>(inactive: true)!.Object.ActiveInTree);
     }
 
-    /// What has spoken for her before may still stand there while an order keeps others from coming in.
+    /// The earlier reason may stay visible while an order prevents a change.
     [Fact]
     public void Nobody_is_advised_to_bring_in_who_pitches_already()
     {
@@ -239,7 +239,7 @@ public sealed class SubstitutionTests : OrdersOnScreen
         Assert.True(host.World.Scenes.Find<SubstitutionList>()!.Object.ActiveInTree);
     }
 
-    /// Her card says all that the button would.
+    /// Her card already says the same as the button.
     [Fact]
     public void At_a_stop_another_pitcher_is_offered_in_one_place()
     {
@@ -272,10 +272,10 @@ public sealed class SubstitutionTests : OrdersOnScreen
         Press("submit");
         host.Seconds(Entrance);
         Assert.Equal(mayTurn, Speed.IsStop);
-        Assert.Null(Scene.Object.Find($"tactic{Relief}"));      // she is to pitch
+        Assert.Null(Scene.Object.Find($"tactic{Relief}"));      // she has just come in to pitch
     }
 
-    /// The plates for both lie in the same corner.
+    /// The plates for both use the same corner.
     [Fact]
     public void Who_comes_in_is_not_told_over_the_result_of_a_play()
     {
@@ -293,7 +293,7 @@ public sealed class SubstitutionTests : OrdersOnScreen
         Assert.Equal(0, hidden);
     }
 
-    /// For a fresh one, and in the first innings, it only stops for who would do clearly better.
+    /// With a fresh pitcher, and in the first innings, the match only stops for a clearly better one.
     [Theory]
     [InlineData(true, false)]
     [InlineData(false, false)]
@@ -325,7 +325,7 @@ public sealed class SubstitutionTests : OrdersOnScreen
         }
     }
 
-    /// Whoever is not chosen waits on, and without an answer the bench sends its own choice.
+    /// The other candidate stays on the bench. Without an answer, the bench makes its own choice.
     [Theory]
     [InlineData(true)]
     [InlineData(false)]
@@ -361,7 +361,7 @@ public sealed class SubstitutionTests : OrdersOnScreen
         foreach (var (named, gain) in gains)
         {
             match.stopSetting.Pitchers.Foretold = named;
-            // nobody hears another name for one percent
+            // one percent isn't enough to recommend another name
             Assert.Equal(gain >= gains.Values.Max() - 1, SubstitutionCandidates.ComingIn(relief)[0].memberId == named);
         }
         var (energy, chosen) = (Core.RemainCost, answers ? candidates[1].memberId : LuaHelper.GetReliever(Core.Simulator!));

@@ -4,14 +4,14 @@ using System.Text;
 
 namespace Quorvin.Network;
 
-/// Answers the game's requests as a test says, and remembers them.
+/// Answers the game's requests as a test specifies, and records them.
 sealed class FakeServer : HttpMessageHandler
 {
     public static readonly DateTimeOffset Date = new(2026, 5, 1, 12, 0, 0, TimeSpan.Zero);
 
     public sealed record Request(string Sent, string Path, string Body, Dictionary<string, string> Headers)
     {
-        /// What the server takes it for.
+        /// The method as the server understands it.
         public string Method => Headers.GetValueOrDefault("X-HTTP-Method-Override", Sent);
 
         public bool IsSignedBy(string id, string secret)
@@ -29,7 +29,7 @@ sealed class FakeServer : HttpMessageHandler
         WebRequestHelper.Client = new(this);
     }
 
-    /// No answer: the request hangs.
+    /// Without an answer, the request hangs.
     public Func<Request, HttpResponseMessage?> Answer { get; set; }
     public List<Request> Requests { get; } = [];
     public IEnumerable<string> Paths => Requests.Select(request => request.Path);

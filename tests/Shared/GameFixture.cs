@@ -1,20 +1,20 @@
 namespace Quorvin;
 
-/// A game at home, with a school whose tutorial is over.
+/// A game on the home screen, with a school that has finished the tutorial.
 public abstract class GameFixture(bool whole = false) : IDisposable
 {
     private protected readonly TestGame game = TestGame.Ready(whole);
 
     public void Dispose() => game.Dispose();
 
-    /// Sooner, the next tap would count as the same.
+    /// Waits long enough for the next tap to count as a new one.
     private protected void Tap(string name)
     {
         game.Tap(name);
         game.Host.Seconds(0.8f);
     }
 
-    /// All of a new school are in the team.
+    /// Needed because all girls of a new school are in the team.
     private protected void TakeOut(params ulong[] girls) =>
         game.Send(new OrderSaveTask(Player.Team.GetTeamCharacters().Where(cell => !girls.Contains(cell.id)), Player.Team.Data!.order!.CaptainId));
 

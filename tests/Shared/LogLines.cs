@@ -1,6 +1,6 @@
 namespace Quorvin;
 
-/// Collects what the log says while it lives.
+/// Collects the lines of the log until it is disposed.
 sealed class LogLines : IDisposable
 {
     readonly Action<LogLevel, string> before = Log.Write;
@@ -15,7 +15,7 @@ sealed class LogLines : IDisposable
         };
     }
 
-    /// So far. Other threads may be writing more.
+    /// The lines so far. Other threads may add more.
     public IReadOnlyList<string> Lines
     {
         get

@@ -2,7 +2,7 @@ using System.Text;
 
 namespace Quorvin;
 
-/// Small files for one test, in front of the real content.
+/// Small files for one test, which come before the real content.
 sealed class MemoryContent : IContentSource, IDisposable
 {
     readonly Dictionary<string, byte[]> files = [];

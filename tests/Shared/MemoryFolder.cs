@@ -2,8 +2,8 @@ using System.Runtime.CompilerServices;
 
 namespace Quorvin;
 
-/// The tests write many small files, which takes half of their time on a disk. Where Linux has room for them in memory,
-/// they lie there, unless TMPDIR names another place.
+/// The tests write many small files, which would take half of their time on a disk. On Linux they are kept in memory if there is
+/// room, unless TMPDIR names another place.
 static class MemoryFolder
 {
     const string Shared = "/dev/shm";

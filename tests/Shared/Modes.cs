@@ -1,6 +1,6 @@
 namespace Quorvin;
 
-/// The kinds of match, for tests without the game's start.
+/// Registers the kinds of match for tests that don't start the game.
 static class Modes
 {
     public static void Enter()

@@ -3,7 +3,7 @@ using System.Runtime.CompilerServices;
 
 namespace Quorvin;
 
-/// The game speaks the language of the machine, but its tests expect the same texts everywhere.
+/// The game uses the language of the machine, but its tests need the same texts everywhere.
 static class OneLanguage
 {
     [ModuleInitializer]

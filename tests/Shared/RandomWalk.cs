@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Quorvin;
 
-/// A player who taps, drags and types anywhere, faster than the game moves.
+/// A player who taps, drags and types at random, faster than the game responds.
 sealed class RandomWalk(TestGame game, int seed, HashSet<string> seen)
 {
     static readonly Key[] Keys = [Key.Escape, Key.Escape, Key.Enter, Key.Tab, Key.Left, Key.Right, Key.Up, Key.Down, Key.Space, Key.Q, Key.E];

@@ -20,7 +20,7 @@ static class School
         return host;
     }
 
-    /// A card of the player's, of any row.
+    /// Gives the player a card of any kind.
     public static Character Own(int characterId, int level = 1)
     {
         var card = Manager.Master.Character.CreateCharacterByCharacterId(characterId, level)!;
@@ -29,7 +29,7 @@ static class School
         return card;
     }
 
-    /// Other rows for a table, until the end of the test.
+    /// Replaces the rows of a table until the end of the test.
     public static IDisposable With<T>(Table<T> table, params List<T> rows) where T : class, Master.IMasterRecordKey, new()
     {
         table.ObjectList = rows;

@@ -2,10 +2,10 @@ using Microsoft.Data.Sqlite;
 
 namespace Quorvin.LocalServer;
 
-/// What a stopped server has kept of its only school.
+/// The stored data of a stopped server with a single school.
 static class SchoolFile
 {
-    /// <param name="json">Members that take the place of those of the same name.</param>
+    /// <param name="json">The new values of these members.</param>
     public static void Change(string folder, string record, string json) => Ask(folder, """
         INSERT INTO doc SELECT account, $record, $value FROM doc WHERE name = 'user'
         ON CONFLICT DO UPDATE SET json = json_patch(json, $value)

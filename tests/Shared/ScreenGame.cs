@@ -1,6 +1,6 @@
 namespace Quorvin;
 
-/// The game with its real managers, covers and title, but with small screens behind it.
+/// The game with its real managers, covers and title, but with small screens for everything else.
 sealed class ScreenGame : IDisposable
 {
     readonly MemoryContent content = new();
@@ -29,7 +29,7 @@ sealed class ScreenGame : IDisposable
     public void AddDialog(string name, string attributes = "", string inside = "") =>
         content[$"layouts/Dialog/{name}.xml"] = $"""<Dialog component="{name}" anchor="center" size="400x300" {attributes}>{inside}</Dialog>""";
 
-    /// Until the player can go on.
+    /// Waits until the player can continue.
     public void Settle() => Host.Until(() => !Manager.Requesting && ModalScreenManager.I.GetLoadingHandler().Hidden);
 
     public void Go(Action change)

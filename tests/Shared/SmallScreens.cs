@@ -1,6 +1,6 @@
 namespace Quorvin;
 
-/// Screens that only tell what happens to them.
+/// Screens that only record their calls.
 abstract class SmallScene<TScene> : SceneBase<TScene, string> where TScene : SmallScene<TScene>
 {
     public string? Argument { get; private set; }
@@ -16,7 +16,7 @@ abstract class SmallScene<TScene> : SceneBase<TScene, string> where TScene : Sma
     }
 }
 
-/// Stands where the real home would ask a server.
+/// Replaces the real home screen, which would send requests.
 sealed class EmptyHome : SceneBase;
 
 [SceneManifest("Field", LoadingScreenType = LoadingScreen.ScreenType.Transparent)]

@@ -2,10 +2,10 @@ using Quorvin.Scene;
 
 namespace Quorvin;
 
-/// The ways over the steps.
+/// Common ways through the steps to the championship.
 static class Steps
 {
-    /// To the screen before the first game.
+    /// Goes to the screen before the first game.
     public static void EnterFirstMatch(this TestGame game)
     {
         SceneUtility.ChangeSceneByPath("match/1001101/1001101101");

@@ -3,20 +3,20 @@ using Quorvin.Scene.MyPage.LoginMovie;
 
 namespace Quorvin;
 
-/// The real game, played without a window against the real server. Both live by the clock of the frames, and every
-/// request is answered in the frame after it was sent, so that a test repeats exactly.
+/// The real game without a window, with the real server. Both use the clock of the frames, and every request is answered in the
+/// next frame, so that tests are repeatable.
 sealed class TestGame : IDisposable
 {
     const int MostTries = 1000;
 
-    /// Read once for all tests of the program. None may change it.
+    /// Read once for all tests of the program. Tests mustn't change it.
     static GameContent? content;
 
     readonly string folder = Directory.CreateTempSubdirectory("quorvin-game").FullName;
 
     TestGame() => Open();
 
-    /// At the title, on a machine that has never seen the game.
+    /// At the title, on a machine without any data of the game.
     public static TestGame New()
     {
         var game = new TestGame();
@@ -24,30 +24,30 @@ sealed class TestGame : IDisposable
         return game;
     }
 
-    /// At home, with a school whose tutorial is over.
-    /// <param name="celebrates">The line-up's screen gives what the team's rank has earned by now, whatever else one wants there.</param>
+    /// On the home screen, with a school that has finished the tutorial.
+    /// <param name="celebrates">Whether the line-up screen celebrates the team's rank, which some tests don't expect.</param>
     public static TestGame Ready(bool whole = false, bool celebrates = false)
     {
         var game = new TestGame();
         LocalGame.StartReady(game.Server, whole);
-        // The last thing that home asks for, and its pictures.
+        // The last request of the home screen, and its pictures.
         game.Until(() => game.Shows<Scene.MyPageScene>() && Player.MypageBanner.IsValid());
         game.Step(5);
-        new LoginMovieData { id = 202604 }.Played = true;      // or this spring's film would come tomorrow
+        new LoginMovieData { id = 202604 }.Played = true;      // otherwise the film for this spring would be shown the next day
         if (celebrates) return game;
-        Scene.OrderFormation.Helper.TeamEvaluationRewardHelper.TakeNewLetter();        // or home would celebrate it on the next visit
+        Scene.OrderFormation.Helper.TeamEvaluationRewardHelper.TakeNewLetter();        // otherwise the home screen would celebrate it on the next visit
         Dialog.TeamEvaluationMissionDialog.LocalTeamEvaluationMission()!.rewardReceived = true;
         return game;
     }
 
-    /// Taps through the stamps of the day until they are over.
+    /// Taps through the stamps of the day.
     public void TakeBonus()
     {
         Until(() => Host.World.Scenes.Find<Scene.NomalLoginBonusView>() != null);
         while (Shows<Scene.LoginBonusScene>())
         {
             Tap("touchArea");
-            Host.Seconds(0.6f);     // sooner, it would count as the same tap
+            Host.Seconds(0.6f);     // an earlier tap would count as the same one
         }
     }
 
@@ -56,7 +56,7 @@ sealed class TestGame : IDisposable
 
     public IEnumerable<SceneObject> Roots => Living.Roots(Host);
 
-    /// The program ends, however much was going on, and the player starts it again.
+    /// Ends the program at any moment and starts it again.
     public void Restart()
     {
         Server.Dispose();
@@ -64,21 +64,21 @@ sealed class TestGame : IDisposable
         LocalGame.Start(Server);
     }
 
-    /// The screen or dialog lies open in front.
+    /// Whether this screen or dialog is open in front.
     public bool Shows<T>() where T : Component =>
         typeof(T).IsSubclassOf(typeof(SceneBase)) ? SceneManager.I is { Requesting: false, CurrentScene: T } && ModalScreenManager.I.GetLoadingHandler().Hidden
             : DialogManager.FrontDialog is T;
 
-    /// Wherever it is, and also while it is switched off.
+    /// Finds an object anywhere, even if it is switched off.
     public SceneObject Find(string name) => Roots.Select(root => root.Find(name)).First(found => found != null)!;
 
-    /// It is there and switched on.
+    /// Whether the object exists and is switched on.
     public bool Sees(string name) => Roots.Any(root => root.Find(name) is { ActiveInTree: true });
 
     public void Tap(string name) => Host.Tap(name);
     public void Step(int frames = 1) => Host.Step(frames);
 
-    /// Lets hours or days go by, for the game and for its server.
+    /// Moves the clock of the game and its server forward.
     public void Pass(TimeSpan time) => Host.World.Clock.Start += time;
 
     public void Until(Func<bool> condition)
@@ -87,12 +87,13 @@ sealed class TestGame : IDisposable
         catch (TimeoutException e) { throw new TimeoutException($"{e.Message}. In front: {Front}", e); }
     }
 
-    // An error tells in its dialog why nothing went on.
+    // The text of the dialog in front, which explains an error.
     static string Front => DialogManager.FrontDialog is { } dialog
         ? $"{dialog.Object.Name}, {string.Join(" / ", dialog.Object.AllInChildren<Text>().Select(text => text.Value))}"
         : $"{SceneManager.I.CurrentScene?.Object.Name}";
 
-    /// Lets the school have come further: the server's record takes these members. The game hears of it as it asks.
+    /// Sets how far the school has come by changing these members of the server's record. The game notices when it sends its next
+    /// requests.
     public void Become(string record, object members)
     {
         Server.Dispose();
@@ -102,7 +103,7 @@ sealed class TestGame : IDisposable
         Send(new LoginTask(), new UserTask());
     }
 
-    /// Sends requests as a screen does. An error fails the test.
+    /// Sends requests like a screen. An error fails the test.
     public void Send(params ApiTask[] tasks)
     {
         bool done = false;

@@ -5,7 +5,7 @@ using Quorvin.Network;
 
 namespace Quorvin.LocalServer;
 
-/// A program that talks to the server with requests of its own making.
+/// A program that sends its own requests to the server.
 sealed class Visitor(string address) : IDisposable
 {
     static int versions;
@@ -16,7 +16,7 @@ sealed class Visitor(string address) : IDisposable
     public string Identifier { get; set; } = "";
     public OAuth2MacToken Token { get; } = new();
 
-    /// Founds a school and logs in.
+    /// Creates a school and logs in.
     public Visitor Enter()
     {
         Identifier = (string)Send("POST", "/auth/registers", new { unique_id = $"{Guid.NewGuid():N}{device}" }).Body["identifier"]!;
@@ -30,14 +30,14 @@ sealed class Visitor(string address) : IDisposable
         (Token.AccessToken, Token.TokenSecret) = ((string)login["accessToken"]!, (string)login["secret"]!);
     }
 
-    // The identifier holds the secret before the account, the login wants them the other way round.
+    // The identifier begins with the secret, but the login needs the account first.
     public string Basic()
     {
         var parts = Encoding.UTF8.GetString(Convert.FromBase64String(Identifier)).Split(':');
         return "Basic " + Convert.ToBase64String(Encoding.UTF8.GetBytes($"{parts[1]}:{parts[0]}"));
     }
 
-    /// All of a new school are in the team.
+    /// Needed because all girls of a new school are in the team.
     public void TakeOut(ulong girl)
     {
         var team = Send("GET", "/order").Body["order"]!;

@@ -12,7 +12,7 @@ using static Quorvin.MatchRoadTests;
 
 namespace Quorvin;
 
-/// From home to an ending, as somebody plays it.
+/// A complete journey from the home screen to an ending.
 public sealed class JourneyRoadTests : IDisposable
 {
     const int Rank = 26, MostSteps = 40;
@@ -60,7 +60,7 @@ public sealed class JourneyRoadTests : IDisposable
         ReadGuide();
     }
 
-    /// With the first girl who fits the first slip.
+    /// Starts with the first girl who fits the first draw.
     void SetOut()
     {
         game.Tap("startButton");
@@ -73,7 +73,7 @@ public sealed class JourneyRoadTests : IDisposable
         game.Until(() => game.Shows<AdventureScoutEventDialog>());
         ReadGuide();
         Tap("slip1");
-        Tap("submitButton"); // somebody who can be paid is proposed
+        Tap("submitButton"); // an affordable girl is already suggested
     }
 
     void Leave()
@@ -85,7 +85,7 @@ public sealed class JourneyRoadTests : IDisposable
         Wait(2);
     }
 
-    /// The lowest roads lead home soonest, and past everybody who could be invited.
+    /// The lowest roads are the shortest way home, and avoid everybody who could be invited.
     void Step(bool up = false)
     {
         var next = Look<OrivelleAdventureMapScene>()!.Object.AllInChildren<Square>().Where(square => square.Object.Find("nextMark")!.Active)
@@ -94,7 +94,7 @@ public sealed class JourneyRoadTests : IDisposable
         Wait(2);
     }
 
-    /// Does as little as possible where the company is, and goes on.
+    /// Does as little as possible on the current square, and continues.
     void Pass()
     {
         if (game.Shows<AdventureSkitEventDialog>())
@@ -336,7 +336,7 @@ public sealed class JourneyRoadTests : IDisposable
         Assert.Equal(AdventureManager.I.AdventureOrder.OrderCharacters.Count(girl => !girl.IsBenchMember), faces);
     }
 
-    /// A look at the line-up costs no companion.
+    /// Opening the line-up doesn't cost a companion.
     [Fact]
     public void A_scouting_begins_again_after_a_look_at_the_line_up()
     {
@@ -366,7 +366,7 @@ public sealed class JourneyRoadTests : IDisposable
         Assert.Equal(3, AdventureManager.I.AdventureOrder.OrderCharacters.Count);
     }
 
-    /// Townspeople help out where she stood.
+    /// Townspeople replace her.
     [Fact]
     public void A_companion_can_sit_down_and_come_back()
     {

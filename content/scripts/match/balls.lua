@@ -1,4 +1,4 @@
--- The balls that a batter can hit, and who gets them.
+-- The balls that a batter can hit, and the fielders who get them.
 
 local dials = require('dials')
 local constants = require('constants')
@@ -7,7 +7,7 @@ local directions = { 'Left', 'LeftCenter', 'Center', 'RightCenter', 'Right' }
 local codes = { 'left', 'leftCenter', 'center', 'rightCenter', 'right' }
 local angles, areas = constants.ballistic, constants.ground
 
--- What displays and records show of a ball, by its direction.
+-- How displays and records describe a ball, by its direction.
 local function flights(angle, area)
     local list = {}
     for i = 1, 5 do
@@ -18,7 +18,7 @@ local function flights(angle, area)
 end
 
 local balls = {
-    -- Who gets one in this direction, each twice so that a fair coin decides between neighbours.
+    -- The possible fielders for each direction. There are always two entries, so that chance decides between neighbors.
     infielders = { { 5, 5 }, { 6, 6 }, { 6, 4 }, { 4, 4 }, { 3, 3 } },
     outfielders = { { 7, 7 }, { 7, 8 }, { 8, 8 }, { 8, 9 }, { 9, 9 } },
 }

@@ -1,4 +1,4 @@
--- The runners of a half inning and how they move. Somebody who leaves the bases without being out has scored.
+-- The runners of a half-inning and their moves. A runner who leaves the bases without being out has scored.
 
 local odds = require('odds')
 local dials = require('dials')
@@ -11,7 +11,7 @@ function Bases.new(half)
     return setmetatable({ half = half, first = nil, second = nil, third = nil }, Bases)
 end
 
--- Who stands there, or nil.
+-- The runner on first, or nil.
 function Bases:First() return self.first end
 function Bases:Second() return self.second end
 function Bases:Third() return self.third end
@@ -26,7 +26,7 @@ function Bases:replace(leaving, coming)
     if self.third == leaving then self.third = coming end
 end
 
--- How likely a runner takes one base more than she must. Her legs stand against the fielder's glove.
+-- The chance that a runner takes an additional base. It compares her speed with the fielder's defense.
 function Bases.daring(duel, runner, chance)
     local dial, r = dials.advance, runner.team.half:effects(runner, 'run')
     local factor = (runner.agility * r.Agility / duel.glove) ^ dial.legs * duel.advance * r.AdvanceBaseCount
@@ -38,7 +38,7 @@ local function dares(duel, runner, chance)
     return Rand.next() < Bases.daring(duel, runner, chance)
 end
 
--- A walk moves only those who have to go.
+-- A walk only moves the runners who are forced to go.
 function Bases:walk(batter)
     local first, second, third = self.first, self.second, self.third
     self.first = batter
@@ -51,7 +51,7 @@ function Bases:walk(batter)
     end
 end
 
--- Everybody goes one base further.
+-- All runners advance by one base.
 function Bases:oneEach(batter)
     local third = self.third
     self.third, self.second, self.first = self.second, self.first, batter
@@ -88,7 +88,7 @@ function Bases:clear()
     if first then book.run(half, first) end
 end
 
--- The lead runner who had to go is out, the batter is safe at first. Meanwhile somebody on third may come home.
+-- The lead runner is forced out, and the batter is safe at first. A runner on third may score meanwhile.
 function Bases:forceOut(batter, duel)
     local first, second, third = self.first, self.second, self.third
     self.first = batter
@@ -100,12 +100,12 @@ function Bases:forceOut(batter, duel)
     end
 end
 
--- The runner from third goes with the pitch and is out at home. Everybody else gets further meanwhile.
+-- The runner from third starts with the pitch and is out at home. All others advance.
 function Bases:outAtHome(batter)
     self.third, self.second, self.first = self.second, self.first, batter
 end
 
--- The batter and the runner from first are out. Unless that ends the half, the others go one base further meanwhile.
+-- The batter and the runner from first are out. Unless that ends the half, the others advance by one base.
 function Bases:doublePlay()
     local half, second, third = self.half, self.second, self.third
     self.first = nil
@@ -114,14 +114,15 @@ function Bases:doublePlay()
     if third then book.run(half, third) end
 end
 
--- After a caught fly the runner from third comes home. The throw follows her, and from right field it is a long way to third base.
+-- The runner on third scores after a caught fly. The throw goes home, and from right field it is also far to third base.
 function Bases:tagUp(duel, fielder)
     local second = self.second
     self.third = nil
     if second and dares(duel, second, dials.advance.secondOnFly[fielder]) then self.third, self.second = second, nil end
 end
 
--- The batter is out at first. Runners with somebody behind them have to go, the others may use the time. From second that is easier when the ball goes to the right side.
+-- The batter is out at first. Forced runners have to go, and the others may try. From second this is easier when the ball goes to
+-- the right side.
 function Bases:grounder(duel, fielder)
     local first, second, third = self.first, self.second, self.third
     if third and (first and second or dares(duel, third, dials.advance.thirdOnGrounder)) then

@@ -1,4 +1,4 @@
--- The bench that decides for itself: who pitches on, who bats instead, and which orders it gives.
+-- The decisions of a bench without a player: pitching changes, pinch hitters and orders.
 
 local dials = require('dials')
 local Skills = require('skills')
@@ -22,7 +22,7 @@ function bench.reliever(team, half, lead, isUrgent)
     return best, left
 end
 
--- The closer, for the last inning with a small lead. Whoever pitches better than she would stays.
+-- The closer comes in for the last inning with a small lead, unless the current pitcher is better.
 local function closer(half, team, pitcher, lead)
     if not (team.note.autoSub and team.note.forceSafe) or half.number < dials.innings or half.outs > 0 or lead < 1 or lead > dial.save or pitcher.PitcherTurn >= 4 then return end
     for _, member in ipairs(team:available()) do
@@ -32,7 +32,7 @@ local function closer(half, team, pitcher, lead)
     end
 end
 
--- Relieves a tired pitcher, and every fielder who has come to stand on the mound. A skipper who is there is asked about the first.
+-- Replaces a tired pitcher, and any fielder who ended up on the mound. If a player watches, she is asked about the pitcher.
 function bench.relieve(half)
     local team, pitcher = half.defenceTeam, half.defenceTeam.order.fielders[1]
     local note, left, lead = team.note, 100 - 100 * pitcher.pitched / pitcher.capacity, team.score - half.offenceTeam.score
@@ -43,12 +43,13 @@ function bench.relieve(half)
         elseif coming then team:replace(pitcher, coming) end
         return
     end
-    -- Nobody takes a clear lead out of her hands in the last inning, nor late a shutout.
+    -- A pitcher with a clear lead in the last inning, or with a late shutout, may finish the game.
     if team.isPlayer and lead > dial.decided and pitcher.runsAllowed < dial.hitHard
         and (half.number >= dials.innings or half.number >= dial.late and half.offenceTeam.score == 0) then return end
     local border = note.autoSub and note.staminaBorder / 100 or dial.spent
-    -- Who is hit hard leaves at once, unless somebody is there to be asked. Else the player has said when, and others look at how she does.
-    local patience = team.isPlayer and 0 or math.max(0, dial.late - half.number) -- a rival's ace isn't gone before one has met her
+    -- A pitcher who allows many runs is replaced at once, unless the player can be asked. Otherwise the player's settings decide
+    -- for her team, and the other benches consider the pitcher's results.
+    local patience = team.isPlayer and 0 or math.max(0, dial.late - half.number) -- a rival's ace stays at least until the player has met her
     if pitcher.runsAllowed >= dial.hitHard + patience and not team.isAsked then border = 100
     elseif half.offenceTeam.score == 0 and not team.isPlayer then border = border * dial.shutOut end
     if not note.autoSub and not team.isAsked and not team.isAlone or left > border and half.number < dials.innings then return end
@@ -62,7 +63,7 @@ function bench.relieve(half)
     if team.isAsked then team.relief = coming else team:replace(pitcher, coming) end
 end
 
--- Before the pitch somebody has to stand on the mound, also when the skipper has called nobody.
+-- There must be a pitcher before the pitch, even if the player hasn't chosen one.
 function bench.fillMound(half)
     local team, fielder = half.defenceTeam, half.atBatInfo.pitcher
     local coming = team.relief
@@ -75,19 +76,19 @@ function bench.fillMound(half)
     half:weigh()
 end
 
--- Whether who waits would do so much better than who stands there, through the next inning, that the odds show it.
+-- Whether the new pitcher would be so much better, until the end of the next inning, that the chances show it.
 function bench.isBetter(pitcher, coming)
     return chances.stuff(coming, dial.anInning) > dial.reliever * chances.stuff(pitcher, dial.anInning)
 end
 
--- Whether the team still wants her on the mound. The player has said how long; behind in the last inning only runs count,
--- and for the others already in the one before.
+-- Whether the team keeps its pitcher. For the player's team, the settings decide. A team that is behind in the last inning only
+-- looks at the runs; rivals already do so one inning earlier.
 local function pitchesOn(half, team, pitcher)
     if half.number >= dials.innings - (team.isPlayer and 0 or 1) and team.score < half.defenceTeam.score then return false end
     return pitcher:freshness() > (team.isPlayer and team.note.staminaBorder / 10000 + dial.anInning or dial.batsHerself)
 end
 
--- Late and not ahead, somebody from the bench bats for a weak hitter. A skipper who is there calls her herself.
+-- Late in the match and not ahead, a player from the bench bats for a weak hitter. If a player watches, she decides this herself.
 function bench.pinchHitter(half)
     local team, order = half.offenceTeam, half.offenceTeam.order
     if half.number < dial.late or not team.decides or team.commanded or not team.note.autoSub or team.score > half.defenceTeam.score + 1 then return end
@@ -116,7 +117,7 @@ local function glove(member, position)
     return member.defence * dials.suitability[member:suitabilityAt(position)]
 end
 
--- The teammate who gains most by changing places with her, when both then know theirs so well, and how much.
+-- The teammate with whom she should change positions, if both know the new ones, and how much this improves the defense.
 local function partner(team, fielder, least)
     local place, best, most = fielder.position, nil, 0
     for position = 2, 9 do
@@ -133,7 +134,7 @@ function bench.knows(fielder)
     return fielder:suitabilityAt(fielder.position) >= dial.canPlay
 end
 
--- Who on the bench fields best there.
+-- The best fielder on the bench for this position.
 function bench.substitute(team, place)
     local best, most = nil, 0
     for _, member in ipairs(team:available()) do
@@ -144,7 +145,7 @@ function bench.substitute(team, place)
     return best
 end
 
--- Who has come in to bat or run may not know the position of whom she came for. She only leaves for somebody who fields better.
+-- A pinch hitter or runner may not know her new position. She is only replaced by a better fielder.
 function bench.arrange(team)
     for _, fielder in ipairs(team.newcomers) do
         local position = fielder.position
@@ -162,7 +163,7 @@ function bench.arrange(team)
     team.newcomers = {}
 end
 
--- The team as it would stand in the field in the next half, had somebody come in for a teammate at bat or on base. Nobody moves yet.
+-- The positions of the next half if a player came in for a batter or a runner. This doesn't change anything yet.
 function bench.foresee(team, leaving, coming)
     local twins = {}
     local function twin(member)
@@ -186,7 +187,7 @@ function bench.foresee(team, leaving, coming)
     return next
 end
 
--- How much hangs on this at-bat: runners, the inning, a close score.
+-- How important this at-bat is, by runners, inning and score.
 local function weight(half)
     local bases, gap = half.ground, half.offenceTeam.score - half.defenceTeam.score
     if gap > dial.decided or gap < -dial.decided then return 0 end
@@ -198,14 +199,14 @@ local function weight(half)
     return value
 end
 
--- One run counts, somebody waits on first or second, and the batter is none of the best.
+-- A single run matters, there is a runner on first or second, and the batter isn't one of the best.
 local function isTimeToBunt(half)
     local bases, gap, hitter = half.ground, half.offenceTeam.score - half.defenceTeam.score, half.atBatInfo.hitter
     if half.outs > 0 or bases.third or not (bases.first or bases.second) or gap < -1 or gap > 1 then return false end
     return hitter.position == 1 or hitter.battingOrder == 2 or hitter.battingOrder > 6
 end
 
--- What suits the moment, best first.
+-- The orders that suit the moment, best first.
 local function wishes(half, team)
     local bases, outs = half.ground, half.outs
     if team == half.offenceTeam then
@@ -224,7 +225,7 @@ local function isWithin(half, team, tactic, reserve)
     return tactic and team.cost - tactics.priceFor(team, tactic) >= reserve and tactics.isOffered(half, team, tactic)
 end
 
--- The first wish that is offered and leaves enough for later, and whether in its boosted form.
+-- The first of them that is possible and leaves enough energy for later, and whether to use its stronger form.
 local function choose(half, team, value)
     local first, second = wishes(half, team)
     local reserve, tacticOf = (5 - value) * 2, half.sim.tacticOf
@@ -237,7 +238,7 @@ end
 local function order(half, team, value)
     local tactic, isBoosted = choose(half, team, value)
     local before = team.cost
-    if tactic and tactics.give(half, team, tactic, isBoosted) and team.isPlayer then -- nobody shows what the rival's bench can do
+    if tactic and tactics.give(half, team, tactic, isBoosted) and team.isPlayer then -- orders of the rival's bench aren't shown
         half.sim:logOrder(tactic, tactics.artistIds(half, team, tactic), before - team.cost)
     end
 end
@@ -246,8 +247,8 @@ local function calls(team, value)
     return team.decides and not team.commanded and not team.isAsked and value >= (team.isAlone and dial.worthAlone or dial.worth)
 end
 
--- Orders of the sides that decide for themselves. They save their strength for what matters, and all of it for a skipper who is there.
--- Either only sees the great moments: a match is won more often by a skipper who orders well.
+-- The orders of teams without a player. They save energy for important moments, and if a player watches, her own team leaves all
+-- of it to her. Benches only act in the greatest moments, so a player who orders well wins more often.
 function bench.order(half, isPlayer)
     local value = weight(half)
     for _, team in ipairs({ half.offenceTeam, half.defenceTeam }) do
@@ -255,7 +256,7 @@ function bench.order(half, isPlayer)
     end
 end
 
--- What a bench would order in this moment. Nothing is given.
+-- The order that a bench would give at this moment, without giving it.
 function bench.foreseeOrders(half, team)
     local value = weight(half)
     if half.sim.forced or not calls(team, value) then return {} end

@@ -1,4 +1,4 @@
--- Keeps the score: records of the steps, lines of the players, earned runs.
+-- Keeps the records: steps, players' results and earned runs.
 
 local constants = require('constants')
 local dials = require('dials')
@@ -13,7 +13,7 @@ end
 
 book.add = add
 
--- A runner comes home. Who let her on answers for the run.
+-- A runner scores. The run is charged to the pitcher who let her on base.
 function book.run(half, runner)
     local at, offence = half.atBatInfo, half.offenceTeam
     local lead, dial = offence.score - half.defenceTeam.score, dials.tide
@@ -28,14 +28,16 @@ function book.run(half, runner)
     if not (isError or runner.reachedOnError or half.disclaimed[pitcher]) then add(pitcher, 'earnedRuns') end
 end
 
--- Before the first batter only a tie-break has runners. Whoever pitches to her answers for their runs, but they aren't earned.
+-- Only in a tie-break there are runners before the first batter. Their runs are charged to the current pitcher, but aren't
+-- earned.
 function book.charge(bases, pitcher)
     local first, second = bases.first, bases.second
     if first then first.chargedTo, first.reachedOnError = pitcher, true end
     if second then second.chargedTo, second.reachedOnError = pitcher, true end
 end
 
--- Remembers who answers for a batter that is now on base. After a force out she takes over from a runner.
+-- Stores which pitcher is responsible for a batter who is now on base. After a force out, she takes over the responsibility from
+-- the runner.
 function book.reach(at, replaced)
     local hitter = at.hitter
     if replaced then
@@ -45,7 +47,7 @@ function book.reach(at, replaced)
     end
 end
 
--- With as many errors as would have ended the half, a pitcher's further runs are unearned.
+-- If there were enough errors to end the half, the pitcher's further runs are unearned.
 function book.judge(half, isError)
     local errors = half.errors
     half.hasErrors = true
@@ -67,7 +69,7 @@ end
 
 local none = {}
 
--- Writes down what the step has left.
+-- Records the result of the step.
 function book.record(half, hitter, runner)
     local at, bases = half.atBatInfo, half.ground
     local first, second, third = bases.first, bases.second, bases.third
@@ -102,7 +104,7 @@ local function count(lines, id, field, number)
     line[field] = (line[field] or 0) + number
 end
 
--- Everybody's line so far, from the records.
+-- The results of all players so far, from the records.
 local function countUp(halves)
     local batting, pitching = {}, {}
     for _, half in ipairs(halves) do
@@ -129,7 +131,7 @@ local function countUp(halves)
     return batting, pitching
 end
 
--- The player's side as the challenges read it.
+-- The results of the player's team, in the form that challenges read.
 function book.detail(team, halves)
     local fielders, pitchers, ids = {}, {}, {}
     local batting, pitching = countUp(halves)

@@ -1,4 +1,4 @@
--- How likely everything is that can happen at the plate. Nothing here changes the match or draws a random number.
+-- The chances of everything that can happen at the plate. Nothing here changes the match or draws a random number.
 
 local odds = require('odds')
 local dials = require('dials')
@@ -10,29 +10,29 @@ local sqrt = math.sqrt
 
 local chances = {}
 
--- A pitcher's tiredness: 0 through half of her stamina, 1 when nothing is left.
+-- How tired a pitcher is: 0 down to half of her stamina, 1 when nothing is left.
 local function tiredness(pitcher, more)
     local left, limit = 1 - pitcher.pitched / pitcher.capacity - (more or 0), dials.stamina.tired
     return left >= limit and 0 or left <= 0 and 1 or 1 - left / limit
 end
 
--- In km/h, and how tired she is.
+-- Returns the speed in km/h, and how tired she is.
 function chances.speed(pitcher, effects)
     local tired = tiredness(pitcher)
     return pitcher.speed + effects.BallSpeed - dials.stamina.speed * tired, tired
 end
 
--- What tiredness leaves of a pitcher's control.
+-- The remaining share of a tired pitcher's control.
 function chances.steadiness(pitcher, spent)
     return 1 - dials.stamina.control * tiredness(pitcher, spent)
 end
 
--- Until a reliever has met the whole order, nobody has timed her yet.
+-- A reliever is harder to hit until she has faced the whole batting order.
 local function surprise(pitcher)
     return pitcher.isReliever and pitcher.pitched < dials.surprise.pitches and dials.surprise.stuff or 1
 end
 
--- How hard she is to hit, whatever skills add, once so much more of her stamina is gone.
+-- How hard she is to hit, without skills, after losing this much more stamina.
 function chances.stuff(pitcher, spent)
     local control = pitcher.control * pitcher.fitOnMound * chances.steadiness(pitcher, spent)
     return sqrt(control) * (pitcher.speed - dials.stamina.speed * tiredness(pitcher, spent) - dials.speed.least) * surprise(pitcher)
@@ -41,23 +41,23 @@ end
 local strikeouts, walks, speedRoot = dials.strikeout, dials.walk, sqrt(dials.speed.factor)
 local tideShare = dials.tide.each
 
--- The batter against the pitcher of the moment, as `measure` has found them. Its fields are the same each time.
+-- The comparison of the current batter and pitcher, filled by `measure`. The table is reused, and always has the same fields.
 local duel = {}
 chances.duel = duel
 
--- What a side that is far ahead leaves of its strength.
+-- A team that is far ahead plays with less strength.
 local function ease(team, other)
     local ahead = team.score - other.score - dials.ease.lead
     return ahead > 0 and 1 / (1 + dials.ease.each * ahead) or 1
 end
 
--- After some runs in a half the catcher comes to the mound, and the pitcher thinks of the next batter only.
+-- After several runs in a half, the catcher visits the mound, and the pitcher concentrates better.
 local function composure(half)
     local runs = half.inningScore - dials.settle.runs
     return runs > 0 and 1 + dials.settle.each * runs or 1
 end
 
--- Both players' statuses as ratios, and the chances that follow from them.
+-- Compares the values of both players as ratios, and calculates the chances that depend on them.
 function chances.measure(half, at)
     local hitter, pitcher, h, p, tide = at.hitter, at.pitcher, at.batting, at.pitching, at.tide
     local speed, tired = chances.speed(pitcher, p)
@@ -77,14 +77,14 @@ function chances.measure(half, at)
     duel.walk = chance * f / (1 - chance + chance * f)
 end
 
--- How often she throws a breaking ball. An order may leave her no choice.
+-- How often she throws a breaking ball. An order may force her to.
 function chances.breakingShare(half, at)
     if #at.pitcher.pitches == 0 then return 0 end
     local asked = half.defenceTeam.orders.thrown
     return asked and asked.breaking or times(dials.pitch.breaking, at.pitching.BreakingBallProbability)
 end
 
--- How much of its row a pitch brings.
+-- How much of the effect in its table row a pitch has.
 function chances.bite(pitch, p)
     return (dials.pitch.base + dials.pitch.level * pitch.level) * p.BreakingBallEffect
 end
@@ -93,7 +93,7 @@ local function between(chance)
     return chance < 0.001 and 0.001 or chance > 0.95 and 0.95 or chance
 end
 
--- How likely a strikeout is, and a walk without one.
+-- The chance of a strikeout, and of a walk if there is no strikeout.
 function chances.outcomes(pitch, weight)
     if not pitch then return duel.strikeout, duel.walk end
     return between(duel.strikeout + pitch.strikeoutIncrease * weight), between(duel.walk + pitch.fourballIncrease * weight)
@@ -101,14 +101,14 @@ end
 
 chances.lines = balls[2].share + balls[3].share + balls[4].share + balls.liner.share
 
--- The shares of grounders, short and long flies, beside those of the lines.
+-- The shares of grounders, short flies and long flies; the rest are line drives.
 function chances.spread(at, pitch, weight)
     local ground, fly = balls.grounder.share, (duel.power / duel.meet) ^ dials.fly.power
     if pitch then ground, fly = ground + pitch.grounderIncrease * weight, fly * (1 + pitch.flyIncrease * weight * 3.5) end
     return ground * at.batting.GrounderProbability * at.pitching.GrounderProbability, balls.popFly.share * fly, balls.longFly.share * fly
 end
 
--- How likely a ball is a home run.
+-- The chance that a ball is a home run.
 function chances.clearing(half, at, ball)
     if ball.homerun == 0 then return 0 end
     local f, tide = duel.drive ^ dials.homerun.drive * duel.long * at.batting.HomerunProbability * at.pitching.HomerunProbability * half.sim.weather.homerun, at.tide
@@ -116,7 +116,7 @@ function chances.clearing(half, at, ball)
     return times(ball.homerun, f)
 end
 
--- How likely a ball falls in before a fielder, what acts on her, and her glove with it.
+-- The chance that a ball drops in front of a fielder, with the effects on her and her defense.
 function chances.reach(half, at, ball, fielder)
     local f = half:effects(fielder, 'field')
     local orders = half.defenceTeam.orders[ball.isInfield and 'infield' or 'outfield']
@@ -131,13 +131,13 @@ function chances.reach(half, at, ball, fielder)
     return times(ball.hit, chance), f, glove
 end
 
--- How likely a hit is a triple, and a double.
+-- The chances that a hit is a triple, and a double.
 function chances.extraBases(at, ball)
     local longer = duel.drive ^ dials.long.drive * duel.long
     return times(ball.triple, longer * at.batting.ThreeBaseHitProbability), times(ball.double, longer * at.batting.TwoBaseHitProbability)
 end
 
--- How likely a fielder who has reached a ball loses it.
+-- The chance that a fielder drops a ball she has reached.
 function chances.drop(half, at, ball, f, glove)
     return times(ball.drop, (at.hitter.agility * at.batting.Agility / glove) ^ dials.error.legs * f.ErrorProbability * half.sim.weather.error)
 end
@@ -153,7 +153,7 @@ function chances.tagging(half, at, runner, glove)
     return times(dial.chance, f * at.batting.SacrificeFlyProbability * at.pitching.SacrificeFlyProbability)
 end
 
--- With somebody on third the ball has to stay far from everybody.
+-- With a runner on third, the ball has to stay away from all fielders.
 function chances.bunting(half, at)
     local dial = dials.bunt
     return times(half.ground.third and dial.squeeze or dial.chance, (duel.meet / duel.control) ^ dial.control * at.batting.BuntSuccess)

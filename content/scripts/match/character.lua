@@ -1,4 +1,4 @@
--- One player of either side: her statuses of the day, where she plays, what she has done.
+-- A player of either team: her values in this match, her position and her results.
 
 local dials = require('dials')
 local Skills = require('skills')
@@ -7,13 +7,13 @@ local Character = {}
 Character.__index = Character
 
 local places = { nil, 'catcher', 'first', 'second', 'third', 'shortstop', 'left', 'center', 'right' }
-local jobs = { [0] = 'relief', 'starter', 'relief', [4] = 'stopper' } -- who has none comes in as a reliever
+local jobs = { [0] = 'relief', 'starter', 'relief', [4] = 'stopper' } -- without a job, she is a reliever
 
 local function atLeast1(value)
     return value and value > 1 and value or 1
 end
 
--- What her skills bring by her part in the play. Only those who play need it.
+-- The effects of her skills for her role in the play. Only needed for players in the match.
 function Character:learnSkills(position)
     local sets = {}
     for i = 1, #self.skills do
@@ -34,7 +34,7 @@ local function listSkills(skills, mastery)
     return list
 end
 
--- A pitcher without pitches of her own throws straight.
+-- A pitcher without her own pitches only throws fastballs.
 local function learnPitches(self, known, rows)
     local pitches = {}
     for i = 1, #known do
@@ -61,7 +61,7 @@ function Character.new(data, start)
         isPitcher = pitcher ~= nil, isReliever = pitcher ~= nil and data.position ~= 1,
         thrown = 0, pitched = 0, hasPitched = false, walkedOnPurpose = 0, runsAllowed = 0, earnedRuns = 0,
         runsBattedIn = 0, errors = 0,
-        -- These come later. Named here, they have the same place in everybody and are read faster.
+        -- Set later. They are listed here so that all characters have the same table layout, which is faster to read.
         speed = nil, control = nil, endurance = nil, capacity = nil, skills = nil, skillEffects = nil, fitOnMound = nil, pitches = nil,
         team = nil, sets = nil, glove = nil, chargedTo = nil, reachedOnError = nil, welcome = nil, welcomeHalf = nil,
     }, Character)
@@ -74,7 +74,7 @@ function Character.new(data, start)
     local durability = 1 + dials.durability * (self.potential.durability or 0)
     self.capacity = dials.stamina.least + self.endurance * dials.stamina.each * durability
     self.skills, self.skillEffects = listSkills(data.skills or {}, data.pitcherMastery), start.skillEffects
-    -- Pitchers are at their best in the job they have learned.
+    -- Pitchers are at their best in their trained role.
     local trained = pitcher and pitcher.suitability or {}
     self.fitOnMound = dials.suitability[trained[jobs[self.PitcherTurn]] or 3]
     learnPitches(self, data.breakingBalls or {}, start.breakingBalls)
@@ -95,12 +95,12 @@ function Character:takePosition(position)
     end
 end
 
--- How strong she is at bat, whoever pitches. Contact counts most.
+-- Her strength as a batter, independent of the pitcher. Contact counts most.
 function Character:strengthAtBat()
     return self.meet * 2 + self.power
 end
 
--- What is left, from 1 to 0.
+-- Her remaining stamina, from 1 to 0.
 function Character:freshness()
     local left = 1 - self.pitched / self.capacity
     return left > 0 and left or 0

@@ -1,8 +1,8 @@
--- The meaning of every number that leaves the scripts. Nothing is 0, since a missing entry reads as 0.
+-- The meaning of every number that leaves the scripts. None is 0, because a missing entry reads as 0.
 
 local dials = require('dials')
 
--- Without a tier nobody is favoured, so it isn't listed.
+-- Tier 0 has no effect, so it isn't listed.
 local function byTier(sign)
     local effect = {}
     for tier, size in ipairs({ 500, 1000, 1000, 2000 }) do effect[tier], effect[-tier] = sign * size, -sign * size end
@@ -29,9 +29,9 @@ return {
             defence = 7, infielder = 8, outfielder = 9, catcher = 10, all = 11,
         },
     },
-    -- Seen by the side at bat: from 500, 1000 and 2000 on a display shows one, two and three arrows.
+    -- From the view of the side at bat. From 500, 1000 and 2000 on, a display shows one, two and three arrows.
     tide = {
-        tiers = shares, -- of 100, from which on it counts more and more
+        tiers = shares, -- points out of 100 at which the effect increases
         effect = {
             Strikeout = byTier(-1), FourBall = byTier(1), Defence = byTier(-1),
             SecondBaseStealSuccess = byTier(1), TrySecondBaseSteal = byTier(1),

@@ -1,4 +1,4 @@
--- What the game asks before any match exists: the version of these scripts and the meaning of their numbers.
+-- What the game needs before a match exists: the version of these scripts and the meaning of their numbers.
 
 local constants = require('constants')
 
@@ -12,7 +12,7 @@ function GetConstant()
     return constants
 end
 
--- Displays read more than a match needs to be played. With this on they find it.
+-- Also provides the values that only displays read.
 function SetHostMode()
     require('queries')
 end

@@ -1,4 +1,4 @@
--- What the game calls during a match. Without a simulator of their own these functions speak of the latest one.
+-- The functions that the game calls during a match. Without a simulator as an argument, they use the latest one.
 
 require('data_helper')
 
@@ -35,7 +35,7 @@ function ProcessInningToGameSet(sim)
     sim:play()
 end
 
--- Runs of the finished halves.
+-- The runs of the finished halves.
 function GetInningScore(sim)
     local score = { top = {}, bottom = {} }
     for number, half in ipairs(sim.batFirstTeam.innings) do score.top[number] = half.inningScore end
@@ -87,7 +87,7 @@ function GetPitcherStamina(sim)
     return sim:DefenceTeam().order:Pitcher():freshness() * 100
 end
 
--- Whether it is time for the player's pitcher to leave, and somebody could follow her.
+-- Whether the player's pitcher should leave and another one is available.
 function IsReliefDue(sim)
     local team = sim:DefenceTeam()
     return team.isPlayer and team.relief ~= nil
@@ -99,13 +99,13 @@ local function nextPitcher(sim)
     return team.relief or bench.reliever(team, sim.currentInning, team.score - other.score, true)
 end
 
--- Whom the bench would send to the player's mound.
+-- The reliever whom the bench would send in for the player.
 function GetReliever(sim)
     local coming = nextPitcher(sim)
     return coming and coming.id or 0
 end
 
--- Whether she would do better than who stands there now.
+-- Whether that reliever would do better than the current pitcher.
 function IsRelieverBetter(sim)
     local coming = nextPitcher(sim)
     return coming ~= nil and bench.isBetter(sim:DefenceTeam().order:Pitcher(), coming)

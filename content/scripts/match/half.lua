@@ -29,22 +29,23 @@ function Half:Out()
     return self.outs
 end
 
--- Nothing is left to do between an at-bat's two steps.
+-- Called between the two steps of an at-bat. There is nothing to do.
 function Half:BeforeBat()
 end
 
--- Nobody bats after it, whatever the score.
+-- This is the last half of the match, whatever the score.
 function Half:isLast()
     return not self.top and self.number >= dials.innings + dials.tieBreaks
 end
 
--- In a tie-break the two who have batted last stand on base when the half begins.
+-- In a tie-break, the two players who bat before the first batter begin on base.
 function Half:placeRunners()
     local order, bases = self.offenceTeam.order, self.ground
     bases.first, bases.second = order.batters[(order.next + 7) % 9 + 1], order.batters[(order.next + 6) % 9 + 1]
 end
 
--- Runs that win the game at once: for the home side from the ninth on, or far ahead where games are called.
+-- The runs that end the game at once: for the home side from the ninth inning on, or with a large lead in matches that can end
+-- early.
 function Half:runsToWin()
     if not self.mayEnd then return math.huge end
     return self.defenceTeam.score - self.offenceTeam.score + (self.number >= dials.innings and 1 or dials.calledLead)
@@ -54,7 +55,8 @@ function Half:needsRun()
     return not self.mayEnd or self:runsToWin() > 0
 end
 
--- The moment from the side at bat, as the conditions of skills read it. Looked at before each step of an at-bat, and when somebody comes in.
+-- The situation as the conditions of skills read it, from the view of the side at bat. It is updated before each step of an
+-- at-bat, and when a player comes in.
 function Half:look()
     local moment, at, bases, lead = self.moment, self.atBatInfo, self.ground, self.offenceTeam.score - self.defenceTeam.score
     local pitcher = at.pitcher
@@ -67,7 +69,7 @@ function Half:look()
     moment[8] = used > 0.5 and 0 or used <= 0.3 and 2 or 1
 end
 
--- What skills and orders bring to the batter and the pitcher.
+-- Updates the effects of skills and orders on batter and pitcher.
 function Half:weigh()
     local at, moment = self.atBatInfo, self.moment
     local offence, defence = self.offenceTeam, self.defenceTeam
@@ -84,12 +86,12 @@ function Half:effects(member, role)
     return orders and Skills.more(effects, orders) or effects
 end
 
--- The two who face each other next, before anybody has ordered anything.
+-- Prepares the next batter and pitcher before any orders are given.
 function Half:meet()
     local offence, defence = self.offenceTeam, self.defenceTeam
     for _, team in ipairs({ offence, defence }) do
         for _, tactic in pairs(team.given) do
-            if not team.idle[tactic.groupId] then -- nobody has learnt from what never came up
+            if not team.idle[tactic.groupId] then -- orders that had no effect teach the rivals nothing
                 if tactic.scouted then team.surprises = team.surprises + 1 end
                 if self.sim.wearOff[tactic.groupId] then team.seen[tactic.groupId] = (team.seen[tactic.groupId] or 0) + 1 end
             end
@@ -98,15 +100,15 @@ function Half:meet()
     end
     self.atBatInfo = {
         hitter = offence.order.batters[offence.order.next], pitcher = defence.order:Pitcher(),
-        batting = false, pitching = false, tide = 0, -- until both are weighed
+        batting = false, pitching = false, tide = 0, -- set when both are calculated
         result = 0, tidalHomerun = false, pickOffFlag = false, intentionalWalkFlag = false,
-        usedBreakingBall = nil, pitchSpeed = nil, ballistic = nil, fieldingPlayerPos = nil, -- of the pitch that decides
+        usedBreakingBall = nil, pitchSpeed = nil, ballistic = nil, fieldingPlayerPos = nil, -- of the last pitch
     }
     self:look()
     self:weigh()
 end
 
--- The next batter steps in. Does nothing while one is there.
+-- The next batter comes to the plate. Does nothing if there already is one.
 function Half:BeforeAtBat()
     if self.atBatLoaded or self.change then return end
     local sim, offence, defence = self.sim, self.offenceTeam, self.defenceTeam
@@ -120,7 +122,7 @@ function Half:BeforeAtBat()
     self:meet()
     if self.atBatInfo.pitcher.isPitcher or not defence.relief then self:takeMound(self.atBatInfo.pitcher) end
     if sim.tideBreaks then sim:breakTides(self) end
-    -- The rival's bench is first: the player's cards tell what they do against it. Lessons leave it out.
+    -- The rival's bench gives its order first, because the chances on the player's cards include it. Lessons have none.
     if sim.hasOrders and not sim.forced then bench.order(self, false) end
     if sim.pending[1] then sim:applyPending() end
 end

@@ -1,4 +1,4 @@
--- What to expect of an at-bat, for displays. Nothing here changes the match or draws a random number.
+-- Predicts at-bats for displays. Nothing here changes the match or draws a random number.
 
 local dials = require('dials')
 local balls = require('balls')
@@ -7,8 +7,8 @@ local Bases = require('bases')
 
 local duel = chances.duel
 
--- What a ball brings that comes to that position: how likely it falls in for one base or more, that a run scores, that
--- two are out, that an out moves the runners up and that she drops it. Only the runner who is furthest counts for the run.
+-- The chances for a ball to this position: a hit of one base or more, a run, a double play, an out that advances the runners, and
+-- an error. For the run, only the leading runner counts.
 local function expect(half, at, ball, position)
     local bases, outs = half.ground, half.outs
     local first, second, third = bases.first, bases.second, bases.third
@@ -43,7 +43,7 @@ local function expect(half, at, ball, position)
     return hit, hit * (triple + double), run, twin, moved, dropped
 end
 
--- The same for a ball wherever it goes, home runs included.
+-- The same for a ball in any direction, including home runs.
 local function expectAll(half, at, ball)
     local homerun = chances.clearing(half, at, ball)
     local hit, long, run, twin, moved, dropped = 0, 0, 0, 0, 0, 0
@@ -58,7 +58,7 @@ local function expectAll(half, at, ball)
     return { hit = homerun + hit, long = homerun + long, homerun = homerun, run = homerun + run, doublePlay = twin, moved = moved, error = dropped }
 end
 
--- Everything that can come of it, as a chance each. Bunts are for themselves.
+-- The chance of every possible result. Bunts are calculated separately.
 return function(half, at)
     chances.measure(half, at)
     local p, pitches, bases = at.pitching, at.pitcher.pitches, half.ground

@@ -1,4 +1,4 @@
--- The batter against the pitcher: a walk, a strikeout or a ball in play, and what becomes of it.
+-- The duel of batter and pitcher: a walk, a strikeout or a ball in play, with its result.
 
 local dials = require('dials')
 local constants = require('constants')
@@ -19,7 +19,7 @@ local function throw(half, at, id, speed)
     at.usedBreakingBall, at.pitchSpeed = { id = id, modBallSpeed = speed / duel.speed }, speed
 end
 
--- Chooses the pitch. What it adds to strikeouts, walks, grounders and flies comes back as a row and a weight.
+-- Chooses the pitch. Returns its effect on strikeouts, walks, grounders and flies as a table row with a weight.
 local function choosePitch(half, at)
     local pitches = at.pitcher.pitches
     local count = #pitches
@@ -51,7 +51,7 @@ local function chooseBall(at, pitch, weight)
     return liner
 end
 
--- Right-handers pull to the left.
+-- Right-handers hit more balls to the left.
 local function chooseDirection(hitter)
     local pick = next()
     for i = 1, 4 do
@@ -61,7 +61,7 @@ local function chooseDirection(hitter)
     return hitter.battingHand == 1 and 1 or 5
 end
 
--- The fielder nearest to the ball and how well she does.
+-- Finds the nearest fielder and her defense.
 local function send(half, at, ball, direction, isInfield)
     local position = (isInfield and balls.infielders or balls.outfielders)[direction][next() < 0.5 and 1 or 2]
     if isInfield and ball.isFly then
@@ -78,7 +78,7 @@ local function finish(half, at, result)
     at.result, half.lastResult = result, result
 end
 
--- Extra bases that a hit no longer needs to win the game don't count.
+-- If a shorter hit is enough to win the game, the additional bases don't count.
 local function needed(half, result)
     if result == results.hit then return result end
     local runs, bases = half:runsToWin(), half.ground
@@ -88,7 +88,7 @@ local function needed(half, result)
     return result
 end
 
--- Nobody runs two bases while an infielder has the ball: it has gone through.
+-- Runners only take two bases if the ball has got through the infield.
 local function leaveInfield(at, ball, direction)
     at.ballistic, at.fieldingPlayerPos = ball.far[direction], balls.outfielders[direction][1]
 end
@@ -237,13 +237,13 @@ local function bunt(half, at)
     putOut(half, at)
 end
 
--- To the pitcher, whose way to it shows best how short it is.
+-- Shown as a ball to the pitcher, because that looks shortest.
 local function showBunt(half, at)
     at.ballistic, at.fieldingPlayerPos = grounder.near[4], 1
     sacrifice(half, at)
 end
 
--- What a lesson may show, and the balls that suit it: any for an out.
+-- The results that a lesson may show, with the balls that suit them. For an out, any ball does.
 local shows = {
     [results.strikeout] = { strikeOut }, [results.fourball] = { takeBase }, [results.homerun] = { homerun, longFly },
     [results.defencedOut] = { putOut, chooseBall }, [results.tagUp] = { tagUp, longFly }, [results.errored] = { dropped, grounder },
@@ -261,16 +261,17 @@ local function isPossible(half, result)
     return true
 end
 
--- Ends the at-bat as a lesson wants it, if the moment allows that.
+-- Ends the at-bat with the result that the lesson needs, if the situation allows it.
 local function show(half, at, lesson)
     local result = lesson.result
     if not shows[result] or not isPossible(half, result) then return false end
     local play, ball = shows[result][1], shows[result][2]
     if ball == chooseBall then ball = lesson.isGrounder and grounder or lesson.isLongFly and longFly or chooseBall(at) end
-    if result == results.defencedOut and ball.isGrounder and half.outs < 2 and half.ground.first and not lesson.isDaring then ball = popFly end -- or they would have to run
+    if result == results.defencedOut and ball.isGrounder and half.outs < 2 and half.ground.first and not lesson.isDaring then ball = popFly end -- otherwise the runners would be forced to go
     local fielder = ball and send(half, at, ball, chooseDirection(at.hitter), ball.isInfield)
     at.usedBreakingBall, at.pitchSpeed = straight, duel.speed
-    -- With two outs nothing holds the runners, before that nobody takes a risk: what follows counts on where they stand.
+    -- With two outs the runners take every additional base, and before that none, because the next lessons depend on their
+    -- positions.
     duel.glove, duel.outs, duel.advance = fielder and fielder.glove, half.outs, (lesson.isDaring or half.outs == 2 and not lesson.isCareful) and 1e9 or 0
     play(half, at, fielder)
     if lesson.isGrounder and lesson.isDaring then half.ground:grounder(duel, at.fieldingPlayerPos) end
@@ -284,12 +285,12 @@ local function tire(half, at)
     at.pitcher.thrown, at.pitcher.pitched = at.pitcher.thrown + pitches, at.pitcher.pitched + pitches * (thrown and thrown.effort or 1)
 end
 
--- The batter's turn, to its end.
+-- Plays the batter's turn to its end.
 function plate.bat(half, lesson)
     local at = half.atBatInfo
     chances.measure(half, at)
     if lesson and show(half, at, lesson) then
-        -- nothing is left to chance
+        -- the result is certain
     elseif at.intentionalWalkFlag then
         throw(half, at, straight.id, duel.speed * dials.pitch.wide)
         book.add(at.pitcher, 'walkedOnPurpose')

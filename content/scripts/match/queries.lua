@@ -1,4 +1,5 @@
--- What displays ask, worked out only when they do. Nothing here changes the match or draws a random number.
+-- Answers the questions of displays, and only calculates what they ask for. Nothing here changes the match or draws a random
+-- number.
 
 local Bases = require('bases')
 local Character = require('character')
@@ -12,11 +13,11 @@ local dials = require('dials')
 local tactics = require('tactics')
 local bench = require('bench')
 
--- Her part in the at-bat of the moment.
+-- Her role in the current at-bat.
 local function roleOf(member)
     local half = member.team.half
     if not half then return end
-    if member.role then return member.role, half end -- who would come in
+    if member.role then return member.role, half end -- a player who would come in
     local at, bases = half.atBatInfo, half.ground
     if member == at.hitter then return 'bat', half end
     if member == at.pitcher then return 'pitch', half end
@@ -31,7 +32,7 @@ local function effects(member)
     return role and half:effects(member, role) or idle
 end
 
--- Those of the skills that are in the lists of ids, as often as they are there.
+-- The skills that occur in the lists of ids, as often as they occur there.
 local function among(skills, ...)
     local found = {}
     for _, skill in ipairs(skills) do
@@ -44,13 +45,13 @@ local function among(skills, ...)
     return found
 end
 
--- Her skills that hold now, those for the whole side included.
+-- Her skills that are active now, including those for the whole team.
 local function firing(member)
     local role, half = roleOf(member)
     return role and among(member.skills, half:effects(member, role).ids, member.team.inForce.ids) or {}
 end
 
--- The captain's skills for her side that hold now.
+-- The captain's team skills that are active now.
 local function leading(order)
     return order.captain and among(order.captainSkills, order.captain.team.inForce.ids) or {}
 end
@@ -65,7 +66,7 @@ function Order:triggeredCaptainSkill()
     return idsOf(leading(self))
 end
 
--- What the skills of a list bring to one player, whatever the moment.
+-- The effect of the skills in a list on one player, in any situation.
 local function sumOf(list)
     local sums = {}
     for _, information in ipairs(list or {}) do
@@ -89,12 +90,12 @@ local fields = {
     Meet = 'meet', Power = 'power', Agility = 'agility', Defence = 'defence', Stamina = 'endurance', Control = 'control',
 }
 
--- What she is worth without skills and orders.
+-- Her value without skills and orders.
 local function own(member, name)
     return member[fields[name]] * (name == 'Control' and chances.steadiness(member) or 1)
 end
 
--- Orders end with the batter they were for, though her side keeps them until the next one steps in.
+-- Orders end with their batter, though the team keeps them until the next one comes to the plate.
 local function lastingEffects(member)
     local team = member.team
     if not team.half or team.half.atBatLoaded then return effects(member) end
@@ -122,12 +123,12 @@ local answers = {
     end,
     PercentageOfStamina = function(member) return member:freshness() * 100 end,
     FreshInnings = function(member) return math.max(0, member:freshness() - dials.stamina.tired) * member.capacity / dials.stamina.anInning end,
-    -- What tiredness has taken from her: km/h, and percent of her control.
+    -- What she has lost through tiredness: km/h, and percent of her control.
     LostSpeed = function(member) return dials.stamina.speed * (1 - chances.steadiness(member)) / dials.stamina.control end,
     LostControl = function(member) return 100 * (1 - chances.steadiness(member)) end,
-    -- She pitches in a job that she has hardly learned: most starters do in relief.
+    -- She isn't trained for her current role as a pitcher. This is true for most starters in relief.
     IsWeakInHerJob = function(member) return member.fitOnMound < dials.suitability[2] end,
-    -- Whether the skills of her nine change that status now.
+    -- Whether the team's skills change this value now.
     HasTeamSkill = function(member, name)
         for _, id in ipairs(member.team.inForce.ids) do
             for _, own in ipairs(member.team.skills) do
@@ -136,7 +137,7 @@ local answers = {
         end
         return false
     end,
-    -- Also what others on her side bring her.
+    -- Includes the effects of her teammates' skills.
     GetAllAffectedSkillInformations = function(member)
         local order, list = member.team.order, {}
         for _, other in ipairs(order.characters) do
@@ -150,7 +151,7 @@ local answers = {
 }
 for name, answer in pairs(answers) do Character[name] = answer end
 
--- What acts on her now, but for the skills that the list lacks.
+-- The current effects on her, limited to the skills in the list.
 local function only(member, list)
     local role, half = roleOf(member)
     if not role or not list then return effects(member) end
@@ -179,19 +180,20 @@ function GetStatusWithAffectedSkillInformations(character, name, list)
     return fields[name] and own(character, name) * effects[name] or 0
 end
 
--- The side's orders with one more, to be passed on to the grid. As new, it does what it did before the rivals had seen it.
+-- The side's orders plus one, for the chances in the grid. With `asNew`, the order has the effect it had before the rivals saw
+-- it.
 function GetInstantTacticEffect(id, tidal, _, others, asNew)
     local match = LatestMatch()
     local tactic = match:findTactic(id)
     return tactic and tactics.try(match.currentInning, match:PlayerTeam(), tactic, tidal, others, asNew) or others
 end
 
--- Her glove at another position.
+-- Her defense at another position.
 local function gloveAt(member, position)
     return member.defence * dials.suitability[member:suitabilityAt(position)]
 end
 
--- Where she would help most, the catcher's place aside.
+-- The position at which she would help most, except catcher.
 local function placeFor(team, coming)
     local best, bestGain = 3, 0
     for position = 3, 9 do
@@ -201,7 +203,8 @@ local function placeFor(team, coming)
     return best
 end
 
--- The moment and her side as they would be with her in that place: a fresh arm, and without what the other lends them.
+-- The situation and the team as they would be with her in that place. She is a fresh pitcher, for example, and the skills that
+-- the other player lent to the team are missing.
 local function standIn(half, team, leaving, coming)
     local batters, benches, at = team.order.batters, team.order.position.benches, half.atBatInfo
     local bats, set, uncertain, seat = leaving == at.hitter, team.set, team.uncertain, nil
@@ -218,7 +221,7 @@ local function standIn(half, team, leaving, coming)
     return now
 end
 
--- The at-bat as it would be with somebody from the bench, who shows what she would be worth in it.
+-- The at-bat as it would be with a player from the bench, to show her effect on it.
 function GetAtBatWith(id, memberId, leavingId)
     local match = LatestMatch()
     local half, team = match.currentInning, match:PlayerTeam()
@@ -245,7 +248,8 @@ function GetAtBatWith(id, memberId, leavingId)
     return at
 end
 
--- Who would stand elsewhere in the next half than in the last one, or newly, had she come in for the other one at bat or on base. The pitcher aside.
+-- The fielders, except the pitcher, who would change position or come in for the next half if she replaced the other player at
+-- bat or on base.
 function GetNextFielders(memberId, leavingId)
     local team, list, leaving, coming = LatestMatch():PlayerTeam(), {}, nil, nil
     local fielders = team.order.fielders
@@ -270,15 +274,15 @@ end
 
 local following = 3 -- later batters hardly matter to this half
 
--- How often each of the next batters gets on base against the pitcher of that at-bat, from so many places after it on. Its orders are over by
--- then; a rival's bench has others for them.
+-- How often each of the next batters gets on base against the current pitcher, starting this many places after the current
+-- batter. Current orders don't count, because they will be over. A rival's bench will give others.
 function GetReach(at, places)
     local half = LatestMatch().currentInning
     local offence, defence, pitcher = half.offenceTeam, half.defenceTeam, at.pitcher
     local own, others, order, reach = offence.orders, defence.orders, offence.order, {}
     offence.orders, defence.orders = {}, {}
     local pitching, now, given, inForce = effects(pitcher), half.atBatInfo, offence.given, offence.inForce
-    offence.given, offence.inForce = {}, at.hitter.team.inForce -- who would bat for somebody changes what they lend each other
+    offence.given, offence.inForce = {}, at.hitter.team.inForce -- a pinch hitter changes the skills that batters lend each other
     for i = 1, following do
         local hitter = order.batters[(order.current + places - 2 + i) % 9 + 1]
         half.atBatInfo = { hitter = hitter, pitcher = pitcher, batting = false, pitching = pitching, tide = at.tide }
@@ -291,7 +295,8 @@ function GetReach(at, places)
     return reach
 end
 
--- How often the whole order gets on base against a pitcher in each inning from one to the last, as she tires. No orders count.
+-- How often the whole batting order gets on base against a pitcher in each inning from `first` to the last, as she tires. Orders
+-- don't count.
 local function reachAhead(half, pitcher, tide, first)
     local offence, defence = half.offenceTeam, half.defenceTeam
     local own, others, now, pitched, reach = offence.orders, defence.orders, half.atBatInfo, pitcher.pitched, {}
@@ -312,13 +317,13 @@ local function reachAhead(half, pitcher, tide, first)
     return reach
 end
 
--- Against the pitcher of that at-bat, from this inning on.
+-- For the pitcher of this at-bat, from this inning on.
 function GetReachAhead(at)
     local half = LatestMatch().currentInning
     return reachAhead(half, at.pitcher, at.tide, half.number)
 end
 
--- While the player's side bats: against her own pitcher once she is back in the field, or against somebody from the bench.
+-- For the player's pitcher in the next half in the field, or for a player from the bench.
 function GetReachInField(memberId)
     local half = LatestMatch().currentInning
     local team, rivals = half.offenceTeam, half.defenceTeam
@@ -337,7 +342,7 @@ function GetReachInField(memberId)
     return reachAhead(later, setmetatable({ sets = sets, role = 'pitch', team = side }, { __index = pitcher }), 0, half.top and half.number or half.number + 1)
 end
 
--- What the rival's bench has ordered for this batter. Of several, the dearest.
+-- The order that the rival's bench has given for this batter. If there are several, the most expensive one.
 function GetRivalOrder()
     local order
     for _, tactic in pairs(LatestMatch():OpponentTeam().given) do
@@ -352,7 +357,7 @@ local function chancesOf(type, half, at, hitterSkills, pitcherSkills)
     if type == types.PickOffSuccess then return { half.defenceTeam.orders.pickOff or 0 } end
     if type == types.StealSuccess then
         local _, safe = 0, 0
-        at.pitching = at.pitching or effects(at.pitcher) -- somebody would come in for this at-bat
+        at.pitching = at.pitching or effects(at.pitcher) -- a player who would come in for this at-bat
         if half.ground.first then _, safe = running.chances(half) end
         return { safe }
     end
@@ -367,7 +372,7 @@ local function chancesOf(type, half, at, hitterSkills, pitcherSkills)
     return list
 end
 
--- For whom she runs. Where that is open, fresh legs count most where a hit may bring her home.
+-- The runner whom she replaces. If there is a choice, speed matters most where a hit could bring the runner home.
 local function leavingBase(bases, coming)
     if not coming.comesFor then return bases.second or bases.first or bases.third end
     for _, runner in pairs({ bases.first, bases.second, bases.third }) do
@@ -375,8 +380,9 @@ local function leavingBase(bases, coming)
     end
 end
 
--- From 0 to 1 each: any hit, extra bases, a home run, a walk and a strikeout, or the single chance of the other types.
--- The whole at-bat has all of them but those for runners: after the five, a run, a double play, an out that moves the runners up, an error and a bunt.
+-- Chances from 0 to 1: any hit, extra bases, a home run, a walk and a strikeout, or the single chance of other types. For the
+-- whole at-bat, these five are followed by: a run, a double play, an out that advances the runners, an error and a bunt. The
+-- chances of steals and pick-offs are separate types.
 function CreateProbabilitiesForGrid(type, at, orders, hitterSkills, pitcherSkills)
     if type == types.Ignore then return {} end
     local match = LatestMatch()
@@ -396,7 +402,7 @@ function CreateProbabilitiesForGrid(type, at, orders, hitterSkills, pitcherSkill
     return expected
 end
 
--- The whole at-bat as it would be if the rival's bench had called nothing.
+-- The chances of the whole at-bat if the rival's bench had given no order.
 function GetChancesWithoutRivalOrder(at, orders)
     local rival = LatestMatch():OpponentTeam()
     local called = rival.orders
@@ -406,7 +412,7 @@ function GetChancesWithoutRivalOrder(at, orders)
     return expected
 end
 
--- The whole at-bat once the runner on first has gone before the pitch.
+-- The chances of the whole at-bat after a steal or a pick-off, with the runner on first safe or out.
 function GetChancesOnceRunnerHasGone(at, orders, isSafe)
     local half = LatestMatch().currentInning
     local bases, outs = half.ground, half.outs
@@ -419,7 +425,7 @@ function GetChancesOnceRunnerHasGone(at, orders, isSafe)
     return expected
 end
 
--- Who comes to bat after this batter, maybe from the bench.
+-- The batter after this one, who may come from the bench.
 local function onDeck(half)
     local order = half.offenceTeam.order
     local next = order.next
@@ -432,7 +438,8 @@ local function onDeck(half)
     return setmetatable({ sets = sets, position = hitter.position, battingOrder = hitter.battingOrder }, { __index = coming })
 end
 
--- The next batter's whole at-bat once this one has been walked. Its orders are over by then, and her bench may have others.
+-- The chances of the next batter's whole at-bat if this one is walked. The current orders are over by then, and her bench may
+-- give others.
 function GetChancesAfterWalk(at)
     local half = LatestMatch().currentInning
     local offence, defence, bases, now = half.offenceTeam, half.defenceTeam, half.ground, half.atBatInfo

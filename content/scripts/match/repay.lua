@@ -1,4 +1,4 @@
--- An order whose moment never came costs nothing: its energy comes back. One that could have worked and didn't is paid for.
+-- Returns the energy of an order that never came into play. An order that could have worked and failed isn't refunded.
 
 local constants = require('constants')
 local groups = require('tactics').groups
@@ -12,7 +12,7 @@ local function isWalk(play) return play.result == results.fourball end
 local function isTradedOut(play) return play.runs > 0 and not isHit(play) and not isWalk(play) and play.result ~= results.doublePlay end
 local function isBunt(play) return play.result == results.sacrificeBunt end
 
--- Nobody got further than the play took her by itself.
+-- No runner advanced further than the play alone took her.
 local function isWithoutRun(play)
     local bases, third = play.bases, play.third and 1 or 0
     if play.result == results.hit then return play.runs == third and not (play.first and bases.third == play.first) end
@@ -29,7 +29,7 @@ local atBat = {
     [groups.runHard] = isWithoutRun,
 }
 
--- Nobody has hit the ball that it was for, whatever else she did.
+-- The batter hasn't hit the kind of ball that the order was for, whatever else happened.
 local inField = {
     [groups.pitchToContact] = isBunt, [groups.overpower] = isBunt, [groups.curve] = isBunt, [groups.watchRunner] = isBunt,
     [groups.doublePlayDepth] = function(play) return play.angle ~= grounder or isBunt(play) end,
@@ -37,7 +37,7 @@ local inField = {
     [groups.playDeep] = function(play) return (play.fielder or 0) < leftField end,
 }
 
--- These have done their part before the batter's turn ends.
+-- These orders take effect before the batter's turn ends.
 local isOver = { [groups.steal] = true, [groups.pickOff] = true, [groups.walk] = true }
 
 local function wasIdle(group, play, isOwn)
@@ -46,13 +46,13 @@ local function wasIdle(group, play, isOwn)
     return play.result ~= results.errored and inField[group] ~= nil and inField[group](play)
 end
 
--- What the play will be compared with.
+-- Stores the situation before the play, for comparison.
 function repay.before(half)
     local bases = half.ground
     return { result = 0, runs = half.inningScore, angle = 0, fielder = nil, first = bases.first, second = bases.second, third = bases.third, bases = bases }
 end
 
--- After the batter's turn. Only the skipper's own orders are in 'paid', without changes of players.
+-- Called after the batter's turn. 'paid' only contains the player's own orders, without changes of players.
 function repay.settle(half, team, play)
     local at = half.atBatInfo
     play.result, play.runs, play.angle, play.fielder = at.result, half.inningScore - play.runs, at.ballistic and at.ballistic.codes.angle, at.fieldingPlayerPos

@@ -1,4 +1,4 @@
--- Between two pitches: steals of second and pick-offs.
+-- Events between two pitches: steals of second base and pick-offs.
 
 local odds = require('odds')
 local dials = require('dials')
@@ -10,13 +10,13 @@ local next = Rand.next
 
 local running = {}
 
--- What decides a race to second: her legs, the catcher's arm and how long the pitch takes.
+-- The values that decide a steal of second: the runner's speed, the catcher's arm and the time of the pitch.
 local function racers(half)
     local catcher, pitcher, speed = half.defenceTeam.order.fielders[2], half.atBatInfo.pitcher, dials.speed
     return half.ground.first.agility, catcher.glove, speed.factor * (pitcher.speed - speed.least) ^ 2
 end
 
--- How her legs stand against the arm and the pitch, and her chance to be safe.
+-- Returns how the runner's speed compares with the throw and the pitch, and her chance to be safe.
 function running.chances(half)
     local runner, offence, defence = half.ground.first, half.offenceTeam, half.defenceTeam
     local catcher, dial = defence.order.fielders[2], dials.steal
@@ -25,13 +25,14 @@ function running.chances(half)
     local agility, arm, pitch = racers(half)
     local legs = agility * r.Agility / ((arm * c.Defence) ^ (1 - dial.pitch) * pitch ^ dial.pitch)
     local isWatched = defence.watchedHalf == half and half.batters <= defence.watchedUntil
-    local watch = defence.orders.watch or isWatched and defence.watch -- an order that is only looked at comes with the others
+    local watch = defence.orders.watch or isWatched and defence.watch -- an order that is only being considered is in the list of orders
     local f = legs ^ dial.skill * r.StealSuccess * factor(watch or nil) * half.atBatInfo.pitching.StealSuccess * half.sim.weather.steal * (1 + dials.tide.each * tier)
     local safe = times(dial.safe, f)
     return legs, safe < dial.safest and safe or dial.safest, r
 end
 
--- Who of the three makes it easier than usual. A pitch is slow beside that of the runner's own pitcher, whom everybody has seen.
+-- Which of the three makes a steal easier than usual. A pitch is called slow in comparison with the pitcher of the runner's own
+-- team, whom the player has seen.
 function running.reasonFor(half)
     if running.chances(half) < dials.steal.usual then return '' end
     local agility, arm, pitch = racers(half)
@@ -45,13 +46,13 @@ end
 local function goes(half, legs, safe)
     local team, dial = half.offenceTeam, dials.steal
     if team.orders.steal then return true end
-    if team.waitsIn == half and team.waitsFor == half.ground.first then return false end -- the skipper was asked about her, and didn't want it
+    if team.waitsIn == half and team.waitsFor == half.ground.first then return false end -- the player was asked about this runner and gave no order
     if not team.steals or safe * 100 < team.stealBorder or half.ground.first.position == 1 then return false end
-    -- For a skipper who is there they wait, unless her notes tell them to run boldly.
+    -- If the player can give orders, runners wait for them, unless the notes tell them to run boldly.
     if team.stealBorder > 0 and (team.isAsked or team.commanded and not team.isAlone) then return false end
     local gap = team.score - half.defenceTeam.score
-    if team.commanded and gap <= 0 and half.number >= dials.bench.late then return false end -- too much hangs on her for a whim
-    if gap > dial.gap or gap < (half.number < dials.bench.late and -dial.gap or -1) then return false end -- late, one base doesn't make up for several runs
+    if team.commanded and gap <= 0 and half.number >= dials.bench.late then return false end -- late in the match, the runner is too important for a risk
+    if gap > dial.gap or gap < (half.number < dials.bench.late and -dial.gap or -1) then return false end -- late in the match, one base doesn't make up for several runs
     local chance = dial.try * legs ^ dial.legs
     return next() < (chance < dial.most and chance or dial.most)
 end
@@ -70,7 +71,7 @@ local function pickOff(half, chance)
     return book.record(half, at.hitter, {})
 end
 
--- Gives the record of the step when something has happened. In a lesson nobody goes on her own, and whoever is sent makes it.
+-- Returns the record of the step if anything has happened. In a lesson runners only steal on an order, and always succeed.
 function running.step(half, lesson)
     local bases, at, wanted = half.ground, half.atBatInfo, lesson and lesson.result
     local runner = bases.first

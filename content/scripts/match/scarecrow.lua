@@ -1,4 +1,4 @@
--- The opponent of a scarecrow event: it grows with every few batters, and every play of theirs has its worth.
+-- The opponent of a scarecrow event: it gets stronger with every few batters, and each of its plays has a value.
 
 local constants = require('constants')
 local dials = require('dials')
@@ -34,7 +34,7 @@ function Scarecrow:add(play, count)
     self.logs[#self.logs + 1] = { enemyLevel = self.currentEnemyLevel, playType = play, count = count }
 end
 
--- All of it becomes stronger by as much, but it throws as fast as before.
+-- Raises all its values equally, except for the speed of its pitches.
 function Scarecrow:grow()
     local level = self.currentEnemyLevel
     if level >= self.maxEnemyLevel then return end
@@ -47,7 +47,7 @@ function Scarecrow:grow()
     self.currentEnemyLevel, self.currentBattingCount = level + 1, 0
 end
 
--- After each step of the match.
+-- Called after each step of the match.
 function Scarecrow:watch(half, record, runs)
     local isOurs = half.offenceTeam.isPlayer
     for _, play in ipairs((isOurs and batting or pitching)[record.result] or none) do self:add(play, 1) end

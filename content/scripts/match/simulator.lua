@@ -1,4 +1,4 @@
--- A match, step by step. Each at-bat takes two: one in which a runner may steal, one for the batter.
+-- Plays a match step by step. Each at-bat takes two steps: one in which a runner may steal, and one for the batter.
 
 local json = require('json')
 local Team = require('team')
@@ -13,7 +13,7 @@ local repay = require('repay')
 local running = require('running')
 local tactics = require('tactics')
 
-local dicePerStep = 1299709 -- far apart, or neighbours would look alike
+local dicePerStep = 1299709 -- a large distance, because neighboring seeds would give similar results
 local lastHit, errored = constants.inningLog.homerun, constants.inningLog.errored
 
 local Simulator = {}
@@ -22,7 +22,7 @@ Simulator.__index = Simulator
 local Live = {}
 Live.__index = Live
 
--- The records of the match, an entry for each inning.
+-- The records of the match, with an entry for each inning.
 function Live:ToSimpleTable()
     local innings = {}
     for _, half in ipairs(self.halves) do
@@ -59,7 +59,7 @@ function Simulator.new(data)
         halves = {}, operations = {}, pending = {}, finished = false, walkedOff = false, relieved = false, moment = {}, scarecrow = false,
     }, Simulator)
     if data.scarecrow then self.scarecrow = Scarecrow.new(data.scarecrow, self:OpponentTeam()) end
-    self.tacticOf, self.hasOrders = {}, #self.tactics > 2 -- besides those that nobody has to learn
+    self.tacticOf, self.hasOrders = {}, #self.tactics > 2 -- in addition to those that don't have to be learned
     for _, tactic in ipairs(self.tactics) do self.tacticOf[tactic.groupId] = tactic end
     self.live = setmetatable({ halves = self.halves }, Live)
     self.batFirstTeam.tide:face(self.fieldFirstTeam.tide)
@@ -80,7 +80,7 @@ function Simulator:open(number, top)
     bench.arrange(half.defenceTeam)
     self:relieve()
     if number > dials.innings then half:placeRunners() end
-    half:meet() -- displays look on while the sides change
+    half:meet() -- displays read it while the sides change
 end
 
 function Simulator:OnTop() return self.currentInning.top end
@@ -100,7 +100,7 @@ function Simulator:IsCalledGame() return self:CheckGameSet() and self.currentInn
 function Simulator:IsGameSet() return self:CheckGameSet() end
 function Simulator:IsMoveingGame() return self.currentInning ~= nil and not self:CheckGameSet() end
 
--- The ids of the runners, 0 where nobody stands.
+-- The ids of the runners, 0 for an empty base.
 function Simulator:AfterBase()
     local bases = self.currentInning.ground
     local function idOf(runner) return runner and runner.id or 0 end
@@ -111,14 +111,15 @@ function Simulator:CheckGameSet()
     return self.finished or self.walkedOff
 end
 
--- Between two at-bats the bench looks after its pitcher, once, whoever asks first.
+-- Between two at-bats, the bench decides about its pitcher. This happens only once, at the first call.
 function Simulator:relieve()
     if self.relieved then return end
     self.relieved = true
     bench.relieve(self.currentInning)
 end
 
--- Somebody turns the game after a play that has lifted her side, not because it was the stronger one all along.
+-- A player turns the game after a play that has improved her side's momentum. It isn't enough that her side has always been
+-- stronger.
 function Simulator:breakTides(half)
     for _, team in ipairs({ half.offenceTeam, half.defenceTeam }) do
         if team.tideBreaker and team.tide.tier < 3 then team.tideBreaker = false end
@@ -143,7 +144,7 @@ function Simulator:breakTides(half)
     half:weigh()
 end
 
--- What the player's side has ordered by itself, and whose arts came along.
+-- Records orders that the player's team has given by itself, and the girls who added their arts.
 function Simulator:logOrder(tactic, artistIds, cost)
     self.spentByPlayers = self.spentByPlayers + cost
     self.orderLog[#self.orderLog + 1] = tactic.id
@@ -153,13 +154,14 @@ end
 local function close(self, half)
     local team = half.offenceTeam
     team.innings[half.number], team.order.position.pinchHitter = half, nil
-    team.order.current = (team.order.next + 7) % 9 + 1 -- who was left at the plate has not batted
+    team.order.current = (team.order.next + 7) % 9 + 1 -- the batter whose turn was interrupted bats again
     self.batFirstTeam.tide:forget()
     self.batFirstTeam.tide:fade()
     self.fieldFirstTeam.tide:fade()
 end
 
--- After nine innings the first one that leaves somebody ahead is the last; a big lead ends the game sooner where games are called.
+-- From the ninth inning on, the match ends with the first inning after which a side leads. In matches that can end early, a large
+-- lead ends it sooner.
 local function isDecided(self, half)
     if self.walkedOff then return true end
     local lead = self.fieldFirstTeam.score - self.batFirstTeam.score -- of the home side
@@ -168,7 +170,7 @@ local function isDecided(self, half)
     return lead >= dials.calledLead or not half.top and -lead >= dials.calledLead
 end
 
--- Closes the half when it is over, and otherwise leaves the field to the next batter.
+-- Ends the half if it is over. Otherwise it prepares the field for the next batter.
 function Simulator:FinishInning()
     local half = self.currentInning
     if self.finished then return end
@@ -231,7 +233,7 @@ function Simulator:ProcessInning()
         if isError or half.hasErrors then book.judge(half, isError) end
         if half.mayEnd and not half.change and half:runsToWin() <= 0 then half.change, self.walkedOff = true, true end
         if self.scarecrow then self.scarecrow:watch(half, record, half.inningScore - score) end
-        if half.batterNext and not half.change then -- a runner has moved, and the batter meets another moment
+        if half.batterNext and not half.change then -- a runner has moved, so the batter's situation is different
             half:look()
             half:weigh()
         end
@@ -245,7 +247,8 @@ function Simulator:findTactic(id)
     end
 end
 
--- In a lesson, an order brings what it is given for: the next batters may fare otherwise. Each of them has two steps.
+-- In a lesson, an order always has the result that it is meant for, so the next at-bats may have to change. Each at-bat has two
+-- steps.
 local function follow(self, tactic)
     if not self.forced then return end
     local before = self.processCount - self.processCount % 2
@@ -254,7 +257,7 @@ local function follow(self, tactic)
     for i, id in ipairs(lesson and lesson.tactics or {}) do
         for batter, play in ipairs(id == tactic.id and lesson.plays[i] or {}) do
             local step = before + 2 * batter
-            play.tactics = self.forced[step] and self.forced[step].tactics or play.tactics -- she can still choose there
+            play.tactics = self.forced[step] and self.forced[step].tactics or play.tactics -- the player can still choose there
             self.forced[step] = play
         end
     end
@@ -276,7 +279,7 @@ local function operate(self, entry)
     if not tactic then return end
     local price = entry.tidal and tactic.tidalCost or tactic.cost
     if not tactics.give(self.currentInning, team, tactic, entry.tidal, entry.members) then
-        team.idle[tactic.groupId] = price -- the runner it was about has left meanwhile, and nothing is taken for it
+        team.idle[tactic.groupId] = price -- the runner that the order was about is no longer there, so it costs nothing
         return
     end
     if tactic.cost > 0 and not tactic.substitution then team.paid[tactic.groupId] = price end
@@ -285,7 +288,7 @@ local function operate(self, entry)
     self.operations[#self.operations + 1] = entry
 end
 
--- Orders that were given before and wait for their moment, each once.
+-- Gives earlier orders that were waiting for their time, each once.
 function Simulator:applyPending()
     if not self.currentInning.atBatLoaded or self.currentInning.change then return end
     while self.pending[1] and self.pending[1].step <= self.processCount do
@@ -306,17 +309,17 @@ function Simulator.OperateTactics(self, id, tidal, ...)
     enter(self, { id = id, tidal = tidal == true, members = { ... } })
 end
 
--- The team brings somebody fresh by itself. It is kept like an order, but nobody has called it.
+-- The team replaces its pitcher by itself. This is stored like an order, but doesn't count as one.
 function Simulator:SendReliever(id, coming)
     enter(self, { id = id, tidal = false, members = { coming }, isByTeam = true })
 end
 
--- Whether a skipper is there to be asked before a tired pitcher leaves, or nobody who could ever call the next one.
+-- Whether a player can be asked before a tired pitcher is replaced, or nobody will ever be able to choose the next one.
 function Simulator:AskAboutRelief(isAsked, isAlone)
     enter(self, { isAsked = isAsked, isAlone = isAlone == true })
 end
 
--- Until the next batter the runner on first only goes on an order.
+-- Until the next batter, the runner on first only steals on an order.
 function Simulator:HoldRunners()
     enter(self, { waits = true })
 end
@@ -331,13 +334,13 @@ end
 function Simulator:resume(text)
     self.pending = json.decode(text)
     for _, entry in ipairs(self.pending) do
-        -- Matches that were broken off with the first versions have it as an order with a number.
+        -- Matches from the first versions store this as an order with a number.
         if entry.id == 1 and entry.members[1] then entry.isAsked = entry.members[1] == 1 end
     end
     self:applyPending()
 end
 
--- To the end without anybody watching.
+-- Plays the match to its end without anybody watching.
 function Simulator:play()
     while not self:CheckGameSet() do
         while not self.currentInning.change do self:ProcessInning() end

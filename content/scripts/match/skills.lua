@@ -1,5 +1,5 @@
--- What skills bring in a moment. The effects of an owner in one role form a set: some always hold, others wait for a
--- condition. The results are kept by the conditions that were met, since few of them ever change.
+-- Calculates the effects of skills. The effects for an owner in one role form a set: some are always active, others have
+-- conditions. The results are cached by the conditions that were met, because few of them ever change.
 
 local odds = require('odds')
 local dials = require('dials')
@@ -9,7 +9,7 @@ local Skills = {}
 local roles = { 'bat', 'run', 'field', 'pitch', 'team' }
 local triggers = {}
 
--- What a condition looks at in a moment, by its place there, and the values from and to which it holds.
+-- A condition: the index of the value that it checks, and the range in which it is met.
 local function when(place, from, to)
     return { place = place, from = from, to = to }
 end
@@ -24,17 +24,17 @@ local conditions = {
     tired = when(8, 0, 0), fresh = when(8, 2, 2),
 }
 
--- They are told from the side at bat. These are what the side in the field calls them.
+-- Conditions are written for the side at bat. These are the equivalents for the side in the field.
 local flipped = { behind = 'ahead', ahead = 'behind', vsLeft = 'leftBatter' }
 
--- What a skill for the whole side brings to batters and runners only, or to those in the field.
+-- For team skills: the effects that only apply to batters and runners, and those that only apply to fielders.
 local forBatting = {
     Meet = true, Power = true, StrikeoutProbability = true, FourballProbability = true, HomerunProbability = true, LongHitProbability = true,
     TwoBaseHitProbability = true, ThreeBaseHitProbability = true, HitComboProbability = true, AdvanceBaseCount = true,
 }
 local forFielding = { Defence = true, Control = true, BallSpeed = true, CatchProbability = true, ErrorProbability = true }
 
--- 'bat.scoring' is a role and a condition. The other side's view of the condition counts for skills of a whole side.
+-- 'bat.scoring' is a role and a condition. For team skills, the other side's view of the condition also counts.
 local function read(trigger)
     local known = triggers[trigger]
     if not known then
@@ -87,7 +87,7 @@ local function learn(sets, id, trigger, chance, attribute, value)
     end
 end
 
--- Enters a skill's effects into the owner's sets by role.
+-- Adds a skill's effects to the owner's sets by role.
 function Skills.learn(sets, id, effects)
     for i = 1, #effects do
         local effect = effects[i]
@@ -95,7 +95,7 @@ function Skills.learn(sets, id, effects)
     end
 end
 
--- Hidden abilities are skills that nobody sees.
+-- Hidden abilities are invisible skills.
 local abilities = { bat = {}, run = {}, field = {}, pitch = {}, team = {} }
 for _, row in ipairs(dials.potentials) do
     local trigger = read(row[2])
@@ -111,7 +111,7 @@ function Skills.learnPotential(sets, potential, role)
     end
 end
 
--- Lets luck decide which of the uncertain skills may hold in this at-bat.
+-- Decides at random which of the uncertain skills are active in this at-bat.
 function Skills.roll(set)
     for i = 1, #set.waits do
         local wait = set.waits[i]
@@ -119,7 +119,7 @@ function Skills.roll(set)
     end
 end
 
--- The sets among these that have to be rolled, in a fixed order.
+-- The sets that need a random decision, in a fixed order.
 function Skills.uncertain(list, sets)
     if not sets.areUncertain then return end
     for i = 1, #roles do
@@ -128,14 +128,14 @@ function Skills.uncertain(list, sets)
     end
 end
 
--- For somebody who has just come in.
+-- For a player who has just come in.
 function Skills.rollAll(sets)
     local uncertain = {}
     Skills.uncertain(uncertain, sets)
     for i = 1, #uncertain do Skills.roll(uncertain[i]) end
 end
 
--- For somebody who may come in: only what is certain.
+-- For a player who may come in: only the certain effects.
 function Skills.leaveOutLuck(sets)
     local uncertain = {}
     Skills.uncertain(uncertain, sets)
@@ -144,7 +144,7 @@ function Skills.leaveOutLuck(sets)
     end
 end
 
--- Which of a set's conditions are met, as the bits of a number.
+-- The conditions of a set that are met, as the bits of a number.
 local function stateOf(set, moment, isInField)
     local waits, state, bit = set.waits, 0, 1
     for i = 1, #waits do
@@ -179,7 +179,7 @@ end
 local none = {}
 local nothing = { sums = none, ids = none }
 
--- What a whole side's set brings now: sums by attribute, and the ids of the skills that they come from.
+-- The current effects of a team's set: sums by attribute, and the ids of their skills.
 function Skills.forAll(set, moment, isInField)
     if not set then return nothing end
     local state, known = stateOf(set, moment, isInField), isInField and set.inField or set.atBat
@@ -187,7 +187,7 @@ function Skills.forAll(set, moment, isInField)
     return known[state]
 end
 
--- How a sum acts on the play: on a status, or in its own way. All others move a chance.
+-- How a sum affects the play: through a value of the player, or in its own way. All others change a chance.
 local actions = {
     BallSpeed = function(sum) return odds.soften(sum, dials.soften.speed) end,
     BreakingBallEffect = function(sum) return 1 + odds.soften(sum, dials.soften.breakingBall) / 1000 end,
@@ -204,7 +204,7 @@ local neutral = {
     Stamina = 1, HitProbability = 1, GrounderProbability = 1, DoublePlayProbability = 1, SacrificeFlyProbability = 1, BuntSuccess = 1, StealSuccess = 1,
 }
 
--- With every field in the same order, which makes them fast to read. What they consist of stays in them for displays.
+-- All fields have the same order, which makes them faster to read. The original sums are kept for displays.
 local function copy(effects, own, side)
     return {
         own = own, side = side, ids = own.ids,
@@ -221,7 +221,7 @@ local function copy(effects, own, side)
     }
 end
 
--- A player's sums and those of her side together, ready for the play.
+-- Combines the sums of a player and her team for the play.
 local function act(own, side)
     local result, sums, others = copy(neutral, own, side), own.sums, side.sums
     for attribute, sum in pairs(sums) do result[attribute] = (actions[attribute] or odds.factor)(sum + (others[attribute] or 0)) end
@@ -231,7 +231,7 @@ local function act(own, side)
     return result
 end
 
--- What a player's set and her side's skills bring now, ready for the play.
+-- The combined current effects of a player's set and her team's skills.
 function Skills.inForce(set, moment, side)
     if not set then
         side.alone = side.alone or act(nothing, side)
@@ -247,12 +247,12 @@ function Skills.inForce(set, moment, side)
     return own.together
 end
 
--- The percentage behind an effect.
+-- The percentage of an effect.
 function Skills.sum(effects, attribute)
     return (effects.own.sums[attribute] or 0) + (effects.side.sums[attribute] or 0)
 end
 
--- Adds what these effects bring now: those of a player's own in one role, or those for a whole side.
+-- Adds the current effects: those of a player's own skills in one role, or those of team skills.
 function Skills.addNow(sums, effects, role, moment, isInField)
     local others = role ~= 'team' and none or isInField and forBatting or forFielding
     for i = 1, #effects do
@@ -273,7 +273,7 @@ end
 local added = { BallSpeed = 1, BreakingBallEffect = 1 / 1000, AdvanceBaseCount = 1 / 1000 }
 local statuses = { Meet = true, Power = true, Agility = true, Defence = true, Control = true }
 
--- Orders come on top, in full.
+-- Adds the full effects of orders.
 function Skills.more(effects, orders)
     local result = copy(effects, effects.own, effects.side)
     for attribute, value in pairs(orders) do
@@ -286,7 +286,7 @@ function Skills.more(effects, orders)
     return result
 end
 
--- The same without what a part of the skills has brought.
+-- The same without the effects of some skills.
 function Skills.less(effects, sums)
     local rest, result = {}, copy(effects, effects.own, effects.side)
     for attribute, sum in pairs(effects.own.sums) do rest[attribute] = sum end

@@ -10,7 +10,7 @@ local function byId(rows)
     return found
 end
 
--- Apart, what a skill brings to its owner and what to her whole side.
+-- Separates the effects on the owner from those on the whole team.
 local function split(effects)
     local own, forAll = {}, {}
     for i = 1, #effects do

@@ -1,4 +1,4 @@
--- Orders: which are offered in a moment, what they cost and what they bring.
+-- Orders: which are possible at a moment, their prices and their effects.
 
 local constants = require('constants')
 local Skills = require('skills')
@@ -8,7 +8,7 @@ local chances = require('chances')
 local strategy = constants.strategy
 local tactics = {}
 
--- An order and its levels have the same group.
+-- The levels of an order share a group.
 local groups = {
     trustPlayers = 1000,
     contact = 2110, power = 2120, longLook = 2130, bunt = 2140, hitAndRun = 2150, liftDeep = 2160,
@@ -20,7 +20,7 @@ local groups = {
 }
 tactics.groups = groups
 
--- The start data in the form that displays read, once a match.
+-- Converts the start data to the form that displays read. Called once for each match.
 function tactics.read(data)
     local list = {}
     for i, row in ipairs(data.tactics) do
@@ -34,12 +34,12 @@ function tactics.read(data)
     return list
 end
 
--- The notes make an order cheaper, but only for those who have them.
+-- The scouting notes lower the price of an order, but only for the team that has them.
 function tactics.priceFor(team, tactic, boosted)
     return (boosted and tactic.tidalCost or tactic.cost) + (team.isPlayer and 0 or tactic.saved)
 end
 
--- What an order adds to its side's tide, in points of 100.
+-- The momentum that an order adds for its side, in points of 100.
 function tactics.lift(tactic)
     return tactic.tidalForce * dials.tide.order
 end
@@ -51,14 +51,15 @@ local function hasPitcher(team, besides)
     return false
 end
 
--- Whether a team at bat still has a pitcher for the next half, if there is one, once somebody has come in. While another one stands in for her, the last on the bench waits.
+-- Whether the team will still have a pitcher for the next half after this substitution, if it has one now. If the pitcher was
+-- pinch-hit for, the last one on the bench has to wait.
 local function mayBat(half, team, leaving, coming)
     if half:isLast() or hasPitcher(team, coming) then return true end
     if coming.isPitcher then return team.order.fielders[1].isPitcher end
     return leaving.position ~= 1
 end
 
--- Who may come in, by the group of the substitution.
+-- The players who may come in, by the group of the substitution.
 local mayEnter = {
     [groups.pinchHitter] = function(half, team, coming) return mayBat(half, team, half.atBatInfo.hitter, coming) end,
     [groups.pinchRunner] = function(half, team, coming)
@@ -84,24 +85,25 @@ local function hasEntrant(group)
     return function(half, team) return entrants(half, team, group)[1] ~= nil end
 end
 
--- Nobody walks a batter for a better one.
+-- A batter isn't walked if the next one is better.
 local function isWorthWalking(half)
     local batters, current = half.offenceTeam.order.batters, half.offenceTeam.order.current
     local hitter, next = batters[current], batters[current % 9 + 1]
     return half.ground:count() < 3 and hitter:strengthAtBat() > next:strengthAtBat()
 end
 
--- By group: whether it is an order for those at bat or for those in the field, if not for both, and the moments that it suits.
+-- For each group: true for the side at bat, false for the side in the field, nil for both; and a function that checks whether the
+-- moment is suitable.
 local moments = {
     [groups.contact] = { true }, [groups.power] = { true }, [groups.longLook] = { true },
-    [groups.bunt] = { true, function(half) return half.ground.third and half.outs < 2 or half.outs == 0 and half.ground:count() > 0 end }, -- another out for a base is too much
+    [groups.bunt] = { true, function(half) return half.ground.third and half.outs < 2 or half.outs == 0 and half.ground:count() > 0 end }, -- an out is too expensive for one base
     [groups.hitAndRun] = { true, function(half) return half.outs < 2 and half.ground.first ~= nil end },
     [groups.liftDeep] = { true, function(half) return half.outs < 2 and half.ground.third ~= nil end },
     [groups.steal] = { true, function(half) return half.ground.first ~= nil and half.ground.second == nil end },
     [groups.runHard] = { true, function(half) return half.ground.second ~= nil or half.ground.third ~= nil and half.outs < 2 end },
     [groups.pitchToContact] = { false }, [groups.overpower] = { false }, [groups.curve] = { false },
     [groups.walk] = { false, isWorthWalking },
-    [groups.pickOff] = { false, function(half) return half.ground.first ~= nil and half.ground.second == nil end }, -- with somebody ahead of her she goes nowhere
+    [groups.pickOff] = { false, function(half) return half.ground.first ~= nil and half.ground.second == nil end }, -- a runner ahead keeps her from stealing
     [groups.doublePlayDepth] = { false, function(half) return half.outs < 2 and half.ground.first ~= nil end },
     [groups.infieldIn] = { false, function(half) return half.outs < 2 and half.ground.third ~= nil end },
     [groups.playDeep] = { false, function(half) return half.outs < 2 or not (half.ground.second or half.ground.third) end }, -- any single would bring her home
@@ -111,7 +113,7 @@ local moments = {
     [groups.huddle] = {}, [groups.scratchNose] = {},
 }
 
--- One order a target group: batter, runners, pitcher, fielders, everybody.
+-- Only one order for each target: batter, runners, pitcher, fielders, everybody.
 local targetGroups = {
     hitter = 'batter', firstRunner = 'runner', secondRunner = 'runner', thirdRunner = 'runner', allRunner = 'runner',
     pitcher = 'pitcher', infielder = 'fielder', outfielder = 'fielder', defence = 'fielder', catcher = 'fielder', all = 'all',
@@ -127,7 +129,7 @@ function tactics.isOffered(half, team, tactic)
     return (moment[1] == nil or moment[1] == (team == half.offenceTeam)) and (not moment[2] or moment[2](half, team))
 end
 
--- In a lesson only the orders that it is about, or none.
+-- In a lesson, only its own orders are possible, or none.
 function tactics.isPartOf(lesson, tactic)
     if not lesson or tactic.groupId == groups.trustPlayers then return true end
     for _, id in ipairs(lesson.tactics) do
@@ -136,7 +138,7 @@ function tactics.isPartOf(lesson, tactic)
     return false
 end
 
--- The tier of the tide that the boosted form needs: more of it at bat than in the field.
+-- The momentum tier that the stronger form needs. It is higher at bat than in the field.
 function tactics.tierToBoost(half, team)
     return team == half.offenceTeam and 2 or 1
 end
@@ -145,7 +147,7 @@ function tactics.canBoost(half, team)
     return team.tide.tier >= tactics.tierToBoost(half, team)
 end
 
--- Where the effects of a target go. A side's batters and pitcher are never in play together.
+-- The fields for the effects by target. Batters and pitcher of the same side are never in play together, so they share one.
 local places = {
     infielder = { 'infield' }, outfielder = { 'outfield' }, catcher = { 'pitch' }, defence = { 'infield', 'outfield', 'pitch' },
     all = { 'bat', 'run', 'pitch', 'infield', 'outfield' }, hitter = { 'bat' }, pitcher = { 'pitch' },
@@ -157,7 +159,7 @@ function tactics.bring(team, target, attribute, value)
     local orders, list = team.orders, places[target]
     for i = 1, #list do
         local place = list[i]
-        -- What an order does to the play itself counts wherever the ball goes.
+        -- Effects on the play itself apply in every direction of the ball.
         if (place == 'infield' or place == 'outfield') and not gloves[attribute] then place = 'pitch' end
         orders[place] = orders[place] or {}
         orders[place][attribute] = (orders[place][attribute] or 0) + value
@@ -176,7 +178,7 @@ function tactics.artsOf(members, team, group)
     return found
 end
 
--- Whose art an order can have, each of them once however much it adds. A substitution has that of who comes in.
+-- The girls whose arts can be added to an order, each only once. For a substitution, it is the girl who comes in.
 function tactics.artistIds(half, team, tactic)
     local ids, members = {}, tactic.substitution and entrants(half, team, tactic.groupId) or team.order.batters
     for _, art in ipairs(tactics.artsOf(members, team, tactic.groupId)) do
@@ -197,7 +199,7 @@ local function memberOf(team, id)
     end
 end
 
--- Who goes and who comes, when both may.
+-- The players who leave and come in, if both are allowed.
 local function substitutes(half, team, tactic, ids)
     local leaving, coming
     if tactic.targetName == 'hitter' then
@@ -208,7 +210,7 @@ local function substitutes(half, team, tactic, ids)
         leaving, coming = memberOf(team, ids[1]), memberOf(team, ids[2])
     end
     if not leaving or not coming or coming.appearance or leaving.position == 0 then return end
-    -- Only pitchers take the mound.
+    -- Only pitchers can come in as the pitcher.
     if team == half.offenceTeam then
         if not mayBat(half, team, leaving, coming) then return end
     elseif leaving.position == 1 and not coming.isPitcher then
@@ -221,7 +223,7 @@ local function substitutes(half, team, tactic, ids)
     return leaving, coming
 end
 
--- Who has just come in is at her best for the half, and brings her art for it.
+-- A player who has just come in is at her best for this half, and adds her art.
 function tactics.welcome(half, team, tactic, coming)
     coming.welcome, coming.welcomeHalf = {}, half
     for _, effect in ipairs(tactic.effects) do coming.welcome[effect.attribute] = effect.value end
@@ -243,7 +245,7 @@ local function substitute(half, team, tactic, leaving, coming)
     half:look()
 end
 
--- What her pitches look like then: how often they break, their pace, and how much more they tire her.
+-- The pitches after an order: the share of breaking balls, their speed, and how much more they tire her.
 local thrown = {
     [groups.pitchToContact] = { breaking = nil, pace = 0.96, effort = 1 }, [groups.overpower] = { breaking = 0, pace = 1.03, effort = dials.stamina.allOut }, [groups.curve] = { breaking = 1, pace = 1, effort = 1 },
 }
@@ -251,29 +253,30 @@ local thrown = {
 local suits = {}
 for name, powers in pairs(dials.suits) do suits[groups[name]] = powers end
 
--- The scouting notes name it, and the rivals haven't seen it yet.
+-- The scouting notes recommend the order, and the rivals haven't seen it yet.
 function tactics.isAdvised(team, tactic)
     return tactic.scouted and team.isPlayer and team.surprises == 0
 end
 
--- How much better it works on these rivals: less each time they have seen it.
+-- How much better the order works against these rivals. This decreases each time they have seen it.
 local function insightOf(team, tactic)
     return tactic.scouted and team.isPlayer and 1 + (dials.scouted - 1) * dials.seen ^ team.surprises or 1
 end
 
--- How often they have seen it, if it does less each time.
+-- How often the rivals have seen the order, if that makes it weaker.
 function tactics.timesSeen(team, tactic)
     return tactic.scouted and team.surprises or team.seen[tactic.groupId] or 0
 end
 
--- The rivals of the player wait for the second breaking ball, hit past fielders who stand as before, and mend what the notes name.
+-- The player's rivals adapt: they expect repeated breaking balls, hit past fielders who stay in the same place, and correct the
+-- weakness that the notes mention.
 local function habitOf(team, tactic, powers)
     local again = tactic.scouted and tactic.again or powers and powers.again
     return again and team.isPlayer and again ^ tactics.timesSeen(team, tactic) or 1
 end
 
--- What is said for an order that suits the batter, her power against that pitcher, the pitcher's control or what tiredness has left of her.
--- To overpower has none: its card has to tell that it tires her.
+-- The reasons for an order: the batter, her power against this pitcher, the pitcher's control or her tiredness. Overpowering has
+-- none, because its card has to say that it tires the pitcher.
 local reasons = {
     [groups.contact] = { 'Batter' }, [groups.power] = { 'Batter', 'Power' }, [groups.hitAndRun] = { 'Batter' },
     [groups.longLook] = { nil, nil, 'WildPitcher', 'TiredPitcher' },
@@ -282,7 +285,7 @@ local reasons = {
     [groups.doublePlayDepth] = { 'ContactHitter' }, [groups.playDeep] = { 'Slugger' },
 }
 
--- How well it suits each of them.
+-- How much each of these reasons counts.
 local function fits(at, powers)
     local hitter, pitcher = at.hitter, at.pitcher
     local touch = pitcher.control * pitcher.fitOnMound / (dials.speed.factor * (pitcher.speed - dials.speed.least) ^ 2)
@@ -290,18 +293,18 @@ local function fits(at, powers)
     return (hitter.power / hitter.meet / dials.slugger) ^ (powers.slugger or 0), drive ^ (powers.drive or 0), touch ^ (powers.touch or 0), chances.steadiness(pitcher) ^ (powers.freshness or 0)
 end
 
--- What makes it better than usual most; empty unless something does clearly.
+-- The main reason why the order works better than usual. Empty if there is no clear one.
 function tactics.reasonFor(half, tactic)
     local powers = suits[tactic.groupId]
     if not powers then return '' end
     local batter, drive, touch, freshness = fits(half.atBatInfo, powers)
-    if batter < 1 then drive = math.min(drive, 1) end -- nobody believes it of her who hits better than far
+    if batter < 1 then drive = math.min(drive, 1) end -- her power isn't convincing as a reason if her contact is better
     local most = math.max(batter, drive, touch, freshness)
     if batter * drive * touch * freshness < dials.suitsClearly then return '' end
     return (reasons[tactic.groupId] or {})[most == batter and 1 or most == drive and 2 or most == touch and 3 or 4] or ''
 end
 
--- How well an order suits the pitcher, the batter and the bases of the moment, and how well the rivals of the player.
+-- How well an order suits the current pitcher, batter and bases, and the player's rivals.
 local function fitness(half, team, tactic)
     local bases, powers, insight = half.ground, suits[tactic.groupId], insightOf(team, tactic)
     local habit = habitOf(team, tactic, powers)
@@ -313,8 +316,8 @@ local function fitness(half, team, tactic)
     return half.number >= dials.innings and fit * (powers.last or 1) or fit, insight
 end
 
--- What an order gains depends on its form and on whom it is for, what it costs on the field doesn't rise with these.
--- Where it was scouted it gains more and costs less.
+-- The gain of an order depends on its form and on how well it suits the players. Its price in the field doesn't rise with these.
+-- If the scouting notes recommend it, it gains more and costs less.
 local function force(effect, boosted, fitness, insight)
     if effect.value == effect.tidalValue then return effect.value / insight end
     local value, strength = boosted and effect.tidalValue or effect.value, dials.orders * fitness * insight
@@ -328,7 +331,7 @@ local function command(half, team, tactic, boosted, fitness, insight)
         if special[effect.attribute] then
             special[effect.attribute](team, half, value, insight)
         elseif effect.attribute == 'StealSuccess' and team == half.defenceTeam then
-            -- She looks after the runner until the next batter is at the plate.
+            -- The pitcher watches the runner until the next batter is at the plate.
             team.watch, team.watchedHalf, team.watchedUntil = value, half, half.batters + 1
         else
             tactics.bring(team, tactic.targetName, effect.attribute, force(effect, boosted, fitness, insight))
@@ -343,10 +346,10 @@ local function command(half, team, tactic, boosted, fitness, insight)
     end
 end
 
--- Rivals who have seen nothing yet.
+-- Rivals who haven't seen any order yet.
 local unseen = { isPlayer = true, surprises = 0, seen = {} }
 
--- A side's orders with one more, which isn't given. Who comes in changes the at-bat instead.
+-- A side's orders plus one that is only being considered. Substitutions change the at-bat instead.
 function tactics.try(half, team, tactic, boosted, orders, asNew)
     local trial = { orders = {}, given = {}, order = team.order, arts = team.arts, watch = nil }
     for place, effects in pairs(orders or team.orders) do
@@ -364,13 +367,13 @@ function tactics.try(half, team, tactic, boosted, orders, asNew)
     return trial.orders
 end
 
--- Gives an order. One that isn't offered changes nothing, and neither does one without the energy for it.
+-- Gives an order. Does nothing if it isn't possible or the energy isn't enough.
 function tactics.give(half, team, tactic, boosted, ids)
     local cost = tactics.priceFor(team, tactic, boosted)
     if cost > team.cost or not tactics.isOffered(half, team, tactic) then return false end
     if boosted and not (tactic.tidalEffectExit and tactics.canBoost(half, team)) then return false end
     if tactic.groupId == groups.trustPlayers then
-        -- Said once more, it comes from a skipper who is there and keeps her energy for later.
+        -- Given a second time, this order tells the team to leave its energy to the player.
         local isNew = not (team.decides and team.commanded)
         team.decides, team.commanded = true, team.commanded or team.decides
         return isNew

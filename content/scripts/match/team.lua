@@ -1,4 +1,4 @@
--- A side: who bats when, who stands where, who waits on the bench.
+-- A team: its batting order, its fielders and its bench.
 
 local Character = require('character')
 local Skills = require('skills')
@@ -13,7 +13,7 @@ local Order = {}
 Order.__index = Order
 Team.Order = Order
 
-function Order:Hitter() return self.batters[self.current] end -- stays until the next one steps in
+function Order:Hitter() return self.batters[self.current] end -- stays the same until the next batter comes
 function Order:Pitcher() return self.fielders[1] end
 function Order:PositionAt(position) return self.fielders[position] end
 function Order:BattingOrderAt(place) return self.batters[place] end
@@ -40,7 +40,7 @@ function Position:CurrentMembers()
     return members
 end
 
--- The pitcher who has learned a job, wherever she is.
+-- The pitcher with this role, even if she isn't playing.
 local function withTurn(turn)
     return function(self)
         for _, member in ipairs(self.order.characters) do
@@ -60,14 +60,14 @@ function Team.new(side, start, isPlayer)
         order = order, isPlayer = isPlayer, score = 0, innings = {}, streak = 0, doublePlays = 0, longestStreak = 0,
         cost = math.min(cost.initial, most), mostEnergy = most, energyAnInning = anInning, tide = Tide.new(side.tide), skills = side.skills or {}, effects = start.skillEffects,
         orders = {}, given = {},
-        paid = {}, idle = {}, repaid = 0, -- what the skipper has paid for this batter and got back for it, by the group of the order; all that came back so far
+        paid = {}, idle = {}, repaid = 0, -- what the player has paid for this batter and got back, by group of the order; and the sum of all refunds
         activeBench = side.activeBench or 0, decides = not isPlayer and side.coached ~= false,
-        commanded = false, -- the player gives orders, or has kept her energy for them
-        surprises = 0, -- batters for whom the order was given that the scouting notes name
-        seen = {}, -- the same for those that wear off, by group
-        hasScratched = false, -- nobody takes an itch for a sign twice
-        newcomers = {}, -- who have batted or run, and not been in the field yet
-        isAsked = false, isAlone = false, relief = nil, -- before a tired pitcher leaves; who would come in for her
+        commanded = false, -- the player gives orders, or keeps the energy for later
+        surprises = 0, -- the number of batters for whom the order in the scouting notes was given
+        seen = {}, -- the same for all orders that lose their effect, by group
+        hasScratched = false, -- the team only believes a scratched nose once
+        newcomers = {}, -- pinch hitters and runners who haven't been in the field yet
+        isAsked = false, isAlone = false, relief = nil, -- before a tired pitcher is replaced; and her reliever
     }, Team)
     local benches = {}
     order.position = setmetatable({ order = order, benches = benches, pinchHitter = nil }, Position)
@@ -89,7 +89,7 @@ function Team.new(side, start, isPlayer)
     return self
 end
 
--- Gathers what the members bring to everybody, after each change of the line-up.
+-- Collects the team skills of all members after each change of the line-up.
 function Team:gather()
     local sets, uncertain = {}, {}
     local function lend(member)
@@ -114,7 +114,7 @@ function Team:gather()
     self.set, self.uncertain = sets.team, uncertain
 end
 
--- Who comes in takes the other's place at once. Who leaves does not come back.
+-- The new player takes the other's place at once. A player who leaves can't come back.
 function Team:replace(leaving, coming)
     local order = self.order
     local benches = order.position.benches
@@ -128,12 +128,12 @@ function Team:replace(leaving, coming)
     self:gather()
 end
 
--- Before each inning some energy for orders comes back, and from the ninth on all of it.
+-- Before each inning, the team gets back some energy for orders, and from the ninth on all of it.
 function Team:rest(inning)
     self.cost = inning >= dials.innings and self.mostEnergy or math.min(self.mostEnergy, self.cost + self.energyAnInning)
 end
 
--- Two in the field change places.
+-- Two fielders change positions.
 function Team:swap(one, other)
     local fielders, place = self.order.fielders, one.position
     fielders[place], fielders[other.position] = other, one
@@ -141,7 +141,7 @@ function Team:swap(one, other)
     other:takePosition(place)
 end
 
--- Those on the bench who may still come in.
+-- The players on the bench who may still come in.
 function Team:available()
     local list, benches = {}, self.order.position.benches
     for i = 1, #benches do

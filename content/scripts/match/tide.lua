@@ -1,4 +1,5 @@
--- The mood of the game. Both sides share it: a good play takes some from the other side, and part of that goes back with every half inning.
+-- Momentum. Both sides share it: a good play takes some from the other side, and part of the gain is lost after every
+-- half-inning.
 
 local dials = require('dials')
 
@@ -17,7 +18,7 @@ local function rank(own, other)
     return tier
 end
 
--- Tiers compare both sides, so they are worked out together whenever one has moved.
+-- The tiers compare both sides, so they are always updated together.
 function Tide:compare()
     self.tier, self.other.tier = rank(self, self.other), rank(self.other, self)
 end
@@ -27,21 +28,21 @@ function Tide:face(other)
     self:compare()
 end
 
--- What moves it from now on has other causes.
+-- Later changes have other causes.
 function Tide:forget()
     self.cause, self.most, self.other.cause, self.other.most = '', 0, '', 0
 end
 
--- By a tactic. What came of the play says enough about that.
+-- For an order. It isn't stored as the cause, because the result of the play is more interesting.
 function Tide:order(points)
     self:forget()
     self:move(points)
 end
 
--- By a play. Somebody may turn the game after it.
+-- For a play. A player may turn the game after it.
 function Tide:rise(cause, points)
     self.risen, points = true, points or dials.tide[cause]
-    -- The strongest cause is the one to be told.
+    -- Only the strongest cause is shown.
     if points > self.most then self.cause, self.most = cause, points end
     self:move(points)
 end
@@ -62,7 +63,7 @@ function Tide:CurrentTide()
     return math.floor(self.value)
 end
 
--- 0 to 4, by its share of both sides' tides.
+-- From 0 to 4, by the side's share of the momentum.
 function Tide:CurrentTier()
     return self.tier
 end

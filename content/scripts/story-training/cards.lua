@@ -1,4 +1,4 @@
--- The cards and what may be played together.
+-- The cards, and the rules for playing them together.
 
 local points = require('points')
 
@@ -6,12 +6,12 @@ local cards = { ACTION = 128, BOMB = 256, TRIAL = 512, ANY_GROUP = 9 }
 
 local GROUPS = 4
 
--- What several places ask of a card again and again, made once for each row of the tables. It never changes.
+-- Frequently needed facts about a card, calculated once for each table row. They never change.
 local function describe(row)
     local data = { effects = row.effects, positive = {}, negative = {}, conditions = row.conditions, groups = {}, wild = {} }
     for _, effect in ipairs(row.effects) do
         local list = effect.positive and data.positive or data.negative
-        if list[effect.effect] == nil then list[effect.effect] = effect.value end -- of two, the first one counts
+        if list[effect.effect] == nil then list[effect.effect] = effect.value end -- if an effect is listed twice, the first one counts
         if effect.positive and effect.effect == 'WildGroup' then data.wild[effect.value] = true end
     end
     data.training = row.cardGroup < cards.ACTION
@@ -26,7 +26,7 @@ local function describe(row)
     return data
 end
 
--- A card of its own; equal ones may lie in the same deck.
+-- Creates a new card. A deck may contain several equal ones.
 function cards.new(row, rootCategory, typeCategory)
     row.data = row.data or describe(row)
     return {
@@ -44,7 +44,7 @@ function cards.copy(card)
     }
 end
 
--- The hand with its holes.
+-- Copies the hand, including empty slots.
 function cards.copyHand(hand)
     local copied = {}
     for slot = 1, HAND_LIMIT do
@@ -53,7 +53,7 @@ function cards.copyHand(hand)
     return copied
 end
 
--- What lies behind a card that isn't practised itself; all cards when they are all practised.
+-- The cards behind one that isn't a practice card; all cards if they are all practice cards.
 local function companions(chosen)
     if chosen[1].data.training then return chosen end
     local others = {}
@@ -61,7 +61,7 @@ local function companions(chosen)
     return others
 end
 
--- A colour that all of them have.
+-- A color that all of the cards have.
 function cards.commonGroup(list, allowed)
     for group = 1, GROUPS do
         local common = allowed == nil or allowed(group)
@@ -75,7 +75,7 @@ local function has(set, group)
     return math.floor(set / 2 ^ (group - 1)) % 2 == 1
 end
 
--- What a day may count as: the colours that all its practice cards have. A card alone has only its own.
+-- The possible colors of a day: those that all its practice cards share. A single card only has its own.
 function cards.coloursOf(chosen)
     local trained, colours = companions(chosen), {}
     for group = 1, GROUPS do
@@ -86,7 +86,7 @@ function cards.coloursOf(chosen)
     return colours
 end
 
--- Which colours the card in front accepts behind it.
+-- The colors that may lie behind this card.
 local function accepts(card)
     return function(group)
         for _, condition in ipairs(card.data.conditions) do
@@ -104,7 +104,7 @@ local function groupThere(ground, group)
     return false
 end
 
--- "ground" tells the partners, the cards left in the deck and the days left in the section.
+-- "ground" contains the partners, the cards left in the deck and the days left in the section.
 local holds = {
     BatchLowerCount = function(value, others) return #others >= value end,
     BatchUpperCount = function(value, others) return #others <= value end,
@@ -118,7 +118,7 @@ local holds = {
     RemainTurnUpperLimit = function(value, _, ground) return ground.remainTurn <= value end,
 }
 
--- May these lie together, whatever is still missing?
+-- Whether these cards fit together, even if others are still missing.
 function cards.selectable(chosen)
     if #chosen < 2 then return #chosen == 1 end
     for i = 2, #chosen do
@@ -131,7 +131,7 @@ function cards.selectable(chosen)
     return cards.commonGroup(others, accepts(chosen[1])) ~= nil
 end
 
--- May they be played now?
+-- Whether these cards can be played now.
 function cards.playable(chosen, ground)
     if not cards.selectable(chosen) then return false end
     local first = chosen[1]
@@ -140,7 +140,7 @@ function cards.playable(chosen, ground)
         for _, condition in ipairs(first.data.conditions) do
             local test = holds[condition.condition]
             if test and not test(condition.value, others, ground) then return false end
-            if not test and #others == 0 then return false end -- the others name the colour of what lies behind
+            if not test and #others == 0 then return false end -- the other cards require a color of the cards behind them
         end
     end
     return true

@@ -1,5 +1,5 @@
--- Mixes decks. The order follows from the run's seed, the number of the deal and the names of its three shuffles, so a
--- run that is played again gets the same cards, and nobody can have a hand dealt anew by breaking off.
+-- Shuffles decks. The order depends on the run's seed, the number of the deal and the names of its three shuffles. So a run that
+-- is played again gets the same cards, and closing the game doesn't bring a new hand.
 
 local Rand = require('match.random')
 
@@ -9,7 +9,7 @@ local NAMES = { 'Riffle', 'Hindu', 'Dealer' }
 local SHUFFLES = 3
 local WEIGHT = { Riffle = 7919, Hindu = 104729, Dealer = 1299709, Keep = 15485863 }
 
--- Beyond what is known from before, new names are drawn.
+-- If there are no more known names, new ones are drawn.
 local function shufflesOf(state, deal)
     local known = state.history[deal]
     if known then return known.args end
@@ -20,7 +20,7 @@ local function shufflesOf(state, deal)
     return names
 end
 
--- The top of a deck is its end.
+-- The last card is on top of the deck.
 function dealer.mix(state, deck)
     state.deals = state.deals + 1
     local start = state.seed + state.deals * 31
@@ -32,7 +32,7 @@ function dealer.mix(state, deck)
     end
 end
 
--- As listed, with the first card on top.
+-- Keeps the order of the list, with the first card on top.
 function dealer.stack(deck)
     for i = 1, math.floor(#deck / 2) do deck[i], deck[#deck + 1 - i] = deck[#deck + 1 - i], deck[i] end
 end

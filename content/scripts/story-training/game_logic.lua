@@ -1,5 +1,5 @@
--- The card game of the story training. A day is one hand: points, partners, homework, and a new day.
--- All that changes stands in one table, so whoever wants to think ahead can play on a copy.
+-- The card game of the story training. One hand is played each day; then points, partners and homework are updated, and a new day
+-- begins. The whole state is in one table, so that planning ahead can work on a copy.
 
 local json = require('json')
 local cards = require('cards')
@@ -11,12 +11,12 @@ local shop = require('shop')
 
 HAND_LIMIT, NEXT_CARD_LIMIT, PRACTICE_LIMIT = 5, 3, 3
 
-local STORY, SUPPORTER = 0, 2 -- where a card comes from
+local STORY, SUPPORTER = 0, 2 -- the origin of a card
 
--- What the last command did, for the displays. The table stays the same.
+-- The result of the last command, for the displays. This table is never replaced.
 elapsedState = {}
 
-local run   -- what a run begins with; it never changes
+local run   -- the start data of a run, which never change
 local state -- everything else
 
 -- Reading the start ---------------------------------------------------------------------------------------------------
@@ -31,7 +31,7 @@ local function rowsById(rows)
     return byId
 end
 
--- Nine cards of the story, and the supporter's.
+-- Nine story cards, and those of the supporter.
 local function specialCards(rows)
     for i, row in ipairs(rows) do row.rootCategory = i > 9 and SUPPORTER or STORY end
     return rows
@@ -61,7 +61,7 @@ local function beginDay()
     practice.newDay(run, state, month().id, state.turn, nobodyLeaves())
 end
 
--- The last day stays until the next section begins.
+-- The last day doesn't end until the next section begins.
 local function nextDay()
     for _, partner in ipairs(state.partners) do partner.remainingTurnCount = math.max(0, partner.remainingTurnCount - 1) end
     if state.turn < month().turn then
@@ -93,7 +93,7 @@ local function deckState(timing)
     told[#told + 1] = { timing = timing, top = shown, remainCount = #pile.deck, usedCardCount = #pile.used }
 end
 
--- An empty deck takes back what was used.
+-- An empty deck is refilled with the used cards.
 local function draw(pile)
     if #pile.deck == 0 then
         if #pile.used == 0 then return nil end
@@ -110,7 +110,7 @@ local function draw(pile)
     return card
 end
 
--- Practice can always be played, all other cards only with it. So many of them may lie in a hand.
+-- Practice cards can always be played, and all others only together with one. This limits the number of other cards in a hand.
 local function othersLimit()
     return run.version >= 5 and 2 or run.version >= 3 and HAND_LIMIT - 1 or HAND_LIMIT
 end
@@ -124,7 +124,7 @@ local function isOneTooMany(hand, dealt)
     return others > othersLimit()
 end
 
--- The next practice changes places with the card just dealt.
+-- Replaces the card just dealt with the next practice card.
 local function dealPractice(pile, slot)
     for _, cards in ipairs({ pile.deck, pile.used }) do
         for i = #cards, 1, -1 do
@@ -136,7 +136,7 @@ local function dealPractice(pile, slot)
     end
 end
 
--- Cards that stay keep their place.
+-- Cards that aren't played keep their place.
 local function refill(pile)
     for slot = 1, HAND_LIMIT do
         if not pile.hand[slot] then
@@ -172,7 +172,7 @@ local function pleaseAll(intimacy)
     for _, partner in ipairs(state.partners) do practice.please(run, partner, intimacy) end
 end
 
--- How a landmark answers.
+-- The reactions of landmarks.
 local toLandmark = {
     tell = tell,
     pleaseAll = pleaseAll,
@@ -182,7 +182,7 @@ local toLandmark = {
         state.deck[#state.deck + 1] = card
         return cards.copy(card)
     end,
-    -- The card may lie anywhere.
+    -- The card may be in any pile.
     changeCard = function(before, after)
         local new = run.cards[run.rules.landmarkCards[after]]
         for _, pile in ipairs({ state.hand, state.deck, state.used }) do
@@ -197,7 +197,7 @@ local toLandmark = {
     end,
 }
 
--- Points of the cards played together. What the first one adds counts for all.
+-- The points of the cards played together. The bonus of the first card applies to all.
 local function gain(chosen)
     local sum = points.new()
     for _, card in ipairs(chosen) do points.add(sum, card.data.points) end
@@ -229,7 +229,7 @@ local function please(chosen)
     end
 end
 
--- Played cards are used, except those that leave the game.
+-- Moves played cards to the used ones, except for those that leave the game.
 local function putAway(positions, chosen)
     local discard = chosen[1].data.positive.Discard
     local leaving
@@ -258,7 +258,7 @@ local function rearrange(first)
     end
 end
 
--- Homework and tasks that lie in the hand lose a day.
+-- Reduces the remaining days of homework and tasks in the hand.
 local function ageHand()
     local late = {}
     local any = false
@@ -353,7 +353,7 @@ local function playDay(positions)
     beginPractice()
 end
 
--- Slots of the hand, the first card in front; none when the day passes without.
+-- Takes the slots of the cards, the first card in front. Empty if no card is played this day.
 function UseHand(positions)
     beginCommand()
     if state.mode then practise(positions) else playDay(positions) end
@@ -398,7 +398,7 @@ function Buy(index)
     return true
 end
 
--- One way to win is enough.
+-- Meeting one of the conditions is enough to win.
 function Match()
     for _, way in ipairs(section().match or {}) do
         local evidence = points.new(way.requireBondsEvidencePower, way.requireBondsEvidenceSpeed, way.requireBondsEvidenceTechnique)
@@ -411,7 +411,7 @@ function GameFinish() state.over = true end
 function AddScore(more) points.add(state.score, more) end
 function AddBondsEvidence(more) points.add(state.evidence, more) end
 
--- The episode of a practice that was passed; each is told once.
+-- The episode for a completed practice. Each is returned once.
 function ReceiveClearedSpecialPractice() return table.remove(state.passed, 1) or 0 end
 
 -- Questions -----------------------------------------------------------------------------------------------------------
@@ -439,7 +439,7 @@ function IsSpecialPracticeMode() return state.mode ~= nil end
 function IsSectionFinish() return state.over or state.sectionOver and state.mode == nil end
 function IsGameFinish() return state.over or IsSectionFinish() and state.section == #run.rules.sections end
 
--- The stories of this day are paid already.
+-- The stories of this day have already been paid for.
 function ExtraTurn() return state.day == state.paidDay end
 
 function Buyable() return not state.shop.closed and state.mode == nil and not IsSectionFinish() end
@@ -447,7 +447,7 @@ function BuyableProductExsit() return Buyable() and shop.sells(state.shop, state
 
 -- Thinking ahead ------------------------------------------------------------------------------------------------------
 
--- Of the cards only those with a time limit ever change.
+-- Of the cards, only those with a time limit are copied, because the others never change.
 local function copy(value)
     if value.data and value.maxLifetime == 0 then return value end
     local copied = {}
@@ -457,7 +457,7 @@ local function copy(value)
     return copied
 end
 
--- Whatever "play" does happens to a copy of the game. Returns what it returns.
+-- Runs "play" on a copy of the game and returns its result.
 function ThinkAhead(play)
     local game, told = state, elapsedState
     state, elapsedState = copy(game), {}

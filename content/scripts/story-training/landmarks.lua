@@ -1,12 +1,13 @@
--- Something in a section that counts along. Each kind hears of what happens and answers through "game".
+-- Landmarks: special features of a section that react to what happens. Each kind is told about events and responds through
+-- "game".
 
 local landmarks = {}
 
-local REFRESH = 'RefreshCount' -- the displays know it by this name
+local REFRESH = 'RefreshCount' -- the name used by the displays
 
 local kinds = {}
 
--- Whoever practises little has time for the snack shelf. When it is full it has to be emptied: that is homework, too.
+-- With little practice, there is time for the snack shelf. When it is full it has to be emptied, which counts as homework.
 kinds.CalLimit = {
     maxCount = 3,
     afterHand = function(mark, game, played)
@@ -28,7 +29,7 @@ local function fold(mark, game, cranes)
     if mark.count >= mark.maxCount then game.giveEvidence(1, 1, 1) end
 end
 
--- Full in a section in which two or three cards are played a day.
+-- Fills up in a section with only two or three cards played a day.
 kinds.GrowApart = {
     maxCount = 60,
     onward = fold,
@@ -55,7 +56,7 @@ local function nextCrossing(mark, game)
     if mark.count == mark.maxCount then game.pleaseAll(8) end
 end
 
--- Three new colours in a row please everybody. Where a day fits several, it counts as one that is new.
+-- Three new colors in a row bring a reward. If a day has several possible colors, a new one is chosen.
 kinds.HollyCrossroad = {
     maxCount = 3,
     onward = nextCrossing,
@@ -75,7 +76,7 @@ kinds.HollyCrossroad = {
     end,
 }
 
--- A foundling who takes after whoever looks after her: flower cards and wind cards.
+-- A foundling who becomes like the girl who looks after her: flower cards and wind cards.
 local FLOWER, WIND = 1, 3
 local SMALL, LEANS_TO_FLOWER, LEANS_TO_WIND, FLOWER_GROWN, WIND_GROWN, BOTH_GROWN = 4, 9, 10, 13, 14, 15
 local CARDS = { [SMALL] = 1, [LEANS_TO_FLOWER] = 2, [LEANS_TO_WIND] = 3, [FLOWER_GROWN] = 4, [WIND_GROWN] = 5, [BOTH_GROWN] = 6 }
@@ -114,7 +115,7 @@ function landmarks.new(row)
     }
 end
 
--- "event" is afterHand, afterLateHomework, afterPractice, or onward: a card moves the landmark itself.
+-- "event" is afterHand, afterLateHomework, afterPractice, or onward (when a card moves the landmark itself).
 function landmarks.hear(mark, event, game, ...)
     local answer = mark and kinds[mark.landmark][event]
     if answer then answer(mark, game, ...) end

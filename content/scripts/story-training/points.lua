@@ -1,4 +1,4 @@
--- Practice points and evidence of bonds, of the three kinds.
+-- Practice points and bond points, of the three kinds.
 
 local points = { kinds = { 'power', 'speed', 'technique' } }
 
@@ -10,7 +10,7 @@ function points.copy(one)
     return { power = one.power, speed = one.speed, technique = one.technique }
 end
 
--- Nothing falls below 0. The table stays the same, since the game holds on to it.
+-- No value falls below 0. Changes the table itself, because the game keeps a reference to it.
 function points.add(to, more)
     for _, kind in ipairs(points.kinds) do
         to[kind] = to[kind] + more[kind]

@@ -6,9 +6,9 @@ local points = require('points')
 
 local practice = {}
 
-local SPARE_DAY = 5 -- friendship
+local SPARE_DAY = 5 -- the value of a remaining day in friendship
 
--- One object for her whole stay. A girl who comes a second time keeps her level.
+-- One object for her whole stay. A girl who comes back keeps her level.
 local function arrive(state, encounter)
     return {
         encountDataId = encounter.id, group = encounter.planningCardGroup, currentlevel = state.levels[encounter.id] or 1,
@@ -33,7 +33,7 @@ function practice.levelOf(run, partner)
     for _, row in ipairs(run.rules.partnerLevels) do
         if row.partnerCharacterId == partner.encountDataId and row.level == partner.currentlevel then return row end
     end
-    return nil -- she has been through all of them
+    return nil -- she has completed all of them
 end
 
 function practice.please(run, partner, intimacy)
@@ -44,13 +44,13 @@ function practice.please(run, partner, intimacy)
     if partner.intimacy > level.requireIntimacy then partner.intimacy = level.requireIntimacy end
 end
 
--- Her level when she knows us well enough for a special practice.
+-- The level that she needs for a special practice.
 local function readyLevel(run, partner)
     local level = practice.levelOf(run, partner)
     return level and partner.intimacy >= level.requireIntimacy and level or nil
 end
 
--- Those whose time is over go, but for a last special practice. Those who are due come as soon as there is a place.
+-- Partners whose time is over leave, unless they have a last special practice. New ones arrive as soon as there is a place.
 function practice.newDay(run, state, monthId, turn, nobodyLeaves)
     local staying = {}
     for _, partner in ipairs(state.partners) do
@@ -89,8 +89,8 @@ function practice.begin(run, state)
     return true
 end
 
--- The points of one hand count for the goals and nothing else. Returns whether the practice is over, and whether it was passed.
--- Days to spare bring the next practice with her closer.
+-- The points of a hand only count for the goals. Returns whether the practice is over, and whether it was completed. Remaining
+-- days bring the next practice with her closer.
 function practice.play(run, state, gained)
     local mode = state.mode
     local level = practice.levelOf(run, mode.target)

@@ -1,4 +1,4 @@
--- Sells cards for practice points: one a day, each of them once.
+-- Sells cards for practice points: one a day, and each card only once.
 
 local cards = require('cards')
 local points = require('points')
@@ -19,7 +19,7 @@ function shop.lineup(self)
     return list
 end
 
--- Nothing is sold twice a day. Returns the card, or nil.
+-- Sells only one card a day. Returns the card, or nil.
 function shop.buy(self, index, score)
     local card = self.products[index]
     if self.closed or card == nil or self.sold[index] or not points.enough(score, card.price) then return nil end

@@ -1,7 +1,7 @@
--- What the game asks before any run exists.
+-- What the game needs before a run exists.
 
--- Raise it when the same hands would end differently. A run goes on by the version with which it began, so what has changed asks
--- for "run.version"; only runs before the oldest one are not taken up again.
+-- Increase VERSION if the same hands would give another result. A run continues with the version with which it began, so changed
+-- rules have to check "run.version". Only runs older than OLDEST can't be continued.
 local VERSION, OLDEST = 5, 2
 
 function GetLuaVersion()

@@ -1,19 +1,19 @@
 namespace Quorvin.Engine;
 
-/// Lays out the groups in which something has changed, once a frame. All widths come before all heights, since the
-/// height of a text depends on its width.
+/// Lays out the groups that have changed, once a frame. All widths are set before all heights, because the height of a text
+/// depends on its width.
 public sealed class Arranger
 {
     readonly HashSet<SceneObject> marked = [];
     readonly HashSet<LayoutGroup> groups = [];
     bool arranging;
-    Component? current;     // the one at work
+    Component? current;     // the component that is being laid out
 
     internal void Enter(LayoutGroup group) => groups.Add(group);
     internal void Leave(LayoutGroup group) => groups.Remove(group);
 
-    /// Asks for a new layout of the outermost group that this object has an influence on. Outside of a scene nothing is laid out,
-    /// and the groups that enter one ask for themselves.
+    /// Requests a new layout of the outermost group that this object affects. Objects outside of a scene aren't laid out; their
+    /// groups make the request when they enter one.
     internal void Mark(SceneObject changed)
     {
         if (arranging) return;
@@ -65,7 +65,7 @@ public sealed class Arranger
         catch (Exception e) when (current != null)
         {
             World.Current.Report(e, current.Object);
-            current.Enabled = false;        // or it would fail again in every frame
+            current.Enabled = false;        // otherwise it would fail again in every frame
         }
         finally { arranging = false; }
     }
@@ -82,7 +82,7 @@ public sealed class Arranger
         thing.Rect.SetWish(axis, stated.Else(wish));
     }
 
-    // What sets the object's own size goes before the group that fills it.
+    // An object's own size is set before its group fills it.
     void Place(SceneObject thing, Axis axis)
     {
         for (int i = 0; i < thing.Components.Count; i++)

@@ -13,7 +13,7 @@ public sealed class Fitter : Component, IArranges
         float size = Math.Max(0, fit == Fit.Min ? wish.Min : Math.Max(wish.Min, wish.Preferred));
         var before = Rect.Size;
         Rect.Size = axis == Axis.X ? before with { X = size } : before with { Y = size };
-        // It grows away from the side to which it is anchored, whatever its pivot.
+        // The object grows away from its anchored side, whatever its pivot is.
         Rect.Position += (Rect.Size - before) * (Rect.Pivot - (Rect.AnchorMin + Rect.AnchorMax) / 2);
     }
 

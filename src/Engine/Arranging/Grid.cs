@@ -12,7 +12,7 @@ public sealed class Grid : LayoutGroup
     [Layout] public int Columns { get; set => Set(ref field, value); }
     [Layout] public int Rows { get; set => Set(ref field, value); }
 
-    /// Where a last row that isn't full lies: 0 begins like the others, 0.5 in the middle.
+    /// The position of an incomplete last row: 0 is at the beginning, 0.5 in the middle.
     [Layout] public float LastRow { get; set => Set(ref field, value); }
 
     static int Lines(int items, int perLine) => (items + perLine - 1) / perLine;

@@ -2,8 +2,8 @@ using System.Numerics;
 
 namespace Quorvin.Engine;
 
-/// Base of everything that arranges its children. A group measures itself by their wishes, then gives each its place
-/// and size with <see cref="Put"/>.
+/// Base class of everything that arranges its children. A group measures itself by their wishes, then sets the place and size of
+/// each with <see cref="Put"/>.
 public abstract class LayoutGroup : Component, IMeasured, IArranges
 {
     readonly List<SceneObject> items = [];
@@ -11,10 +11,10 @@ public abstract class LayoutGroup : Component, IMeasured, IArranges
 
     [Layout] public Padding Padding { get; set => Set(ref field, value); }
 
-    /// Where the children stand in spare room: 0, 0 is the upper left, 1, 1 the lower right.
+    /// The position of the children if there is spare room: 0, 0 is the upper left, 1, 1 the lower right.
     [Layout] public Vector2 Align { get; set => Set(ref field, value); }
 
-    /// The children that take part, as of the last measuring.
+    /// The children that take part, since the last measuring.
     protected IReadOnlyList<SceneObject> Items => items;
 
     /// The size has changed since the last layout.
@@ -40,7 +40,7 @@ public abstract class LayoutGroup : Component, IMeasured, IArranges
     /// The room between the paddings.
     protected float Room(Axis axis) => Rect.SizeOn(axis) - Padding.Both(axis);
 
-    /// A child without a wish keeps the size it has, unless it only fills what is left.
+    /// A child without a wish keeps its size, unless it only fills the remaining room.
     protected static SizeWish WishOf(SceneObject item, Axis axis)
     {
         var wish = item.Rect.Wish(axis);

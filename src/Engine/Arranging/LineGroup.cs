@@ -1,12 +1,11 @@
 namespace Quorvin.Engine;
 
-/// Children one after the other. Room left over goes to the flexible ones; when room is short, those shrink
-/// that can.
+/// Children one after the other. Flexible children get the remaining room; if there isn't enough, those that can shrink do.
 public abstract class LineGroup : LayoutGroup
 {
     [Layout] public float Gap { get; set => Set(ref field, value); }
 
-    /// Gives the children the size they wish for; off, they keep their own.
+    /// Gives the children the size they wish for. If false, they keep their own.
     [Layout] public bool Sizes { get; set => Set(ref field, value); } = true;
 
     /// Makes all children as wide as the column, or as high as the row.

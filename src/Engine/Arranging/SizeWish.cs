@@ -1,7 +1,7 @@
 namespace Quorvin.Engine;
 
-/// The room something needs at least, the room it would like, and its share of what is left over.
-/// Below zero it has no wish.
+/// The minimum and the preferred size of an object, and its share of the remaining room. A value below zero means that it has no
+/// wish.
 public readonly record struct SizeWish(float Min, float Preferred, float Flexible = -1)
 {
     public static readonly SizeWish None = new(-1, -1);
@@ -10,7 +10,7 @@ public readonly record struct SizeWish(float Min, float Preferred, float Flexibl
     internal SizeWish And(SizeWish other) =>
         new(Math.Max(Min, other.Min), Math.Max(Preferred, other.Preferred), Math.Max(Flexible, other.Flexible));
 
-    /// What this one leaves open is taken from the other.
+    /// Fills the missing values from the other wish.
     internal SizeWish Else(SizeWish other) =>
         new(Min < 0 ? other.Min : Min, Preferred < 0 ? other.Preferred : Preferred, Flexible < 0 ? other.Flexible : Flexible);
 }

@@ -1,9 +1,9 @@
 namespace Quorvin.Engine;
 
-/// Makes what fills the screen large enough for a window of another shape.
+/// Enlarges its object to fill a window with a different shape than the screen.
 public sealed class WindowCover : Component
 {
-    /// A wide window just shows more beside it.
+    /// A wide window shows more of the scene beside it instead.
     [Layout] public bool OnlyTall { get; set; }
 
     protected override void OnCreated() =>

@@ -1,6 +1,6 @@
 namespace Quorvin.Engine;
 
-/// Keeps what lies at the screen's upper edge at that of a taller window.
+/// Moves its object from the upper edge of the screen to that of a taller window.
 public sealed class WindowTop : Component
 {
     protected override void OnCreated()

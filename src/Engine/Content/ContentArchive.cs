@@ -2,7 +2,7 @@ using System.IO.Compression;
 
 namespace Quorvin.Engine;
 
-/// Content files in a zip archive. It is held in memory, so that its file can be replaced meanwhile.
+/// Content files in a zip archive. The archive is held in memory, so that its file can be replaced in the meantime.
 public sealed class ContentArchive(byte[] zip) : IContentSource
 {
     readonly ZipArchive archive = new(new MemoryStream(zip));

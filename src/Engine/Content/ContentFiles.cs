@@ -3,10 +3,10 @@ using System.Text;
 
 namespace Quorvin.Engine;
 
-/// All content that the game can read. Earlier sources win, so downloads go before what is built in.
+/// All content that the game can read. Earlier sources win, so downloads come before the built-in content.
 public static class ContentFiles
 {
-    /// Workers read meanwhile, so it is never changed but replaced.
+    /// Replaced and never changed, because workers may be reading it.
     public static ImmutableArray<IContentSource> Sources { get; set; } = BuiltIn() is { } folder ? [new ContentFolder(folder)] : [];
 
     public static Stream? Open(string path)
@@ -28,7 +28,7 @@ public static class ContentFiles
 
     public static IEnumerable<string> List(string folder) => Sources.SelectMany(source => source.List(folder)).Distinct();
 
-    // Beside the program when it was handed out, else the project's own folder.
+    // The folder beside the published program, or else the project's own folder.
     static string? BuiltIn()
     {
         for (var at = new DirectoryInfo(AppContext.BaseDirectory); at != null; at = at.Parent)

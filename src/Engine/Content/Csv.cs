@@ -13,14 +13,14 @@ public sealed class Csv
 
     public static Csv Read(Stream stream)
     {
-        // Without a size the text would be copied several times.
+        // Without the size, the text would be copied several times.
         var bytes = new byte[stream.Length - stream.Position];
         stream.ReadExactly(bytes);
         var text = bytes.AsSpan();
         return Parse(Encoding.UTF8.GetString(text.StartsWith(Encoding.UTF8.Preamble) ? text[Encoding.UTF8.Preamble.Length..] : text));
     }
 
-    // Most tables are read in the first seconds, before the runtime would get round to making this fast.
+    // Most tables are read in the first seconds, before the runtime would optimize this method by itself.
     [MethodImpl(MethodImplOptions.AggressiveOptimization)]
     public static Csv Parse(string text)
     {
@@ -40,7 +40,7 @@ public sealed class Csv
         return table ?? new();
     }
 
-    // Leaves off at the comma or line break behind the field.
+    // Stops at the comma or line break behind the field.
     [MethodImpl(MethodImplOptions.AggressiveOptimization)]
     static string Field(string text, ref int at, ref int line)
     {

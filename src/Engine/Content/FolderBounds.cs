@@ -1,6 +1,6 @@
 namespace Quorvin.Engine;
 
-/// Paths may come from a server or a script.
+/// Keeps paths from a server or a script inside a folder.
 public static class FolderBounds
 {
     /// The full path of a file below a folder; null when the path leads out of it.

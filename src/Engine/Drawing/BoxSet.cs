@@ -2,8 +2,8 @@ using SkiaSharp;
 
 namespace Quorvin.Engine;
 
-/// Boxes of a window's pixels that have to be drawn again. None lies on another, so that nothing is drawn twice: those that touch
-/// become one, or the new one is cut where both together would take in much around them.
+/// The boxes of a window's pixels that have to be redrawn. They never overlap, so that nothing is drawn twice. Boxes that touch
+/// are merged; if the merged box would contain too much else, the new one is cut instead.
 sealed class BoxSet(SKSizeI window)
 {
     const int Most = 16, MostWaste = 2;
@@ -39,7 +39,8 @@ sealed class BoxSet(SKSizeI window)
         Add(new(box.Right, top, place.Right, bottom));
     }
 
-    // One that it touches, or that together with it takes in the least around them if there are too many.
+    // Finds a box to merge with: one that it touches, or if there are too many boxes, the one with which it covers the least
+    // additional room.
     int Partner(SKRectI place)
     {
         var (best, least) = (-1, long.MaxValue);

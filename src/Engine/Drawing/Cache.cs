@@ -1,6 +1,6 @@
 namespace Quorvin.Engine;
 
-/// Something that is kept as long as the program runs, and gets lighter with each new screen.
+/// A cache that lives as long as the program, and is trimmed with each new screen.
 public abstract class Cache
 {
     static readonly List<Cache> All = [];
@@ -13,7 +13,7 @@ public abstract class Cache
     public static void TidyAll()
     {
         Cache[] all;
-        lock (All) all = [.. All];      // whoever is filling one of them may be about to make another
+        lock (All) all = [.. All];      // a cache that is being filled may create another one
         foreach (var cache in all) cache.Tidy();
     }
 

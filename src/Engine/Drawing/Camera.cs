@@ -3,16 +3,16 @@ using SkiaSharp;
 
 namespace Quorvin.Engine;
 
-/// Shows its canvases, and the world around its own place. Switched off, it hides them all.
+/// Shows its canvases, and the world around its own position. If it is switched off, they are all hidden.
 public sealed class Camera : Component
 {
     readonly Backdrop backdrop = new();
 
-    /// Cameras with more depth draw later.
+    /// Cameras with a higher depth are drawn later.
     [Layout] public float Depth { get; set => SetSeen(ref field, value); }
     [Layout] public float Zoom { get; set => SetSeen(ref field, value); } = 1;
 
-    /// The object layers it draws; none stands for all.
+    /// The object layers that it draws; empty for all.
     [Layout] public List<string> Layers
     {
         get;
@@ -23,12 +23,12 @@ public sealed class Camera : Component
         }
     } = [];
 
-    /// Fills the screen before anything else of this camera is drawn.
+    /// Fills the screen before this camera draws anything else.
     [Layout] public SKColor? Clear { get; set => SetSeen(ref field, value); }
 
     internal bool Shows(string layer) => Layers.Count == 0 || Layers.Contains(layer);
 
-    /// From the world that its canvases lie in to the screen.
+    /// From the world of its canvases to the screen.
     internal Matrix3x2 View
     {
         get
@@ -38,7 +38,7 @@ public sealed class Camera : Component
         }
     }
 
-    /// Through the effects beside it, if it has some.
+    /// Adds the effects beside the camera, if there are any.
     internal Enclosure? Around(Enclosure? outer)
     {
         if (Lens.Of(Object, Matrix3x2.Identity, Screen.Size, outer is ScreenEdge ? outer.Outer : outer, isWhole: true) is not { } lens) return outer;

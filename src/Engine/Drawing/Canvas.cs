@@ -2,8 +2,8 @@ using System.Runtime.InteropServices;
 
 namespace Quorvin.Engine;
 
-/// A surface for the visuals below it, with a place of its own in the drawing order. Only what lies under one is drawn.
-/// The order is: camera depth, then overlays; sorting layer; order; tree position.
+/// A surface for the visuals below it, with its own place in the drawing order. Visuals without a canvas aren't drawn. The order
+/// is: camera depth, then overlays; sorting layer; order; tree position.
 public sealed class Canvas : Component
 {
     /// Names of the sorting layers from back to front.
@@ -12,7 +12,7 @@ public sealed class Canvas : Component
     int layer;
     List<DrawItem> before = [];
 
-    /// Without one it is seen by the camera of the canvas around it, or straight on the screen.
+    /// Without a camera, the canvas uses that of its parent canvas, or is drawn directly on the screen.
     [Layout] public Camera? Camera { get; set => SetSeen(ref field, value); }
 
     [Layout] public string SortingLayer
@@ -27,10 +27,10 @@ public sealed class Canvas : Component
     /// Above everything that cameras draw.
     [Layout] public bool Overlay { get; set => SetSeen(ref field, value); }
 
-    /// Lies in the world and moves with its camera's view.
+    /// The canvas is a part of the world and moves with the camera's view.
     [Layout] public bool InWorld { get; set => SetSeen(ref field, value); }
 
-    /// Off: the pointer falls through everything on it.
+    /// If false, the pointer ignores everything on it.
     [Layout] public bool TakesInput { get; set => SetSeen(ref field, value); } = true;
 
     internal List<DrawItem> Items { get; private set; } = [];
@@ -46,7 +46,7 @@ public sealed class Canvas : Component
         Key = (overlay ? 1 : 0, overlay ? 0 : SeenBy?.Depth ?? 0, layer, Order, place);
     }
 
-    /// Takes over what stood there in the last frame and has not moved. Its picture may have come since.
+    /// Reuses items of the last frame that haven't moved. Their pictures may have arrived since.
     internal void Keep(int first, int count)
     {
         foreach (ref readonly var item in CollectionsMarshal.AsSpan(before).Slice(first, count)) Items.Add(item with { Look = item.Visual.Look });

@@ -3,12 +3,12 @@ using SkiaSharp;
 
 namespace Quorvin.Engine;
 
-/// A mask at its place.
+/// A mask with its position.
 sealed class Cut(Shape? shape, Cut.Place place, Enclosure? outer) : Edge(outer)
 {
     public readonly record struct Place(Matrix3x2 Matrix, Vector2 Size, Padding Inset, long ShapeLook);
 
-    // Things may be farther away than whole numbers reach.
+    // Things may be farther away than an int can express.
     static readonly SKRect Reachable = new(-1e6f, -1e6f, 1e6f, 1e6f);
 
     readonly SKRect box = new(place.Inset.Left, place.Inset.Top, place.Size.X - place.Inset.Right, place.Size.Y - place.Inset.Bottom);
@@ -23,7 +23,7 @@ sealed class Cut(Shape? shape, Cut.Place place, Enclosure? outer) : Edge(outer)
     /// Whether it can only cut along whole pixels.
     bool Straight => shape == null && place.Matrix is { M12: 0, M21: 0 };
 
-    /// Puts scrolled content on whole pixels, so that its picture can be moved.
+    /// Aligns scrolled content to whole pixels, so that its picture can be moved.
     public Matrix3x2 Scroll(Matrix3x2 matrix)
     {
         float scale = World.Current.PixelScale;
@@ -49,7 +49,7 @@ sealed class Cut(Shape? shape, Cut.Place place, Enclosure? outer) : Edge(outer)
 
     SKRectI Pixels(in SKMatrix unit) => SKRectI.Round(SKRect.Intersect(unit.MapRect(place.Matrix.MapRect(box)), Reachable));
 
-    /// What is seen through it, if that is a plain box of pixels.
+    /// The visible area, if it is a plain box of pixels.
     public SKRectI? Window(in SKMatrix unit)
     {
         if (!Straight) return null;
@@ -62,7 +62,7 @@ sealed class Cut(Shape? shape, Cut.Place place, Enclosure? outer) : Edge(outer)
         return seen;
     }
 
-    /// Whether what lies behind one enclosure lay behind another before this window was scrolled.
+    /// Whether two enclosures only differ because this window was scrolled.
     public bool Moved(Enclosure? before, Enclosure? now)
     {
         for (; before != now; (before, now) = (before.Outer, now.Outer))

@@ -3,7 +3,7 @@ using SkiaSharp;
 
 namespace Quorvin.Engine;
 
-/// One visual as it stands in this frame.
+/// A visual with its position in this frame.
 readonly record struct DrawItem(Visual Visual, Matrix3x2 Matrix, Vector2 Size, float Alpha, Enclosure? Around, bool TakesInput)
 {
     public long Look { get; init; } = Visual.Look;
@@ -11,10 +11,10 @@ readonly record struct DrawItem(Visual Visual, Matrix3x2 Matrix, Vector2 Size, f
     public bool LooksLike(in DrawItem other) =>
         Visual == other.Visual && Look == other.Look && Matrix == other.Matrix && Size == other.Size && Alpha == other.Alpha && Around == other.Around;
 
-    /// Some only take the pointer.
+    /// Some visuals only take the pointer and draw nothing.
     public bool IsSeen => !Visual.Extent(Size).IsEmpty;
 
-    /// Whether nothing behind it is seen in a place of the window.
+    /// Whether it completely covers this part of the window.
     public bool Hides(SKRectI place, in SKMatrix unit)
     {
         const float Rounding = 0.01f;
@@ -51,7 +51,7 @@ readonly record struct DrawItem(Visual Visual, Matrix3x2 Matrix, Vector2 Size, f
         Visual == last.Visual && Look == last.Look && Size == last.Size && Alpha == last.Alpha
         && window.Moved(last.Matrix, Matrix) && window.Moved(last.Around, Around);
 
-    /// Whether a window's content was scrolled in this frame, and it with that.
+    /// Whether it only moved in this frame because the content of a window was scrolled.
     public bool IsGliding
     {
         get
@@ -62,7 +62,7 @@ readonly record struct DrawItem(Visual Visual, Matrix3x2 Matrix, Vector2 Size, f
         }
     }
 
-    /// The outermost effects through which it is seen. They take all that lies behind them as one picture.
+    /// The outermost effects around it. They treat everything inside them as one picture.
     public Lens? Lens
     {
         get
@@ -81,7 +81,7 @@ readonly record struct DrawItem(Visual Visual, Matrix3x2 Matrix, Vector2 Size, f
         return true;
     }
 
-    /// Where it is seen, as far as the edge of an enclosure.
+    /// Its visible area, up to the edge of an enclosure.
     public SKRect BoundsIn(Enclosure? within)
     {
         var bounds = Matrix.MapRect(Visual.Extent(Size));

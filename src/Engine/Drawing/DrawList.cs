@@ -3,40 +3,41 @@ using SkiaSharp;
 
 namespace Quorvin.Engine;
 
-/// Everything visible in this frame, from back to front. Drawing walks it forwards, the pointer backwards:
-/// what is seen in front is what is touched.
+/// Everything visible in this frame, from back to front. Drawing goes through it forwards and the pointer backwards, so that the
+/// pointer hits what is visible in front.
 public sealed class DrawList
 {
     readonly List<Canvas> canvases = [];
     readonly Comparison<Canvas> order = (a, b) => a.Key.CompareTo(b.Key);
 
     readonly HashSet<Camera> begun = [];
-    int restless;       // canvases so far: they are looked at in every frame, since each has its own place in the order
+    int restless;       // Canvases so far. They are checked in every frame, because each has its own place in the order.
 
-    /// Counts the collections. What is touched bears the number of the last one.
+    /// Counts the collections. Changed objects store the number of the last one.
     internal static int Round { get; private set; } = 1;
 
-    /// The round in which something was touched last. Layouts that a worker reads are not on the screen yet.
+    /// The round in which anything was last changed. This is stored for each thread, because layouts that a worker reads aren't
+    /// on the screen yet.
     [field: ThreadStatic] internal static int LastTouch { get; set; }
 
-    /// The next collection looks at everything.
+    /// Makes the next collection check everything.
     internal static void Forget() => LastTouch = ++Round;
 
     internal List<DrawItem> Items { get; } = [];
 
-    /// Drawing it would not wait for a worker.
+    /// Whether it can be drawn without waiting for a worker.
     public bool IsReady => Items.TrueForAll(static item => item.Prepare().IsCompleted);
 
-    /// Another one whenever the items may be others than before.
+    /// Changes whenever the items may have changed.
     internal Edition Current { get; private set; }
 
-    /// <param name="Pictures">That had arrived by then.</param>
+    /// <param name="Pictures">The number of pictures that had arrived by then.</param>
     internal readonly record struct Edition(int Round, int Pictures);
 
-    /// The object that gets what the pointer does at a point of the screen, if something that takes it is there.
+    /// The object that receives pointer events at this point of the screen, if any.
     public SceneObject? At(Vector2 screen) => At(screen, out _);
 
-    /// <param name="glides">Whether it was scrolled in this frame.</param>
+    /// <param name="glides">Whether the object was scrolled in this frame.</param>
     internal SceneObject? At(Vector2 screen, out bool glides)
     {
         var point = Screen.Flip(screen);
@@ -53,7 +54,7 @@ public sealed class DrawList
 
     internal void Collect(Scenes scenes)
     {
-        int pictures = Picture.Arrived;     // asked before their looks, so that none is missed
+        int pictures = Picture.Arrived;     // read before the items are checked, so that no picture is missed
         if (Current == new Edition(Round, pictures) && LastTouch < Round) return;
         canvases.Clear();
         Current = new(++Round, pictures);
@@ -63,7 +64,7 @@ public sealed class DrawList
         Sort();
     }
 
-    /// Only one object with all below it, its upper left corner at 0, 0.
+    /// Collects only one object and everything below it, with its upper left corner at 0, 0.
     internal void Collect(SceneObject part)
     {
         var (parent, surface) = (part.Parent?.Rect.Size ?? Screen.Size, new Canvas());
@@ -83,7 +84,7 @@ public sealed class DrawList
         begun.Clear();
         foreach (var canvas in canvases)
         {
-            // Once, also when something else stands between what it shows.
+            // Added once for each camera, even if other canvases come between its own.
             if (canvas.SeenBy is { Clear: { } colour } camera && begun.Add(camera)) Items.Add(camera.Backdrop(colour));
             Items.AddRange(canvas.Items);
         }
@@ -115,7 +116,7 @@ public sealed class DrawList
         if (thing.Rect.Scrolls && here.Around is Cut window)
         {
             here.Matrix = window.Scroll(here.Matrix);
-            if (window.Scrolled != Vector2.Zero) thing.Touch();     // it may stand still in the next frame
+            if (window.Scrolled != Vector2.Zero) thing.Touch();     // in the next frame it may stand still
         }
         Mask? mask = null;
         bool visible = false, changed = false;
@@ -140,7 +141,8 @@ public sealed class DrawList
                 case Effect: changed = true; break;
                 case Visual: visible = true; break;
             }
-        // Only now, since canvas and group count for all visuals beside them. A camera's effects are for what it shows.
+        // Created this late, because canvas and group affect all visuals of the same object. A camera's effects apply to what it
+        // shows instead.
         var lens = changed && thing.Get<Camera>() == null ? Lens.Of(thing, here.Matrix, size, here.Around) : null;
         if (lens != null) here.Around = lens;
         var around = ScreenEdge.For(here.Around, here.Matrix.MapRect(new(0, 0, size.X, size.Y)));

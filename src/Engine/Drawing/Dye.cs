@@ -2,8 +2,8 @@ using SkiaSharp;
 
 namespace Quorvin.Engine;
 
-/// The colour of an image. Large pictures that are drawn again and again, since something moves near them, keep a copy in it:
-/// mixing it in takes the processor twenty times as long as the picture itself.
+/// The color of an image. Large pictures that are redrawn often, because something moves near them, keep a tinted copy: tinting
+/// takes the processor twenty times as long as drawing.
 sealed class Dye
 {
     const int Often = 3, Large = 1 << 14;
@@ -11,7 +11,7 @@ sealed class Dye
     (SKColor Colour, bool Stencil) mixed = (SKColors.White, false);
     SKColorFilter? filter;
     SKImage? plain;
-    Task<SKImage>? mixing;      // by a worker, since a frame would stand still
+    Task<SKImage>? mixing;      // done by a worker, because it would delay the frame
     int times;
 
     /// Returns what the paint has to draw.
@@ -36,7 +36,7 @@ sealed class Dye
         return dyed ?? image;
     }
 
-    /// Lets the copy go at once: its pixels weigh nothing to the collector.
+    /// Releases the copy at once, because the garbage collector doesn't notice the size of its pixels.
     public void Dry()
     {
         mixing?.ContinueWith(static dyed => dyed.Result.Dispose(),
@@ -46,7 +46,7 @@ sealed class Dye
 
     static Task<SKImage> Mix(SKImage image, SKColorFilter filter)
     {
-        var paint = new SKPaint { ColorFilter = filter };       // holds on to the filter, whatever comes next
+        var paint = new SKPaint { ColorFilter = filter };       // keeps a reference to the filter
         return Task.Run(() =>
         {
             using (paint)

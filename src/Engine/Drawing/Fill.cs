@@ -3,8 +3,8 @@ using SkiaSharp;
 
 namespace Quorvin.Engine;
 
-/// One colour or a gradient: "ink.navy", "#FFD25E,#FFAE1C", "gradient.panel". It runs downwards unless "right" or
-/// "corner" stands behind it.
+/// One color or a gradient: "ink.navy", "#FFD25E,#FFAE1C", "gradient.panel". It runs downwards unless "right" or "corner" is
+/// added.
 public sealed class Fill
 {
     const int Steps = 512, SlantSteps = 128, LargeSlant = 1 << 17;
@@ -22,7 +22,7 @@ public sealed class Fill
     public bool IsClear => Array.TrueForAll(colours, colour => colour.Alpha == 0);
     public bool IsSolid => Array.TrueForAll(colours, colour => colour.Alpha == 255);
 
-    /// The same with other colours.
+    /// The same fill with other colors.
     public Fill With(Converter<SKColor, SKColor> change) => new(Array.ConvertAll(colours, change), direction);
 
     public static implicit operator Fill(SKColor colour) => new([colour]);
@@ -42,7 +42,7 @@ public sealed class Fill
         });
     }
 
-    /// Makes the paint colour a box.
+    /// Sets up the paint for a box.
     public void Prepare(SKPaint paint, in SKRect box, float alpha)
     {
         if (colours.Length == 1)
@@ -58,8 +58,8 @@ public sealed class Fill
         (paint.Shader, paint.Color) = (gradient, SKColors.Black.Faded(alpha));
     }
 
-    // Without a graphics card, a strip of colours that is stretched over the box is drawn twenty times as fast as a
-    // gradient, which is worked out for each pixel. On the slant it is a small picture of the box, worth it for large ones.
+    // Without a graphics card, stretching a strip of colors over the box is twenty times as fast as a gradient, which is
+    // calculated for each pixel. A diagonal gradient needs a small picture of the box, which pays off for large boxes.
     SKShader Stretch(in SKRect box)
     {
         bool isSlanted = direction is { X: not 0, Y: not 0 };

@@ -1,5 +1,5 @@
 namespace Quorvin.Engine;
 
-/// Where an object and all below it stand among the items of their canvas.
-/// <param name="Round">Of the draw list, when it was there.</param>
+/// The position of an object and everything below it among the items of its canvas.
+/// <param name="Round">The round of the draw list in which it was there.</param>
 readonly record struct Footprint(int Round, Surroundings Outer, int First, int Count);

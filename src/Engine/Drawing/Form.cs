@@ -1,6 +1,6 @@
 namespace Quorvin.Engine;
 
-/// The outlines that the design is made of.
+/// The outlines used by the design.
 public enum Form
 {
     Round,
@@ -15,6 +15,6 @@ public enum Form
     Diamond,
     /// Stands on a corner.
     Hexagon,
-    /// A speech balloon; its tip hangs below the box.
+    /// A speech balloon. Its tip is below the box.
     Balloon,
 }

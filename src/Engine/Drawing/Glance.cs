@@ -1,11 +1,12 @@
 namespace Quorvin.Engine;
 
-/// Saves a look at what only follows from the objects: whether they are there, where, and how they look.
+/// Skips checks that only depend on the objects as long as none has changed: whether they exist, where they are, and how they
+/// look.
 struct Glance
 {
-    int last;       // the round of the draw list in which somebody looked
+    int last;       // the round of the draw list at the last check
 
-    /// True when anything was touched since it was last true.
+    /// True if anything has changed since it was last true.
     public bool IsDue
     {
         get

@@ -1,16 +1,16 @@
 namespace Quorvin.Engine;
 
-/// Fades everything on its object and below, and can take it out of the pointer's way.
+/// Fades its object and everything below, and can make the pointer ignore it.
 public sealed class Group : Component
 {
     [Layout] public float Alpha { get; set => SetSeen(ref field, value); } = 1;
 
-    /// Off: widgets below look and act disabled.
+    /// If false, widgets below look and act disabled.
     [Layout] public bool Interactable { get; set => SetSeen(ref field, value); } = true;
 
-    /// Off: the pointer falls through to what lies behind.
+    /// If false, the pointer ignores it and reaches what is behind.
     [Layout] public bool TakesInput { get; set => SetSeen(ref field, value); } = true;
 
-    /// Groups further up do not count for this one.
+    /// Groups further up don't affect this one.
     [Layout] public bool IgnoreParents { get; set => SetSeen(ref field, value); }
 }

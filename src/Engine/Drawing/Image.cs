@@ -8,7 +8,7 @@ public class Image : Visual, INaturalSize
 {
     const int FewTiles = 8;
 
-    // Only for those that are drawn: most are parts of templates.
+    // Created when first drawn, because most images are only parts of templates.
     SKPaint Paint => field ??= new() { IsAntialias = true };
     readonly Dye dye = new();
 
@@ -29,7 +29,7 @@ public class Image : Visual, INaturalSize
     /// The borders that keep their size in the mode Slice.
     [Layout] public Padding Slice { get; set => Set(ref field, value); }
 
-    /// Seen nearer than this it blurs, and takes no more memory.
+    /// The largest zoom at which the picture is redrawn. Beyond this it gets blurred, but takes no more memory.
     [Layout] public float SharpUntil { get; set => Set(ref field, value); } = float.MaxValue;
 
     /// Fills the picture's shape with the colour instead of tinting it; icons use this.
@@ -54,7 +54,7 @@ public class Image : Visual, INaturalSize
     protected internal override Task Prepare(Vector2 size) =>
         Picture != null && Amount > 0 && size.X > 0 && size.Y > 0 ? Picture.Prepare(Sharp(Wanted(size))) : Task.CompletedTask;
 
-    // What the picture measures in its mode, in pixels of the window.
+    // The size of the picture in its mode, in pixels of the window.
     Vector2 Wanted(Vector2 box)
     {
         var picture = Picture!.Size;
@@ -95,7 +95,7 @@ public class Image : Visual, INaturalSize
 
     void DrawWhole(SKCanvas canvas, SKImage image, SKRect place)
     {
-        // Much smaller than it is, a picture needs its mipmaps, or it would flicker.
+        // A picture that is drawn much smaller than it is needs mipmaps. Otherwise it would flicker.
         var smooth = new SKSamplingOptions(SKFilterMode.Linear, image.Width > place.Width * PixelScale * 1.5f ? SKMipmapMode.Linear : SKMipmapMode.None);
         canvas.DrawImage(image, place, smooth, Paint);
     }
@@ -112,7 +112,7 @@ public class Image : Visual, INaturalSize
 
     void DrawTiled(SKCanvas canvas, SKImage image, SKRect box)
     {
-        // Where one is enough, its far edge must not shine through at the near one.
+        // If one tile is enough, its far edge must not show at the near one.
         static SKShaderTileMode Beyond(float length, float tile) => length > tile ? SKShaderTileMode.Repeat : SKShaderTileMode.Clamp;
         var size = Picture!.Size;
         if (box.Width * box.Height < FewTiles * size.X * size.Y)
@@ -127,11 +127,11 @@ public class Image : Visual, INaturalSize
         Paint.Shader = null;
     }
 
-    // Of large ones there are few, and each is drawn ten times as fast as if it were worked out for every pixel which one it belongs to.
+    // Only used for large tiles, which are few. Drawing each one is ten times as fast as finding the right tile for every pixel.
     void DrawOneByOne(SKCanvas canvas, SKImage image, SKRect box, Vector2 size)
     {
         canvas.ClipRect(box, antialias: true);
-        Paint.IsAntialias = false;      // their edges must meet
+        Paint.IsAntialias = false;      // otherwise there would be gaps between the tiles
         for (float top = 0; top < box.Height; top += size.Y)
             for (float left = 0; left < box.Width; left += size.X) DrawWhole(canvas, image, SKRect.Create(left, top, size.X, size.Y));
         Paint.IsAntialias = true;

@@ -2,20 +2,20 @@ using SkiaSharp;
 
 namespace Quorvin.Engine;
 
-/// Draws items with the masks and effects around them. What neighbours have in common stays open between them.
-/// <param name="paint">Makes a picture of so many pixels, for what is seen through effects.</param>
+/// Draws items with the masks and effects around them. Those that neighbors share stay open from one item to the next.
+/// <param name="paint">Creates a picture with this many pixels, for items inside effects.</param>
 sealed class ItemPainter(Func<int, int, Action<SKCanvas>, SKImage> paint)
 {
-    /// What waits while things behind a lens are recorded.
+    /// The state outside, kept while the items inside a lens are recorded.
     readonly record struct Outside(SKCanvas Canvas, SKMatrix Unit, SKPictureRecorder Inside, SKSizeI Size, SKRectI Frame);
 
     readonly Stack<Outside> outside = new();
-    readonly Stack<SKPictureRecorder> recorders = new();        // those at rest
+    readonly Stack<SKPictureRecorder> recorders = new();        // recorders that aren't in use
     SKCanvas canvas = null!;
     SKMatrix unit;
     Enclosure? open;
 
-    /// For other threads to draw it, each a part.
+    /// Records the items, so that several threads can each draw a part.
     public SKPicture Record(in SKMatrix unit, SKRectI place, List<DrawItem> items)
     {
         var recorder = NewRecorder();
@@ -49,7 +49,7 @@ sealed class ItemPainter(Func<int, int, Action<SKCanvas>, SKImage> paint)
         catch (Exception e)
         {
             World.Current.Report(e, item.Visual.Object);
-            item.Visual.Enabled = false;        // or it would fail again in every frame
+            item.Visual.Enabled = false;        // otherwise it would fail again in every frame
             canvas.RestoreToCount(before);
         }
     }

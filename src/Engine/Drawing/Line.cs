@@ -2,7 +2,7 @@ using SkiaSharp;
 
 namespace Quorvin.Engine;
 
-/// A width and a colour: "3:white". The theme's outlines for texts go by their names: "onPicture".
+/// A width and a color: "3:white". Outlines for text from the theme go by their names: "onPicture".
 public sealed record Line(float Width, SKColor Colour)
 {
     public static Line Parse(string text) =>

@@ -7,7 +7,7 @@ public sealed class Mask : Component
 {
     Cut? cut;
 
-    /// Pixels by which the box is smaller than its object, or larger below zero.
+    /// The margins between its object and the box, in pixels. Negative values enlarge the box.
     [Layout] public Padding Inset { get; set => SetSeen(ref field, value); }
 
     internal Cut Place(in Matrix3x2 matrix, Vector2 size, Enclosure? outer)

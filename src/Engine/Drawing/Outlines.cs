@@ -2,7 +2,7 @@ using SkiaSharp;
 
 namespace Quorvin.Engine;
 
-/// Makes the paths of the forms, for visuals that draw several of them.
+/// Creates the paths of the forms, for visuals that draw several of them.
 public static class Outlines
 {
     const float Lean = 0.22f, Tilt = 0.06f;
@@ -11,7 +11,7 @@ public static class Outlines
     public static SKPath Make(Form form, float w, float h, float radius, float tip = 0)
     {
         using var path = new SKPathBuilder();
-        if (w <= 0 || h <= 0) return path.Detach();     // the highlight of an empty bar
+        if (w <= 0 || h <= 0) return path.Detach();     // for example the highlight of an empty bar
         switch (form)
         {
             case Form.Round:
@@ -28,7 +28,7 @@ public static class Outlines
             case Form.Balloon: Balloon(path, w, h, radius, tip >= 0 ? tip : w + tip); break;
         }
         var outline = path.Detach();
-        _ = outline.Bounds;     // worked out at the first use, which two threads must not do at once
+        _ = outline.Bounds;     // calculated now, because it would otherwise happen at the first use, which isn't safe on two threads at once
         return outline;
     }
 
@@ -52,7 +52,7 @@ public static class Outlines
         path.Close();
     }
 
-    // A corner is cut at the radius' distance on both edges and bridged by a curve.
+    // Cuts off each corner at the distance of the radius on both edges and replaces it by a curve.
     static void Polygon(SKPathBuilder path, float radius, ReadOnlySpan<SKPoint> corners)
     {
         for (int i = 0; i < corners.Length; i++)

@@ -1,4 +1,4 @@
 namespace Quorvin.Engine;
 
-/// What is below it shows in the whole window, also when it lies wholly beside the screen.
+/// Content below it is visible in the whole window, even completely beside the screen.
 public sealed class Panorama : Component;

@@ -7,37 +7,37 @@ using SkiaSharp;
 
 namespace Quorvin.Engine;
 
-/// Something to show in an <see cref="Image"/>: a file of content/art by its path without ending ("ui/icons/home"),
-/// or whatever else can be drawn. Workers make its pixels in the sizes in which it is shown.
+/// Something to show in an <see cref="Image"/>: a file of content/art by its path without extension ("ui/icons/home"), or
+/// anything else that can be drawn. Workers create its pixels in the sizes in which it is shown.
 public sealed class Picture
 {
     const int MostSizes = 4, Largest = 4096, MostUnpacked = 1 << 18;
 
-    /// Nobody waits for late pictures, so they leave room for the frames.
+    /// Late pictures have a low priority, because nobody waits for them.
     static readonly TaskScheduler Patient =
         new ConcurrentExclusiveSchedulerPair(TaskScheduler.Default, Math.Max(1, Environment.ProcessorCount / 2)).ConcurrentScheduler;
     static readonly ConcurrentDictionary<string, Picture?> Known = [];
 
-    // Those that may still be shown after they were forgotten, by their files.
+    // Forgotten pictures that may still be shown, by their files.
     static readonly ConcurrentDictionary<string, Picture> Former = [];
 
-    // All that hold pixels which can be made again, whoever has them.
+    // All pictures whose pixels can be created again.
     static readonly ConditionalWeakTable<Picture, object?> Drawn = [];
 
     [ThreadStatic] static List<Task>? missed;
 
     readonly Func<int, int, SKImage> draw;
     readonly bool late, anySize;
-    readonly List<Print> sizes = [];        // locked: workers prepare pictures as well
+    readonly List<Print> sizes = [];        // locked, because workers prepare pictures, too
     readonly List<Leftover> leftovers = [];
     static int tidied;
     static long released;
     static int arrived;
     int version;
-    bool passes;            // with the image that shows it
-    string source = "";     // tells the file that it was read from
+    bool passes;            // released together with the image that shows it
+    string source = "";     // identifies the file that it was read from
 
-    /// <param name="draw">Makes the pixels for a width and height, on any thread.</param>
+    /// <param name="draw">Creates the pixels for a width and height, on any thread.</param>
     /// <param name="late">Takes so long that nobody waits for it: it appears when it is ready.</param>
     public Picture(string name, Vector2 size, Func<int, int, SKImage> draw, bool late = false) =>
         (Name, Size, this.draw, this.late) = (name, size, draw, late);
@@ -51,11 +51,11 @@ public sealed class Picture
     public string Name { get; }
     public Vector2 Size { get; }
 
-    /// What the window has just shown, or null without one. It is gone once the image that shows it has another picture:
-    /// the collector would leave dozens of megabytes of such frames lying about.
+    /// The last frame of the window, or null without a window. It is released as soon as its image gets another picture, because
+    /// the garbage collector would leave dozens of megabytes of such frames in memory.
     public static Picture? OfLastFrame() => World.Current.LastFrame() is { } frame ? new("last frame", frame) { passes = true } : null;
 
-    /// What its pixels take, those in the making included.
+    /// The memory of its pixels, including those that are still being created.
     public long Bytes
     {
         get
@@ -67,13 +67,13 @@ public sealed class Picture
         }
     }
 
-    /// The part of it (0 to 1) in which there is anything, for one whose images hold nothing else.
+    /// The part that isn't empty, from 0 to 1. Set if the images only contain this part.
     public Lazy<SKRect>? Inked { get; init; }
 
-    /// As a share of its width, how far that may reach beyond its sides and its top.
+    /// How far this part may reach beyond the sides and the top, as a share of the width.
     public float Overhang { get; init; }
 
-    /// A box with all that may hang over it.
+    /// The box with everything that may reach beyond it.
     public static SKRect Reach(in SKRect box, float overhang)
     {
         float beyond = box.Width * overhang;
@@ -84,39 +84,40 @@ public sealed class Picture
     public static SKRectI PartOf(SKRect inked, int width, int height) =>
         SKRectI.Ceiling(new(inked.Left * width, inked.Top * height, inked.Right * width, inked.Bottom * height), outwards: true);
 
-    /// Where one of its images belongs in a box that shows all of it.
+    /// Where one of its images belongs in a box for the whole picture.
     public SKRect PlaceOf(SKImage image, in SKRect box)
     {
         if (Inked == null) return box;
         Print? print;
         lock (sizes) print = sizes.Find(print => print.Image.IsCompletedSuccessfully && print.Image.Result == image);
-        // One that could not be painted has a plate in its place, as large as the whole.
+        // The placeholder for a picture that couldn't be drawn is as large as the whole.
         if (print == null || (print.Width, print.Height) == (image.Width, image.Height)) return box;
         var part = PartOf(Inked.Value, print.Width, print.Height);
         var (x, y) = (box.Width / print.Width, box.Height / print.Height);
         return SKRect.Create(box.Left + part.Left * x, box.Top + part.Top * y, part.Width * x, part.Height * y);
     }
 
-    /// The late pictures that a recording had to do without, if any. Once they have come, it can be made anew.
+    /// Done when the late pictures that a recording had to leave out have arrived, so that it can be made again. Null if none is
+    /// missing.
     public Task? Missing { get; private init; }
 
-    /// Grows whenever new pixels have arrived.
+    /// Increases whenever new pixels have arrived.
     internal int Version => Volatile.Read(ref version);
 
-    /// Counts the late pixels of all pictures.
+    /// Counts the late pictures that have arrived.
     internal static int Arrived => Volatile.Read(ref arrived);
 
-    /// Everybody waits for late pictures, too: for exact snapshots.
+    /// Also waits for late pictures, for exact snapshots.
     public static bool WaitForAll { get; internal set; }
 
-    /// For layouts, where a missing picture is a mistake.
+    /// For layouts, in which a missing picture is an error.
     public static Picture Parse(string path) => Find(path) ?? throw new FileNotFoundException($"there is no picture '{path}'");
 
-    /// Null when there is none.
+    /// Null if there is no such picture.
     public static Picture? Find(string path) => Known.GetOrAdd(path, static path =>
         Open($"art/{path}.svg") ?? Open($"art/{path}.png") ?? Open($"art/{path}.jpg"));
 
-    /// A picture elsewhere in the content, by the whole path of its file.
+    /// A picture elsewhere in the content, by the full path of its file.
     public static Picture? At(string file) => Known.GetOrAdd(file, Open);
 
     static Picture? Open(string file)
@@ -129,37 +130,38 @@ public sealed class Picture
         return picture;
     }
 
-    /// What a file holds; its name tells the kind.
+    /// The picture in a file. The extension decides about the format.
     public static Picture From(string file, byte[] content) =>
         file.EndsWith(".svg", StringComparison.Ordinal) ? FromSvg(file, content) : FromPixels(file, content);
 
-    /// Bytes that were let go, for which somebody has to call the collector.
+    /// Released bytes for which the garbage collector still has to be called.
     internal static long Released { get => Volatile.Read(ref released); set => Volatile.Write(ref released, value); }
 
-    /// Files are read again when they are next asked for. One that hasn't changed stays the same picture, or its pixels would be there twice.
+    /// Files are read again when they are next requested. A file that hasn't changed keeps its picture, so that its pixels aren't
+    /// in memory twice.
     public static void Forget()
     {
         foreach (var picture in Known.Values.OfType<Picture>()) Former[picture.Name] = picture;
         Known.Clear();
     }
 
-    /// Lets go of the pixels that nobody has wanted since the call before this one. They can be made again.
+    /// Releases the pixels that nobody has needed since the last call. They can be created again.
     public static void Tidy()
     {
         foreach (var (picture, _) in Drawn) picture.LetGo(static print => print.LastWanted < tidied);
         tidied++;
         Plate.Tidy();
         SparePages.Tidy();
-        SKGraphics.PurgeResourceCache();        // pixels of files that the former screen has shown
+        SKGraphics.PurgeResourceCache();        // removes decoded files of the last screen
     }
 
-    /// Lets go of its pixels at once. They can be made again.
+    /// Releases its pixels at once. They can be created again.
     public void LetGo()
     {
         if (!anySize) LetGo(static _ => true);
     }
 
-    /// For the image that has shown it.
+    /// Called by the image that has shown it.
     internal void Leave()
     {
         if (passes) sizes[0].Image.Result.Dispose();
@@ -180,7 +182,7 @@ public sealed class Picture
         }
     }
 
-    /// What is recorded in a box of that size.
+    /// A picture that is recorded in a box of this size.
     internal static Picture Of(string name, Vector2 size, Func<SKPicture> record)
     {
         var (around, missing) = (missed, new List<Task>());
@@ -203,7 +205,7 @@ public sealed class Picture
         canvas.DrawPicture(drawing);
     };
 
-    /// <param name="part">Instead of the whole. Beyond its edges there is whatever the drawing has there.</param>
+    /// <param name="part">Shows only this part. It may reach beyond the edges of the drawing.</param>
     public static Picture FromSvg(string name, byte[] file, SKRect? part = null)
     {
         try
@@ -217,7 +219,7 @@ public sealed class Picture
         catch (Exception e) when (e is XmlException or FormatException) { return Damaged(name, e); }
     }
 
-    // By itself, so that the file goes once it has been read.
+    // Separate method, so that the file is released once it has been read.
     static Lazy<SKPicture> Drawing(string name, byte[] file, SKSize size) => new(() => Read(name, file, size));
 
     static SKPicture Read(string name, byte[] file, SKSize size)
@@ -232,7 +234,7 @@ public sealed class Picture
         }
     }
 
-    // Workers unpack it in the sizes in which it is shown. A frame that had to, or waited for a large one, would stand still.
+    // Workers decode it in the sizes in which it is shown, because decoding a large picture would delay the frame.
     static Picture FromPixels(string name, byte[] file)
     {
         if (file.Length == 0 || SKImage.FromEncodedData(file) is not { } packed) return Damaged(name, new FormatException("this is not a picture"));
@@ -252,7 +254,7 @@ public sealed class Picture
 
     static SKImage StandIn(int width, int height) => Pixels.Paint(width, height, canvas => DrawStandIn(canvas, width, height));
 
-    // A pale plate, so that a screen with a damaged picture still looks like one.
+    // A pale plate, so that a screen still looks complete if a picture is damaged.
     static void DrawStandIn(SKCanvas canvas, float width, float height)
     {
         using var paint = new SKPaint { IsAntialias = true, Color = new(0xff, 0xff, 0xff, 0x60) };
@@ -269,7 +271,7 @@ public sealed class Picture
         lock (sizes) return sizes.Where(static other => other.Image.IsCompleted).MaxBy(static other => other.Width) is { } sharpest ? Of(sharpest.Image) : null;
     }
 
-    /// Has a worker start on the pixels.
+    /// Has a worker start creating the pixels.
     public Task<SKImage> Prepare(Vector2 pixels)
     {
         lock (sizes)
@@ -302,7 +304,8 @@ public sealed class Picture
         if (!late) Drawn.TryAdd(this, null);
     }
 
-    // What is still shown somewhere, or has not been collected yet, would otherwise be there twice.
+    // Reuses released pixels that are still shown somewhere or haven't been collected yet. Otherwise they would be in memory
+    // twice.
     Task<SKImage>? TakeLeftover(Vector2 pixels)
     {
         foreach (var old in leftovers)
@@ -328,20 +331,20 @@ public sealed class Picture
 
     static SKImage Of(Task<SKImage> task) => task.GetAwaiter().GetResult();
 
-    // A little more than needed also serves, so that growing things are not drawn anew in every frame.
+    // Slightly larger pixels are accepted, too, so that a growing picture isn't redrawn in every frame.
     static bool Fits(int pixels, float wanted) => pixels >= wanted - 0.01f && pixels <= wanted * 1.4f + 1;
 
-    /// Pixels that were let go.
+    /// Pixels that were released.
     sealed record Leftover(int Width, int Height, WeakReference<SKImage> Image);
 
-    /// Its pixels in one size.
+    /// The pixels in one size.
     sealed record Print(int Width, int Height, Task<SKImage> Image)
     {
         long bytes;
 
         public int LastWanted { get; set; } = tidied;
 
-        /// While it is being made, as many as the whole would take.
+        /// While it is being created, the size of the whole picture counts.
         public long Bytes =>
             bytes > 0 ? bytes : Image.IsCompletedSuccessfully && Pixels.WeightOf(Image.Result) is { } weight ? bytes = weight : 4L * Width * Height;
     }

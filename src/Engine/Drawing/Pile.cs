@@ -4,17 +4,17 @@ using SkiaSharp;
 
 namespace Quorvin.Engine;
 
-/// Mends sheets and lays them on each other without a graphics card. All cores take tiles of the window from it, and each goes
-/// through all layers while the tile's pixels are at hand.
+/// Updates sheets and combines them without a graphics card. All cores take tiles of the window from it, and each goes through
+/// all layers while the tile's pixels are in its cache.
 sealed unsafe class Pile : IDisposable
 {
     const int Large = 1 << 16;
     const uint OddBytes = 0x00FF00FF, Opaque = 0xFF000000;
 
-    /// The pixels of a sheet, or what is drawn anew in every frame.
+    /// The pixels of a sheet, or a drawing that changes in every frame.
     readonly record struct Layer(SKPixmap? Pixels, SKPicture? Drawing, List<SKRectI> Places, bool Replaces);
 
-    /// What is new in a place of a sheet.
+    /// A part of a sheet that has to be redrawn.
     readonly record struct Patch(Tiles Sheet, SKPicture Drawing, SKRectI Place);
 
     readonly List<Layer> layers = [];
@@ -23,24 +23,24 @@ sealed unsafe class Pile : IDisposable
     Tiles? tiles;
     SKPixmap window = null!;
     List<SKRectI> changed = [];
-    nint shown;     // where the pixels of the tiles are
+    nint shown;     // the address of the pixels of the tiles
 
     public Pile() => drawTile = Draw;
 
-    /// <param name="changed">The places of the window that will be shown anew.</param>
+    /// <param name="changed">The parts of the window that will be redrawn.</param>
     public void Begin(List<SKRectI> changed) => (this.changed, IsLarge) = (changed, changed.Sum(BoxSet.Area) >= Large);
 
-    /// So much has changed that it pays to share the work.
+    /// So much has changed that sharing the work pays off.
     public bool IsLarge { get; private set; }
 
-    /// Draws a place of a sheet anew, before that is laid on the others.
+    /// Redraws a part of a sheet before the sheets are combined.
     public void Mend(Tiles sheet, SKPicture drawing, SKRectI place) => patches.Add(new(sheet, drawing, place));
 
     public void Add(SKSurface sheet, List<SKRectI> places, bool replaces) => layers.Add(new(sheet.PeekPixels(), null, places, replaces));
 
     public void Add(SKPicture drawing) => layers.Add(new(null, drawing, [], Replaces: false));
 
-    /// Draws what has been added, as far as it lies in the changed places of the window.
+    /// Draws everything that was added, within the changed parts of the window.
     public void Show(SKSurface on)
     {
         if (layers.Count == 0 && patches.Count == 0) return;
@@ -88,7 +88,7 @@ sealed unsafe class Pile : IDisposable
 
     static uint* At(SKPixmap pixels, int x, int y) => (uint*)(pixels.GetPixels() + (nint)y * pixels.RowBytes) + x;
 
-    // At once at its best: it can't be compiled ahead, and the first frames would take many times as long.
+    // Optimized from the first call, because it can't be compiled ahead, and the first frames would take many times as long.
     [MethodImpl(MethodImplOptions.AggressiveOptimization)]
     static void Lay(uint* from, uint* to, int count)
     {
@@ -102,7 +102,8 @@ sealed unsafe class Pile : IDisposable
         for (; i < count; i++) to[i] = from[i] + Through(Vector256.CreateScalar(from[i]), Vector256.CreateScalar(to[i])).ToScalar();
     }
 
-    // What lies behind, as far as the colour above lets it through. A call for each few pixels would cost as much again.
+    // The part of the background that the color above lets through. Inlined, because a call for every few pixels would double the
+    // time.
     [MethodImpl(MethodImplOptions.AggressiveInlining)]
     static Vector256<uint> Through(Vector256<uint> above, Vector256<uint> behind)
     {

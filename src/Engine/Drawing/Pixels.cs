@@ -14,7 +14,7 @@ public static unsafe partial class Pixels
     /// Draws an image of its own, on any thread.
     public static SKImage Paint(int width, int height, Action<SKCanvas> paint) => Paint(width, height, paint, bands: 1);
 
-    /// The same on all cores, each with some rows of it. It has to be something that several threads can draw at once.
+    /// The same on all cores, each with some of the rows. The drawing has to allow several threads at once.
     internal static SKImage PaintTogether(int width, int height, Action<SKCanvas> paint) =>
         Paint(width, height, paint, Math.Clamp(width * height / LeastInBand, 1, MostBands));
 
@@ -40,31 +40,33 @@ public static unsafe partial class Pixels
         {
             int top = band * rows;
             using var surface = SKSurface.Create(info.WithSize(width, Math.Min(rows, height - top)), memory + top * info.RowBytes, info.RowBytes);
-            // Another picture may have been there. And if fresh memory is read before it is written, the system stops all cores for each page.
+            // Another picture may have used this memory. Clearing also avoids reading fresh memory before it is written, for
+            // which the system would stop all cores at each page.
             surface.Canvas.Clear();
             surface.Canvas.Translate(0, -top);
             paint(surface.Canvas);
         }
     }
 
-    // On its own: an image holds it until it is gone, and with it all that it has caught. A painter may belong to whoever holds the image.
+    // A separate method, because the image holds this delegate and everything that it captures. The painter might belong to the
+    // owner of the image.
     static SKImageRasterReleaseDelegate Freeing(int bytes) => (start, _) => Free(start, bytes);
 
-    /// Tells the collector what an image takes that nobody disposes of: it is the one that finds it. Those that are used up
-    /// at once would only have it come more often.
+    /// Tells the garbage collector the real size of an image that nobody disposes. Short-lived images aren't reported, because
+    /// the collector would only run more often.
     internal static SKImage Weigh(SKImage image)
     {
         Weights.GetValue(image, static image => new(image.Info.BytesSize64));
         return image;
     }
 
-    /// What it was weighed with. Unlike the image itself, this can still be asked while both are on their way out.
+    /// The reported size. It can still be read while the image is being finalized.
     internal static long? WeightOf(SKImage image) => Weights.TryGetValue(image, out var weight) ? weight.Bytes : null;
 
     internal static SKSurface NewSurface(SKImageInfo info) =>
         SKSurface.Create(info, Allocate(info.BytesSize), info.RowBytes, (start, _) => Free(start, info.BytesSize), null);
 
-    /// Memory for pixels, with whatever was there before. It lies outside the managed memory, where what has gone would leave holes.
+    /// Memory for pixels, not cleared. It is outside the managed heap, where released pictures would leave holes.
     internal static nint Allocate(int bytes)
     {
         if (!TakesPages(bytes)) return (nint)NativeMemory.Alloc((nuint)bytes);
@@ -79,11 +81,11 @@ public static unsafe partial class Pixels
         else NativeMemory.Free((void*)memory);
     }
 
-    // Pictures of nearly the same size can follow each other.
+    // Rounds up, so that pictures of similar size can reuse the memory.
     static int Whole(int bytes) => (bytes + Large - 1) / Large * Large;
 
-    /// Gives the memory of empty rows back to the system, which has to find some again for whoever draws there.
-    /// <returns>Whether there was any to give.</returns>
+    /// Returns the memory of empty rows to the system. Drawing there again takes longer.
+    /// <returns>Whether there was any to return.</returns>
     internal static bool GiveBack(SKPixmap pixels, int top, int bottom)
     {
         const int NotNeeded = 4;
@@ -93,7 +95,7 @@ public static unsafe partial class Pixels
         return to > from && TakesPages(pixels.BytesSize) && Advise(from, to - from, NotNeeded) == 0;
     }
 
-    // Linux would keep most of what is freed. Other systems take large pieces back by themselves.
+    // Linux would keep most of the released memory. Other systems reclaim large pieces by themselves.
     static bool TakesPages(int bytes) => bytes >= Large && OperatingSystem.IsLinux();
 
     [LibraryImport("libc", EntryPoint = "mmap")]

@@ -3,7 +3,8 @@ using SkiaSharp;
 
 namespace Quorvin.Engine;
 
-/// Memory for pictures that are new in every frame. It is parted into bands with a canvas each, so that all cores can draw.
+/// Reusable memory for pictures that change in every frame. It is divided into bands with their own canvases, so that all cores
+/// can draw.
 sealed unsafe class Plate : IDisposable
 {
     const int Step = 64, MostBands = 8, LeastPixels = 1 << 14, MostSpare = 24, FewSpare = 6;
@@ -14,9 +15,9 @@ sealed unsafe class Plate : IDisposable
     readonly SKImageInfo room;
     readonly nint memory;
     readonly SKSurface[] bands;
-    readonly int rows;      // in each band
+    readonly int rows;      // rows in each band
     readonly SKImageRasterReleaseDelegate release;
-    SKPixmap? pixels;       // those that the last picture took
+    SKPixmap? pixels;       // the pixels of the last picture
 
     Plate(SKImageInfo room)
     {
@@ -48,10 +49,10 @@ sealed unsafe class Plate : IDisposable
         return plate.Show(width, height);
     }
 
-    /// Computes a picture on all cores.
-    /// <param name="corner">The place of its upper left pixel.</param>
-    /// <param name="scale">How many pixels a unit has.</param>
-    /// <param name="colours">What stands at eight places.</param>
+    /// Calculates a picture on all cores.
+    /// <param name="corner">The position of its upper left pixel.</param>
+    /// <param name="scale">Pixels for each unit.</param>
+    /// <param name="colours">Returns the colors at eight positions.</param>
     public static SKImage Compute(int width, int height, SKPoint corner, float scale, Func<Vector256<float>, Vector256<float>, Texels> colours)
     {
         var plate = Take(width, height);
@@ -62,7 +63,7 @@ sealed unsafe class Plate : IDisposable
             {
                 int* pixels = (int*)plate.Row(row);
                 var y = Vector256.Create((row + 0.5f) / scale + corner.Y);
-                // The last ones overlap those before them.
+                // The last block of pixels overlaps the one before.
                 for (int column = 0; column < width; column += Texels.Count)
                 {
                     int first = Math.Min(column, width - Texels.Count);
@@ -84,7 +85,7 @@ sealed unsafe class Plate : IDisposable
         return SKImage.FromPixels(pixels, release);
     }
 
-    // Sizes are rounded, so that a growing picture finds a plate as well.
+    // Sizes are rounded, so that a growing picture can reuse a plate.
     static Plate Take(int width, int height)
     {
         var room = new SKImageInfo((width + Step - 1) / Step * Step, (height + Step - 1) / Step * Step);
@@ -111,7 +112,7 @@ sealed unsafe class Plate : IDisposable
         }
     }
 
-    /// Gives back what lies ready.
+    /// Releases the unused plates.
     public static void Tidy()
     {
         lock (spare)

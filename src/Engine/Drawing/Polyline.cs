@@ -3,7 +3,7 @@ using SkiaSharp;
 
 namespace Quorvin.Engine;
 
-/// A line through any number of points, such as the flight of a ball. Its colour runs from one end to the other.
+/// A line through any number of points, such as the flight of a ball. Its color changes from one end to the other.
 public sealed class Polyline : Visual
 {
     readonly SKPaint paint = new() { IsAntialias = true, IsStroke = true, StrokeCap = SKStrokeCap.Round, StrokeJoin = SKStrokeJoin.Round };
@@ -12,7 +12,7 @@ public sealed class Polyline : Visual
 
     [Layout] public float Width { get; set => Set(ref field, value); } = 4;
 
-    /// At the last point; the first one has the visual's own colour.
+    /// The color at the last point. The first point has the visual's own color.
     [Layout] public SKColor EndColour { get; set => Set(ref field, value); } = SKColors.White;
 
     public Polyline() => Target = false;

@@ -4,18 +4,18 @@ using SkiaSharp;
 namespace Quorvin.Engine;
 
 /// Draws the frame's list into the window.
-/// <param name="software">Surfaces are drawn by the processor, and the window's still holds the last frame.</param>
+/// <param name="software">The processor draws the surfaces, and the window's surface still contains the last frame.</param>
 public sealed class Renderer(Func<SKSizeI, SKSurface> newSurface, bool software = false) : IDisposable
 {
     readonly SKRegion region = new();
     SheetStack? sheets;
     BoxSet changed = new(default);
     (SKSizeI Size, SKMatrix Unit) made;
-    DrawList.Edition still;     // the list in which nothing was new
+    DrawList.Edition still;     // the last list without any changes
 
     /// <param name="unit">From the reference screen to the pixels of the canvas.</param>
-    /// <param name="always">Draws also what looks like the last frame.</param>
-    /// <returns>False when nothing has changed and nothing was drawn.</returns>
+    /// <param name="always">Draws even if nothing has changed.</param>
+    /// <returns>False if nothing has changed and nothing was drawn.</returns>
     public bool Draw(SKCanvas canvas, SKSizeI size, in SKMatrix unit, World world, bool always = false)
     {
         if (sheets == null || made != (size, unit))
@@ -37,19 +37,19 @@ public sealed class Renderer(Func<SKSizeI, SKSurface> newSurface, bool software 
         return true;
     }
 
-    /// Where the last call has drawn something new.
+    /// The areas that the last call has redrawn.
     public List<SKRectI> Changed => changed.Boxes;
 
-    /// What was drawn last, as a picture of its own. Null before the first time.
+    /// The last frame as a separate picture. Null before the first one.
     public SKImage? LastFrame()
     {
         if (sheets == null) return null;
         var surface = newSurface(made.Size);
         sheets.Draw(surface.Canvas, [SKRectI.Create(made.Size)]);
         using var pixels = surface.PeekPixels();
-        if (pixels != null) return SKImage.FromPixels(pixels, (_, _) => surface.Dispose());     // a snapshot would copy all of them
+        if (pixels != null) return SKImage.FromPixels(pixels, (_, _) => surface.Dispose());     // a snapshot would copy all pixels
         using (surface)
-        using (var frame = surface.Snapshot()) return frame.ToRasterImage(true);        // any thread may let go of it
+        using (var frame = surface.Snapshot()) return frame.ToRasterImage(true);        // so that any thread may release it
     }
 
     void ClipToChanges(SKCanvas canvas)
@@ -61,11 +61,11 @@ public sealed class Renderer(Func<SKSizeI, SKSurface> newSurface, bool software 
 
     public void Dispose() => sheets?.Dispose();
 
-    /// What the player sees now, as a picture of its own.
+    /// The current screen as a separate picture.
     public static SKImage Snapshot(World world, float scale = 1) => Snapshot(world, world.DrawList, world.View, scale);
 
-    /// A part of the tree as a picture of its own: to show it in an <see cref="Image"/>, read it back or encode it.
-    /// <param name="margin">Shows as much around it, for what it draws beyond its box.</param>
+    /// A part of the tree as a separate picture: to show it in an <see cref="Image"/>, read it back or encode it.
+    /// <param name="margin">Includes this much around it, for what it draws beyond its box.</param>
     public static SKImage Snapshot(SceneObject part, float scale = 1, float margin = 0)
     {
         var list = new DrawList();
@@ -75,7 +75,7 @@ public sealed class Renderer(Func<SKSizeI, SKSurface> newSurface, bool software 
         return Snapshot(World.Current, list, new(-margin, -margin, size.X + margin, size.Y + margin), scale);
     }
 
-    /// The same as a picture that is drawn anew for each size, and costs next to nothing until it is seen.
+    /// The same as a picture that is redrawn for each size, and costs almost nothing until it is shown.
     public static Picture Record(SceneObject part, float margin = 0)
     {
         var list = new DrawList();

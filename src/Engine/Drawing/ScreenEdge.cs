@@ -3,7 +3,7 @@ using SkiaSharp;
 
 namespace Quorvin.Engine;
 
-/// Keeps things that wait beside the screen out of a wider window. What reaches into the screen is seen there, too.
+/// Hides things that wait beside the screen when the window is wider. Parts that reach into the screen are visible.
 sealed class ScreenEdge(Enclosure? outer) : Edge(outer)
 {
     static readonly SKRect Box = new(0, 0, Screen.Width, Screen.Height);

@@ -3,8 +3,8 @@ using SkiaSharp;
 
 namespace Quorvin.Engine;
 
-/// A soft shadow by its name in the theme: "panel", "button", "dialog", or by how far it drops, its whole soft edge and
-/// its colour: "5:14:ink.navyDeep/40".
+/// A soft shadow, by its name in the theme ("panel", "button", "dialog") or by its offset, the width of its soft edge and its
+/// color: "5:14:ink.navyDeep/40".
 public sealed class Shadow(SKColor colour, float drop, float sigma)
 {
     static readonly ConcurrentDictionary<string, Shadow> Known = [];
@@ -26,7 +26,7 @@ public sealed class Shadow(SKColor colour, float drop, float sigma)
     {
         paint.Color = colour.Faded(alpha);
         canvas.Translate(0, drop);
-        // Of round rectangles the soft edges are made once and kept, of other paths each time.
+        // Soft edges of round rectangles are cached; those of other paths are drawn each time.
         using var round = outline.GetRoundRect();
         if (round != null) canvas.DrawRoundRect(round, paint);
         else canvas.DrawPath(outline, paint);

@@ -6,7 +6,7 @@ namespace Quorvin.Engine;
 /// An outline from the design with fill, border, rings around it and a soft shadow.
 public sealed class Shape : Visual
 {
-    // Only for those that are drawn: most are parts of templates.
+    // Created when first drawn, because most shapes are only parts of templates.
     SKPaint Paint => field ??= new() { IsAntialias = true, StrokeJoin = SKStrokeJoin.Round };
     SKColor tint = SKColors.White;
     SKPath? outline;
@@ -15,7 +15,7 @@ public sealed class Shape : Visual
     [Layout] public Form Form { get; set => Set(ref field, value); }
     [Layout] public float Radius { get; set => Set(ref field, value); }
 
-    /// Where a balloon's tip hangs, from its left edge, or below zero from its right one.
+    /// The position of a balloon's tip from its left edge, or if negative, from its right edge.
     [Layout] public float Tip { get; set => Set(ref field, value); } = 33;
     [Layout] public Fill? Fill { get; set => Set(ref field, value); } = SKColors.White;
 
@@ -50,7 +50,7 @@ public sealed class Shape : Visual
         alpha *= Colour.Alpha / 255f;
         Tint();
         var path = Outline(size);
-        // Layers that lie on each other must fade as one.
+        // Layers that overlap have to fade together.
         bool layered = alpha < 1 && Fill != null && (Rings.Count > 0 || Border != null);
         if (layered)
         {
@@ -88,7 +88,7 @@ public sealed class Shape : Visual
         Paint.ColorFilter = opaque.ToTint();
     }
 
-    // The fill covers all but the ring. A line would take much longer.
+    // Draws a filled ring, because stroking a line would take much longer.
     void Surround(SKCanvas canvas, Vector2 size, Line ring, float alpha)
     {
         Paint.IsStroke = false;
@@ -99,7 +99,7 @@ public sealed class Shape : Visual
         canvas.DrawRoundRect(box, radius, radius, Paint);
     }
 
-    // Half of a line lies on the other side of the edge, so it is drawn twice as wide.
+    // Half of the stroke is on the other side of the edge, so it is drawn twice as wide.
     void Stroke(SKCanvas canvas, SKPath path, Line line, float alpha)
     {
         Paint.IsStroke = true;

@@ -2,7 +2,7 @@ using System.Runtime.ExceptionServices;
 
 namespace Quorvin.Engine;
 
-/// A short piece of work in parts that all cores take from it. It waits for no core that is busy with something else.
+/// A short task in parts that all cores take on. It doesn't wait for cores that are busy with something else.
 sealed class SharedWork(int parts, Action<int> work) : IThreadPoolWorkItem
 {
     int begun, done;

@@ -3,28 +3,29 @@ using SkiaSharp;
 
 namespace Quorvin.Engine;
 
-/// A stretch of the draw list on a surface of its own, like one of the clear sheets that a cartoon is drawn on.
-/// Only the places where something has changed are drawn again.
+/// A part of the draw list on its own surface, like one of the clear sheets on which a cartoon is drawn. Only the areas that have
+/// changed are redrawn.
 sealed class Sheet(SKSurface surface, SKSizeI size, SKMatrix unit, ItemPainter painter)
 {
-    /// Things in one place that are worth being drawn by several cores.
+    /// With this many things in one area, several cores share the work.
     const int WorthSharing = 50;
 
-    /// Frames.
+    /// In frames.
     const int TrimSoon = 10, TrimAfter = 300, BusyAfter = 1;
 
-    /// Bystanders are drawn again only because something near them has changed. So many are a burden: in large places, or in all together.
+    /// Bystanders are things that haven't changed, but are redrawn because of a change near them. This many are too expensive, in
+    /// a single large area or in all areas together.
     const int BurdenInLarge = 10, BurdenInAll = 100;
 
-    /// What fills the window counts as so many bystanders more.
+    /// A bystander that fills the window counts as this many.
     const int WeightOfWindow = 15;
 
-    /// A place is small when it takes less than one part in so many of what is drawn.
+    /// An area is small if it is less than one part in this many of everything drawn.
     const int SmallPart = 16;
 
-    /// <param name="Changed">In this frame.</param>
-    /// <param name="Restless">Grows with every change and shrinks in the frames between.</param>
-    /// <param name="Slides">It came along with what is scrolled.</param>
+    /// <param name="Changed">Whether it changed in this frame.</param>
+    /// <param name="Restless">Increases with every change and decreases in the frames between.</param>
+    /// <param name="Slides">Whether it moved along with scrolled content.</param>
     readonly record struct Entry(DrawItem Item, SKRectI Bounds, bool Changed, int Restless, bool Slides = false)
     {
         const int Step = 10, Enough = 50, Most = 60;
@@ -42,33 +43,33 @@ sealed class Sheet(SKSurface surface, SKSizeI size, SKMatrix unit, ItemPainter p
     readonly Slide slide = new(unit, size);
     List<Entry> before = [], now = [];
     Tiles? tiles;
-    readonly BoxSet inked = new(size);      // where something is
-    SKRectI filled, filledBefore;           // around all of it
-    SKRectI reach;          // the same for all the frames since the last trim
-    int rests;              // frames before this one in which nothing was looked at
-    int next;               // the first entry of the last frame that has not come again yet
-    int busy;               // frames on end in which nearly everything on it has changed
-    int sliding;            // frames on end in which its picture was moved
-    int untilTrim = TrimSoon;       // frames. It begins with memory for the whole window, of which most need little
-    bool stale;             // it was drawn straight on the screen, the surface does not know
+    readonly BoxSet inked = new(size);      // the areas that aren't empty
+    SKRectI filled, filledBefore;           // the box around all of them
+    SKRectI reach;          // the same for all frames since the last trim
+    int rests;              // skipped frames before this one
+    int next;               // the first entry of the last frame that hasn't appeared in this one yet
+    int busy;               // consecutive frames in which almost everything on it has changed
+    int sliding;            // consecutive frames in which its picture was moved
+    int untilTrim = TrimSoon;       // In frames. The first trim comes soon, because each sheet begins with memory for the whole window, and most need little.
+    bool stale;             // it was drawn directly on the screen, so the surface is outdated
 
-    /// Its place in the stack, or below zero once it has left it.
+    /// Its index in the stack, or negative after it has left it.
     public int Number { get; set; }
     public int Count => now.Count;
 
     /// Frames without a change.
     public int Calm { get; private set; }
 
-    /// Frames on end in which many things were drawn again only because something near them had changed.
+    /// Consecutive frames in which many things were redrawn only because of a change near them.
     public int Burdened { get; set; }
 
-    /// Some of its memory has been given back.
+    /// Some of its memory was released.
     public bool Trimmed { get; private set; }
 
-    /// Things that stay where they are keep it from moving the picture of what is scrolled.
+    /// Things that don't move prevent it from moving the picture of scrolled content.
     public bool Hindered { get; private set; }
 
-    /// <param name="rests">Frames since the last time, in which nothing has changed.</param>
+    /// <param name="rests">Skipped frames since the last call, in which nothing has changed.</param>
     public void Begin(int rests)
     {
         this.rests = rests;
@@ -80,7 +81,7 @@ sealed class Sheet(SKSurface surface, SKSizeI size, SKMatrix unit, ItemPainter p
         slide.Begin();
     }
 
-    /// Whether a visual was there in the last frame and may still come, since none from behind it has.
+    /// Whether a visual of the last frame may still follow in this one, because nothing behind it has appeared yet.
     public bool Expects(Visual visual, int index) => index >= next && index < before.Count && before[index].Item.Visual == visual;
 
     public void Take(in DrawItem item, int index)
@@ -104,7 +105,7 @@ sealed class Sheet(SKSurface surface, SKSizeI size, SKMatrix unit, ItemPainter p
         entry.Item.Visual.Place = (this, now.Count - 1);
     }
 
-    // Empty for what the window does not show.
+    // Empty for things outside of the window.
     SKRectI BoundsOf(in DrawItem item) => SeenOf(item.BoundsIn(null));
 
     SKRectI SeenOf(in SKRect place) =>
@@ -115,20 +116,21 @@ sealed class Sheet(SKSurface surface, SKSizeI size, SKMatrix unit, ItemPainter p
     {
         var place = item.BoundsIn(null);
         var bounds = SeenOf(place);
-        // What waits beside the window may soon be seen. While it moves there, nobody needs its pixels.
+        // Prepares things that wait beside the window, because they may soon be visible. While they move there, they don't need
+        // pixels.
         if (!bounds.IsEmpty || restless == 0 && place is { Width: > 0, Height: > 0 }) item.Prepare();
         Keep(new(item, bounds, Changed: true, restless));
         spoiled.Add(bounds);
     }
 
-    /// Adds where it looks different from the last frame.
+    /// Adds the areas that differ from the last frame.
     public void End(BoxSet changed)
     {
         while (next < before.Count) spoiled.Add(before[next++].Bounds);
         if (slide.Moves) SpoilWhatStays();
         Calm = spoiled.Boxes.Count == 0 ? Calm + 1 : 0;
         if (slide.Moves && !Hindered) sliding++;
-        else if (!filled.IsEmpty) sliding = 0;      // rows outside of the list only wait for their turn
+        else if (!filled.IsEmpty) sliding = 0;      // rows outside of the visible list are only waiting
         foreach (var place in spoiled.Boxes) changed.Add(place);
         if (slide.Moves) changed.Add(slide.Box);
         filledBefore = filled;
@@ -141,7 +143,7 @@ sealed class Sheet(SKSurface surface, SKSizeI size, SKMatrix unit, ItemPainter p
         CountBusyFrames();
     }
 
-    // Whatever is not scrolled itself must not come along with the picture of the rest.
+    // Redraws everything that isn't scrolled itself, because it mustn't move along with the picture.
     void SpoilWhatStays()
     {
         Span<SKRectI> places = stackalloc SKRectI[spoiled.Boxes.Count];
@@ -154,19 +156,20 @@ sealed class Sheet(SKSurface surface, SKSizeI size, SKMatrix unit, ItemPainter p
                 var place = SKRectI.Intersect(entry.Bounds, slide.Box);
                 spoiled.Add(place);
                 spoiled.Add(slide.After(entry.Bounds));
-                if (!entry.Changed) again += BoxSet.Area(place);        // what is new will come along
+                if (!entry.Changed) again += BoxSet.Area(place);        // things that have changed are redrawn anyway
             }
         spoiled.Add(slide.Bare);
         Hindered = again * 8 > BoxSet.Area(slide.Box);
     }
 
-    /// What changes as a whole in every frame is drawn straight on the screen.
+    /// A sheet that changes completely in every frame is drawn directly on the screen.
     public bool NeedsNoSurface => busy > BusyAfter && spoiled.Boxes.Count > 0;
 
-    /// Nothing that was in the window before shines through.
+    /// It covers the previous content of the window completely.
     public bool FillsWindow => !NeedsNoSurface && inked.Boxes is [var box] && box.Size == size;
 
-    /// <param name="pile">Without a graphics card it takes the surface instead of the screen, and has all cores share the work.</param>
+    /// <param name="pile">Set without a graphics card: it takes the surface instead of the screen, and lets all cores share the
+    /// work.</param>
     public void Draw(SKCanvas screen, Pile? pile)
     {
         if (NeedsNoSurface)
@@ -229,7 +232,7 @@ sealed class Sheet(SKSurface surface, SKSizeI size, SKMatrix unit, ItemPainter p
     void Renew()
     {
         stale = false;
-        slide.Begin();      // nothing is left to be moved, also if the frame is drawn a second time
+        slide.Begin();      // nothing is left to move, even if the frame is drawn a second time
         surface.Canvas.Save();
         surface.Canvas.ClipRect(reach);
         surface.Canvas.Clear();
@@ -238,12 +241,12 @@ sealed class Sheet(SKSurface surface, SKSizeI size, SKMatrix unit, ItemPainter p
         spoiled.Add(filled);
     }
 
-    /// Every now and then gives back the memory of the rows in which nothing has been since the last time.
+    /// Regularly releases the memory of rows that have been empty since the last time.
     public void Trim()
     {
         if (--untilTrim > 0) return;
         untilTrim = TrimAfter;
-        var used = stale ? default : Around(reach, filled);     // what is drawn straight on the screen needs none
+        var used = stale ? default : Around(reach, filled);     // content that is drawn directly on the screen needs no memory
         reach = filled;
         if (used.Height == size.Height) return;
         using var pixels = surface.PeekPixels();
@@ -256,13 +259,13 @@ sealed class Sheet(SKSurface surface, SKSizeI size, SKMatrix unit, ItemPainter p
         bool large = false;
         foreach (var spot in spoiled.Boxes)
         {
-            // Where nothing has ever been, clearing would only have the system find memory for it.
+            // Areas that were always empty aren't cleared, because the system would have to provide memory for them.
             var place = SKRectI.Intersect(spot, reach);
             if (place.IsEmpty) continue;
             int untouched = Touch(place);
             DrawAnew(place, pile);
             all += untouched;
-            // In a small place they cost less than one more sheet would, unless there are very many in all such places.
+            // In small areas, redrawing is cheaper than another sheet, unless there are very many things in all such areas.
             if (BoxSet.Area(place) * SmallPart < BoxSet.Area(filled)) continue;
             (large, bystanders) = (true, bystanders + untouched);
         }
@@ -286,7 +289,8 @@ sealed class Sheet(SKSurface surface, SKSizeI size, SKMatrix unit, ItemPainter p
         canvas.Restore();
     }
 
-    // Finds all that is seen there. Returns how many of the things have not changed themselves; large ones cost as much as several.
+    // Marks everything that is visible there. Returns how many of the things haven't changed themselves; large ones count several
+    // times.
     int Touch(SKRectI place)
     {
         int bystanders = 0;
@@ -301,7 +305,7 @@ sealed class Sheet(SKSurface surface, SKSizeI size, SKMatrix unit, ItemPainter p
         return bystanders;
     }
 
-    // Whatever lies behind something solid need not be drawn.
+    // Things behind something solid needn't be drawn.
     int FirstSeen(SKRectI place)
     {
         for (int i = now.Count - 1; i > 0; i--)
@@ -309,11 +313,11 @@ sealed class Sheet(SKSurface surface, SKSizeI size, SKMatrix unit, ItemPainter p
         return 0;
     }
 
-    /// Whether both can become one without anything being drawn again.
+    /// Whether both can be merged without redrawing anything.
     public bool CanJoin(Sheet next, int calm) => !stale && !next.stale
         && (Calm >= calm && next.Calm >= calm || sliding >= calm && next.sliding >= calm && slide.Box == next.slide.Box);
 
-    /// Takes over what lies on the sheet in front of this one.
+    /// Takes over the content of the sheet in front of this one.
     public void Join(Sheet next)
     {
         next.Print(surface.Canvas);
@@ -323,7 +327,7 @@ sealed class Sheet(SKSurface surface, SKSizeI size, SKMatrix unit, ItemPainter p
         foreach (var place in next.inked.Boxes) inked.Add(place);
     }
 
-    // Without a graphics card Skia would copy all of its pixels first.
+    // Without a graphics card, Skia would copy all pixels first.
     void Print(SKCanvas canvas)
     {
         using var pixels = surface.PeekPixels();
@@ -336,7 +340,7 @@ sealed class Sheet(SKSurface surface, SKSizeI size, SKMatrix unit, ItemPainter p
         foreach (var place in inked.Boxes) canvas.DrawImage(image, place, place, new SKSamplingOptions(SKFilterMode.Nearest));
     }
 
-    /// Hands over everything from an index on.
+    /// Moves everything from an index on to another sheet.
     public void Cut(int from, Sheet to)
     {
         for (int i = from; i < now.Count; i++)
@@ -348,7 +352,7 @@ sealed class Sheet(SKSurface surface, SKSizeI size, SKMatrix unit, ItemPainter p
         to.Measure();
     }
 
-    /// The largest stretch of things that never rest, with all that is seen through the same effects.
+    /// The longest range of constantly changing things, including everything inside the same effects.
     public Range Mover()
     {
         var (from, count) = RestlessStretch().GetOffsetAndLength(now.Count);
@@ -373,7 +377,7 @@ sealed class Sheet(SKSurface surface, SKSizeI size, SKMatrix unit, ItemPainter p
         return found;
     }
 
-    /// Its surface is free for another one. Whatever lay on it may still know the sheet, but must not live as long.
+    /// Releases its surface for another sheet. Objects that were on it may still refer to this sheet, but not to the surface.
     public SKSurface Leave()
     {
         Number = -1;

@@ -3,8 +3,8 @@ using SkiaSharp;
 
 namespace Quorvin.Engine;
 
-/// Shows the draw list from sheets that lie on each other. Whatever moves for long gets a sheet of its own, so that
-/// nothing behind or in front of it is drawn again; sheets that rest become one.
+/// Shows the draw list on several sheets, one above the other. Things that keep moving get their own sheet, so that nothing
+/// behind or in front of them has to be redrawn. Sheets without changes are merged.
 sealed class SheetStack(Func<SKSizeI, SKSurface> newSurface, bool software, SKSizeI size, SKMatrix unit) : IDisposable
 {
     const int JoinAfter = 30, SplitAfter = 5, WorthASheet = 4;
@@ -25,7 +25,7 @@ sealed class SheetStack(Func<SKSizeI, SKSurface> newSurface, bool software, SKSi
         }
     }
 
-    /// Brings the frame's list onto the sheets, and adds the places where it does not look like the last one.
+    /// Puts the frame's list onto the sheets, and adds the areas that differ from the last frame.
     public void Update(List<DrawItem> items, BoxSet changed)
     {
         foreach (var sheet in sheets) sheet.Begin(rests);
@@ -48,13 +48,13 @@ sealed class SheetStack(Func<SKSizeI, SKSurface> newSurface, bool software, SKSi
         foreach (var sheet in sheets) sheet.End(changed);
     }
 
-    /// Takes the place of an update in a frame whose list is the last one.
+    /// Replaces an update if the list hasn't changed since the last frame.
     public void Rest() => rests++;
 
     // Another stack may have shown the visual before.
     bool Holds([NotNullWhen(true)] Sheet? sheet) => sheet != null && sheet.Number >= 0 && sheet.Number < sheets.Count && sheets[sheet.Number] == sheet;
 
-    // Where something new begins that lies in front of all the rest, such as a dialog. It gets a sheet of its own.
+    // The index of new content in front of everything else, such as a dialog. It gets its own sheet.
     int FreshFrom(List<DrawItem> items)
     {
         int from = items.Count, fresh = 0;
@@ -66,7 +66,7 @@ sealed class SheetStack(Func<SKSizeI, SKSurface> newSurface, bool software, SKSi
 
     bool WasThere(Visual visual) => Holds(visual.Place.Sheet) && visual.Place.Sheet.Expects(visual, visual.Place.Index);
 
-    /// Whether a sheet may end between two neighbours.
+    /// Whether a sheet may end between these neighbors.
     internal static bool MayPart(in DrawItem back, in DrawItem front) => back.Lens is not { } lens || lens != front.Lens;
 
     int Insert(int at)
@@ -81,7 +81,7 @@ sealed class SheetStack(Func<SKSizeI, SKSurface> newSurface, bool software, SKSi
         for (int i = 0; i < sheets.Count; i++) sheets[i].Number = i;
     }
 
-    /// <param name="changed">The places to which the canvas is cut.</param>
+    /// <param name="changed">The areas to which the canvas is clipped.</param>
     public void Draw(SKCanvas screen, List<SKRectI> changed)
     {
         screen.Save();
@@ -93,7 +93,7 @@ sealed class SheetStack(Func<SKSizeI, SKSurface> newSurface, bool software, SKSi
         screen.Restore();
     }
 
-    /// Parts and joins the sheets after a frame: one step in each, so that none takes long.
+    /// Splits and merges the sheets after a frame, one step at a time, so that it never takes long.
     public void Tidy()
     {
         for (int i = 0; i < sheets.Count; i++)

@@ -7,7 +7,8 @@ static class SkiaValues
 {
     public static SKMatrix ToSkia(this in Matrix3x2 m) => new(m.M11, m.M21, m.M31, m.M12, m.M22, m.M32, 0, 0, 1);
 
-    /// The box around a box that was moved, enlarged or turned. Each frame asks for that of everything that glides, and Skia takes several times as long.
+    /// The box around a transformed box. This is needed for everything that moves in each frame, and Skia takes several times as
+    /// long.
     public static SKRect MapRect(this in Matrix3x2 m, in SKRect box)
     {
         if (m is not { M12: 0, M21: 0 }) return m.ToSkia().MapRect(box);

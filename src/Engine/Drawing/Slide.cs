@@ -2,8 +2,8 @@ using SkiaSharp;
 
 namespace Quorvin.Engine;
 
-/// Moves the picture of what is scrolled, so that only what comes into sight has to be drawn.
-/// It follows one window a frame; whatever else moves is drawn as usual.
+/// Moves the picture of scrolled content, so that only newly visible parts have to be drawn. It handles one window in each frame;
+/// other windows are drawn as usual.
 sealed class Slide(SKMatrix unit, SKSizeI size)
 {
     static readonly SKPaint Replace = new() { BlendMode = SKBlendMode.Src };
@@ -12,13 +12,13 @@ sealed class Slide(SKMatrix unit, SKSizeI size)
     SKPointI way;
     bool taken;
 
-    /// In pixels, where the things that slide are seen.
+    /// The area in which the scrolled things are visible, in pixels.
     public SKRectI Box { get; private set; }
     public bool Moves => taken;
 
     public void Begin() => (window, taken) = (null, false);
 
-    /// Whether an item has only been scrolled since the last frame.
+    /// Whether an item was only scrolled since the last frame.
     public bool Takes(in DrawItem before, in DrawItem now)
     {
         if (window == null && !Follow(now.Around) || !now.IsScrolled(before, window!)) return false;
@@ -32,11 +32,11 @@ sealed class Slide(SKMatrix unit, SKSizeI size)
         var moved = unit.MapVector(next.Scrolled.X, next.Scrolled.Y);
         way = new((int)MathF.Round(moved.X), (int)MathF.Round(moved.Y));
         if (Math.Abs(moved.X - way.X) + Math.Abs(moved.Y - way.Y) > 0.02f) return false;
-        (window, Box) = (next, SKRectI.Intersect(box, SKRectI.Create(size)));       // a list may reach beyond the picture
+        (window, Box) = (next, SKRectI.Intersect(box, SKRectI.Create(size)));       // a list may be larger than the picture
         return true;
     }
 
-    /// Where a part of the old picture comes to lie.
+    /// The new position of a part of the old picture.
     public SKRectI After(SKRectI part)
     {
         part.Intersect(Box);
@@ -45,7 +45,7 @@ sealed class Slide(SKMatrix unit, SKSizeI size)
         return part;
     }
 
-    /// <param name="drawn">Around all that is on the surface.</param>
+    /// <param name="drawn">The box around everything on the surface.</param>
     public void Apply(SKSurface surface, SKRectI drawn)
     {
         taken = false;      // the frame may be drawn a second time
@@ -64,7 +64,7 @@ sealed class Slide(SKMatrix unit, SKSizeI size)
         surface.Canvas.DrawImage(picture, place.Left, place.Top, new SKSamplingOptions(SKFilterMode.Nearest), Replace);
     }
 
-    // On the spot, and no row onto one that has yet to be moved.
+    // Moves the rows in place, in an order that never overwrites a row before it has been moved.
     void Move(Span<int> pixels, int width, SKRectI to)
     {
         for (int i = 0; i < to.Height; i++)
@@ -74,7 +74,7 @@ sealed class Slide(SKMatrix unit, SKSizeI size)
         }
     }
 
-    /// The strip at which the old picture ends; the whole box if it moves askew.
+    /// The part that the old picture no longer covers; the whole box for a diagonal movement.
     public SKRectI Bare
     {
         get

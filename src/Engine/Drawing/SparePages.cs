@@ -1,7 +1,7 @@
 namespace Quorvin.Engine;
 
-/// Large pieces of memory that wait for the next picture of their size. To give one back to the system stops all cores,
-/// and a fresh one costs more than what is drawn on it.
+/// Large pieces of memory, kept for the next picture of their size. Returning memory to the system stops all cores, and getting
+/// it again costs more than drawing the picture.
 static class SparePages
 {
     const int Most = 12 << 20;
@@ -9,7 +9,7 @@ static class SparePages
     static readonly List<(nint Memory, int Bytes)> waiting = [];
     static int sum;
 
-    /// 0 when there is none.
+    /// 0 if there is none.
     public static nint Take(int bytes)
     {
         lock (waiting)

@@ -3,8 +3,9 @@ using SkiaSharp;
 
 namespace Quorvin.Engine;
 
-/// Empty surfaces for new sheets. Fresh memory costs more than what is drawn on it, so those of sheets that have gone wait here.
-/// <param name="ahead">They are nothing but memory: a worker can make the next ones before somebody needs them.</param>
+/// Empty surfaces for new sheets. Those of removed sheets are reused, because fresh memory costs more than drawing on it.
+/// <param name="ahead">Whether a worker may create the next surfaces in advance, which is possible if they are only
+/// memory.</param>
 sealed class SpareSurfaces(Func<SKSurface> newSurface, bool ahead) : IDisposable
 {
     const int Ready = 2, Most = 3;
@@ -25,7 +26,7 @@ sealed class SpareSurfaces(Func<SKSurface> newSurface, bool ahead) : IDisposable
         while (waiting.Count < Ready)
         {
             var surface = newSurface();
-            surface.Canvas.Clear();     // only now the system really gives the memory
+            surface.Canvas.Clear();     // the system only provides the memory when it is written
             waiting.Enqueue(surface);
         }
     }

@@ -2,7 +2,8 @@ using SkiaSharp;
 
 namespace Quorvin.Engine;
 
-/// Colours along a line or, with a radius, out from a point; in shares of the painted outline's box or in its own units.
+/// Colors along a line, or with a radius, out from a point. Positions are shares of the painted outline's box, or in its own
+/// units.
 sealed class SvgGradient(SKPoint from, SKPoint to, float radius, bool inBox)
 {
     readonly List<SKColor> colours = [];

@@ -4,11 +4,11 @@ using SkiaSharp;
 
 namespace Quorvin.Engine;
 
-/// Reads the part of SVG that the game's art keeps to: paths and plain figures, groups, gradients, opacity. Groups among the definitions
-/// are drawn wherever a <use> names them.
+/// Reads the part of SVG that the game's art uses: paths and simple shapes, groups, gradients, opacity. Groups in the definitions
+/// are drawn wherever a <use> refers to them.
 sealed class SvgReader
 {
-    /// What elements take over from those around them.
+    /// The attributes that elements inherit.
     readonly record struct Look(string Fill, string Stroke, float Width, SKStrokeCap Cap, SKStrokeJoin Join, float FillOpacity, float StrokeOpacity);
 
     static readonly Look Plain = new("black", "none", 1, SKStrokeCap.Butt, SKStrokeJoin.Miter, 1, 1);
@@ -23,7 +23,7 @@ sealed class SvgReader
 
     SvgReader(string name, XmlReader xml, SKCanvas canvas) => (this.name, this.xml, this.canvas) = (name, xml, canvas);
 
-    /// Width and height, which stand in the first element.
+    /// The width and height from the first element.
     public static SKSize SizeOf(byte[] file)
     {
         using var xml = XmlReader.Create(new MemoryStream(file));
@@ -31,7 +31,7 @@ sealed class SvgReader
         return SizeOf(xml, ViewBox(xml));
     }
 
-    /// An XmlException names the line of what cannot be read.
+    /// Throws an XmlException with the line of the error.
     public static SKPicture Read(string name, byte[] file)
     {
         using var xml = XmlReader.Create(new MemoryStream(file));
@@ -56,7 +56,7 @@ sealed class SvgReader
         return new(Length("width", box.Width), Length("height", box.Height));
     }
 
-    // Goes to each element inside the present one and tells its name.
+    // Moves through the elements inside the current one and returns their names.
     IEnumerable<string> Inside()
     {
         if (xml.IsEmptyElement) yield break;
@@ -143,7 +143,7 @@ sealed class SvgReader
             return;
         }
         if (xml.GetAttribute("fill-rule") == "evenodd") path.FillType = SKPathFillType.EvenOdd;
-        _ = path.Bounds;        // worked out at the first use, which two threads must not do at once
+        _ = path.Bounds;        // calculated now, because it would otherwise happen at the first use, which isn't safe on two threads at once
         int saved = canvas.Save();
         if (xml.GetAttribute("transform") is { } transform) canvas.Concat(Transform(transform));
         float opacity = Number("opacity", 1);

@@ -5,7 +5,7 @@ using SkiaSharp;
 
 namespace Quorvin.Engine;
 
-/// The design's colours, gradients, text styles, shadows and times by their names in art/ui/tokens.json.
+/// The design's colors, gradients, text styles, shadows and times, by their names in art/ui/tokens.json.
 public static class Theme
 {
     const string File = "art/ui/tokens.json";
@@ -61,16 +61,16 @@ public static class Theme
         return digits.Length == 8 ? new SKColor(value >> 8 | value << 24) : new SKColor(value | 0xff000000);
     }
 
-    /// The colour at a share of the way to another. An easing may lead beyond both.
+    /// The color at a share of the way to another one. The share may be below 0 or above 1 because of an easing.
     public static SKColor Toward(this SKColor from, SKColor to, float share)
     {
         byte Part(byte a, byte b) => (byte)Math.Clamp(float.Lerp(a, b, share) + 0.5f, 0, 255);
         return new(Part(from.Red, to.Red), Part(from.Green, to.Green), Part(from.Blue, to.Blue), Part(from.Alpha, to.Alpha));
     }
 
-    /// Colours what is drawn; white leaves it as it is.
+    /// Tints a drawing; white leaves it unchanged.
     public static SKColorFilter? ToTint(this SKColor opaque) => opaque == SKColors.White ? null : SKColorFilter.CreateBlendMode(opaque, SKBlendMode.Modulate);
 
-    /// The colour with its opacity lowered to a share.
+    /// Multiplies the opacity by a share.
     public static SKColor Faded(this SKColor colour, float share) => colour.WithAlpha((byte)(colour.Alpha * Math.Clamp(share, 0, 1) + 0.5f));
 }

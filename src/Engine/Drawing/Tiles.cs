@@ -2,7 +2,7 @@ using SkiaSharp;
 
 namespace Quorvin.Engine;
 
-/// The pixels of a surface, parted so that all cores can draw on it. Each tile has a canvas of its own.
+/// The pixels of a surface, divided so that all cores can draw on it. Each tile has its own canvas.
 sealed class Tiles : IDisposable
 {
     const int Width = 320, Height = 90;
@@ -35,8 +35,8 @@ sealed class Tiles : IDisposable
     public SKRectI PlaceOf(int number) =>
         SKRectI.Intersect(SKRectI.Create(number % columns * Width, number / columns * Height, Width, Height), SKRectI.Create(size));
 
-    /// <param name="place">Within the tile.</param>
-    /// <param name="anew">Instead of what is there.</param>
+    /// <param name="place">The area within the tile.</param>
+    /// <param name="anew">Replaces the current content.</param>
     public void Draw(int number, SKPicture drawing, SKRectI place, bool anew = false)
     {
         var canvas = surfaces[number].Canvas;

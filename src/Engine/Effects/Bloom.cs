@@ -22,7 +22,7 @@ public sealed class Bloom : Effect
     /// How far the light spreads, in pixels.
     [Layout] public float Size { get; set => Set(ref field, value); } = 14;
 
-    /// Only what is brighter shines; 1 is white.
+    /// Only areas brighter than this shine; 1 is white.
     [Layout] public float Threshold { get; set => Set(ref field, value); } = 0.6f;
 
     protected internal override bool Changes => Strength > 0;

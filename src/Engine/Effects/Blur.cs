@@ -3,7 +3,7 @@ namespace Quorvin.Engine;
 /// A picture out of focus.
 public sealed class Blur : Effect
 {
-    /// In pixels; 2.5 is soft, 12 only leaves colours.
+    /// In pixels; 2.5 is soft, 12 only leaves colors.
     [Layout] public float Amount { get; set => Set(ref field, value); } = 2.5f;
 
     protected internal override bool Changes => Amount > 0;

@@ -1,24 +1,24 @@
 namespace Quorvin.Engine;
 
-/// Takes its object and everything below as one picture and shows that changed. Beside a camera it takes all that the
-/// camera shows. Several on one object follow each other.
+/// Changes the picture of its object and everything below. Beside a camera, it changes everything that the camera shows. Several
+/// effects on one object are applied one after the other.
 public abstract class Effect : Component
 {
     internal int Version { get; private set; }
 
-    /// The lens that this and its neighbours make, kept by the first of them.
+    /// The lens that combines all effects of this object. The first of them keeps it.
     internal Lens? Lens { get; set; }
 
-    /// Off while it would change nothing; then it costs nothing.
+    /// False if it would change nothing; then it costs nothing.
     protected internal virtual bool Changes => true;
 
-    /// How far it carries the picture beyond itself, in pixels.
+    /// How far it extends the picture, in pixels.
     protected internal virtual float Reach => 0;
 
-    /// Which share of the pixels along a line suffices for the picture before it, when a unit has so many.
+    /// The share of the resolution that is enough for the picture before this effect, at this scale.
     protected internal virtual float Detail(float scale) => 1;
 
-    /// How the picture looks afterwards.
+    /// Returns the changed picture.
     protected internal abstract Seen Show(Seen seen);
 
     protected void Changed()

@@ -3,7 +3,7 @@ using SkiaSharp;
 
 namespace Quorvin.Engine;
 
-/// The effects of one object at its place. What lies behind them is first drawn into a picture.
+/// The effects of one object, with their position. Everything inside is drawn into a picture first.
 sealed class Lens : Enclosure
 {
     readonly record struct Place(Matrix3x2 Matrix, Vector2 Size, Enclosure? Outer, int Count, int Versions);
@@ -19,18 +19,18 @@ sealed class Lens : Enclosure
         Edge = new(this);
     }
 
-    /// Where on the screen something lies behind it.
+    /// The area of the screen that isn't empty inside.
     public SKRect Content { get; set; }
 
-    /// For cameras: behind the edge of the content comes nothing else, so that it must not shine through.
+    /// For cameras: nothing follows beyond the edge of the content, so the edge must not get transparent.
     public bool IsWhole { get; init; }
 
-    /// For what a camera shows: the edge of the screen is seen through its effects, too.
+    /// For cameras: the edge of the screen is affected by the effects, too.
     public ScreenEdge Edge { get; }
 
     float Reach { get; }
 
-    /// The same one as long as nothing about it changes; null without an effect that does something.
+    /// Returns the same lens as long as nothing about it changes, and null if no effect is active.
     public static Lens? Of(SceneObject thing, in Matrix3x2 matrix, Vector2 size, Enclosure? outer, bool isWhole = false)
     {
         Effect? first = null;
@@ -56,17 +56,17 @@ sealed class Lens : Enclosure
         return inside;
     }
 
-    /// The pixels that the picture needs. Nothing outside of the canvas' clip can be seen.
+    /// The pixels that the picture needs. Everything outside of the canvas's clip is invisible.
     public SKRectI Frame(in SKMatrix unit, SKRectI clip)
     {
         int reach = (int)MathF.Ceiling(unit.MapRadius(Reach)) + 1;
         clip.Inflate(reach, reach);
-        // Cut before it is rounded: things may be farther away than whole numbers reach.
+        // Clipped before it is rounded, because things may be farther away than an int can express.
         var frame = SKRectI.Ceiling(SKRect.Intersect(unit.MapRect(IsWhole ? Content : Spread(Content)), clip), outwards: true);
         return frame.Width > 0 && frame.Height > 0 ? frame : SKRectI.Create(1, 1);
     }
 
-    /// The share of its pixels along a line that suffices, since they are blurred later.
+    /// The share of the resolution that is enough, because the picture is blurred later.
     public float Detail(in SKMatrix unit) => Detail(SKMatrix.Concat(unit, place.Matrix.ToSkia()).MapRadius(1), 0);
 
     float Detail(float scale, int from)

@@ -4,8 +4,8 @@ using System.Text;
 
 namespace Quorvin.Engine;
 
-/// What particles look like and how they fly. A file in content/particles has one value in each line, its name first.
-/// Where a value is a range, each particle gets its own from it.
+/// The look and the movement of particles. Each line of a file in content/particles has the name of a value and the value. For a
+/// range, each particle gets its own random value.
 public sealed class ParticleKind
 {
     static readonly ConcurrentDictionary<string, ParticleKind> Known = [];
@@ -16,14 +16,14 @@ public sealed class ParticleKind
 
     [Layout] public List<Picture> Pictures { get; private set; } = [];
 
-    /// The pictures follow each other over a life instead of being chosen by chance.
+    /// Each particle shows all pictures one after the other. Otherwise it shows a random one.
     [Layout] public bool Series { get; private set; }
 
-    /// How many come at once when it starts, and each second after that.
+    /// The number of particles at the start, and for each second after that.
     [Layout] public int Burst { get; private set; }
     [Layout] public float Rate { get; private set; }
 
-    /// Seconds that have already passed at the start.
+    /// Seconds that count as passed at the start.
     [Layout] public float Ready { get; private set; }
 
     /// Where they begin, in shares of the object's box: left, top, right, bottom.
@@ -31,7 +31,7 @@ public sealed class ParticleKind
 
     [Layout] public Vector2 Life { get; private set; } = Vector2.One;
 
-    /// The width in pixels, and by how much it has grown at the beginning and the end.
+    /// The width in pixels, and its factors at the beginning and the end.
     [Layout] public Vector2 Size { get; private set; } = new(24);
     [Layout] public Vector2 Grow { get; private set; } = Vector2.One;
 
@@ -58,10 +58,10 @@ public sealed class ParticleKind
     [Layout] public Vector2 Fade { get; private set; } = new(0, 0.3f);
     [Layout] public float Alpha { get; private set; } = 1;
 
-    /// Adds light to what lies behind.
+    /// Adds light to the background.
     [Layout] public bool Glow { get; private set; }
 
-    /// Stays where it was when its object moves on.
+    /// Stays in place when its object moves.
     [Layout] public bool Stays { get; private set; }
 
     internal int Most => Burst + (int)MathF.Ceiling(Rate * Life.Y) + 1;
@@ -74,7 +74,7 @@ public sealed class ParticleKind
         return Known[name] = Read(path, ContentFiles.Read(path) ?? throw new FileNotFoundException($"there are no particles '{name}'"));
     }
 
-    // A mistake costs its own line only.
+    // A mistake only affects its own line.
     static ParticleKind Read(string path, byte[] file)
     {
         var kind = new ParticleKind();
@@ -97,7 +97,7 @@ public sealed class ParticleKind
         else throw new FormatException($"particles have no '{words[0]}'");
     }
 
-    /// Once for all particles of this kind.
+    /// Shared by all particles of this kind.
     internal Task<ParticleSheet> SheetFor(float scale)
     {
         if (drawing is not { } last || last.Scale != scale) drawing = last = new(scale, ParticleSheet.Make(this, scale));

@@ -3,13 +3,14 @@ using SkiaSharp;
 
 namespace Quorvin.Engine;
 
-/// All pictures of one kind of particles on one image, each from several sides, so that any number is drawn in one go.
+/// All pictures of one kind of particle on a single image, each in several stages of turning over, so that any number can be
+/// drawn at once.
 sealed class ParticleSheet
 {
     const int Sides = 12, Largest = 512;
     readonly ParticleKind kind;
     readonly int cell, sides;
-    readonly SKRect[] filled;       // what the picture takes of each cell
+    readonly SKRect[] filled;       // the used part of each cell
 
     ParticleSheet(ParticleKind kind, int cell, SKImage[] pictures)
     {
@@ -25,7 +26,7 @@ sealed class ParticleSheet
         for (int i = 0; i < filled.Length; i++) filled[i] = Filled(pixels.GetPixelSpan<int>(), Image.Width, i % sides * cell, i / sides * cell);
     }
 
-    /// Workers draw it.
+    /// Drawn by workers.
     /// <param name="scale">Pixels for each unit of the screen.</param>
     public static async Task<ParticleSheet> Make(ParticleKind kind, float scale)
     {
@@ -38,7 +39,7 @@ sealed class ParticleSheet
 
     public SKImage Image { get; }
 
-    // With a clear edge, so that it stays soft.
+    // Includes a transparent edge, so that the outline stays soft.
     SKRect Filled(ReadOnlySpan<int> pixels, int width, int left, int top)
     {
         var (found, whole) = (SKRectI.Empty, SKRectI.Create(left, top, cell, cell));
@@ -62,7 +63,7 @@ sealed class ParticleSheet
         canvas.Restore();
     }
 
-    /// A picture that has turned over so many times, and the point around which it turns there.
+    /// Finds a picture after this many turns, and the point around which it turns.
     public (SKRect Place, SKPoint Middle) Find(int picture, float turns)
     {
         int side = (int)(turns * sides) % sides;
@@ -70,6 +71,6 @@ sealed class ParticleSheet
         return (place, new((side + 0.5f) * cell - place.Left, (picture + 0.5f) * cell - place.Top));
     }
 
-    /// What a cell is scaled by to show its picture so wide.
+    /// The scale at which a cell shows its picture in this width.
     public float ScaleFor(int picture, float width) => width * Math.Max(1, kind.Pictures[picture].Size.Y / kind.Pictures[picture].Size.X) / (cell - 2);
 }

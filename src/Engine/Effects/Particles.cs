@@ -21,7 +21,7 @@ public sealed class Particles : Visual
     SKRect[] cells = [];
     SKRotationScaleMatrix[] places = [];
     SKColor[] colours = [];
-    ParticleSheet sheet = null!;        // while it draws
+    ParticleSheet sheet = null!;        // set while drawing
     Vector2 lastPlace;
     float due, bleed;
     bool playing;
@@ -131,7 +131,7 @@ public sealed class Particles : Visual
         if (Kind == null || Count == 0) return;
         sheet = Kind.SheetFor(World.PixelScale).GetAwaiter().GetResult();
         alpha *= Kind.Alpha * Colour.Alpha / 255;
-        // Those that do not live have no size; the arrays keep their length, so that no frame needs new ones.
+        // Inactive particles get a size of 0. The arrays keep their length, so that no frame has to allocate new ones.
         for (int i = 0; i < motes.Length; i++)
             if (i < Count) Lay(i, alpha);
             else places[i] = default;
@@ -147,7 +147,7 @@ public sealed class Particles : Visual
         float scale = sheet.ScaleFor(picture, mote.Size * Size * float.Lerp(Kind.Grow.X, Kind.Grow.Y, age));
         float swing = Kind.Sway.X * MathF.Sin((mote.Age / Kind.Sway.Y + mote.Sway) * MathF.Tau);
         float appeared = Kind.Fade.X > 0 ? age / Kind.Fade.X : 1, left = Kind.Fade.Y > 0 ? (1 - age) / Kind.Fade.Y : 1;
-        // Paper is darker when it is seen from its edge.
+        // Paper looks darker from its edge.
         float shade = Kind.Flip == default ? 1 : 0.8f + 0.2f * MathF.Abs(MathF.Cos(turns * MathF.Tau));
         (cells[i], var middle) = sheet.Find(picture, turns);
         places[i] = SKRotationScaleMatrix.Create(scale, mote.Turn * MathF.PI / 180, mote.Place.X + swing, mote.Place.Y, middle.X, middle.Y);

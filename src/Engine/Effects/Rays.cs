@@ -4,14 +4,15 @@ using SkiaSharp;
 
 namespace Quorvin.Engine;
 
-/// Rays of light around a bright middle, made to be turned: they are cut out of a picture that itself stays upright.
-/// Without a graphics card, turning a picture of them would take ten times as long.
+/// Rotating rays of light around a bright center. They are cut out of a picture that doesn't rotate itself, because without a
+/// graphics card, rotating a picture takes ten times as long.
 public sealed class Rays : Visual
 {
     const int Count = 18, Detail = 512, Steps = 48;
     const float Rim = 0.98f, Glow = 0.59f;
 
-    /// Where in its part of the circle a ray begins and ends, in degrees. No edge lies level, or it would look like a horizon.
+    /// The first and last angle of each ray in its part of the circle, in degrees. No edge is horizontal, because it would look
+    /// like a horizon.
     static readonly (float From, float To)[] Pair = [(4, 13.2f), (13.8f, 17.2f)];
 
     static readonly SKPath Outline = Cut(), Circle = Round();
@@ -22,7 +23,8 @@ public sealed class Rays : Visual
 
     protected internal override Task Prepare(Vector2 size) => Task.WhenAll(Light.Prepare(new(Detail)), Middle.Prepare(new(Detail)));
 
-    /// See-through rays leave out as much as the glow above them adds: both together are as bright as if they were drawn first and then faded.
+    /// The glow above them adds light, so transparent rays are reduced by the same amount. Both together are as bright as if they
+    /// were drawn first and then faded.
     Picture Light => Lights.GetOrAdd(Colour, static colour => Fading("rays", colour.WithAlpha(255), radius =>
     {
         float seen = colour.Alpha / 255f, glow = GlowAt(radius * Rim / Glow);
@@ -56,7 +58,7 @@ public sealed class Rays : Visual
         return circle.Detach();
     }
 
-    // A circle that is brightest in its middle.
+    // A circle that is brightest in its center.
     static Picture Fading(string name, SKColor colour, Func<float, float> alphaAt) => new(name, new(Detail),
         (width, height) => Pixels.Paint(width, height, canvas =>
     {
@@ -76,7 +78,7 @@ public sealed class Rays : Visual
         int before = canvas.Save();
         canvas.SetMatrix(SKMatrix.CreateScaleTranslation(across.Length, across.Length, middle.X, middle.Y));
         fade.Color = SKColors.Black.Faded(alpha);
-        if (alpha < 1) canvas.SaveLayer(SKRect.Create(-Rim, -Rim, 2 * Rim, 2 * Rim), fade);     // or the glow would be too bright
+        if (alpha < 1) canvas.SaveLayer(SKRect.Create(-Rim, -Rim, 2 * Rim, 2 * Rim), fade);     // otherwise the glow would be too bright
         using var turned = new SKPath();
         Outline.Transform(SKMatrix.CreateRotation(MathF.Atan2(across.Y, across.X)), turned);
         Shine(canvas, Light, turned, Rim, 255);

@@ -1,6 +1,6 @@
 namespace Quorvin.Engine;
 
-/// The picture as moving water reflects it.
+/// A picture reflected by moving water.
 public sealed class Ripple : Effect
 {
     static readonly Shader Water = new("""
@@ -13,10 +13,10 @@ public sealed class Ripple : Effect
         }
         """);
 
-    /// Waves in a pixel.
+    /// Waves for each pixel.
     [Layout] public float Frequency { get; set => Set(ref field, value); } = 0.01f;
 
-    /// Pixels by which they move the picture.
+    /// How far the waves move the picture, in pixels.
     [Layout] public float Strength { get; set => Set(ref field, value); } = 10;
 
     protected internal override bool Changes => Strength > 0;

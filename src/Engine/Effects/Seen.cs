@@ -4,24 +4,24 @@ using SkiaSharp;
 namespace Quorvin.Engine;
 
 /// The picture that an effect works on. Units are those of the object's box, with 0, 0 at its upper left.
-/// <param name="Frame">Where the picture lies.</param>
-/// <param name="Size">Of the object's box.</param>
-/// <param name="Scale">Pixels for each unit that suffice for it.</param>
-/// <param name="Paint">Makes a picture of so many pixels.</param>
-/// <param name="OnCard">A graphics card draws it.</param>
-/// <param name="Made">What is no longer needed once all is drawn.</param>
+/// <param name="Frame">The area of the picture.</param>
+/// <param name="Size">The size of the object's box.</param>
+/// <param name="Scale">Pixels for each unit that are enough for it.</param>
+/// <param name="Paint">Creates a picture with this many pixels.</param>
+/// <param name="OnCard">Whether a graphics card draws it.</param>
+/// <param name="Made">Objects to release when everything is drawn.</param>
 public sealed record Seen(SKShader Picture, SKRect Frame, Vector2 Size, float Scale, Func<int, int, Action<SKCanvas>, SKImage> Paint, bool OnCard,
     List<IDisposable> Made)
 {
     static readonly SKShader Nothing = SKShader.CreateEmpty();
 
-    /// Its pixels, and how many a unit has. Without, reading the picture does all that came before.
+    /// Its finished pixels, with their scale. Without them, reading the picture repeats all steps before.
     internal (SKImage Image, float Scale)? Finished { get; init; }
 
-    // With less than about one pixel of blur left, the pixels themselves are seen.
+    // Full resolution is only needed if less than about one pixel of blur is left.
     internal static float DetailFor(float blurredPixels) => blurredPixels switch { >= 5 => 0.25f, >= 2.5f => 0.5f, _ => 1 };
 
-    /// Another picture at the same place.
+    /// Another picture in the same place.
     public Seen With(SKShader picture)
     {
         Made.Add(picture);
@@ -35,10 +35,10 @@ public sealed record Seen(SKShader Picture, SKRect Frame, Vector2 Size, float Sc
         return With(picture) with { Finished = (image, scale) };
     }
 
-    /// The same, but reading it again and again costs little.
+    /// The same picture with finished pixels, so that it can be read repeatedly at low cost.
     public Seen Finish() => Finished != null ? this : With(Draw(Picture, Scale), Scale);
 
-    /// The more blurred, the fewer pixels are needed for it.
+    /// A blurred copy. More blur needs fewer pixels.
     public Seen Blurred(float amount)
     {
         float scale = Scale * DetailFor(amount * Scale);
@@ -48,13 +48,13 @@ public sealed record Seen(SKShader Picture, SKRect Frame, Vector2 Size, float Sc
         return With(Paint(sharp.Width, sharp.Height, canvas => canvas.DrawImage(sharp, 0, 0, new SKSamplingOptions(SKFilterMode.Nearest), paint)), scale);
     }
 
-    /// What a shader makes of pictures, the first of which is this one.
+    /// The result of a shader for several pictures; the first one is this.
     internal Seen Through(ShaderCompiler.Program program, float[] values, SKObject[] shaders)
     {
         var pictures = new Texture[shaders.Length];
         for (int i = 0; i < shaders.Length; i++)
         {
-            // A texture needs two pixels in each direction.
+            // A texture needs at least two pixels in each direction.
             var (image, scale) = i == 0 && Finished is { Image: { Width: > 1, Height: > 1 } } own ? own
                 : (Draw((SKShader?)shaders[i] ?? Nothing, Scale), Scale);
             Made.Add(image);

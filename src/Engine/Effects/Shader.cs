@@ -4,12 +4,12 @@ using SkiaSharp;
 
 namespace Quorvin.Engine;
 
-/// A shader written in SkSL with its values. The text reads the picture through the shader "seen".
+/// A shader written in SkSL, with its values. In the text, the picture is the shader "seen".
 public sealed class Shader(string sksl)
 {
     public const string Begin = "uniform shader seen;\n";
 
-    // Disposing a builder would dispose its effect, too, so one lives as long as the program.
+    // Kept as long as the program runs, because disposing a builder would dispose its effect, too.
     readonly SKRuntimeShaderBuilder builder = SKRuntimeEffect.BuildShader(Begin + sksl);
     readonly bool readsOften = sksl.Split("seen.eval").Length > 2;
     Task<ShaderCompiler.Program?>? compiled;
@@ -30,7 +30,7 @@ public sealed class Shader(string sksl)
         return seen.With(builder.Build());
     }
 
-    // Until it is ready, Skia does it.
+    // Skia runs the shader until this is ready.
     ShaderCompiler.Program? Program
     {
         get

@@ -7,8 +7,8 @@ using Lanes = System.Runtime.Intrinsics.Vector256<float>;
 
 namespace Quorvin.Engine;
 
-/// Translates shaders for the processor, eight pixels at a time. Without a graphics card Skia takes many times as long,
-/// since it looks up each step again for every few pixels. Understands one function without conditions, whose loops have fixed ends.
+/// Compiles shaders for the processor, eight pixels at a time. Without a graphics card, Skia takes many times as long, because it
+/// interprets each step for every few pixels. Supports a single function without conditions, whose loops have fixed ends.
 sealed partial class ShaderCompiler
 {
     /// <param name="values">The uniforms in the order of the text.</param>
@@ -27,7 +27,7 @@ sealed partial class ShaderCompiler
 
     ShaderCompiler(string text) => words = [.. Words().Matches(Comment().Replace(text, "")).Select(word => word.Value), ""];
 
-    /// Null for a shader that it does not understand. Skia still does.
+    /// Null for a shader that isn't supported here. Skia still runs it.
     public static Program? Compile(string text)
     {
         try { return new ShaderCompiler(text).Compile(); }
@@ -66,7 +66,7 @@ sealed partial class ShaderCompiler
             if (!Follows(word)) throw new NotSupportedException($"{words[at]} instead of {word}");
     }
 
-    // How many channels it has.
+    // The number of channels.
     static int Width(string type) => type switch
     {
         "float" or "half" => 1,
@@ -106,7 +106,7 @@ sealed partial class ShaderCompiler
         Expect(";");
     }
 
-    // Becomes as many copies of its steps.
+    // Unrolls the loop.
     void Loop()
     {
         Expect("(", "int");
@@ -215,7 +215,7 @@ sealed partial class ShaderCompiler
 
     static Expression Number(Expression one) => Expression.Call(((Func<float, Lanes>)Vector256.Create).Method, one);
 
-    // Computed once, however often it is needed.
+    // Stores a value, so that it is only calculated once.
     Expression Keep(Expression value)
     {
         var result = Expression.Variable(typeof(Lanes));

@@ -3,7 +3,7 @@ using Lanes = System.Runtime.Intrinsics.Vector256<float>;
 
 namespace Quorvin.Engine;
 
-/// What shaders can call, by these names.
+/// The functions that shaders can call, by these names.
 static class ShaderMath
 {
     public static Lanes Sin(Lanes x) => Vector256.Sin(x);

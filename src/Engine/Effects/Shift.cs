@@ -3,7 +3,7 @@ using SkiaSharp;
 
 namespace Quorvin.Engine;
 
-/// Moves the picture; its border fills what becomes free. A shaking screen.
+/// Moves the picture, for example to shake the screen. Its border fills the gap.
 public sealed class Shift : Effect
 {
     /// Pixels to the right and upwards.

@@ -3,7 +3,7 @@ using SkiaSharp;
 
 namespace Quorvin.Engine;
 
-/// Shows a share of the picture with a soft edge that wanders over the box of its object.
+/// Shows a part of the picture with a soft edge that moves over the box of its object.
 public sealed class SoftMask : Effect
 {
     static readonly SKColor[] Course = [SKColors.Black, SKColors.White];
@@ -21,7 +21,7 @@ public sealed class SoftMask : Effect
     [Layout] public float Softness { get; set => Set(ref field, value); } = 0.2f;
     [Layout] public Sweep From { get; set => Set(ref field, value); }
 
-    /// Instead of a sweep: dark places appear first, light ones last.
+    /// A pattern instead of a sweep: dark areas appear first, light ones last.
     [Layout] public Picture? Pattern { get; set => Set(ref field, value); }
 
     protected internal override bool Changes => Amount < 1;

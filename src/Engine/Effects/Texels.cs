@@ -5,15 +5,15 @@ using Lanes = System.Runtime.Intrinsics.Vector256<float>;
 
 namespace Quorvin.Engine;
 
-/// The colours of eight pixels, from 0 to 1 and multiplied by their alpha.
+/// The colors of eight pixels, from 0 to 1 and multiplied by their alpha.
 readonly record struct Texels(Lanes R, Lanes G, Lanes B, Lanes A)
 {
     public const int Count = 8;
 
-    // Which bits of a pixel hold its red.
+    // The position of the red bits in a pixel.
     static readonly int Red = SKImageInfo.PlatformColorType == SKColorType.Bgra8888 ? 16 : 0;
 
-    /// Between the upper two and the lower two of four neighbours.
+    /// Interpolates between the upper two and the lower two of four neighbors.
     [MethodImpl(MethodImplOptions.AggressiveInlining)]
     public static Texels Between(Vector256<int> a, Vector256<int> b, Vector256<int> c, Vector256<int> d, Lanes x, Lanes y)
     {

@@ -6,7 +6,7 @@ using Lanes = System.Runtime.Intrinsics.Vector256<float>;
 
 namespace Quorvin.Engine;
 
-/// A picture as shaders on the processor read it. Its border goes on for ever.
+/// A picture that shaders on the processor can read. Its border continues infinitely.
 sealed unsafe class Texture(SKPixmap pixels, SKPoint corner, float scale)
 {
     readonly int* start = (int*)pixels.GetPixels();
@@ -22,7 +22,7 @@ sealed unsafe class Texture(SKPixmap pixels, SKPoint corner, float scale)
         return Texels.Between(Read(start, at), Read(start + 1, at), Read(start + stride, at), Read(start + stride + 1, at), shareX, shareY);
     }
 
-    // The pixel before a place, which always has a next one, and how far it is from there to that.
+    // The pixel before a position, which always has a next one, and the distance to it.
     [MethodImpl(MethodImplOptions.AggressiveInlining)]
     static (Vector256<int> Pixel, Lanes Share) Part(Lanes place, int last)
     {

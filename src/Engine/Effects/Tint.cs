@@ -3,7 +3,7 @@ using SkiaSharp;
 
 namespace Quorvin.Engine;
 
-/// Colours the picture in shades of one colour, or turns its colours round.
+/// Colors the picture in shades of one color, or inverts its colors.
 public sealed class Tint : Effect
 {
     static readonly Vector3 Lightness = new(0.299f, 0.587f, 0.114f);

@@ -1,6 +1,6 @@
 namespace Quorvin.Engine;
 
-/// Plays drawn scenes like films. A film is a layout as large as the screen whose animator comes to the state "End".
+/// Plays animated scenes like films. A film is a layout as large as the screen, whose animator ends in the state "End".
 public sealed class FilmPlayer : Component
 {
     const string LastState = "End";
@@ -12,23 +12,23 @@ public sealed class FilmPlayer : Component
     double patientUntil;
     Animator? animator;
 
-    /// The file of the film; empty when there is none.
+    /// The file of the film; empty if there is none.
     public string Url { get; set; } = "";
 
-    /// Where it is shown, as large as fits.
+    /// The parent in which it is shown, as large as fits.
     public SceneObject? Target { get; set; }
 
     public bool IsPrepared => scene.Alive();
 
-    /// Its pictures are there, too. Nobody waits long for them.
+    /// The pictures are ready, too, or have taken too long to wait for.
     public bool IsReady => IsPrepared && (pictures.IsCompleted || World.RealTime >= patientUntil);
 
     public bool IsPlaying { get; private set; }
 
-    /// The last picture stays.
+    /// The last picture stays visible.
     public bool HasEnded { get; private set; }
 
-    /// Reads the whole file and makes the scene, which begins with <see cref="Play"/>.
+    /// Reads the whole file and creates the scene. <see cref="Play"/> starts it.
     public void Prepare()
     {
         Stop();
@@ -41,7 +41,7 @@ public sealed class FilmPlayer : Component
             film.Active = false;
             scene = film.Copy(Target ?? Object);
             animator = scene.Get<Animator>();
-            (pictures, patientUntil) = (HeadStart.DrawPictures(scene, inactive: true), World.RealTime + LongestWait);     // some are only seen for a moment
+            (pictures, patientUntil) = (HeadStart.DrawPictures(scene, inactive: true), World.RealTime + LongestWait);     // includes inactive pictures, because some are only visible for a moment
         }
         catch (Exception e) when (e is IOException or UnauthorizedAccessException
             or LayoutException) { Log.Error($"The film {Url} cannot be shown: {e.Message}"); }
@@ -53,7 +53,7 @@ public sealed class FilmPlayer : Component
         (IsPlaying, HasEnded, scene!.Active) = (true, false, true);
     }
 
-    /// Back to the beginning, with nothing to be seen.
+    /// Returns to the beginning and hides everything.
     public void Stop()
     {
         (IsPlaying, HasEnded) = (false, false);

@@ -1,10 +1,10 @@
 namespace Quorvin.Engine;
 
-/// For a picture of something that moves: how long it has been going on by then.
+/// Used for pictures of something that moves: the time at which the picture is taken.
 public sealed class Still : Component
 {
     [Layout] public float Seconds { get; private set; }
 
-    /// Of the picture.
+    /// The scale of the picture.
     [Layout] public float Scale { get; private set; } = 1;
 }

@@ -1,6 +1,6 @@
 namespace Quorvin.Engine;
 
-/// The clipboard of the system, or without a window a text in memory.
+/// The clipboard of the system. Without a window, it is a text in memory.
 public static class Clipboard
 {
     static string text = "";

@@ -2,7 +2,7 @@ using R3;
 
 namespace Quorvin.Engine;
 
-/// Where the drags of an object begin and end, as streams. On something inside a list it takes the drags away from the list.
+/// The beginning and end of an object's drags, as streams. On an element of a list, it keeps the list from being dragged.
 public sealed class DragStreams : Component, IPointerDrag
 {
     readonly Subject<PointerEvent> started = new(), ended = new();

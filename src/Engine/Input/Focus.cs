@@ -2,10 +2,10 @@ using System.Numerics;
 
 namespace Quorvin.Engine;
 
-/// The one component that the keyboard talks to. Tab and the arrows lead to others, Enter and the space bar submit.
+/// The component that receives the keyboard. Tab and the arrows move to others, Enter and the space bar submit.
 public sealed class Focus(DrawList drawn, Keys keys)
 {
-    // Widgets whose middles are as close as this stand in one line.
+    // Widgets count as being in one line if their centers are this close.
     const float Line = 40;
 
     const float DoubleStrokeSeconds = 0.3f;
@@ -17,16 +17,16 @@ public sealed class Focus(DrawList drawn, Keys keys)
 
     public Component? Current => current is { Running: true } ? current : null;
 
-    /// The field that is being written in.
+    /// The text field that has the focus.
     public ITyping? Typing => Current as ITyping;
 
-    /// The ring around the focused widget is shown after a key, not after the pointer.
+    /// The ring around the focused widget is only shown after a key, not after the pointer.
     public bool ByKeyboard { get; private set; }
 
     public void Set(Component? next, bool byKeyboard = false)
     {
         ByKeyboard = byKeyboard;
-        foreach (var widget in (ReadOnlySpan<Component?>)[current, next]) widget?.Object.Touch();       // its ring comes or goes
+        foreach (var widget in (ReadOnlySpan<Component?>)[current, next]) widget?.Object.Touch();       // its ring appears or disappears
         if (current == next) return;
         var last = Current;
         current = next;
@@ -35,7 +35,7 @@ public sealed class Focus(DrawList drawn, Keys keys)
         if (byKeyboard) next?.Object.InParents<ScrollView>()?.BringIntoSight(next.Rect);
     }
 
-    /// In sight and not covered by anything.
+    /// Whether the widget is visible and not covered.
     public bool Reaches(Component widget) => Stops().Exists(stop => stop.Component == widget);
 
     internal void OnPress(SceneObject? pressed)
@@ -43,7 +43,7 @@ public sealed class Focus(DrawList drawn, Keys keys)
         if (Current is { } last && pressed?.InParents<IFocusable>() != last) Set(null);
     }
 
-    // An open list hears what its entries leave.
+    // An open list receives the keys that its entries don't use.
     internal bool Takes(Key key)
     {
         for (var at = Current as IFocusable; at != null; at = (at as Component)?.Object.Parent?.InParents<IFocusable>())
@@ -55,7 +55,7 @@ public sealed class Focus(DrawList drawn, Keys keys)
     {
         var stops = Stops();
         int at = stops.FindIndex(stop => stop.Component == Current);
-        if (at < 0) Set(null);      // it is covered by now
+        if (at < 0) Set(null);      // it has been covered since
         if (key is not (Key.Enter or Key.Space)) submitted = default;
         switch (key)
         {
@@ -69,12 +69,12 @@ public sealed class Focus(DrawList drawn, Keys keys)
         }
     }
 
-    // The space bar leads on only where a click anywhere does: nobody agrees to a question with it by mistake.
+    // The space bar only continues where a click anywhere does, so that nobody answers a question by mistake.
     static bool LeadsOn(Component widget, Key key) =>
         widget is Button { OnEnter: true } && (key == Key.Enter || widget.Object.Get<Visual>() is { FillsWindow: true });
 
-    // Whoever listens for the pointer on a widget hears the key, too. The second of two quick strokes was meant for what
-    // the first one hit, not for what has opened since.
+    // Components that listen for the pointer on a widget also receive the key. The second of two quick presses was meant for the
+    // first widget, not for one that has appeared since.
     void Submit(Component widget)
     {
         double now = World.Current.RealTime;
@@ -84,7 +84,7 @@ public sealed class Focus(DrawList drawn, Keys keys)
         else ((IFocusable)widget).OnSubmit();
     }
 
-    // In reading order. What the pointer cannot reach is out of the keyboard's reach, too.
+    // All widgets in reading order, except those that the pointer can't reach.
     List<Stop> Stops()
     {
         var stops = new List<Stop>();
@@ -95,7 +95,7 @@ public sealed class Focus(DrawList drawn, Keys keys)
                 if (component is IFocusable { CanFocus: true } && !stops.Exists(stop => stop.Component.Object == component.Object))
                 {
                     var middle = Screen.Flip(Vector2.Transform(item.Size / 2, item.Matrix));
-                    // Beside it there may be another on the same object that is switched off.
+                    // The same object may have another widget that is switched off.
                     if (Screen.Contains(middle) && drawn.At(middle)?.InParents<IFocusable>() is Component front && front.Object == component.Object)
                         stops.Add(new(component, middle));
                 }
@@ -106,7 +106,7 @@ public sealed class Focus(DrawList drawn, Keys keys)
     static Component Next(List<Stop> stops, int at, int step) =>
         stops[at < 0 ? step > 0 ? 0 : stops.Count - 1 : (at + step + stops.Count) % stops.Count].Component;
 
-    // To the nearest in a direction; what lies beside the way counts as farther.
+    // Moves to the nearest widget in a direction. A distance to the side counts more.
     void Go(List<Stop> stops, int at, Vector2 way)
     {
         if (stops.Count == 0) return;

@@ -9,6 +9,6 @@ public interface IFocusable
     /// Enter or the space bar.
     void OnSubmit();
 
-    /// True keeps a key from everybody else: a slider takes the arrows, an open list takes Escape.
+    /// Return true to keep a key from all others: a slider uses the arrows, an open list uses Escape.
     bool Takes(Key key) => false;
 }

@@ -1,6 +1,6 @@
 namespace Quorvin.Engine;
 
-/// Hears a press that was released over the same object.
+/// Called when a press is released over the same object.
 public interface IPointerClick
 {
     void OnClicked(PointerEvent e);

@@ -3,7 +3,7 @@ namespace Quorvin.Engine;
 /// Follows the pointer while it is held.
 public interface IPointerDrag
 {
-    /// Pressed: a drag may follow.
+    /// The pointer was pressed, so a drag may follow.
     void OnDragReady(PointerEvent e) { }
 
     void OnDragStarted(PointerEvent e);

@@ -1,6 +1,6 @@
 namespace Quorvin.Engine;
 
-/// Hears when something is dragged here and let go, before the dragged object hears of the end.
+/// Called when something is dropped here, before the dragged object is told.
 public interface IPointerDrop
 {
     void OnDropped(PointerEvent e);

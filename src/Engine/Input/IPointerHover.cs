@@ -1,6 +1,6 @@
 namespace Quorvin.Engine;
 
-/// Hears the pointer come and go. Parents are entered and left together with their children.
+/// Called when the pointer enters or leaves. Parents are entered and left together with their children.
 public interface IPointerHover
 {
     void OnEntered(PointerEvent e);

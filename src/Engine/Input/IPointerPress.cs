@@ -1,11 +1,11 @@
 namespace Quorvin.Engine;
 
-/// Hears the pointer go down on its object. Of this and all other pointer events, the first object upwards hears that
-/// has a component for it, beginning with what is seen in front.
+/// Called when the pointer is pressed on the object. Like all pointer events, this goes to the first object with a component for
+/// it, from the foremost visible object up through its parents.
 public interface IPointerPress
 {
     void OnPressed(PointerEvent e);
 
-    /// Wherever the pointer is by then; also when a drag of another object takes over.
+    /// Called wherever the pointer is by then, also when a drag of another object takes over.
     void OnReleased(PointerEvent e);
 }

@@ -1,10 +1,10 @@
 namespace Quorvin.Engine;
 
-/// A component that takes text while it has the focus.
+/// A component that receives text while it has the focus.
 public interface ITyping : IFocusable
 {
     void OnTyped(string text);
 
-    /// Text that an input method is still putting together; it replaces the last such text.
+    /// Text that an input method is still composing. Each call replaces the last text.
     void OnComposing(string text);
 }

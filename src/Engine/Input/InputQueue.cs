@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Quorvin.Engine;
 
-/// What the window has heard since the last frame. It reaches the game at the start of the next one.
+/// The input of the window since the last frame. The game receives it at the start of the next one.
 public sealed class InputQueue(Pointer pointer, Keys keys, Focus focus)
 {
     readonly Queue<(Action Act, bool IsButton)> waiting = new();
@@ -16,19 +16,19 @@ public sealed class InputQueue(Pointer pointer, Keys keys, Focus focus)
 
     public void Lift() => waiting.Enqueue((pointer.Lift, true));
 
-    /// Steps of the wheel, upwards and to the right.
+    /// Steps of the mouse wheel, upwards and to the right.
     public void Turn(float steps, float right = 0) => Add(() => pointer.Turn(steps, right));
 
     public void Type(string text) => Add(() => focus.Typing?.OnTyped(text));
 
-    /// Text that an input method is still putting together.
+    /// Text that an input method is still composing.
     public void Compose(string text) => Add(() => focus.Typing?.OnComposing(text));
 
-    /// A held key comes again and again. Arrows lead on then, but nobody agrees twice.
+    /// A held key repeats. Arrows then move on, but Enter isn't repeated.
     public void PressKey(Key key, bool shift = false, bool command = false) => Add(() =>
     {
         (keys.Shift, keys.Command) = (shift, command);
-        if (focus.Takes(key)) return;       // so that Escape leaves a field and not the dialog around it
+        if (focus.Takes(key)) return;       // so that Escape leaves the text field and not the dialog around it
         bool repeated = keys.Held(key);
         keys.Press(key);
         if (!repeated || key is not (Key.Enter or Key.Space)) focus.OnKey(key);
@@ -36,7 +36,7 @@ public sealed class InputQueue(Pointer pointer, Keys keys, Focus focus)
 
     public void LiftKey(Key key) => Add(() => keys.Lift(key));
 
-    /// The window no longer hears of keys and buttons: what was held counts as let go, and what was dragged goes nowhere.
+    /// The window no longer receives keys and buttons: all are released, and a drag is canceled.
     public void LoseFocus()
     {
         Add(keys.LiftAll);
@@ -45,7 +45,7 @@ public sealed class InputQueue(Pointer pointer, Keys keys, Focus focus)
 
     void Add(Action act) => waiting.Enqueue((act, false));
 
-    // The pointer goes down or up once a frame at most, so that whoever looks at it every frame sees the fastest click.
+    // Only one press or release in each frame, so that even the fastest click is visible in some frame.
     internal void Deliver()
     {
         keys.BeginFrame();

@@ -9,12 +9,12 @@ public sealed class Keys
     public bool Held(Key key) => held.Contains(key);
     public bool Shift { get; internal set; }
 
-    /// The key for commands: control, or command on a Mac.
+    /// The key for shortcuts: Control, or Command on a Mac.
     public bool Command { get; internal set; }
 
     internal void BeginFrame() => pressed.Clear();
 
-    // Keys that are held repeat themselves, which is no new press.
+    // Held keys repeat, which doesn't count as a new press.
     internal void Press(Key key)
     {
         if (held.Add(key)) pressed.Add(key);

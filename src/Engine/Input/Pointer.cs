@@ -2,10 +2,10 @@ using System.Numerics;
 
 namespace Quorvin.Engine;
 
-/// Turns moves, presses and the wheel into events for the objects under the pointer.
+/// Turns moves, presses and the mouse wheel into events for the objects under the pointer.
 public sealed class Pointer(DrawList drawn, Focus focus)
 {
-    /// How far a press must move to become a drag.
+    /// How far the pointer has to move before a press becomes a drag.
     public const float DragThreshold = 20;
 
     const float DoubleClickSeconds = 0.3f, SurpriseSeconds = 0.5f;
@@ -69,10 +69,10 @@ public sealed class Pointer(DrawList drawn, Focus focus)
         Send<IPointerDrag>(now.Dragged, h => h.OnDragReady(now));
     }
 
-    /// What the last click has brought is seen only now, and something else may lie under the pointer.
+    /// The last click has changed the screen only now, so another object may be under the pointer.
     public void Surprise() => surprisedUntil = World.Current.RealTime + SurpriseSeconds;
 
-    // The second click was meant for what the first one hit, not for what has taken its place since.
+    // The second click was meant for the first object, not for the one that has replaced it.
     bool EndsDoubleClick() => lastClicked is not null && lastClicked != clickable
         && (World.Current.RealTime - LastClickTime < DoubleClickSeconds || World.Current.RealTime < surprisedUntil)
         && Vector2.Distance(lastClickPosition, now.Position) < DragThreshold;
@@ -90,7 +90,7 @@ public sealed class Pointer(DrawList drawn, Focus focus)
         EndDrag();
     }
 
-    /// Lets go without a click or a drop.
+    /// Releases the pointer without a click or a drop.
     internal void Cancel()
     {
         if (!Down) return;
@@ -106,14 +106,14 @@ public sealed class Pointer(DrawList drawn, Focus focus)
         (now.Dragged, now.Dragging) = (null, false);
     }
 
-    /// What a key does to a widget: whoever listens there hears a press of no length.
+    /// Used by keys: listeners of the widget receive a press without duration.
     public void Tap(SceneObject thing)
     {
         Send<IPointerPress>(thing, PressByKey);
         Send<IPointerClick>(thing, h => h.OnClicked(now));
     }
 
-    // The widget itself neither looks pressed nor takes the focus anew.
+    // The widget itself doesn't look pressed, and its focus doesn't change.
     void PressByKey(IPointerPress listener)
     {
         if (listener is IFocusable) return;
@@ -135,7 +135,8 @@ public sealed class Pointer(DrawList drawn, Focus focus)
         Send<IPointerPress>(pressed, h => h.OnReleased(now));
     }
 
-    /// <param name="resting">Things also move under a pointer that rests. Those that glide past it in a list don't light up one after another.</param>
+    /// <param name="resting">The pointer doesn't move, but things may move under it. The entries of a scrolled list aren't
+    /// highlighted one after another.</param>
     internal void LookUnder(bool resting = false)
     {
         if (!glance.IsDue && resting) return;

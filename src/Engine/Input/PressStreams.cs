@@ -2,13 +2,13 @@ using R3;
 
 namespace Quorvin.Engine;
 
-/// The presses on an object as streams. One that is switched off while it is held counts as released.
+/// The presses on an object as streams. If it is switched off while it is pressed, that counts as a release.
 public sealed class PressStreams : Component, IPointerPress
 {
     readonly Subject<PointerEvent> pressed = new(), released = new();
     PointerEvent? held;
 
-    /// To hold it does something else than to tap it.
+    /// Holding it does something else than tapping it.
     public bool IsForHolding { get; set; }
 
     public Observable<PointerEvent> Pressed => pressed;

@@ -2,8 +2,8 @@ using System.Collections.Concurrent;
 
 namespace Quorvin.Engine;
 
-/// The component classes of the whole game by the name that layouts write. Where two share one, the last part of the
-/// namespace goes before it: "Stair.CharacterSelectView".
+/// The component classes of the whole game, by the names used in layouts. If two classes share a name, the last part of the
+/// namespace is added: "Stair.CharacterSelectView".
 static class ComponentNames
 {
     static readonly ConcurrentDictionary<string, Type?> Known = [];

@@ -1,8 +1,8 @@
 namespace Quorvin.Engine;
 
-/// A layout value that names parts of its object, such as an animation.
+/// A layout value that refers to parts of its object, such as an animation.
 interface INamesObjects
 {
-    /// Throws when one of them is not there.
+    /// Throws an exception if one of them doesn't exist.
     void Check(SceneObject owner);
 }

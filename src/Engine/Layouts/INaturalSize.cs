@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Quorvin.Engine;
 
-/// A component that has a size of its own, such as an image, for layouts that give only its place.
+/// A component with its own size, such as an image, for layouts that only set its position.
 public interface INaturalSize
 {
     Vector2? NaturalSize { get; }

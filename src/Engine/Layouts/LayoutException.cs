@@ -1,6 +1,6 @@
 namespace Quorvin.Engine;
 
-/// The mistakes in a layout file, each with the place to mend.
+/// The mistakes in a layout file, each with its line.
 public sealed class LayoutException(IReadOnlyList<LayoutFault> faults) : Exception(string.Join('\n', faults))
 {
     public IReadOnlyList<LayoutFault> Faults => faults;

@@ -4,8 +4,8 @@ using System.Xml.Linq;
 
 namespace Quorvin.Engine;
 
-/// Builds the template of one layout file. Elements are objects named after their main component, attributes are its
-/// fields. A mistake costs only what it stands on: reading goes on and all are reported together.
+/// Builds the template of one layout file. Elements are objects named after their main component, attributes are its fields. A
+/// mistake only affects its own element or attribute: reading goes on, and all mistakes are reported together.
 sealed class LayoutReader(string file)
 {
     static readonly HashSet<string> WithoutComponent = ["Object", "Screen", "Dialog"];
@@ -14,7 +14,7 @@ sealed class LayoutReader(string file)
     readonly Dictionary<string, SceneObject> templates = [];
     readonly HashSet<(object Owner, LayoutMember Member)> given = [];
     readonly List<(int Line, Action Resolve)> references = [];
-    readonly List<(int Line, Component Component)> components = [];     // those that stand in this file, or at the top of one that it includes
+    readonly List<(int Line, Component Component)> components = [];     // the components in this file, and those at the top of an included one
     SceneObject root = null!;
     int line;
 
@@ -32,7 +32,8 @@ sealed class LayoutReader(string file)
 
     static bool IsField(XElement element) => char.IsLower(element.Name.LocalName[0]);
 
-    // An element with the name of an object in the included layout changes that; others join its object "content".
+    // If an element has the name of an object in the included layout, it changes that object. Others are added to its object
+    // "content".
     void Child(XElement element, SceneObject parent, bool included)
     {
         string? name = element.Attribute("name")?.Value;
@@ -86,7 +87,7 @@ sealed class LayoutReader(string file)
         }
     }
 
-    // "field", "Component.field", or "child.anything" for what the child's own element would say.
+    // "field", "Component.field", or "child.anything" for an attribute of the child's own element.
     void Change(SceneObject target, string name, XAttribute attribute)
     {
         int dot = name.IndexOf('.');
@@ -116,7 +117,7 @@ sealed class LayoutReader(string file)
     void Set(SceneObject near, object owner, LayoutMember member, object value)
     {
         given.Add((owner, member));
-        if (member.Reference && value is "") return;        // left to whoever uses this layout
+        if (member.Reference && value is "") return;        // left to the file that includes this layout
         if (value is XElement { HasElements: true } list)
         {
             member.Set(owner, Records(near, member.Type, list));
@@ -132,7 +133,7 @@ sealed class LayoutReader(string file)
         else references.Add((line, () => member.Set(owner, Resolve(near, member.Type, text))));
     }
 
-    // What names other objects waits until the whole tree stands.
+    // Values that refer to other objects are set when the whole tree exists.
     static bool NeedsTree(Type type, string text) =>
         type == typeof(Rect) || ItemOf(type) != null || text.StartsWith('#') && typeof(ILiving).IsAssignableFrom(type);
 
@@ -146,7 +147,8 @@ sealed class LayoutReader(string file)
         return ListOf(type, item, words.Select(word => Resolve(near, item, word)));
     }
 
-    // The nearest one wins: the object itself and below it, then its parents and below them, then the templates.
+    // The nearest object with this name: first the object itself and everything below it, then its parents and everything below
+    // them, then the templates.
     object Named(SceneObject near, string name, Type type)
     {
         if (name.Split('.', 2) is [var outer, var inner])
@@ -197,7 +199,7 @@ sealed class LayoutReader(string file)
         return array;
     }
 
-    // A reference that no attribute names takes the part below its component that is called like it.
+    // A reference without an attribute gets the object below its component that has the same name.
     void BindByName(SceneObject thing)
     {
         foreach (var component in thing.Components)
@@ -210,7 +212,7 @@ sealed class LayoutReader(string file)
         foreach (var child in thing.Children) BindByName(child);
     }
 
-    // What lies below another component of the same class belongs to that one.
+    // Parts below another component of the same class belong to that component.
     static object? PartOf(Type owner, SceneObject thing, string name, Type type)
     {
         foreach (var child in thing.Children)
@@ -221,7 +223,7 @@ sealed class LayoutReader(string file)
         return null;
     }
 
-    /// Whether everything is there that the components count on.
+    /// Checks that all required references are set.
     public void CheckReferences()
     {
         foreach (var (at, component) in components)

@@ -4,24 +4,24 @@ using System.Xml.Linq;
 
 namespace Quorvin.Engine;
 
-/// The layout files as templates, each read once, on any thread. Copy a template to bring it to life.
+/// The layout files as templates, each read once, on any thread. Copy a template to use it.
 public static class Layouts
 {
-    const int MostKept = 360;       // all on the way from home through a match and back, or each round would read them anew
+    const int MostKept = 360;       // Enough for the way from the home screen through a match and back. Otherwise they would be read again each time.
 
     static readonly Dictionary<string, Template> Known = [];
     static long uses;
 
     public static string FileOf(string path) => $"layouts/{path}.xml";
 
-    /// The paths of those in a folder and below it, such as "Match/Stage".
+    /// The paths of all layouts in a folder and below it, such as "Match/Stage".
     public static IEnumerable<string> In(string folder) =>
         ContentFiles.List($"layouts/{folder}").Where(file => file.EndsWith(".xml")).Select(file => file["layouts/".Length..^".xml".Length]);
 
     /// The template at a path such as "Dialog/OkCancelDialog".
     public static SceneObject Get(string path) => Find(path) ?? throw new FileNotFoundException($"There is no layout '{path}'");
 
-    /// Mistakes in the file are logged with their lines, and the template holds all that could be read.
+    /// Mistakes in the file are logged with their lines, and the template contains everything that could be read.
     public static SceneObject? Find(string path)
     {
         var found = Read(path, out var faults);
@@ -29,7 +29,7 @@ public static class Layouts
         return found;
     }
 
-    /// The mistakes of one file, for the build. Those of the layouts that it includes belong to their own files.
+    /// The mistakes of one file, for the build. Those of included layouts are reported for their own files.
     public static IReadOnlyList<LayoutFault> Check(string path)
     {
         lock (Known)
@@ -47,13 +47,13 @@ public static class Layouts
         return faults.Count == 0 ? found! : throw new LayoutException(faults);
     }
 
-    /// Files are read again when they are next asked for.
+    /// Files are read again when they are next requested.
     public static void Forget()
     {
         lock (Known) Known.Clear();
     }
 
-    /// For a new screen: lets go of those that nobody has asked for the longest, when there are too many.
+    /// Called for a new screen: removes the layouts that weren't requested for the longest time, if there are too many.
     public static void Tidy()
     {
         lock (Known)
@@ -63,7 +63,7 @@ public static class Layouts
     static SceneObject? Read(string path, out IReadOnlyList<LayoutFault> faults, bool thoroughly = false)
     {
         faults = [];
-        lock (Known)        // nobody else gets one that is still being read
+        lock (Known)        // nobody else gets a layout that is still being read
         {
             if (Known.TryGetValue(path, out var known))
             {
@@ -79,7 +79,7 @@ public static class Layouts
     static SceneObject? Read(string file, Stream stream, string? path, bool thoroughly, out IReadOnlyList<LayoutFault> faults)
     {
         XElement root;
-        // From a stream, the first layout would wait for the names of all encodings.
+        // With a plain stream, the first layout would have to wait until all encodings are loaded.
         try { root = XDocument.Load(new StreamReader(stream), LoadOptions.SetLineInfo).Root!; }
         catch (XmlException e)
         {
@@ -87,7 +87,7 @@ public static class Layouts
             return null;
         }
         var template = new SceneObject(path?[(path.LastIndexOf('/') + 1)..] ?? "");
-        // Known before it is complete, so that layouts may refer to each other in a circle.
+        // Registered before it is complete, so that layouts may refer to each other in a circle.
         if (path != null) Known[path] = new(template) { LastUse = ++uses };
         var reader = new LayoutReader(file);
         reader.Read(root, template);

@@ -3,17 +3,17 @@ using System.Xml.Linq;
 
 namespace Quorvin.Engine;
 
-/// The place of an object as layout files write it: as in a picture, from the upper left with y downwards.
-/// "anchor" names a point or side of the parent (without one: its upper left corner) and "at" leads from there to the
-/// same point of the object. An object without any of this fills its parent.
+/// The position of an object as layout files write it: as in a picture, from the upper left with y downwards. "anchor" names a
+/// point or side of the parent (by default its upper left corner), and "at" is the distance from there to the same point of the
+/// object. An object without any of these fills its parent.
 static class Placement
 {
     static readonly string[] Names = ["at", "size", "anchor", "margin"];
 
-    /// Words of the attributes that belong here and not to a component.
+    /// Names of the attributes that are read here and don't belong to a component.
     public static bool Owns(string name) => name is "at" or "size" or "anchor" or "margin" or "pivot" or "scale" or "rotation";
 
-    /// <param name="isNew">False when an included layout has placed the object already: only what is written changes.</param>
+    /// <param name="isNew">False if an included layout has already placed the object: only the given attributes change.</param>
     public static void Read(XElement element, SceneObject thing, bool isNew)
     {
         string? Written(string name) => element.Attribute(name)?.Value;
@@ -66,7 +66,7 @@ static class Placement
         return (min, max);
     }
 
-    // Counts only on the sides that follow the parent.
+    // Only has an effect on the sides that follow the parent.
     static void SetMargin(Rect rect, Padding margin)
     {
         bool wide = rect.AnchorMin.X != rect.AnchorMax.X, tall = rect.AnchorMin.Y != rect.AnchorMax.Y;

@@ -6,10 +6,10 @@ using SkiaSharp;
 
 namespace Quorvin.Engine;
 
-/// Turns the texts of layout files into values. A type joins by a static Parse(string) of its own.
+/// Converts the text of layout files into values. A type takes part if it has a static Parse(string).
 public static class Values
 {
-    const float Largest = 1e6f;     // no place or size lies beyond, and what counts its way there would not end
+    const float Largest = 1e6f;     // no position or size is larger, and code that counts up to such a number would never end
 
     static readonly ConcurrentDictionary<Type, Func<string, object?>> Parsers = new()
     {
@@ -41,7 +41,7 @@ public static class Values
     public static float Number(string text) => float.Parse(text, NumberStyles.Float, CultureInfo.InvariantCulture) is >= -Largest and <= Largest and var number
         ? number : throw new FormatException($"'{text}' is too large a number");
 
-    /// Separated by commas, blanks or, as in "176x56", an x.
+    /// Separated by commas, spaces or, as in "176x56", an x.
     public static float[] Numbers(string text) => Array.ConvertAll(text.Split([',', 'x', ' '], StringSplitOptions.RemoveEmptyEntries), Number);
 
     public static Vector2 Pair(string text) => Numbers(text) switch

@@ -1,6 +1,7 @@
 namespace Quorvin.Engine;
 
-/// Plays the states of a <see cref="Controller"/> on its object. Every activation begins at the first one.
+/// Plays the states of a <see cref="Controller"/> on its object. It starts again with the first state whenever the object is
+/// activated.
 public sealed class Animator : Component
 {
     static readonly Clip Nothing = new("");
@@ -26,16 +27,16 @@ public sealed class Animator : Component
 
     public string State => clip.Name;
 
-    /// Rounds of the current state. It runs on past 1, also in a state that does not repeat.
+    /// How often the current state has been played. It continues beyond 1, even for a state that doesn't repeat.
     public float NormalizedTime => time / Math.Max(clip.Length, 0.001f);
 
-    /// Whether that is the current state, by its short name or its path.
+    /// Whether this is the current state, by its short name or its path.
     public bool Is(string state) => clip.Is(state);
 
-    /// Seconds of a state; 0 when there is none of that name.
+    /// The length of a state in seconds; 0 if it doesn't exist.
     public float LengthOf(string state) => Controller?.Find(state)?.Length ?? 0;
 
-    /// When a state first calls an operation; 0 when it never does.
+    /// When a state first calls an operation; 0 if it never does.
     public float TimeOf(string state, string operation) => Controller?.Find(state)?.Events.Find(call => call.Call.Operation == operation).Time ?? 0;
 
     public void SetTrigger(string name) => triggers.Add(name);
@@ -44,15 +45,15 @@ public sealed class Animator : Component
     public bool GetBool(string name) => GetInt(name) != 0;
     public int GetInt(string name) => parameters.GetValueOrDefault(name);
 
-    /// Enters a state at a share of its length.
+    /// Enters a state at this share of its length.
     public void Play(string state, float normalizedTime = 0)
     {
         Enter(Controller?.Find(state) ?? new Clip(state), normalizedTime);
         Pose();
     }
 
-    /// Ends when the state is the current one and has come to the given share of its length.
-    /// A state that nobody has drawn yet is entered after 0.3 s, so that no screen stands still for it.
+    /// Ends when the state is active and has reached this share of its length. A state that doesn't exist yet counts as entered
+    /// after 0.3 s, so that no screen has to wait for it.
     public IWait WaitFor(string state, float normalizedTime = 0) => new StateWait(this, state, normalizedTime);
 
     protected override void OnEnabled()
@@ -61,7 +62,7 @@ public sealed class Animator : Component
         Begin();
     }
 
-    // Not when it is enabled: by then others may have set what the first state leads on.
+    // Reset here and not when it is enabled, because others may have set parameters for the first state by then.
     protected override void OnDisabled()
     {
         parameters.Clear();
@@ -82,7 +83,7 @@ public sealed class Animator : Component
         {
             float before = time;
             time += seconds * Speed;
-            // At its end a state lets go of what it moved, so that others can move it.
+            // After its end, a state releases the values that it moved, so that others can move them.
             if (clip.Loop || before <= clip.End()) Pose();
             Call(before);
             if (time >= clip.Length && clip.Next is { } next)
@@ -93,7 +94,7 @@ public sealed class Animator : Component
         }
     }
 
-    // A trigger is spent by the first way that it opens.
+    // A trigger is used up by the first transition that it opens.
     bool Follow()
     {
         if (Controller == null) return false;
@@ -115,7 +116,7 @@ public sealed class Animator : Component
         if (normalizedTime == 0) Call(-1);
     }
 
-    // Those between two moments; a state that repeats calls them in every round.
+    // Calls the events between two moments. A repeating state calls them in every round.
     void Call(float before)
     {
         var current = clip;

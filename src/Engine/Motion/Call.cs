@@ -2,8 +2,8 @@ using System.Reflection;
 
 namespace Quorvin.Engine;
 
-/// A public operation that an animation calls, with at most one fixed argument: "Open", "Open 3".
-/// It is looked for on the animated object and its parents.
+/// A public operation that an animation calls, with at most one fixed argument: "Open", "Open 3". It is searched for on the
+/// animated object and its parents.
 public sealed class Call
 {
     internal string Operation { get; private init; } = "";
@@ -12,7 +12,7 @@ public sealed class Call
     internal static Call Parse(string text)
     {
         var words = text.Split(' ', 2, StringSplitOptions.TrimEntries);
-        // One animation serves all copies of its layout.
+        // All copies of a layout share one animation.
         if (words[0].StartsWith('#')) throw new FormatException($"an animation calls its own object or a parent, not '{words[0]}'");
         return new() { Operation = words[0], Argument = words.Length > 1 ? words[1] : "" };
     }

@@ -1,9 +1,9 @@
 namespace Quorvin.Engine;
 
-/// A state of an animation: how long it takes, what it moves, whom it calls and where it leads.
+/// A state of an animation: its length, what it moves, what it calls, and the next state.
 sealed class Clip(string name)
 {
-    /// Also for states that nobody has drawn yet.
+    /// Also used for states that don't exist yet.
     public const float UsualLength = 0.3f;
 
     public string Name => name;
@@ -11,12 +11,12 @@ sealed class Clip(string name)
     public bool Loop { get; set; }
     public string? Next { get; set; }
 
-    /// A parameter that is on during this state.
+    /// A parameter that is set during this state.
     public string? Switch { get; set; }
     public List<Track> Tracks { get; } = [];
     public List<(float Time, Call Call)> Events { get; } = [];
 
-    /// By the whole path ("CharaAppear.CardAppear") or the last part of it.
+    /// By the full path ("CharaAppear.CardAppear") or the last part of it.
     public bool Is(string wanted) => IsEndOf(wanted, name) || IsEndOf(name, wanted);
 
     static bool IsEndOf(string end, string path) =>

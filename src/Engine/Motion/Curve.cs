@@ -1,7 +1,7 @@
 namespace Quorvin.Engine;
 
-/// The course of a movement from 0 to 1. Layouts write the name of an easing ("outBack"), one of the design's ("pop"),
-/// or the points that it goes through ("0:0 0.6:1.2 1:1").
+/// The progress of a movement from 0 to 1. Layouts write the name of an easing ("outBack"), one of the design's ("pop"), or the
+/// points that it goes through ("0:0 0.6:1.2 1:1").
 public sealed class Curve(Func<float, float> at)
 {
     public static readonly Curve Linear = Ease.Linear;
@@ -20,12 +20,12 @@ public sealed class Curve(Func<float, float> at)
         }
         if (!text.Contains(':')) throw new FormatException($"there is no easing '{text}'");
         var keys = KeyFrames.Parse(text.Split(' ', StringSplitOptions.RemoveEmptyEntries));
-        // Smooth from point to point, without going beyond them.
+        // Smooth between the points, without going beyond them.
         var smooth = new Curve(t => t * t * (3 - 2 * t));
         return new(t => keys.At(t, smooth));
     }
 
-    // The curve that stylesheets write as four numbers.
+    // A curve with the four numbers used in stylesheets.
     static Curve Bezier(float x1, float y1, float x2, float y2)
     {
         static float Mix(float a, float b, float t) => 3 * a * t * (1 - t) * (1 - t) + 3 * b * t * t * (1 - t) + t * t * t;

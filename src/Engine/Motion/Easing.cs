@@ -2,7 +2,7 @@ namespace Quorvin.Engine;
 
 static class Easing
 {
-    // One for each family, in the order of the enumeration.
+    // One for each kind of easing, in the order of the enumeration.
     static readonly Func<float, float>[] Starts =
     [
         t => 1 - MathF.Cos(t * MathF.PI / 2),
@@ -17,13 +17,13 @@ static class Easing
         t => 1 - Bounce(1 - t),
     ];
 
-    /// How far a movement is at a share of its time.
+    /// The progress of a movement after a share of its time.
     public static float At(Ease ease, float t)
     {
         if (ease == Ease.Linear) return t;
         var (family, form) = Math.DivRem((int)ease - 1, 3);
         var start = Starts[family];
-        // "Out" is the start turned round, "in-out" is both, each in half the time.
+        // "Out" is the reversed start; "in-out" is both, each in half the time.
         return form switch
         {
             0 => start(t),
@@ -32,7 +32,7 @@ static class Easing
         };
     }
 
-    // Four arcs of a ball, each lower than the one before.
+    // Four bounces of a ball, each lower than the one before.
     static float Bounce(float t)
     {
         const float steepness = 7.5625f, unit = 1 / 2.75f;

@@ -1,6 +1,6 @@
 namespace Quorvin.Engine;
 
-/// Values at moments, written "0:0.92 0.22:1".
+/// Values at given times, written "0:0.92 0.22:1".
 sealed class KeyFrames((float Time, float Value)[] keys)
 {
     public float End => keys[^1].Time;

@@ -1,4 +1,4 @@
 namespace Quorvin.Engine;
 
-/// What a tween does in its next round: start again, run back, or go on from where it has come to.
+/// What a tween does in its next round: start again, run backwards, or continue from its end.
 public enum Loops { Restart, Yoyo, Incremental }

@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Quorvin.Engine;
 
-/// One value of an object that an animation has taken over.
+/// A value of an object that an animation controls.
 sealed class MovedValue
 {
     readonly Func<float> get;
@@ -16,7 +16,7 @@ sealed class MovedValue
         var rect = thing.Rect;
         (get, set) = property switch
         {
-            // Places lead away from where the object stands, wherever others put it meanwhile.
+            // Positions are relative to the object's own, even if others change that meanwhile.
             "x" => (() => away, x => rect.Position += new Vector2(StepTo(x), 0)),
             "y" => (() => away, y => rect.Position += new Vector2(0, StepTo(y))),
             "scale" => (() => rect.Scale.X, scale => rect.Scale = new(scale)),
@@ -34,7 +34,7 @@ sealed class MovedValue
 
     public void Set(float value) => set(value);
 
-    /// As it was before any animation.
+    /// Restores the value from before any animation.
     public void Reset() => set(rest);
 
     float StepTo(float place)

@@ -1,6 +1,6 @@
 namespace Quorvin.Engine;
 
-/// Brings an object and those below it into the pose that a state has at a moment.
+/// Sets an object and those below it to the pose that a state has at a given time.
 sealed class Poser(SceneObject root)
 {
     readonly Dictionary<(SceneObject, string), MovedValue> moved = [];
@@ -14,7 +14,7 @@ sealed class Poser(SceneObject root)
         for (int i = 0; i < values.Length; i++) values[i].Set(clip.Tracks[i].At(at));
     }
 
-    /// Everything as it was before any animation.
+    /// Restores everything from before any animation.
     public void Reset()
     {
         foreach (var value in moved.Values) value.Reset();

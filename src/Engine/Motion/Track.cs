@@ -1,6 +1,6 @@
 namespace Quorvin.Engine;
 
-/// What a state moves: a value of its object, or of one below it, over time.
+/// A value that a state changes over time, on its object or on one below it.
 sealed record Track(string Child, string Property, KeyFrames Keys, Curve Curve)
 {
     /// "alpha 0:0 0.2:1 out", "title.x 0:-40 0.2:0".
@@ -10,7 +10,7 @@ sealed record Track(string Child, string Property, KeyFrames Keys, Curve Curve)
         if (!keys[^1].Contains(':')) (keys, curve) = (keys[..^1], Curve.Parse(keys[^1]));
         int dot = path.LastIndexOf('.');
         string property = path[(dot + 1)..];
-        // Nothing is half there: it comes and goes at its keys.
+        // Switches at its keys, because there is nothing between on and off.
         return new(dot < 0 ? "" : path[..dot], property, KeyFrames.Parse(keys), property == "active" ? new(_ => 0) : curve);
     }
 

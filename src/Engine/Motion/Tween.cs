@@ -1,7 +1,7 @@
 namespace Quorvin.Engine;
 
-/// A value on its way. It looks where it starts from when it begins to move, and it ends with its object.
-/// <see cref="Tweens"/> makes the usual ones.
+/// A value that changes over time. It reads its start value when it begins to move, and ends together with its object.
+/// <see cref="Tweens"/> creates the usual ones.
 public sealed class Tween : IWait
 {
     readonly Action begin;
@@ -14,8 +14,8 @@ public sealed class Tween : IWait
     bool begun, backwards;
     Action? completed;
 
-    /// <param name="begin">Notes where the value starts from.</param>
-    /// <param name="apply">Sets the value for a share of the way; easings may lead it below 0 and above 1.</param>
+    /// <param name="begin">Reads the start value.</param>
+    /// <param name="apply">Sets the value for a share of the way; because of easings, it may be below 0 or above 1.</param>
     internal Tween(SceneObject? target, float seconds, Action begin, Action<float> apply)
     {
         (Target, this.seconds, this.begin, this.apply) = (target, seconds, begin, apply);
@@ -25,7 +25,7 @@ public sealed class Tween : IWait
     internal SceneObject? Target { get; }
     public bool Done { get; private set; }
 
-    // Steps that wait for a movement of no length go on in the same call.
+    // Steps that wait for a movement without length continue in the same call.
     bool IWait.Done
     {
         get
@@ -47,14 +47,14 @@ public sealed class Tween : IWait
         return this;
     }
 
-    /// Below zero it goes on until it is stopped.
+    /// With a negative number it continues until it is stopped.
     public Tween Loop(int rounds, Loops kind = Loops.Restart)
     {
         (this.rounds, this.kind) = (rounds == 0 ? 1 : rounds, kind);
         return this;
     }
 
-    /// Jumps to the given value now and comes back from there.
+    /// Jumps to the given value now and returns from there.
     public Tween From()
     {
         backwards = true;
@@ -63,14 +63,14 @@ public sealed class Tween : IWait
         return this;
     }
 
-    /// Runs when the way is done, not after <see cref="Kill"/>.
+    /// Runs at the end of the movement, but not after <see cref="Kill"/>.
     public Tween Then(Action action)
     {
         completed += action;
         return this;
     }
 
-    /// Stops where it is.
+    /// Stops at the current value.
     public void Kill() => Done = true;
 
     /// Jumps to the end.

@@ -5,14 +5,14 @@ namespace Quorvin.Engine;
 /// The usual movements: rect.MoveTo(place, 0.3f).Ease(Ease.OutBack).Delay(0.1f).
 public static partial class Tweens
 {
-    /// Any value; it ends with <paramref name="target"/>.
+    /// For any value; it ends with <paramref name="target"/>.
     public static Tween To<T>(SceneObject? target, Func<T> get, Action<T> set, T to, float seconds, Func<T, T, float, T> mix)
     {
         T from = default!;
         return new(target, seconds, () => from = get(), t => set(mix(from, to, t)));
     }
 
-    /// A number that belongs to no object, or to that of a component.
+    /// For a number that doesn't belong to an object, or belongs to a component.
     public static Tween Number(float from, float to, float seconds, Action<float> set, Component? owner = null) =>
         new(owner?.Object, seconds, () => { }, t => set(float.Lerp(from, to, t)));
 
@@ -27,11 +27,11 @@ public static partial class Tweens
     public static Tween ScaleTo(this Rect rect, Vector2 to, float seconds) =>
         To(rect.Object, () => rect.Scale, v => rect.Scale = v, to, seconds, Vector2.Lerp);
 
-    /// Degrees; beyond 360 it turns more than once.
+    /// In degrees; more than 360 means several turns.
     public static Tween RotateTo(this Rect rect, float to, float seconds) =>
         To(rect.Object, () => rect.Rotation, v => rect.Rotation = v, to, seconds, float.Lerp);
 
-    /// Goes there in arcs of the given height.
+    /// Moves there in jumps of the given height.
     public static Tween JumpTo(this Rect rect, Vector2 to, float height, int jumps, float seconds)
     {
         var from = Vector2.Zero;
@@ -42,7 +42,7 @@ public static partial class Tweens
         }).Ease(Ease.Linear);
     }
 
-    /// Pushes the value and lets it swing out. Elasticity is how far it goes beyond its start on the way back.
+    /// Pushes the value and lets it swing back. Elasticity is how far it swings beyond its start.
     public static Tween PunchPosition(this Rect rect, Vector2 by, float seconds, int swings = 10, float elasticity = 1) =>
         Around(rect.Object, () => rect.Position, v => rect.Position = v, seconds, Swing(by, swings, elasticity));
 
@@ -52,8 +52,8 @@ public static partial class Tweens
     public static Tween PunchRotation(this Rect rect, float by, float seconds, int swings = 10, float elasticity = 1) =>
         Around(rect.Object, () => new(rect.Rotation), v => rect.Rotation = v.X, seconds, Swing(new(by), swings, elasticity));
 
-    /// Trembles around where it is, less and less. Randomness is how many degrees the next jolt may turn away from the
-    /// way straight back.
+    /// Shakes the value around its start, less and less. Randomness is by how many degrees the next jolt may differ from the
+    /// direction straight back.
     public static Tween ShakePosition(this Rect rect, Vector2 by, float seconds, int jolts = 10, float randomness = 90) =>
         Shake(rect.Object, () => rect.Position, v => rect.Position = v, by, seconds, jolts, randomness);
 
@@ -66,7 +66,7 @@ public static partial class Tweens
     public static Tween Shake(SceneObject? target, Func<Vector2> get, Action<Vector2> set, Vector2 by, float seconds, int jolts, float randomness) =>
         Around(target, get, set, seconds, Jolts(by, Math.Max(1, jolts), randomness));
 
-    // Moves a value around its start, to which it comes back.
+    // Moves a value around its start and back to it.
     static Tween Around(SceneObject? target, Func<Vector2> get, Action<Vector2> set, float seconds, Func<float, Vector2> away)
     {
         var start = Vector2.Zero;
@@ -83,7 +83,7 @@ public static partial class Tweens
     {
         var random = World.Current.Random;
         float angle = random.NextSingle() * MathF.Tau;
-        var places = new Vector2[jolts + 1];        // it starts and ends where it was
+        var places = new Vector2[jolts + 1];        // it starts and ends at the same value
         for (int i = 1; i < jolts; i++)
         {
             angle += MathF.PI + (random.NextSingle() * 2 - 1) * randomness * MathF.PI / 180;
@@ -94,9 +94,9 @@ public static partial class Tweens
 
     public static bool HasTweens(this SceneObject target) => World.Current.Tweens.AnyOf(target);
 
-    /// Stops all movements of an object where they are.
+    /// Stops all movements of an object at their current values.
     public static void KillTweens(this SceneObject target) => World.Current.Tweens.Of(target).ForEach(tween => tween.Kill());
 
-    /// Brings all movements of an object to their ends at once.
+    /// Completes all movements of an object at once.
     public static void CompleteTweens(this SceneObject target) => World.Current.Tweens.Of(target).ForEach(tween => tween.Complete());
 }

@@ -3,8 +3,8 @@ using R3;
 
 namespace Quorvin.Engine;
 
-/// Behaviour on a <see cref="SceneObject"/>. Its hooks come in this order: created (once, at the first activation),
-/// enabled (at every activation), started (once, before its first frame), frame, late frame, disabled, destroyed.
+/// Behavior of a <see cref="SceneObject"/>. Its hooks are called in this order: created (once, at the first activation), enabled
+/// (at every activation), started (once, before its first frame), frame, late frame, disabled, destroyed.
 public abstract class Component : ILiving
 {
     bool created;
@@ -15,10 +15,10 @@ public abstract class Component : ILiving
     public World World => World.Current;
     public bool Destroyed { get; private set; }
 
-    /// It has come to life. Before that, a layout is still filling its values.
+    /// True after the first activation. Before that, a layout is still setting its values.
     protected bool Created => created;
 
-    /// Enabled on an object that is active in the tree.
+    /// The component is enabled, and its object is active in the tree.
     public bool Running { get; private set; }
 
     internal bool HasStarted { get; private set; }
@@ -52,14 +52,15 @@ public abstract class Component : ILiving
         return subscription;
     }
 
-    /// Calls <paramref name="changed"/> in the next frame, and again whenever the value differs from the last look.
-    /// Numbers and texts compare by value, records by identity. Goes on while the object is switched off.
+    /// Calls <paramref name="changed"/> in the next frame, and again whenever the value has changed. Numbers and texts are
+    /// compared by value, records by identity. Continues while the object is switched off.
     public IDisposable Watch<T>(Func<T> look, Action<T> changed) => Watch(look, changed, Pace.EveryFrame);
 
-    /// The same for what only follows from the objects, such as whether they are active: while none of them changes, nobody looks.
+    /// The same for values that only depend on the objects, such as whether they are active. The value is only read when an
+    /// object has changed.
     public IDisposable WatchObjects<T>(Func<T> look, Action<T> changed) => Watch(look, changed, Pace.AfterChanges);
 
-    /// The same with a few looks a second, for what may follow a moment later, such as the hour of the day.
+    /// The same a few times a second, for values that may react a moment later, such as the hour of the day.
     public IDisposable WatchNowAndThen<T>(Func<T> look, Action<T> changed) => Watch(look, changed, Pace.NowAndThen);
 
     IDisposable Watch<T>(Func<T> look, Action<T> changed, Pace pace) => Own(World.Callbacks.Add(new Watch<T>(look, changed).Look, Object, pace));
@@ -69,12 +70,12 @@ public abstract class Component : ILiving
     /// Calls <paramref name="action"/> once, after some seconds of game time.
     public IDisposable After(float seconds, Action action) => Own(Observable.Timer(TimeSpan.FromSeconds(seconds)).Subscribe(_ => action()));
 
-    /// Runs steps to their first wait now and on from there in every frame, until the object is switched off or destroyed.
+    /// Runs steps up to their first wait now and continues in every frame, until the object is switched off or destroyed.
     public Sequence Run(IEnumerator steps) => World.Sequences.Run(steps, Object);
 
     public T? Get<T>() where T : class => Object.Get<T>();
 
-    /// For what decides where and how the things below it are seen.
+    /// For values that affect where and how the objects below are visible.
     private protected void SetSeen<T>(ref T value, T next)
     {
         if (EqualityComparer<T>.Default.Equals(value, next)) return;
@@ -121,7 +122,7 @@ public abstract class Component : ILiving
         if (created) Guarded(OnDestroyed);
     }
 
-    // A component that fails must not keep its neighbours from their hooks.
+    // If a component fails, its neighbors still get their calls.
     void Guarded(Action hook)
     {
         try { hook(); }

@@ -2,14 +2,14 @@ using System.Collections;
 
 namespace Quorvin.Engine;
 
-/// Copies a tree: first every object with its components, then their layout values, where references
-/// to something inside the tree turn to its copy.
+/// Copies a tree: first every object with its components, then their layout values. References to something inside the tree then
+/// refer to its copy.
 sealed class Copier
 {
     readonly Dictionary<object, object> copies = new(ReferenceEqualityComparer.Instance);
     readonly List<(Component From, Component To)> components = [];
 
-    /// Into <paramref name="into"/> when that object stands for the copy's root already.
+    /// Copies into <paramref name="into"/> if that object already represents the copy's root.
     public static SceneObject Copy(SceneObject source, SceneObject? into = null)
     {
         var copier = new Copier();
@@ -37,14 +37,14 @@ sealed class Copier
     void Values(object from, object to)
     {
         foreach (var member in LayoutMember.Of(from.GetType()))
-            if (Value(member.Get(from)) is var value && !Equals(value, member.Get(to))) member.Set(to, value);      // most are as in any new one
+            if (Value(member.Get(from)) is var value && !Equals(value, member.Get(to))) member.Set(to, value);      // most values are the same as in a new component
     }
 
     object? Value(object? value)
     {
         switch (value)
         {
-            case null or string or ValueType or ParticleKind:       // each kind has one sheet for all who show it
+            case null or string or ValueType or ParticleKind:       // each kind has one sheet for all particles
                 return value;
             case ILiving:
                 return copies.GetValueOrDefault(value, value);

@@ -10,6 +10,6 @@ public interface ILiving
 
 public static class Living
 {
-    /// Present and not destroyed. Use this instead of a comparison with null, which cannot see a destroyed object.
+    /// Not null and not destroyed. Use this instead of a comparison with null, which doesn't notice a destroyed object.
     public static bool Alive([NotNullWhen(true)] this ILiving? thing) => thing is { Destroyed: false };
 }

@@ -1,6 +1,6 @@
 namespace Quorvin.Engine;
 
-/// Marks a field or property that layout files fill by its name before the component is created.
-/// Copies take these values along and nothing else.
+/// Marks a field or property that layout files set by its name before the component is created. Only these values are copied with
+/// a component.
 [AttributeUsage(AttributeTargets.Field | AttributeTargets.Property)]
 public sealed class LayoutAttribute : Attribute;

@@ -12,7 +12,7 @@ sealed class LayoutMember
 
     readonly FieldInfo? field;
     readonly PropertyInfo? property;
-    readonly FieldInfo? read, written;      // also behind automatic properties, since a call takes several times as long
+    readonly FieldInfo? read, written;      // also used for automatic properties, because calling their accessors takes several times as long
     bool? mayBeNull;
 
     LayoutMember(MemberInfo member)
@@ -27,10 +27,10 @@ sealed class LayoutMember
     public string Name { get; }
     public Type Type { get; }
 
-    /// Points to an object, its rectangle or a component.
+    /// Refers to an object, its rectangle or a component.
     public bool Reference { get; }
 
-    /// Whether its component can do without it. Takes long to find out.
+    /// Whether the component works without it. This is slow to find out.
     public bool MayBeNull() => mayBeNull ??= Nullability().ReadState == NullabilityState.Nullable;
 
     NullabilityInfo Nullability() => field != null ? new NullabilityInfoContext().Create(field) : new NullabilityInfoContext().Create(property!);
@@ -46,18 +46,18 @@ sealed class LayoutMember
         else property!.SetValue(owner, value, BindingFlags.DoNotWrapExceptions, null, null, null);
     }
 
-    /// Sets the member of one owner again and again without the cost of reflection.
+    /// Returns a setter for one owner, which avoids the cost of reflection on repeated calls.
     public Action<T> SetterOf<T>(object owner) =>
         property != null ? property.SetMethod!.CreateDelegate<Action<T>>(owner) : value => field!.SetValue(owner, value);
 
-    /// Those of the base classes first, so that a layout value set later in the list may build on the earlier ones.
+    /// Members of the base classes come first, so that values set later can build on earlier ones.
     public static LayoutMember[] Of(Type type) => Known.GetOrAdd(type, static type =>
     [
         .. type.BaseType is { } parent && parent != typeof(object) ? Of(parent) : [],
         .. type.GetMembers(Declared).Where(m => m.IsDefined(typeof(LayoutAttribute), inherit: false)).Select(m => new LayoutMember(m)),
     ]);
 
-    /// By the name that layouts write; the last one wins, as a class may hide a member of its base.
+    /// By the name used in layouts. The last one wins, because a class may hide a member of its base.
     public static LayoutMember? Find(Type type, string name) =>
         Array.FindLast(Of(type), member => member.Name.Equals(name, StringComparison.OrdinalIgnoreCase));
 }

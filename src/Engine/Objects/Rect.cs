@@ -3,11 +3,11 @@ using System.Runtime.CompilerServices;
 
 namespace Quorvin.Engine;
 
-/// The place and size of an object in its parent's box. In code y runs upwards: anchors and pivot are fractions
-/// from the lower left corner, <see cref="Position"/> leads from the anchor to the pivot.
+/// The position and size of an object in its parent's box. In code, y runs upwards: anchors and pivot are fractions from the
+/// lower left corner, and <see cref="Position"/> is the distance from the anchor to the pivot.
 public sealed class Rect(SceneObject owner)
 {
-    Vector2 extra = new(100);       // size beyond the box that the anchors span
+    Vector2 extra = new(100);       // the size beyond the box that the anchors span
     SizeWish wishX = SizeWish.None, wishY = SizeWish.None;
 
     public SceneObject Object => owner;
@@ -17,11 +17,11 @@ public sealed class Rect(SceneObject owner)
     public Vector2 Position { get; set => Set(ref field, value); }
     public Vector2 Scale { get; set => Set(ref field, value); } = Vector2.One;
 
-    /// Degrees against the clock; may run beyond 360.
+    /// In degrees, counterclockwise; may exceed 360.
     public float Rotation { get; set => Set(ref field, value); }
 
-    /// It is content that moves behind the <see cref="Mask"/> around it, such as that of a <see cref="ScrollView"/>: on whole pixels,
-    /// so that its picture can move along instead of being drawn anew.
+    /// Set for content that moves inside a <see cref="Mask"/>, such as that of a <see cref="ScrollView"/>. It is aligned to whole
+    /// pixels, so that its picture can be moved instead of redrawn.
     public bool Scrolls { get; set => Set(ref field, value); }
 
     Vector2 ParentSize => owner.Parent?.Rect.Size ?? Screen.Size;
@@ -37,7 +37,7 @@ public sealed class Rect(SceneObject owner)
 
     internal float SizeOn(Axis axis) => axis == Axis.X ? Width : Height;
 
-    /// The size that the object asks for, as of its last layout.
+    /// The size that the object asked for in its last layout.
     public SizeWish Wish(Axis axis) => axis == Axis.X ? wishX : wishY;
 
     internal void SetWish(Axis axis, SizeWish wish)
@@ -46,14 +46,14 @@ public sealed class Rect(SceneObject owner)
         else wishY = wish;
     }
 
-    /// From the lower left anchor to the lower left corner.
+    /// The distance from the lower left anchor to the lower left corner.
     public Vector2 OffsetMin
     {
         get => Position - extra * Pivot;
         set => SetOffsets(value, OffsetMax);
     }
 
-    /// From the upper right anchor to the upper right corner.
+    /// The distance from the upper right anchor to the upper right corner.
     public Vector2 OffsetMax
     {
         get => Position + extra * (Vector2.One - Pivot);
@@ -80,7 +80,7 @@ public sealed class Rect(SceneObject owner)
         MarkLayout();
     }
 
-    /// Both anchors and the pivot at one point of the parent; the size stays.
+    /// Moves both anchors and the pivot to one point of the parent; the size doesn't change.
     public void AnchorAt(Vector2 point)
     {
         var size = Size;
@@ -88,7 +88,7 @@ public sealed class Rect(SceneObject owner)
         SetExtra(size);
     }
 
-    /// To the same place on the other side of the parent.
+    /// Moves it to the same position on the other side of the parent.
     public void ChangeSides()
     {
         var size = Size;
@@ -97,14 +97,14 @@ public sealed class Rect(SceneObject owner)
         SetExtra(size);
     }
 
-    /// Spans the parent's whole box.
+    /// Fills the parent's box.
     public void Fill()
     {
         (AnchorMin, AnchorMax) = (Vector2.Zero, Vector2.One);
         SetOffsets(Vector2.Zero, Vector2.Zero);
     }
 
-    /// The pivot on the reference screen, measured from its lower left corner.
+    /// The position of the pivot on the reference screen, measured from its lower left corner.
     public Vector2 ScreenPosition
     {
         get => ToScreen(Vector2.Zero);
@@ -116,10 +116,10 @@ public sealed class Rect(SceneObject owner)
         }
     }
 
-    /// The middle of the box as the pointer sees it: from the upper left corner of the reference screen.
+    /// The center of the box in pointer coordinates: from the upper left corner of the reference screen.
     public Vector2 Middle => Screen.Flip(ToScreen((new Vector2(0.5f) - Pivot) * Size));
 
-    /// How much of the reference screen both cover, as long as neither is turned.
+    /// The area of the reference screen that both cover, if neither is rotated.
     public float Overlap(Rect other)
     {
         var ((min, max), (otherMin, otherMax)) = (Corners, other.Corners);
@@ -129,7 +129,7 @@ public sealed class Rect(SceneObject owner)
 
     (Vector2 Min, Vector2 Max) Corners => (ToScreen(-Pivot * Size), ToScreen((Vector2.One - Pivot) * Size));
 
-    /// How the object looks whatever its parents are.
+    /// The object's place on the screen, independent of its parents.
     public (Vector2 Position, Vector2 Size, Vector2 Scale, float Rotation) OnScreen
     {
         get
@@ -148,10 +148,10 @@ public sealed class Rect(SceneObject owner)
     static (Vector2 Scale, float Rotation) Split(in Matrix3x2 m) =>
         (new(new Vector2(m.M11, m.M12).Length(), new Vector2(m.M21, m.M22).Length()), -MathF.Atan2(m.M12, m.M11) * 180 / MathF.PI);
 
-    /// From a point relative to the pivot to the screen.
+    /// Converts a point relative to the pivot to the screen.
     public Vector2 ToScreen(Vector2 local) => Screen.Flip(Vector2.Transform(FromPivot(local), ToScreenMatrix()));
 
-    /// From a point on the screen to one relative to the pivot.
+    /// Converts a point on the screen to one relative to the pivot.
     public Vector2 ToLocal(Vector2 screen)
     {
         Matrix3x2.Invert(ToScreenMatrix(), out var back);
@@ -159,7 +159,7 @@ public sealed class Rect(SceneObject owner)
         return new(point.X - size.X * Pivot.X, size.Y * (1 - Pivot.Y) - point.Y);
     }
 
-    /// Where a point on the screen lies in the box: 0, 0 is its lower left corner, 1, 1 the upper right one.
+    /// The relative position of a screen point in the box: 0, 0 is its lower left corner, 1, 1 the upper right one.
     public Vector2 ShareAt(Vector2 screen) => ToLocal(screen) / Size + Pivot;
 
     Vector2 FromPivot(Vector2 local)
@@ -177,8 +177,8 @@ public sealed class Rect(SceneObject owner)
         return owner.Parent is { } up ? own * up.Rect.ToScreenMatrix() : own;
     }
 
-    /// From the own box to the parent's, both from the upper left corner with y downwards, as drawing does.
-    // At once at its best: it can't be compiled ahead, and each frame calls it for every object.
+    /// From its own box to the parent's, both from the upper left corner with y downwards, as in drawing.
+    // Optimized from the first call, because it can't be compiled ahead, and each frame calls it for every object.
     [MethodImpl(MethodImplOptions.AggressiveOptimization)]
     internal Matrix3x2 ToParent(Vector2 parent, Vector2 size)
     {
@@ -197,6 +197,6 @@ public sealed class Rect(SceneObject owner)
         (Scale, Rotation, extra, Scrolls) = (other.Scale, other.Rotation, other.extra, other.Scrolls);
     }
 
-    /// Asks for a new layout of the groups around this object in this frame.
+    /// Requests a new layout of the groups around this object in this frame.
     public void MarkLayout() => World.Current?.Arranger.Mark(owner);
 }

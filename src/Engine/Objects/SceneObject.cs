@@ -2,8 +2,8 @@ using System.Runtime.InteropServices;
 
 namespace Quorvin.Engine;
 
-/// A named node of the object tree with a place, components and children. Outside a scene it is a template:
-/// nothing on it runs until it, or a copy of it, enters one.
+/// A named node of the object tree with a position, components and children. Outside a scene it is a template: nothing on it runs
+/// until it, or a copy of it, enters one.
 public sealed class SceneObject : ILiving
 {
     readonly List<Component> components = [];
@@ -37,10 +37,10 @@ public sealed class SceneObject : ILiving
     public SceneObject Root => Parent?.Root ?? this;
     public Scene? Scene => Root.scene;
 
-    /// Names from the root to this object, joined by "/".
+    /// The names from the root to this object, joined by "/".
     public string Path => Parent == null ? Name : $"{Parent.Path}/{Name}";
 
-    /// The object's own switch. Whether it runs also depends on its parents: <see cref="ActiveInTree"/>.
+    /// The object's own switch. Whether it is really active also depends on its parents: <see cref="ActiveInTree"/>.
     public bool Active
     {
         get => active;
@@ -78,21 +78,21 @@ public sealed class SceneObject : ILiving
         }
     }
 
-    /// What it has left in the draw list, with all below it.
+    /// Its items in the draw list, including everything below it.
     internal Footprint Footprint;
 
-    /// The last round of the draw list before which it, or something below it, was moved, switched or changed.
+    /// The draw list's round at the last change of this object or of something below it.
     internal int Touched { get; private set; }
 
-    /// Inline templates of a layout. They are copied along, so that each copy fills its own.
+    /// Inline templates of a layout. They are copied with the object, so that each copy has its own.
     internal List<SceneObject>? Templates { get; set; }
 
-    /// Those that end with this object.
+    /// The sequences that end with this object.
     internal List<Sequence>? Sequences { get; set; }
 
     List<SceneObject>? Siblings => Parent?.children ?? scene?.Objects;
 
-    /// Has the draw list look at it again. If it has been touched in this round, so have all above it.
+    /// Makes the draw list check the object again. If it was already marked in this round, so were all its parents.
     internal void Touch()
     {
         DrawList.LastTouch = DrawList.Round;
@@ -169,7 +169,7 @@ public sealed class SceneObject : ILiving
         return null;
     }
 
-    /// What stands on the object of that name, which the layout has to bring.
+    /// The component on the object of that name, which must exist in the layout.
     public T Find<T>(string name) where T : class =>
         Find(name)?.Get<T>() ?? throw new InvalidOperationException($"'{Path}' has no {typeof(T).Name} '{name}'");
 
@@ -180,8 +180,8 @@ public sealed class SceneObject : ILiving
         return child;
     }
 
-    /// Hangs the object under another parent or, without one, at the top of the active scene.
-    /// It keeps its place in its parent's box or, if asked, the one on the screen.
+    /// Moves the object to another parent or, without one, to the top of the active scene. It keeps its position in the parent's
+    /// box, or if requested, on the screen.
     public void MoveTo(SceneObject? parent, bool keepOnScreen = false)
     {
         var look = keepOnScreen ? Rect.OnScreen : default;
@@ -217,7 +217,7 @@ public sealed class SceneObject : ILiving
     public T Copy<T>(SceneObject? parent = null, string? name = null) where T : class =>
         Copy(parent, name).InChildren<T>(inactive: true) ?? throw new InvalidOperationException($"'{Name}' has no {typeof(T).Name}");
 
-    /// Destroys the object and all below it at the end of the frame.
+    /// Destroys the object and everything below it at the end of the frame.
     public void Destroy() => World.Current.DestroyLater(this);
 
     public void DestroyNow()
@@ -229,7 +229,7 @@ public sealed class SceneObject : ILiving
         Die();
     }
 
-    /// Those of an object that is gone went with it.
+    /// The children of a destroyed object have been destroyed with it.
     public void DestroyChildren()
     {
         while (!Destroyed && children.Count > 0) children[^1].DestroyNow();
@@ -239,7 +239,7 @@ public sealed class SceneObject : ILiving
     {
         StopSequences();
         for (int i = 0; i < components.Count; i++) components[i].Destroy();
-        StopSequences();        // those that a hook has just begun
+        StopSequences();        // also stops those that a hook has just started
         Destroyed = true;
         foreach (var child in children.ToArray()) child.Die();
     }
@@ -250,7 +250,7 @@ public sealed class SceneObject : ILiving
         foreach (var sequence in Sequences.ToArray()) sequence.Stop();
     }
 
-    // Hooks may switch, add or remove objects meanwhile, so every step looks at the state anew.
+    // Hooks may switch, add or remove objects, so every step checks the state again.
     void Refresh()
     {
         if (Sequences is { Count: > 0 } && !ActiveInTree) StopSequences();

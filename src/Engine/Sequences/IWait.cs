@@ -1,6 +1,6 @@
 namespace Quorvin.Engine;
 
-/// Something a step sequence can wait for. One that is done already costs no frame.
+/// Something that a sequence of steps can wait for. If it is already done, no frame is lost.
 public interface IWait
 {
     bool Done { get; }

@@ -2,8 +2,8 @@ using System.Collections;
 
 namespace Quorvin.Engine;
 
-/// A running series of steps. It ends by itself, by <see cref="Stop"/>, or with the object it is tied to;
-/// then its open "using" and "finally" blocks run.
+/// A running sequence of steps. It ends by itself, by <see cref="Stop"/>, or with its object. Then its open "using" and "finally"
+/// blocks run.
 public sealed class Sequence : IWait
 {
     readonly Stack<IEnumerator> steps = new();
@@ -23,7 +23,7 @@ public sealed class Sequence : IWait
     public void Stop()
     {
         stopped = true;
-        if (advancing) return;      // an iterator cannot be closed from within: Advance does it afterwards
+        if (advancing) return;      // An iterator can't be disposed while it runs. Advance does it afterwards.
         while (steps.TryPop(out var step))
             try { (step as IDisposable)?.Dispose(); }
             catch (Exception e) { World.Current.Report(e, owner); }
@@ -44,7 +44,7 @@ public sealed class Sequence : IWait
         Advance();
     }
 
-    /// Runs on to the next wait.
+    /// Runs up to the next wait.
     internal void Advance()
     {
         advancing = true;
@@ -59,7 +59,7 @@ public sealed class Sequence : IWait
         if (stopped || Done) Stop();
     }
 
-    // True when the steps have come to a wait that takes time.
+    // True if the steps have reached a wait that takes time.
     bool Reaches(IEnumerator step)
     {
         if (!step.MoveNext())

@@ -6,7 +6,7 @@ public sealed class SequenceRunner
 {
     readonly List<Sequence> running = [];
 
-    /// Runs steps that no object ends.
+    /// Runs steps that don't belong to an object.
     public Sequence Run(IEnumerator steps) => Run(steps, null);
 
     internal Sequence Run(IEnumerator steps, SceneObject? owner)

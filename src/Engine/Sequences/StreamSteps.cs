@@ -5,7 +5,7 @@ namespace Quorvin.Engine;
 
 public static class StreamSteps
 {
-    /// For a step sequence that waits until a stream ends, and hears what it brings.
+    /// Waits until a stream ends, and passes on its values.
     public static IEnumerator Awaited<T>(this Observable<T> stream, Action<T>? received = null)
     {
         bool ended = false;

@@ -1,7 +1,7 @@
 namespace Quorvin.Engine;
 
-/// What a step sequence may yield beside null (the next frame), other steps, and any <see cref="IWait"/>.
-/// These take at least one frame, so that a loop around them cannot hang.
+/// What a sequence of steps may yield besides null (the next frame), other steps, and any <see cref="IWait"/>. These take at
+/// least one frame, so that a loop around them can't hang.
 public sealed class Wait
 {
     readonly Func<bool> done;
@@ -10,7 +10,7 @@ public sealed class Wait
 
     internal bool Done => done();
 
-    /// Until this frame is laid out and drawn.
+    /// Waits until this frame has been laid out and drawn.
     public static readonly Wait EndOfFrame = new(() => true);
 
     public static Wait Seconds(float seconds)
@@ -22,7 +22,7 @@ public sealed class Wait
     public static Wait Until(Func<bool> condition) => new(condition);
     public static Wait While(Func<bool> condition) => new(() => !condition());
 
-    /// Until an operation that is given a callback calls it.
+    /// Waits until an operation calls its callback.
     public static Wait For(Action<Action> operation)
     {
         bool done = false;
@@ -30,7 +30,7 @@ public sealed class Wait
         return new(() => done);
     }
 
-    /// Until a worker is done, whether it succeeded or not.
+    /// Waits until a task has ended, successfully or not.
     public static Wait For(Task task) =>
         new(() => task.IsCompleted || World.Current.Patience > TimeSpan.Zero && Task.WaitAny([task], World.Current.Patience) == 0);
 }

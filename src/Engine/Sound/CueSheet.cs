@@ -3,14 +3,14 @@ using System.Text.Json;
 
 namespace Quorvin.Engine;
 
-/// Sounds by name: a "cues.json" and the files that it mentions.
+/// Sounds by name: a "cues.json" and the files that it refers to.
 public sealed class CueSheet
 {
     readonly Func<string, byte[]?> read;
     readonly Dictionary<string, Cue> cues;
     readonly ConcurrentDictionary<string, Recording> recordings = [];
 
-    /// Gets its files by their names. Throws where there is no sheet, or a damaged one.
+    /// Gets its files by name. Throws an exception if there is no sheet, or a damaged one.
     public CueSheet(Func<string, byte[]?> read)
     {
         this.read = read;
@@ -19,7 +19,7 @@ public sealed class CueSheet
 
     public IReadOnlyCollection<string> Cues => cues.Keys;
 
-    /// Null for a cue that is no line of somebody.
+    /// Null for a cue without a spoken line.
     public CueText? Line(string name) => cues.TryGetValue(name, out var cue) && cue.Text != null ? new(cue.Text, cue.Mood) : null;
 
     /// Has a worker decode the short sounds, so that none is late when it is first played.
@@ -30,7 +30,7 @@ public sealed class CueSheet
             catch (Exception) { /* Whoever plays it says so. */ }
     });
 
-    /// Throws when there is no such cue, or its file is missing.
+    /// Throws an exception if there is no such cue, or if its file is missing.
     internal SoundSource Open(string name, bool loops)
     {
         if (!cues.TryGetValue(name, out var cue)) throw new KeyNotFoundException("its sheet does not have it");

@@ -1,4 +1,4 @@
 namespace Quorvin.Engine;
 
-/// The words of a cue that somebody says.
+/// The text of a spoken cue.
 public sealed record CueText(string Text, Mood Mood);

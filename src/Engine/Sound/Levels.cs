@@ -15,7 +15,7 @@ static class Levels
         }
     }
 
-    /// Rounds off the peaks where many loud sounds meet, instead of cutting them.
+    /// Softens the peaks of many loud sounds instead of clipping them.
     public static void Limit(Span<float> mix)
     {
         foreach (ref float sample in mix)

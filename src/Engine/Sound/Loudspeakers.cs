@@ -5,10 +5,10 @@ using static SDL.SDL3;
 
 namespace Quorvin.Engine;
 
-/// The one stream to the sound card. It asks the mixer whenever the card wants samples.
+/// The stream to the sound card. It asks the mixer whenever the card needs samples.
 sealed unsafe class Loudspeakers : IDisposable
 {
-    /// 9 ms: a sound waits for up to one such buffer to be mixed, and for another to be heard.
+    /// 9 ms: a sound has to wait for up to one such buffer until it is mixed, and for another one until it is heard.
     const string BufferFrames = "384";
     const int FrameBytes = 2 * sizeof(float), PieceFrames = 256, LongestPause = Mixer.Rate / 4;
 
@@ -33,7 +33,7 @@ sealed unsafe class Loudspeakers : IDisposable
         return null;
     }
 
-    /// The card gets what it needs beforehand, and doesn't ask meanwhile.
+    /// Fills the card's buffer in advance, so that it needs nothing during the pause.
     public void PlayThrough(Action pause)
     {
         SDL_SetAudioStreamGetCallback(stream, null, 0);

@@ -2,8 +2,8 @@ using System.Runtime;
 
 namespace Quorvin.Engine;
 
-/// Adds up all that plays. The game puts sounds into free places, the mixing thread empties the places of those
-/// that are over, so neither ever waits for the other.
+/// Mixes all playing sounds. The game adds sounds in free slots, and the mixing thread clears the slots of finished ones, so
+/// neither has to wait for the other.
 public sealed class Mixer
 {
     public const int Rate = 44100;
@@ -15,10 +15,10 @@ public sealed class Mixer
     Loudspeakers? loudspeakers;
     double unheard;
 
-    /// Holds everything, for a window that nobody sees.
+    /// Pauses all sounds, for a window that isn't visible.
     public bool Paused { get; set; }
 
-    /// Without loudspeakers only the time of the sounds goes on.
+    /// Without a sound card, only the time of the sounds goes on.
     public bool Audible { get; private set; }
 
     public void OpenLoudspeakers()
@@ -26,7 +26,7 @@ public sealed class Mixer
         loudspeakers = Loudspeakers.Open(this);
         if (loudspeakers == null) return;
         Audible = true;
-        GCSettings.LatencyMode = GCLatencyMode.SustainedLowLatency;     // a long collection is a gap in the music
+        GCSettings.LatencyMode = GCLatencyMode.SustainedLowLatency;     // a long garbage collection would cause a gap in the music
         new Thread(DecodeAhead) { Name = "Sound decoder", IsBackground = true }.Start();
     }
 
@@ -36,7 +36,7 @@ public sealed class Mixer
         Audible = false;
     }
 
-    /// Keeps playing while all other threads of the program have to wait.
+    /// Keeps playing while all other threads of the program are stopped.
     public void PlayThrough(Action pause)
     {
         if (loudspeakers == null) pause();
@@ -76,7 +76,7 @@ public sealed class Mixer
         for (int i = 0; i < Places; i++) Volatile.Read(ref sounds[i])?.Decode();
     }
 
-    /// Writes the next stereo samples. It runs whenever the sound card wants some: no locks and no allocation.
+    /// Writes the next stereo samples. Called whenever the sound card needs some, so it mustn't lock or allocate.
     internal void Mix(Span<float> stereo)
     {
         while (stereo.Length > 0)
@@ -94,7 +94,7 @@ public sealed class Mixer
         }
     }
 
-    /// The same mix as fast as the processor can, for tests and recordings.
+    /// The same mix as fast as possible, for tests and recordings.
     public void Render(Span<float> stereo)
     {
         Audible = true;

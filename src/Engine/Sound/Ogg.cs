@@ -7,7 +7,7 @@ static class Ogg
 {
     const int PieceFrames = 1 << 11;
 
-    /// The length in frames, without decoding: the last page counts them.
+    /// The length in frames, without decoding: the last page contains it.
     static int Frames(ReadOnlySpan<byte> file)
     {
         int last = file.LastIndexOf("OggS"u8);
@@ -19,14 +19,14 @@ static class Ogg
     public static VorbisReader Open(byte[] file)
     {
         var reader = new VorbisReader(new MemoryStream(file));
-        // The rate of the mix, so that nothing is converted while it plays.
+        // All files have the rate of the mix, so that nothing is converted while playing.
         if (reader.SampleRate == Mixer.Rate) return reader;
         throw new InvalidDataException($"sounds need {Mixer.Rate} samples a second, not {reader.SampleRate}");
     }
 
     public static Recording Load(byte[] file) => new(Frames(file), () => Decode(file));
 
-    /// The whole file in stereo. Piece by piece: all of it at once would leave large holes in the memory.
+    /// The whole file in stereo. It is decoded in pieces, because a single large buffer would leave holes in the memory.
     static short[] Decode(byte[] file)
     {
         using var reader = Open(file);

@@ -1,6 +1,6 @@
 namespace Quorvin.Engine;
 
-/// One sound that a player plays.
+/// A single sound of a player.
 public sealed class Playback
 {
     const float StopSeconds = 0.02f;
@@ -9,12 +9,12 @@ public sealed class Playback
     readonly SoundSource source;
     readonly string name;
 
-    // Frames in which the sound comes or, when negative, goes.
+    // The length of the fade-in in frames, or if negative, of the fade-out.
     volatile int fadeFrames;
     volatile bool stopped;
     volatile SoundState state = SoundState.Preparing;
 
-    // Where the mixing thread is: a share of the fade, and the volume it makes.
+    // The state of the mixing thread: the progress of the fade, and the resulting volume.
     float fade, gain;
 
     internal Playback(SoundPlayer player, SoundSource source, string name, float fadeIn)
@@ -26,12 +26,12 @@ public sealed class Playback
 
     public SoundState State => stopped ? SoundState.Stopped : state;
 
-    /// Milliseconds since the start, in step with what is heard.
+    /// Milliseconds since the start, in sync with what is heard.
     public long Time => source.Position * 1000 / Mixer.Rate;
 
     internal int Priority => player.Priority;
 
-    /// The mixer has no more to do with it.
+    /// The mixer can remove it.
     internal bool Over => state is SoundState.Ended or SoundState.Error;
 
     public void Stop(float fadeSeconds = StopSeconds)
@@ -42,7 +42,7 @@ public sealed class Playback
 
     static int Frames(float seconds) => Math.Max(1, (int)(seconds * Mixer.Rate));
 
-    /// A damaged file ends its own sound only.
+    /// A damaged file only ends its own sound.
     internal void Decode()
     {
         try { source.Decode(); }
@@ -53,7 +53,7 @@ public sealed class Playback
         }
     }
 
-    /// Adds the next frames to the mix. The scratch memory is as long as the mix.
+    /// Adds the next frames to the mix. The scratch memory has the same length as the mix.
     internal void Mix(Span<float> mix, Span<float> scratch)
     {
         if (Over) return;
@@ -71,20 +71,20 @@ public sealed class Playback
         Reach(read < frames);
     }
 
-    /// The same while nobody listens.
+    /// The same without sound output.
     internal void Skip(int frames)
     {
         if (Advance(frames)) Reach(source.Skip(frames) < frames);
         else if (stopped) state = SoundState.Ended;
     }
 
-    /// Works out the volume at the end of the next frames. False when the player pauses.
+    /// Calculates the volume at the end of the next frames. Returns false if the player is paused.
     bool Advance(int frames)
     {
         gain = 0;
         if (player.Paused) return false;
         fade = Math.Clamp(fade + (float)frames / fadeFrames, 0, 1);
-        // In constant power, so that one piece passes into another without a dip.
+        // Uses constant power, so that the volume doesn't drop when one piece fades into another.
         gain = source.Volume * player.Volume * MathF.Sin(fade * MathF.PI / 2);
         return true;
     }

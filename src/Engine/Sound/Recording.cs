@@ -1,6 +1,6 @@
 namespace Quorvin.Engine;
 
-/// A short sound, decoded as a whole at its first use.
+/// A short sound, decoded completely at its first use.
 sealed class Recording(int frames, Func<short[]> decode)
 {
     const float Loudest = short.MaxValue;
@@ -14,7 +14,7 @@ sealed class Recording(int frames, Func<short[]> decode)
 
     public short[] Decode() => samples.Value;
 
-    /// Half as large, and nobody hears a difference.
+    /// Halves the size without an audible difference.
     public static short[] Pack(ReadOnlySpan<float> samples)
     {
         var packed = new short[samples.Length];

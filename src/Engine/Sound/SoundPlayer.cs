@@ -1,6 +1,6 @@
 namespace Quorvin.Engine;
 
-/// Plays cues, with one volume and one pause for all of them.
+/// Plays cues, with a shared volume and a shared pause.
 public sealed class SoundPlayer
 {
     readonly Mixer mixer = World.Current.Sound;
@@ -8,34 +8,34 @@ public sealed class SoundPlayer
     volatile float volume = 1;
     volatile bool paused;
 
-    /// A new sound takes the place of the one before. Otherwise they overlap.
+    /// A new sound replaces the current one. Otherwise they overlap.
     public bool OneAtATime { get; init; }
 
-    /// When too many sounds play at once, the lowest goes first.
+    /// If too many sounds play at once, those with the lowest priority stop first.
     public int Priority { get; init; }
 
     public bool Loops { get; set; }
 
-    /// Seconds in which one sound passes into the next.
+    /// The length of a cross-fade in seconds.
     public float FadeSeconds { get; set; }
 
     public float Volume { get => volume; set => volume = value; }
     public bool Paused { get => paused || mixer.Paused; set => paused = value; }
 
-    /// Hears what is played, as long as it is set.
+    /// Analyzes the sound as long as it is set.
     public Spectrum? Analyser { get; set; }
 
     public bool IsPlaying => State is SoundState.Preparing or SoundState.Playing;
 
-    /// That of the latest sound, but playing as long as any does.
+    /// The state of the latest sound, or Playing as long as any sound does.
     public SoundState State => (sounds.FindLast(IsActive) ?? sounds.LastOrDefault())?.State ?? SoundState.Stopped;
 
     static bool IsActive(Playback sound) => sound.State is SoundState.Preparing or SoundState.Playing;
 
-    /// Null when the sheet has no such cue. That is logged, and what plays goes on.
+    /// Null if the sheet has no such cue. This is logged, and the current sound continues.
     public Playback? Play(CueSheet sheet, string cue) => Start(cue, () => sheet.Open(cue, Loops));
 
-    /// Says a line in the wordless voice of a speaker such as "v05".
+    /// Speaks a line in the wordless voice of a speaker such as "v05".
     public Playback? Speak(string speaker, string line, Mood mood, float pitch = 1) =>
         Start(speaker, () => new ClipSource(Speaker.Get(speaker).Say(line, mood, pitch)));
 

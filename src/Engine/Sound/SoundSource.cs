@@ -2,33 +2,33 @@ using System.Numerics;
 
 namespace Quorvin.Engine;
 
-/// Where the samples of a playing sound come from. One thread decodes, the mixing thread reads.
+/// Provides the samples of a playing sound. One thread decodes, and the mixing thread reads.
 abstract class SoundSource
 {
     long position;
     Vector2 last, step;
 
-    /// Begins again at its end.
+    /// Starts again at its end.
     public bool Loops { get; init; }
 
     public float Volume { get; init; } = 1;
 
-    /// Frames played so far, all rounds together.
+    /// The frames played so far, including repetitions.
     public long Position => Volatile.Read(ref position);
 
-    /// Frames of one round.
+    /// The frames of one round.
     protected abstract int Length { get; }
 
     public abstract bool Ready { get; }
 
-    /// Decodes what will be heard next.
+    /// Decodes the next part.
     public abstract void Decode();
 
-    /// Copies what is decoded from a position on, without waiting or allocating, and returns the number of frames.
+    /// Copies decoded frames from a position on, without waiting or allocating, and returns their number.
     protected abstract int Copy(long from, Span<float> stereo);
 
-    /// Fills stereo frames and returns how many there are; fewer than asked for is the end. What is not decoded
-    /// in time is silent and comes later.
+    /// Fills stereo frames and returns their number; fewer than requested means the end. Parts that aren't decoded in time are
+    /// played later, after a silence.
     public int Read(Span<float> stereo)
     {
         int frames = Left(stereo.Length / 2), copied = frames == 0 ? 0 : Copy(position, stereo[..(frames * 2)]);
@@ -38,8 +38,8 @@ abstract class SoundSource
         return frames;
     }
 
-    /// A file is compressed without knowing that it repeats. That leaves a small step where its end meets its start,
-    /// heard as a tick: the start begins where the end left off and finds back to its own course.
+    /// Files are compressed without knowing that they repeat. This leaves a small step between end and start, which sounds like a
+    /// tick. So the start begins at the value of the end and gradually returns to its own.
     void Join(Span<float> stereo)
     {
         int start = position == 0 ? -1 : (int)((Length - position % Length) % Length) * 2;
@@ -52,7 +52,7 @@ abstract class SoundSource
         }
     }
 
-    /// Goes on while nobody listens.
+    /// Continues without sound output.
     public int Skip(int frames)
     {
         frames = Left(frames);

@@ -3,10 +3,10 @@ namespace Quorvin.Engine;
 public enum SoundState
 {
     Stopped,
-    /// Asked for, but its file is still being decoded.
+    /// Requested, but its file is still being decoded.
     Preparing,
     Playing,
-    /// Came to its end by itself.
+    /// Ended by itself.
     Ended,
     /// Its file is damaged.
     Error,

@@ -2,7 +2,7 @@ using System.Text.Json;
 
 namespace Quorvin.Engine;
 
-/// A voice without words: ten syllables, of which it makes every line.
+/// A voice without words: ten syllables, from which every line is made.
 sealed class Speaker
 {
     const string Folder = "sound/speakers/";
@@ -24,7 +24,7 @@ sealed class Speaker
 
     static Recording Open(string name) => Ogg.Load(ContentFiles.Read(Folder + name) ?? throw new FileNotFoundException($"{name} is missing"));
 
-    /// A line as one sound.
+    /// Returns a line as one sound.
     public Recording Say(string line, Mood mood, float pitch)
     {
         var (height, pace) = mood switch

@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Quorvin.Engine;
 
-/// Listens to a player and tells how loud each pitch is just now.
+/// Analyzes a player and tells how loud each pitch is at the moment.
 public sealed class Spectrum
 {
     const int Size = 4096;

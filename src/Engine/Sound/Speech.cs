@@ -2,13 +2,13 @@ using System.Text;
 
 namespace Quorvin.Engine;
 
-/// Reads a text as syllables: its letters choose the sounds, its punctuation the pauses and the melody.
+/// Turns a text into syllables: its letters choose the sounds, and its punctuation the pauses and the melody.
 static class Speech
 {
     const string Vowels = "aeiouy0123456789", Silent = "ぁぃぅぇぉゃゅょァィゥェォャュョ", Held = "ーっッ～";
     const string Ends = ".!?…。！？\n", Questions = "?？", Commas = ",;:、，：–—";
 
-    /// Time counts in steps, one for a syllable.
+    /// Time is counted in steps of one syllable.
     public readonly record struct Syllable(float Time, int Sound, float Pitch);
 
     public static List<Syllable> Syllables(string text)
@@ -28,7 +28,7 @@ static class Speech
             }
             else if (Rune.IsLetterOrDigit(letter))
             {
-                // A Latin syllable sounds with the first of its vowels, and like all letters before it.
+                // A Latin syllable has the sound of its first vowel, including all letters before it.
                 word += letter.Value;
                 if (Vowels.Contains(sign) && !vowel)
                 {
@@ -50,7 +50,7 @@ static class Speech
         return spoken;
     }
 
-    /// The voice sinks a little through a sentence and rises at the end of a question.
+    /// The pitch falls slightly during a sentence and rises at the end of a question.
     static void Sing(List<Syllable> spoken, int first, bool question)
     {
         for (int i = first; i < spoken.Count; i++)

@@ -2,7 +2,7 @@ using NVorbis;
 
 namespace Quorvin.Engine;
 
-/// Plays a long piece, read and decoded a second ahead of what is heard.
+/// Plays a long piece. It is read and decoded one second ahead.
 sealed class StreamSource(Func<byte[]> read, int length) : SoundSource
 {
     const int RingFrames = 1 << 16, PieceFrames = 1 << 11;

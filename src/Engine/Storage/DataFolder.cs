@@ -1,11 +1,11 @@
 namespace Quorvin.Engine;
 
-/// The folder of everything that belongs to the player. Nobody else may read it.
+/// The folder with all data of the player. Only the player's account can read it.
 public static class DataFolder
 {
     static string? root;
 
-    /// Tests and trial runs name a folder of their own before they start.
+    /// Tests and trial runs set their own folder before they start.
     public static string Root
     {
         get => root ??= Path.Combine(Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.DoNotVerify),
@@ -13,8 +13,8 @@ public static class DataFolder
         set => root = Path.GetFullPath(value);
     }
 
-    /// The full path of a file or folder in it. The data folder itself exists afterwards, unless nothing can be written
-    /// there. Then the game still starts, and tells the player.
+    /// The full path of a file or folder in it. This also creates the data folder, unless it isn't writable. Then the game still
+    /// starts and tells the player.
     public static string Of(string name)
     {
         try
@@ -26,7 +26,7 @@ public static class DataFolder
         return Path.Combine(Root, name);
     }
 
-    /// For trial runs. What is still open may stay.
+    /// For trial runs. Files that are still open may remain.
     public static void Delete()
     {
         try { Directory.Delete(Root, true); }

@@ -2,7 +2,7 @@ using System.Text.Json.Serialization;
 
 namespace Quorvin.Engine;
 
-/// A preference in a file of its own.
+/// A preference in its own file.
 sealed class LongText(string text)
 {
     [JsonIgnore] public string Text => text;

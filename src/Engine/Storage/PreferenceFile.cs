@@ -6,8 +6,8 @@ using System.Text.Json.Serialization;
 
 namespace Quorvin.Engine;
 
-/// The preferences on disk, twice: JSON followed by its check sum. Long texts lie in files of their own, so that a small
-/// change does not write them again.
+/// The preferences on disk in two copies: JSON followed by its checksum. Long texts are in separate files, so that a small change
+/// doesn't write them again.
 sealed class PreferenceFile
 {
     const int SumLength = 16;
@@ -22,7 +22,7 @@ sealed class PreferenceFile
 
     public Dictionary<string, object> Read() => Read(current) ?? Read(copy) ?? [];
 
-    /// Also the long texts that have no file yet.
+    /// Also writes the long texts that have no file yet.
     public void Write(Dictionary<string, object> values)
     {
         bool newTexts = WriteTexts(values);
@@ -33,10 +33,10 @@ sealed class PreferenceFile
 
     public static byte[] Pack(Dictionary<string, object> values) => JsonSerializer.SerializeToUtf8Bytes(values, Json);
 
-    /// <param name="json">What <see cref="Pack"/> has made of the values.</param>
+    /// <param name="json">The result of <see cref="Pack"/>.</param>
     public void Write(byte[] json)
     {
-        // The first is the one that counts, so it changes last.
+        // The first file is the valid one, so it is written last.
         foreach (string file in (string[])[copy, current]) WholeFile.Write(file, [.. json, .. Sum(json)]);
     }
 
@@ -58,7 +58,7 @@ sealed class PreferenceFile
             if (!used.Contains(Path.GetFileName(file))) File.Delete(file);
     }
 
-    /// Null when the file is missing or damaged; a damaged one is set aside.
+    /// Null if the file is missing or damaged; a damaged one is renamed.
     Dictionary<string, object>? Read(string path)
     {
         if (!File.Exists(path)) return null;
@@ -89,7 +89,7 @@ sealed class PreferenceFile
 
     internal static byte[] Sum(ReadOnlySpan<byte> json) => SHA256.HashData(json)[..SumLength];
 
-    /// False when the disk doesn't let us. That is logged.
+    /// Returns false if the disk doesn't allow it, and logs this.
     public static bool Try(string what, Action work, Action<string>? tell = null)
     {
         try

@@ -1,20 +1,20 @@
 namespace Quorvin.Engine;
 
-/// The preferences as one game holds them. Only one game at a time saves them: two would write over each other's changes, and
-/// over the account.
+/// The preferences of one running game. Only one game at a time may save them, because two would overwrite each other's changes,
+/// including the account.
 sealed class PreferenceStore
 {
     const int LongLength = 16 * 1024;
 
-    /// Held as long as the program runs, or as it uses this folder.
+    /// Locked as long as the program runs or uses this folder.
     static FileStream? claim;
 
-    /// What a worker still has to write. Nobody reads before that.
+    /// What a worker still has to write. Reading waits for it.
     static Task writing = Task.CompletedTask;
     byte[]? unwritten;
 
     readonly PreferenceFile file = new();
-    readonly Dictionary<string, object?> before = [];       // what stood where something was changed while another game had the data
+    readonly Dictionary<string, object?> before = [];       // the original values of everything that was changed while another game used the data
     Dictionary<string, object> values;
     volatile bool changed;
     bool waiting, isOurs = Claim(), renewed;
@@ -27,14 +27,14 @@ sealed class PreferenceStore
         World.Current.Quitting += () => Save();
     }
 
-    /// False while another game has the same data.
+    /// Returns false while another game uses the same data.
     static bool Claim()
     {
         string file = DataFolder.Of("preferences.lock");
         if (claim?.Name == file) return true;
         claim?.Dispose();
         claim = null;
-        // One that has just died may still be there for a moment. The title asks again.
+        // A game that has just ended may still hold the lock for a moment. The title tries again.
         return PreferenceFile.Try("saved", () => claim = new(file, FileMode.OpenOrCreate, FileAccess.ReadWrite, FileShare.None), Log.WarningOnce);
     }
 
@@ -66,14 +66,14 @@ sealed class PreferenceStore
         }, null, TimeSpan.FromSeconds(1), Timeout.InfiniteTimeSpan);
     }
 
-    /// Whether they were read anew since the last call, because another game had the data until then.
+    /// Whether the preferences were read again since the last call, because another game was using them before.
     public bool TakeOver()
     {
         if (!isOurs) Join();
         return renewed && !(renewed = false);
     }
 
-    // The other game may have ended. What it has changed stays, and what was changed here meanwhile joins it.
+    // Called when the other game may have ended. Its changes are kept, and the changes made here in the meantime are added.
     void Join()
     {
         if (!(renewed = isOurs = Claim())) return;
@@ -84,7 +84,7 @@ sealed class PreferenceStore
         before.Clear();
     }
 
-    /// Whether everything is on disk.
+    /// Returns whether everything is on disk.
     public bool Save()
     {
         writing.Wait();
@@ -93,7 +93,7 @@ sealed class PreferenceStore
         return !changed;
     }
 
-    /// The same by a worker, so that no frame waits for the disk. A slow one gets only the newest.
+    /// The same on a worker thread, so that no frame waits for the disk. A slow disk only gets the latest version.
     public void SaveSoon()
     {
         if (!changed) return;

@@ -1,17 +1,17 @@
 namespace Quorvin.Engine;
 
-/// Writes files so that a kill or a full disk leaves the old one, never a part of the new.
+/// Writes files so that after a crash or with a full disk, the old file remains, and never a part of the new one.
 public static class WholeFile
 {
     const string Unfinished = ".part";
 
-    // What Unix and Windows say.
+    // The error codes of Unix and Windows.
     const int NoSpaceLeft = 28, DiskFull = unchecked((int)0x80070070);
 
     public static void Write(string path, ReadOnlySpan<byte> bytes)
     {
         Directory.CreateDirectory(Path.GetDirectoryName(path)!);
-        // Two writers may be at work on the same file. The same one always uses the same name, so that its trouble is told once.
+        // Two writers may be working on the same file. Each always uses the same name, so that an error is only reported once.
         string beside = $"{path}.{Environment.ProcessId}-{Environment.CurrentManagedThreadId}{Unfinished}";
         try
         {
@@ -25,7 +25,7 @@ public static class WholeFile
         }
     }
 
-    /// What was being written when the program was killed.
+    /// Deletes unfinished files from before the program was killed.
     public static void DeleteUnfinished(string folder)
     {
         foreach (string file in Directory.EnumerateFiles(folder, $"*{Unfinished}", SearchOption.AllDirectories)) File.Delete(file);

@@ -3,8 +3,8 @@ using SkiaSharp;
 
 namespace Quorvin.Engine;
 
-/// Plays the game without a window. Clocks move only with <see cref="Step"/>, and whatever goes wrong inside
-/// the game comes out of the step in which it happened.
+/// Runs the game without a window. Clocks only advance with <see cref="Step"/>, and an error inside the game is thrown by the
+/// step in which it happened.
 public sealed class TestHost
 {
     const float FrameTime = 1 / 60f;
@@ -19,10 +19,10 @@ public sealed class TestHost
         {
             if (Directory.Exists(Folders)) Directory.Delete(Folders, true);
         }
-        catch (IOException) { }     // a worker still writes there; what stays is among the system's temporary files
+        catch (IOException) { }     // A worker is still writing. What remains is in the system's temporary folder.
     };
 
-    /// A test that goes on after a restart names the data folder of the host before it.
+    /// A test that continues after a restart passes the data folder of the host before.
     public TestHost(int seed = 1, string? dataFolder = null)
     {
         DataFolder.Root = dataFolder ?? Path.Combine(Folders, $"{++count}");
@@ -32,7 +32,7 @@ public sealed class TestHost
 
     public World World { get; }
 
-    /// A window of another shape shows more than the screen in its middle.
+    /// A window with another shape shows more than the screen, which stays in its center.
     public void Resize(float width, float height)
     {
         float scale = Math.Min(width / Screen.Width, height / Screen.Height);
@@ -40,7 +40,7 @@ public sealed class TestHost
         World.View = new(-x, -y, Screen.Width + x, Screen.Height + y);
     }
 
-    /// Brings a small layout to life on a canvas.
+    /// Shows a small layout on a canvas.
     public SceneObject Show(string xml)
     {
         var canvas = World.Scenes.Find<Canvas>()?.Object ?? Layouts.Parse("<Canvas />").Copy();
@@ -69,7 +69,7 @@ public sealed class TestHost
         }
     }
 
-    /// Presses and releases the pointer on the active object of that name. It must not be covered.
+    /// Presses and releases the pointer on the active object with that name. It mustn't be covered.
     public void Tap(string name, float seconds = FrameTime)
     {
         World.Input.Move(PlaceOf(name));
@@ -106,13 +106,13 @@ public sealed class TestHost
         Step();
     }
 
-    /// The names of all that can be pressed.
+    /// The names of everything that can be pressed.
     public IEnumerable<string> Buttons =>
         World.Scenes.All.SelectMany(scene => scene.Roots).SelectMany(root => root.AllInChildren<Button>()).Select(button => button.Object.Name).Distinct();
 
     public bool Shows(string name) => All(name).Any();
 
-    /// The first active object of that name.
+    /// The first active object with that name.
     public SceneObject Find(string name) => All(name).FirstOrDefault() ?? throw new InvalidOperationException($"There is no active object '{name}'");
 
     IEnumerable<SceneObject> All(string name) => World.Scenes.All.SelectMany(scene => scene.Roots).SelectMany(root => All(root, name));
@@ -125,11 +125,11 @@ public sealed class TestHost
             foreach (var found in All(child, name)) yield return found;
     }
 
-    // Of several with that name, such as the buttons of two dialogs, the player can only mean one that lies open.
+    // If there are several with that name, such as the buttons of two dialogs, the uncovered one is meant.
     Vector2 PlaceOf(string name)
     {
         World.Arranger.Run();
-        World.DrawList.Collect(World.Scenes);       // what the test has just changed counts, too
+        World.DrawList.Collect(World.Scenes);       // includes what the test has just changed
         Find(name);
         string covered = $"'{name}' does not take the pointer";
         foreach (var item in World.DrawList.Items)
@@ -150,10 +150,10 @@ public sealed class TestHost
         return false;
     }
 
-    /// What a player would see now. Pictures from the same steps are equal to the pixel.
+    /// A picture of the current screen. The same steps give exactly the same pixels.
     public SKImage Picture(float scale = 1)
     {
-        World.DrawList.Collect(World.Scenes);       // what the test has just changed counts, too
+        World.DrawList.Collect(World.Scenes);       // includes what the test has just changed
         var picture = Renderer.Snapshot(World, scale);
         Check();
         return picture;

@@ -3,7 +3,7 @@ using SkiaSharp;
 
 namespace Quorvin.Engine;
 
-/// Colours that texts may name in plain English: "red", "Orange".
+/// Colors that texts may name in plain English: "red", "Orange".
 static class CommonColours
 {
     static readonly Lazy<Dictionary<string, SKColor>> Names = new(() => typeof(SKColors)

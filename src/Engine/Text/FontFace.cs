@@ -9,14 +9,14 @@ sealed class FontFace
 {
     const int Units = 1024;
 
-    // One glyph for each character: the game counts and moves them.
+    // One glyph for each character, because the game counts and moves them.
     static readonly Feature[] Features = [new(Tag.Parse("liga"), 0), new(Tag.Parse("clig"), 0), new(Tag.Parse("dlig"), 0)];
 
-    readonly SKData file;       // both libraries read from it for as long as they live
+    readonly SKData file;       // both libraries read from it as long as they use the font
     readonly HarfBuzzSharp.Font shaper;
     readonly SKFont sample;
 
-    /// <param name="index">Which font of a file that holds several.</param>
+    /// <param name="index">The index of the font in a file with several fonts.</param>
     FontFace(SKData file, int index = 0)
     {
         this.file = file;
@@ -27,13 +27,13 @@ sealed class FontFace
         shaper.SetScale(Units, Units);
     }
 
-    /// Null, and a line in the log, when there is no such font.
+    /// Null, with a line in the log, if there is no such font.
     public static FontFace? Read(string path)
     {
         using var stream = ContentFiles.Open(path);
         try
         {
-            // By its name only those parts of a file are read that are needed.
+            // If the file is opened by its name, only the required parts are read.
             if (stream != null) return new(stream is FileStream { Name: var name } ? SKData.Create(name) : SKData.Create(stream));
             Log.Error($"{path} is missing");
         }
@@ -55,7 +55,7 @@ sealed class FontFace
 
     public bool Has(int character) => sample.ContainsGlyph(character);
 
-    /// Hands over each glyph with the index of its character and its width for a font size of 1.
+    /// Passes on each glyph with the index of its character and its width for a font size of 1.
     public void Shape(string text, Action<int, ushort, float> add)
     {
         using var buffer = new Buffer();

@@ -3,23 +3,23 @@ using SkiaSharp;
 
 namespace Quorvin.Engine;
 
-/// The theme's fonts by their role: "text", "label", "number", "sport".
+/// The theme's fonts by role: "text", "label", "number", "sport".
 static class Fonts
 {
     static readonly ConcurrentDictionary<string, FontFace?> Faces = [];
     static readonly ConcurrentDictionary<string, FontFace[]> Lists = [];
     static readonly ConcurrentDictionary<int, FontFace?> Foreign = [];
 
-    /// The font of a role with others behind it, for characters that it lacks. Empty when no font can be read at all.
+    /// The font for a role, followed by others for missing characters. Empty if no font can be read at all.
     public static FontFace[] Get(string role) => Lists.GetOrAdd(role, static role =>
         [.. new[] { role, "label", "text" }.Distinct().Select(name => Faces.GetOrAdd(name, Read)).OfType<FontFace>()]);
 
-    /// Players write their names in any script. Where no font has a character, the system's shows a box for it.
+    /// Players may write their names in any script. If no font has a character, the system's font shows a box for it.
     public static FontFace? ForForeign(int character) => Foreign.GetOrAdd(character, static character =>
     {
         if (Foreign.Values.FirstOrDefault(face => face?.Has(character) == true) is { } known) return known;
         var fonts = SKFontManager.Default;
-        // Not every system can tell by itself which of its fonts has a character.
+        // Not every system can tell which of its fonts has a character.
         using var found = fonts.MatchCharacter(character)
             ?? fonts.FontFamilies.Select(family => fonts.MatchFamily(family)).FirstOrDefault(font => new SKFont(font).ContainsGlyph(character));
         var font = found ?? SKTypeface.CreateDefault();

@@ -1,24 +1,26 @@
 namespace Quorvin.Engine;
 
-/// Finds the lines of a text. They end where a reader pauses, if that costs no further line. Else English breaks between
-/// words, and Japanese between phrases for no further line, or one for which there is room; at last between any two characters
-/// but for punctuation, small kana and brackets.
+/// Breaks a text into lines.
+/// - A line ends at a pause, if that needs no additional line.
+/// - Otherwise English breaks between words. Japanese breaks between phrases, if that needs no additional line or if there is
+/// room for one.
+/// - The last choice is between any two characters, except for punctuation, small kana and brackets.
 static class LineBreaks
 {
-    /// How much of a line must be full for it to end early with a phrase.
+    /// How full a line has to be to end early at a phrase.
     static readonly float[] fullEnough = [0.6f, 0.45f, 0.3f, 0.2f, 0.1f];
 
-    /// Where a line rather ends, the best first, and how much of it must be full.
+    /// The preferred places to end a line, the best first, and how full the line has to be.
     static readonly (string Pauses, float Enough)[] rests = [(Phrases.SentenceEnds, 0.45f), (Phrases.Pauses, 0.45f), (Phrases.Pauses, 0.3f)];
 
-    /// Fewer characters than that look forgotten on a line, unless they begin a phrase.
+    /// Fewer characters than this look lost on a line, unless they begin a phrase.
     const int Company = 3;
 
-    /// How much of a line must be full for it to end with a pause when that brings company.
+    /// How full a line has to be to end at a pause so that the next line isn't too short.
     const float ShortPhrase = 0.15f;
 
-    /// The glyph ranges of the lines when at most this width, for a font size of 1, fits into one. Returns that of the widest.
-    /// <param name="room">For so many lines there is room.</param>
+    /// The glyph ranges of the lines for this width at a font size of 1. Returns the width of the widest line.
+    /// <param name="room">The number of lines that fit.</param>
     public static float Find(ShapedText text, float width, List<Range> lines, bool mayTakeMore = false, int room = 0)
     {
         float widest = Fill(text, width, lines, 1, null, out int torn);
@@ -43,7 +45,7 @@ static class LineBreaks
         return EndsAlone(text, lines) ? FillEvenly(text, width, lines, best) : widest;
     }
 
-    /// Whether a word that is longer than a line goes on in the next.
+    /// Whether a word that is longer than a line continues in the next.
     public static bool CutWord(ShapedText text, List<Range> lines)
     {
         for (int i = 1; i < lines.Count; i++)
@@ -55,7 +57,8 @@ static class LineBreaks
         return false;
     }
 
-    /// The last word has company on its line, if that costs no further one and cuts no other word. So has the last character of a text without blanks.
+    /// Moves another word to the last line if there is only one, unless this needs an additional line or cuts another word. Does
+    /// the same for the last character of a text without spaces.
     static float FillWithCompany(ShapedText text, float width, List<Range> lines)
     {
         int fewest = 0;
@@ -80,7 +83,7 @@ static class LineBreaks
         return !Phrases.ClosingBrackets.Contains(text.Plain[before]) && !Phrases.BeginAt(text.Plain, before, at);
     }
 
-    /// The last characters of a phrase don't stay behind alone, if that costs no further line.
+    /// Keeps the last characters of a phrase from being alone on a line, unless this needs an additional line.
     static float FillEvenly(ShapedText text, float width, List<Range> lines, float enough)
     {
         int fewest = lines.Count;
@@ -95,15 +98,15 @@ static class LineBreaks
         return Fill(text, width, lines, enough, null, out _);
     }
 
-    /// <param name="pauses">Phrases end only after one of these.</param>
-    /// <param name="torn">How many phrases had to be parted.</param>
+    /// <param name="pauses">Phrases only end after one of these.</param>
+    /// <param name="torn">How many phrases had to be split.</param>
     static float Fill(ShapedText text, float width, List<Range> lines, float enough, string? pauses, out int torn)
     {
         torn = 0;
         lines.Clear();
         var glyphs = text.Glyphs;
         int start = 0, breakAt = -1, phraseAt = -1;
-        float length = 0, solid = 0, lengthAtBreak = 0, lengthAtPhrase = 0, widest = 0;     // solid: without blanks at the end
+        float length = 0, solid = 0, lengthAtBreak = 0, lengthAtPhrase = 0, widest = 0;     // solid: without spaces at the end
         for (int i = 0; i < glyphs.Count; i++)
         {
             char c = text.Plain[glyphs[i].Index];

@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace Quorvin.Engine;
 
-/// Knows where a text may go on in the next line, and where a reader would like it to. Japanese has no blanks: its phrases are told by their scripts.
+/// Knows where a line may end, and where readers prefer it. Japanese has no spaces, so phrases are recognized by their scripts.
 static class Phrases
 {
     public const string Pauses = "、。！？…」』）.,!?", SentenceEnds = "。！？.!?", ClosingBrackets = "」』）";
@@ -10,39 +10,39 @@ static class Phrases
     const string NeverFirst = "、。，．,.・：；:;？！?!)）」』】〉》〕］]}”’ーぁぃぅぇぉっゃゅょゎァィゥェォッャュョヮヵヶ々ゝゞ%％℃…‥～";
     const string NeverLast = "(（「『【〈《〔［[{“‘￥¥＃#";
 
-    /// Particles that end a phrase behind a word in another script, and how the hiragana begins that only seem to do so: 上がる.
+    /// Particles that end a phrase after a word in another script, and the beginnings of hiragana that only look like one: 上がる.
     static readonly (string Particle, string GoesOn)[] particles =
     [
         ("が", "るりれろらはけ"), ("は", "しじるりがば"), ("に", "はもだかぎ"), ("で", "すもはきしのなねるごあ"), ("と", "もしのはるりすさうかれろじばびいき"),
         ("も", "とらのるりろうちぐえ"), ("へ", "のはもと"), ("から", "はのもだでこな"), ("まで", "はのもでに"),
     ];
 
-    /// Words in hiragana that begin something, and how what stands before them ends.
+    /// Hiragana words that begin a phrase, and the possible endings of the text before them.
     static readonly string[] beginnings = ["こと", "とき", "ところ", "くださ", "ほう", "もの", "あと", "わけじゃ", "わけに", "ごほうび"];
     const string Endings = "るたいうくすつぬぶむぐなてでの";
 
-    /// A verb made of two is one word: how its first ends, and what its second begins with. 思い出す
+    /// A compound verb is one word: the possible endings of its first verb, and the beginnings of the second. 思い出す
     const string FirstVerbs = "いきぎしちびみりえけげせてねべめれ", SecondVerbs = "出終込分付切替直始続返上取合";
 
-    /// Whether a line can end there at all.
+    /// Whether a line may end there at all.
     public static bool MayBreak(string text, int before, int at)
     {
         char last = text[before], next = text[at];
-        if (next == '…' && (last == '　' || SentenceEnds.Contains(last))) return true;        // with which the next sentence begins
+        if (next == '…' && (last == '　' || SentenceEnds.Contains(last))) return true;        // the next sentence begins with it
         if (last == '…' && text.AsSpan(0, before).TrimEnd('…') is [] or [.., '。' or '！' or '？' or '「' or '　' or '\n']) return false;
         if (char.IsWhiteSpace(next) || NeverFirst.Contains(next) || NeverLast.Contains(last)) return false;
         if (char.IsWhiteSpace(last) || last == '—') return true;
         if (last == '-') return before > 0 && char.IsLetter(text[before - 1]);
-        if (char.IsDigit(last) && IsWide(next)) return false;       // a number stays with its unit
+        if (char.IsDigit(last) && IsWide(next)) return false;       // a number stays together with its unit
         return IsWide(last) || IsWide(next);
     }
 
-    /// A reader pauses there: one of these signs stands before it.
+    /// One of these marks is in front of it, so a reader pauses there.
     public static bool PauseAt(string text, int before, int at, string pauses) =>
         !StaysWithBracket(text, before, at) && text.AsSpan(0, before + 1).TrimEnd() is [.., var end] && pauses.Contains(end);
 
-    /// Something new begins there. Particles and endings are hiragana, so another script after them does; "お" and "ご" belong to what follows.
-    /// "を" always ends something.
+    /// A new phrase begins there. Particles and endings are hiragana, so a phrase begins when another script follows them. "お"
+    /// and "ご" belong to the word after them, and "を" always ends a phrase.
     public static bool BeginAt(string text, int before, int at)
     {
         if (BeginsInHiragana(text, before, at)) return true;
@@ -53,7 +53,7 @@ static class Phrases
             || IsHiragana(last) && !IsHiragana(next) && last is not ('お' or 'ご');
     }
 
-    /// What follows is a particle.
+    /// A particle follows.
     static bool StaysWithBracket(string text, int before, int at) => ClosingBrackets.Contains(text[before]) && IsHiragana(text[at]);
 
     static bool BeginsInHiragana(string text, int before, int at)

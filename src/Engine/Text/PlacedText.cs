@@ -3,18 +3,18 @@ using SkiaSharp;
 
 namespace Quorvin.Engine;
 
-/// The lines of a text in a box, and where every character of them stands.
+/// The lines of a text in a box, with the position of every character.
 sealed class PlacedText
 {
-    const float LeastSize = 1;      // smaller, nobody could read anything, and a box without room would take no size
+    const float LeastSize = 1;      // smaller text would be unreadable, and a box without room would have no size
 
-    // Words that would shrink further on one line stand on two, close together, if that makes them so much larger.
+    // Text that would have to shrink below this on one line is put on two narrow lines instead, if it gets this much larger.
     const float LeastOnOneLine = 0.78f, WorthFolding = 1.12f, CloseLines = 1.1f, ShareOfBox = 0.84f;
 
-    // So little smaller, Japanese words rather stay on one line.
+    // Japanese text stays on one line if it only shrinks this little.
     const float HardlyLonger = 0.87f;
 
-    // A single line gets that narrow before it gets smaller: names of a list keep one size.
+    // A single line is condensed to this width before it shrinks, so that the names in a list keep the same size.
     const float Narrowest = 0.86f;
 
     readonly ShapedText text;
@@ -32,7 +32,7 @@ sealed class PlacedText
         if (form.Truncate && Math.Max(0, (int)((box.Y + 0.5f) / line)) is var fitting && lines.Count > fitting)
             lines.RemoveRange(fitting, lines.Count - fitting);
         float height = (lines.Count - 1) * line;
-        // Centred by the capitals, since the line box would sit too high.
+        // Centered by the capital letters, because the line box would be too high.
         float baseline = form.Vertical switch
         {
             Down.Top => (line + capital) / 2,
@@ -50,16 +50,16 @@ sealed class PlacedText
 
     public Vector2 Box { get; }
 
-    /// Of the letters, after shrinking.
+    /// The font size after shrinking.
     public float Size { get; }
 
-    /// How wide the letters are, as a share of their own width.
+    /// The condensed width of the letters, as a share of their normal width.
     public float Narrow { get; private set; } = 1;
 
-    /// How far it reaches beyond the box.
+    /// How far it extends beyond the box.
     public float Overflow { get; }
 
-    /// Of visible characters only, like <see cref="Places"/>.
+    /// Only visible characters, like <see cref="Places"/>.
     public List<Glyph> Glyphs { get; } = [];
     public List<SKPoint> Origins { get; } = [];
     public List<GlyphPlace> Places { get; } = [];
@@ -97,7 +97,7 @@ sealed class PlacedText
     void PlaceLine(Range range, Across align, float baseline, float height)
     {
         var (first, count) = range.GetOffsetAndLength(text.Glyphs.Count);
-        float length = 0, solid = 0;        // solid: without blanks at the end
+        float length = 0, solid = 0;        // solid: without spaces at the end
         for (int i = first; i < first + count; i++)
         {
             length += text.Glyphs[i].Advance * Size * Narrow;
@@ -121,7 +121,7 @@ sealed class PlacedText
 
     bool IsBlank(in Glyph glyph) => char.IsWhiteSpace(text.Plain[glyph.Index]);
 
-    /// Where the writing mark stands before a character, or behind the last: its upper end.
+    /// The upper end of the text cursor before a character, or after the last one.
     public Vector2 MarkAt(int character)
     {
         for (int line = lines.Count - 1; line >= 0; line--)
@@ -135,7 +135,7 @@ sealed class PlacedText
         return Vector2.Zero;
     }
 
-    /// The character whose left edge is nearest to a point.
+    /// The character whose left edge is closest to a point.
     public int CharacterAt(Vector2 point)
     {
         var (nearest, least) = (0, float.MaxValue);

@@ -4,7 +4,7 @@ using SkiaSharp;
 
 namespace Quorvin.Engine;
 
-/// A text without its colour tags, as glyphs that no size or width has touched yet.
+/// A text without its color tags, as glyphs independent of size and width.
 sealed partial class ShapedText
 {
     readonly FontFace[] faces;
@@ -35,7 +35,7 @@ sealed partial class ShapedText
     public string Plain { get; }
     public List<Glyph> Glyphs { get; } = [];
 
-    /// "#dda", "#RRGGBB", "#RRGGBBAA", a colour of the theme or a common name. An unknown one changes nothing.
+    /// "#dda", "#RRGGBB", "#RRGGBBAA", a color of the theme or a common name. Unknown names are ignored.
     static SKColor? ColourOf(string name)
     {
         if (name.Length != 9 && SKColor.TryParse(name, out var colour)) return colour;
@@ -43,7 +43,7 @@ sealed partial class ShapedText
         catch (Exception e) when (e is FormatException or ArgumentException) { return CommonColours.Find(name); }
     }
 
-    // In pieces that one font can draw in one direction.
+    // Adds the text in pieces that one font can draw in one direction.
     void Add(string part, SKColor? colour)
     {
         int before = plain.Length;
@@ -66,7 +66,7 @@ sealed partial class ShapedText
         return Array.Find(faces, face => face.Has(character)) ?? Fonts.ForForeign(character) ?? faces[0];
     }
 
-    // Hebrew and Arabic, with the blanks between their words.
+    // Hebrew and Arabic, including the spaces between their words.
     static bool IsLeftwards(string text, int at)
     {
         int before = at, after = at;

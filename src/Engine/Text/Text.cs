@@ -4,24 +4,24 @@ using SkiaSharp;
 
 namespace Quorvin.Engine;
 
-/// Shaped text that wraps in its box. "<color=#ff0000>" and "</color>" colour a part of it.
+/// Text that wraps in its box. "<color=#ff0000>" and "</color>" color a part of it.
 public partial class Text : Visual, IMeasured
 {
     static readonly SKColor Ink = Theme.Find("colour.ink.text") == null ? SKColors.Black : Theme.Colour("ink.text");
 
-    // Only for those that are drawn: most are parts of templates.
+    // Created when first drawn, because most texts are only parts of templates.
     SKPaint Inside => field ??= new() { IsAntialias = true };
     SKPaint Edge => field ??= new() { IsAntialias = true, IsStroke = true, StrokeJoin = SKStrokeJoin.Round };
     readonly List<Range> measured = [];
     ShapedText? shaped;
     PlacedText? placed;
     TextRuns? runs;
-    int drawn;              // how many glyphs the runs hold
+    int drawn;              // the number of glyphs in the runs
     string? key;
 
     public Text() => (Colour, Target) = (Ink, false);
 
-    /// What is shown; setting it takes the place of a text by key.
+    /// The displayed text. Setting it replaces a text by key.
     [Layout] public string Value
     {
         get;
@@ -46,7 +46,7 @@ public partial class Text : Visual, IMeasured
 
     [Layout] public TextStyle Style { get; set => Reshape(ref field, value); } = TextStyle.Body;
 
-    /// Instead of the style's size.
+    /// Replaces the size of the style.
     [Layout] public float FontSize { get; set => Replace(ref field, value); }
     [Layout] public float LineSpacing { get; set => Replace(ref field, value); } = 1;
     [Layout] public bool Bold { get; set => Reshape(ref field, value); }
@@ -54,44 +54,44 @@ public partial class Text : Visual, IMeasured
     [Layout] public Across Align { get; set => Replace(ref field, value); }
     [Layout] public Down Vertical { get; set => Replace(ref field, value); } = Down.Middle;
 
-    /// Off: shows colour tags as they are written.
+    /// If false, color tags are shown as text.
     [Layout] public bool Tags { get; set => Reshape(ref field, value); } = true;
 
     /// Shows 30000 as 30,000.
     [Layout] public bool Grouped { get; set => Reshape(ref field, value); }
     [Layout] public bool Wrap { get; set => Replace(ref field, value); } = true;
 
-    /// Rather takes one more line than to break within a Japanese phrase.
+    /// Prefers an additional line to a break within a Japanese phrase.
     [Layout] public bool KeepPhrases { get; set => Replace(ref field, value); }
 
-    /// Leaves out lines for which the box has no room.
+    /// Leaves out lines that don't fit into the box.
     [Layout] public bool Truncate { get; set => Replace(ref field, value); }
 
-    /// Shrinks the text until it fits its box, down to this share of its size.
+    /// Shrinks the text to fit its box, down to this share of its size.
     [Layout] public float Shrink { get; set => Replace(ref field, value); } = 1;
 
-    /// A line behind the letters, half of it outside of them.
+    /// A line behind the letters; half of it is outside of them.
     [Layout] public Line? Outline { get; set => Set(ref field, value); }
 
-    /// The letters once more behind everything, in one colour.
+    /// Draws the letters a second time behind everything, in one color.
     [Layout] public TextShadow? Shadow { get; set => Set(ref field, value); }
 
-    /// The number of characters shown, without blanks; below zero all.
+    /// The number of visible characters, without spaces; all if negative.
     [Layout] public int Visible { get; set => Set(ref field, value); } = -1;
 
-    /// Every visible character with its place, for effects that count or follow them.
+    /// Every visible character with its position, for effects that count or follow them.
     public IReadOnlyList<GlyphPlace> Glyphs => PlacedIn(Rect.Size).Places;
 
-    /// How far it would reach beyond a box of that size, shrunk as far as it may be.
+    /// How far it would extend beyond a box of that size after shrinking.
     public float OverflowIn(Vector2 box) => PlaceIn(box).Overflow;
 
-    /// How large its letters are, shrunk as far as they have to be.
+    /// The font size after shrinking.
     public float ShownSize => PlacedIn(Rect.Size).Size;
 
-    /// Where the writing mark stands before a character, or behind the last: the upper end in the box, y downwards.
+    /// The upper end of the text cursor before a character, or after the last one, in the box with y downwards.
     public Vector2 MarkAt(int character) => PlacedIn(Rect.Size).MarkAt(character);
 
-    /// The character whose left edge is nearest to a point of the box.
+    /// The character whose left edge is closest to a point of the box.
     public int CharacterAt(Vector2 point) => PlacedIn(Rect.Size).CharacterAt(point);
 
     string Font => Bold && Style.Font == "text" ? "label" : Style.Font;
@@ -99,11 +99,11 @@ public partial class Text : Visual, IMeasured
     float LineHeight => Style.Line / Style.Size * LineSpacing;
     ShapedText Shaped => shaped ??= new(Grouped ? Thousands.Replace(Value, ",") : Value, Fonts.Get(Font), Style.LetterSpacing / Style.Size, Tags);
 
-    // Not in a colour tag.
+    // Not inside a color tag.
     [GeneratedRegex("(?<=[0-9])(?=([0-9]{3})+(?![0-9]))(?![^<]*>)")]
     private static partial Regex Thousands { get; }
 
-    /// The height follows the width that the text has at that moment.
+    /// The height depends on the current width of the text.
     public SizeWish Measure(Axis axis)
     {
         float size = FullSize;
@@ -168,7 +168,7 @@ public partial class Text : Visual, IMeasured
         if (Style.Fill == null) runs!.Draw(canvas, Inside, colour: Colour.WithAlpha(255), alpha: alpha);
         else
         {
-            // Over the height of the capitals.
+            // For the height of the capital letters.
             var letters = text.Places[0].Box;
             letters.Inflate(0, (text.Glyphs[0].Face.CapHeight * text.Size - letters.Height) / 2);
             Style.Fill.Prepare(Inside, letters, alpha);

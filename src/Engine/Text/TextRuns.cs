@@ -2,7 +2,7 @@ using SkiaSharp;
 
 namespace Quorvin.Engine;
 
-/// The glyphs of a placed text as Skia draws them: neighbours of the same font and colour in one go.
+/// The glyphs of a text as Skia draws them: neighbors with the same font and color together.
 sealed class TextRuns : IDisposable
 {
     const float Lean = -0.22f;
@@ -25,7 +25,7 @@ sealed class TextRuns : IDisposable
         }
     }
 
-    /// <param name="colour">For glyphs without one of their own; null gives them all the paint's colour.</param>
+    /// <param name="colour">For glyphs without their own color; null uses the paint's color for all.</param>
     public void Draw(SKCanvas canvas, SKPaint paint, SKPoint at = default, SKColor? colour = null, float alpha = 1)
     {
         foreach (var (blob, own) in runs)

@@ -3,7 +3,7 @@ using SkiaSharp;
 
 namespace Quorvin.Engine;
 
-/// How far the shadow lies to the right and below: "2,2:ink.navy/50".
+/// The offset of the shadow to the right and down: "2,2:ink.navy/50".
 public readonly record struct TextShadow(Vector2 By, SKColor Colour)
 {
     public static TextShadow Parse(string text) => text.Split(':') is [var by, var colour]

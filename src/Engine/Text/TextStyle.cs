@@ -3,13 +3,13 @@ using System.Text.Json;
 
 namespace Quorvin.Engine;
 
-/// A text style from the theme: "body", "title", "button", "numberL". Some bring colours and an outline of their own,
-/// such as the golden digits of scores.
+/// A text style from the theme: "body", "title", "button", "numberL". Some have their own colors and outline, such as the golden
+/// digits of scores.
 public sealed record TextStyle(string Font, float Size, float Line, float LetterSpacing, Fill? Fill = null, Line? Outline = null)
 {
     static readonly ConcurrentDictionary<string, TextStyle> Known = [];
 
-    /// What a text has before anybody chooses; also when the theme is missing.
+    /// The default style, also used if the theme is missing.
     public static readonly TextStyle Body = Theme.Find("type.body") == null ? new("text", 20, 32, 0) : Parse("body");
 
     public static TextStyle Parse(string name)

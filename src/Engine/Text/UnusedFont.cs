@@ -3,11 +3,11 @@ using SkiaSharp;
 
 namespace Quorvin.Engine;
 
-/// Each paint of Skia brings along the system's default font, which nothing here uses. To find it, the first paint would wait
-/// until all installed fonts have been read.
+/// Each Skia paint loads the system's default font, which nothing here uses. To find it, the first paint would wait until all
+/// installed fonts have been read.
 static class UnusedFont
 {
-    /// Paints take an empty one from now on. If Skia ever names its members anew, they only wait again.
+    /// Makes paints use an empty font from now on. If Skia renames these members, the first paint only has to wait again.
     public static void Forgo()
     {
         Set("defaultTypeface", SKTypeface.Empty);

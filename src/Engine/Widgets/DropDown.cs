@@ -2,7 +2,7 @@ using R3;
 
 namespace Quorvin.Engine;
 
-/// One of several choices; the others are in a list that opens below, or above where there is no room.
+/// One of several choices. The others are in a list that opens below, or above if there is no room.
 public class DropDown : Selectable, IPointerClick
 {
     const int InFront = 50;
@@ -11,7 +11,7 @@ public class DropDown : Selectable, IPointerClick
 
     [Layout] public List<string> Options { get; set { field = value; Show(); } } = [];
 
-    /// The place of the chosen one, counted from 0.
+    /// The index of the chosen option.
     [Layout] public int Value
     {
         get;
@@ -27,10 +27,10 @@ public class DropDown : Selectable, IPointerClick
 
     [Layout] public Text? Chosen { get; set; }
 
-    /// Holds the copies of <see cref="Item"/> in its object "items" and is seen only while it is open.
+    /// Contains the copies of <see cref="Item"/> in its object "items", and is only visible while it is open.
     [Layout] public SceneObject? List { get; set; }
 
-    /// Stands for one option: a button whose texts all show it, and with an object "check" for the chosen one.
+    /// The template for an option: a button whose texts all show it, with an optional object "check" for the chosen one.
     [Layout] public Button? Item { get; set; }
 
     public Observable<int> Changes => changes;
@@ -51,7 +51,7 @@ public class DropDown : Selectable, IPointerClick
         if (Created) Chosen?.Value = Options.ElementAtOrDefault(Value) ?? "";
     }
 
-    // A press anywhere else closes the list, and so does a key that leads away.
+    // A press anywhere else closes the list, and so does a key that moves the focus.
     protected override void OnFrame()
     {
         if (!IsOpen) return;
@@ -77,7 +77,7 @@ public class DropDown : Selectable, IPointerClick
 
     public void Close() => List?.Active = false;
 
-    // To the chosen one first, then up and down from there, also to those out of sight.
+    // First to the chosen option, then up and down from there, including options out of sight.
     void Go(int step)
     {
         var items = Items.Children.ToList();
@@ -103,7 +103,7 @@ public class DropDown : Selectable, IPointerClick
             item.Object.Find("check")?.Active = i == Value;
             item.Own(item.Clicks.Subscribe(_ => Choose(index)));
         }
-        // Also of a dialog that it lies in.
+        // Also in front of the dialog that contains it.
         if (List.Get<Canvas>() is { } canvas && Object.InParents<Canvas>() is { } around)
             (canvas.SortingLayer, canvas.Order) = (around.SortingLayer, around.Order + InFront);
         List.Active = true;
@@ -118,7 +118,7 @@ public class DropDown : Selectable, IPointerClick
         Value = index;
     }
 
-    // The layout places the list below; above it stands as far away. One that scrolls is as tall as there is room.
+    // The layout places the list below; above, it has the same distance. A list that scrolls uses all the available height.
     void Unfold(Rect list)
     {
         bool isBelow = list.AnchorMin.Y > 0.5f;

@@ -3,7 +3,7 @@ namespace Quorvin.Engine;
 /// A bar whose filled part shows a share of the whole.
 public sealed class Gauge : Component
 {
-    /// Reaches over the filled part of its parent.
+    /// Covers the filled part of its parent.
     [Layout] public Rect? Bar { get; set; }
 
     /// From 0 to 1.

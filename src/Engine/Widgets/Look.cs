@@ -1,4 +1,4 @@
 namespace Quorvin.Engine;
 
-/// The states of a widget that a player can tell apart.
+/// The states of a widget that players can distinguish.
 public enum Look { Normal, Hover, Pressed, Focused, Disabled }

@@ -1,6 +1,6 @@
 namespace Quorvin.Engine;
 
-/// Shows which part of a <see cref="ScrollView"/> is in sight. The view hides it when all of it is.
+/// Shows which part of a <see cref="ScrollView"/> is visible. The view hides it if everything is.
 public sealed class ScrollBar : Selectable, IPointerDrag
 {
     const float ShortestThumb = 0.08f;
@@ -12,10 +12,10 @@ public sealed class ScrollBar : Selectable, IPointerDrag
     /// From 0 at the left or the bottom to 1 at the right or the top.
     public float Value { get; private set; }
 
-    /// The part of the bar that the thumb takes up.
+    /// The length of the thumb as a share of the bar.
     public float Length { get; private set; } = 1;
 
-    /// The player has moved the thumb to a new value.
+    /// Called when the player has moved the thumb.
     internal Action<float>? Moved { get; set; }
 
     internal void Show(float value, float length)
@@ -27,12 +27,12 @@ public sealed class ScrollBar : Selectable, IPointerDrag
         Thumb.AnchorMax = Upright ? new(1, to) : new(to, 1);
     }
 
-    /// The keyboard moves through what is in the list.
+    /// The keyboard moves through the content of the list instead.
     public override bool CanFocus => false;
 
     float PlaceOf(PointerEvent e) => Rect.ShareAt(e.Position) is var share && Upright ? share.Y : share.X;
 
-    // Beside the thumb a press takes it by its middle.
+    // A press beside the thumb grabs its center.
     public override void OnPressed(PointerEvent e)
     {
         base.OnPressed(e);

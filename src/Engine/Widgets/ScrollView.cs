@@ -3,11 +3,11 @@ using R3;
 
 namespace Quorvin.Engine;
 
-/// Moves its content behind a viewport: by drag with inertia, by the wheel and by its bars.
+/// Scrolls its content by dragging with inertia, by the mouse wheel and by its scroll bars.
 public class ScrollView : Component, IPointerDrag, IPointerWheel
 {
-    // The share of its speed that the content keeps over a second, and the seconds in which it mostly springs back or
-    // catches up with the wheel.
+    // The share of its speed that the content keeps after a second, and the times in which it mostly springs back or catches up
+    // with the wheel.
     const float Slowing = 0.135f, SpringTime = 0.08f, WheelTime = 0.05f;
     const float WheelStep = 80, Least = 0.5f;
 
@@ -27,7 +27,7 @@ public class ScrollView : Component, IPointerDrag, IPointerWheel
         }
     }
 
-    /// The visible part, which holds the content; without one it is the view itself.
+    /// The visible part, which contains the content. By default the view itself.
     [Layout] public Rect? Viewport { get; set; }
     [Layout] public bool Horizontal { get; set; }
     [Layout] public bool Vertical { get; set; } = true;
@@ -36,16 +36,16 @@ public class ScrollView : Component, IPointerDrag, IPointerWheel
     [Layout] public ScrollBar? HorizontalBar { get; set; }
     [Layout] public ScrollBar? VerticalBar { get; set; }
 
-    /// The normalised position, whenever the content has moved or changed its size.
+    /// The normalized position, sent whenever the content has moved or changed its size.
     public Observable<Vector2> Moves => moves;
     public bool Dragging { get; private set; }
 
     Vector2 View => (Viewport ?? Rect).Size;
 
-    /// How much of the content does not fit.
+    /// The size of the content that doesn't fit.
     Vector2 Spare => Content == null ? Vector2.Zero : Vector2.Max(Vector2.Zero, Content.Size - View);
 
-    /// How far the content has moved out at the left and at the top.
+    /// How far the content is scrolled from the left and the top.
     Vector2 Scrolled
     {
         get
@@ -62,7 +62,7 @@ public class ScrollView : Component, IPointerDrag, IPointerWheel
         }
     }
 
-    /// From 0, 0 with the lower left end of the content in sight to 1, 1 with the upper right one.
+    /// From 0, 0 at the lower left end of the content to 1, 1 at the upper right one.
     public Vector2 NormalizedPosition
     {
         get
@@ -122,7 +122,7 @@ public class ScrollView : Component, IPointerDrag, IPointerWheel
         wheel += WheelStep * (Vertical ? new Vector2(e.WheelRight, -e.Wheel) : new(e.WheelOn, 0));
     }
 
-    /// Glides until a part of the content is in sight with as much room around it again, where the next one may stand.
+    /// Scrolls until a part of the content is visible, with the same amount of room around it for its neighbors.
     public void BringIntoSight(Rect part)
     {
         var view = Viewport ?? Rect;
@@ -134,10 +134,10 @@ public class ScrollView : Component, IPointerDrag, IPointerWheel
 
     static float Beyond(float low, float high, float first, float last) => low < first ? low - first : high > last ? high - last : 0;
 
-    // The nearest place without a gap at the ends.
+    // The nearest position without a gap at the ends.
     Vector2 Held(Vector2 scrolled) => Ends == ScrollEnds.Open ? scrolled : Vector2.Clamp(scrolled, Vector2.Zero, Spare);
 
-    // Beyond its ends the content follows less and less, and not at all if it fits.
+    // Beyond its ends the content moves less and less, and not at all if everything fits.
     Vector2 GiveWay(Vector2 beyond)
     {
         var (view, spare) = (View, Spare);
@@ -181,11 +181,11 @@ public class ScrollView : Component, IPointerDrag, IPointerWheel
                 scrolled += beyond;
             }
         }
-        // Less is no movement but an error of the numbers, which would go on for ever.
+        // Smaller movements are only rounding errors, which would never end.
         if (Vector2.Distance(scrolled, Scrolled) > 0.01f) Scrolled = scrolled;
     }
 
-    // Takes from a way what belongs to this frame; the last bit goes at once.
+    // Takes the part for this frame from a distance; the last bit is taken at once.
     static Vector2 Part(ref Vector2 way, float time, float mostly)
     {
         var part = way.Length() < Least ? way : way * (1 - MathF.Exp(-time / mostly));

@@ -1,6 +1,6 @@
 namespace Quorvin.Engine;
 
-/// Base of all widgets that the pointer or the keyboard can use.
+/// Base class of all widgets for the pointer or the keyboard.
 public abstract class Selectable : Component, IPointerPress, IPointerHover, IFocusable
 {
     Look? shown;
@@ -11,10 +11,10 @@ public abstract class Selectable : Component, IPointerPress, IPointerHover, IFoc
 
     [Layout] public bool Interactable { get; set => SetSeen(ref field, value); } = true;
 
-    /// Looks pressed although nobody presses it: what it asks for is still to come.
+    /// Looks pressed until the requested result is there.
     public bool Pending { get; set => SetSeen(ref field, value); }
 
-    /// Interactable, and so are the groups around it.
+    /// True if it and all groups around it are interactable.
     public bool CanUse
     {
         get
@@ -38,7 +38,7 @@ public abstract class Selectable : Component, IPointerPress, IPointerHover, IFoc
 
     public virtual bool CanFocus => CanUse;
 
-    /// A player who uses the pointer need not be shown whom the keys would reach.
+    /// Players who use the pointer don't need to see the keyboard focus.
     protected virtual bool ShowsFocus => World.Focus.ByKeyboard;
 
     protected override void OnEnabled() => (Over, Held, shown) = (false, false, null);

@@ -3,10 +3,10 @@ using R3;
 
 namespace Quorvin.Engine;
 
-/// Chooses a number by a knob on a line.
+/// Selects a number by a knob on a line.
 public class Slider : Selectable, IPointerDrag
 {
-    // How many presses of an arrow lead from one end to the other.
+    // The number of arrow presses from one end to the other.
     const int KeySteps = 20;
 
     readonly Subject<float> changes = new();
@@ -23,7 +23,7 @@ public class Slider : Selectable, IPointerDrag
         get;
         set
         {
-            float next = Created ? Allowed(value) : value;      // a layout may name the ends later
+            float next = Created ? Allowed(value) : value;      // a layout may set the ends later
             if (field == next) return;
             field = next;
             if (!Created) return;
@@ -32,13 +32,13 @@ public class Slider : Selectable, IPointerDrag
         }
     }
 
-    /// Reaches from the start of the line to the knob.
+    /// Extends from the start of the line to the knob.
     [Layout] public Rect? Bar { get; set; }
     [Layout] public Rect? Knob { get; set; }
 
     public Observable<float> Changes => changes;
 
-    /// Where the knob stands, from 0 to 1.
+    /// The position of the knob, from 0 to 1.
     public float Share
     {
         get => Max > Min ? Math.Clamp((Value - Min) / (Max - Min), 0, 1) : 0;
@@ -83,7 +83,7 @@ public class Slider : Selectable, IPointerDrag
         return way != 0;
     }
 
-    // The knob stands elsewhere on another line.
+    // With other ends, the knob has another position.
     void Move(ref float end, float value)
     {
         end = value;

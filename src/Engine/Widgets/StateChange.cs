@@ -2,7 +2,7 @@ using SkiaSharp;
 
 namespace Quorvin.Engine;
 
-/// How a part of a widget differs in one of its states; what is left out stays as it is.
+/// How a part of a widget differs in one of its states; missing values don't change.
 public sealed class StateChange
 {
     (Fill? Fill, Line? Border, SKColor Colour, Picture? Picture, float Alpha) usual;

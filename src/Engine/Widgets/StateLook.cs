@@ -1,12 +1,12 @@
 namespace Quorvin.Engine;
 
-/// Shows the state of the widget beside it. The part below it that is named after the state fades in, such as a ring
+/// Shows the state of the widget on the same object. The part below it that is named after the state fades in, such as a ring
 /// called "hover", and other parts change as listed.
 public sealed class StateLook : Component, IShowsLook
 {
     const float FadeTime = 0.09f;
     SceneObject? shown;
-    bool isNew;             // the first look is there at once
+    bool isNew;             // the first state is shown without an animation
 
     [Layout] public SceneObject? Normal { get; set; }
     [Layout] public SceneObject? Hover { get; set; }

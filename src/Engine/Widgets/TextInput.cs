@@ -3,18 +3,18 @@ using R3;
 
 namespace Quorvin.Engine;
 
-/// A field to write in, with selection, clipboard and the input methods of the system.
+/// A text field with selection, clipboard and support for the system's input methods.
 public class TextInput : Selectable, ITyping, IPointerDrag
 {
     const float Blink = 1, Margin = 2;
 
-    // Presses so soon after another and so close to it belong together.
+    // Presses this close to each other in time and position belong together.
     const float Soon = 0.4f, Near = 6;
 
     readonly Subject<string> changes = new(), submits = new();
     string composing = "";
-    int mark, anchor;       // what is selected lies between them
-    double written;         // the caret does not blink while one writes
+    int mark, anchor;       // the selection is between them
+    double written;         // the caret doesn't blink while the player writes
     bool selecting;
     (int Times, Vector2 Place, double Time) presses;
     readonly Stack<(string Text, int Mark)> before = [];
@@ -33,22 +33,22 @@ public class TextInput : Selectable, ITyping, IPointerDrag
         }
     } = "";
 
-    /// The most characters it takes; 0 stands for any number.
+    /// The maximum number of characters; 0 for no limit.
     [Layout] public int Limit { get; set; }
 
-    /// Where the limit depends on what is written.
+    /// For a limit that depends on the text.
     public Func<string, int>? LimitOf { get; set; }
 
     [Layout] public bool ManyLines { get; set; }
     [Layout] public bool Password { get; set; }
 
-    /// What stands in it is a proposal: whoever presses the field and types writes over it. Her own words are none.
+    /// The text is a suggestion: if the player selects the field and types, it is replaced. Her own text isn't.
     [Layout] public bool Proposes { get; set; }
 
-    /// The characters it takes; empty stands for all.
+    /// The allowed characters; empty for all.
     [Layout] public string Allowed { get; set; } = "";
 
-    /// What is written. Caret and selection stand beside it in one parent, which moves so that the caret stays in sight.
+    /// The text. Caret and selection have the same parent, which moves so that the caret stays visible.
     [Layout] public Text? Text { get; set; }
     [Layout] public Rect? Caret { get; set; }
     [Layout] public Rect? Selection { get; set; }
@@ -58,10 +58,10 @@ public class TextInput : Selectable, ITyping, IPointerDrag
 
     public Observable<string> Changes => changes;
 
-    /// Enter was pressed or the field was left.
+    /// Sent when Enter was pressed or the field was left.
     public Observable<string> Submits => submits;
 
-    /// The last submit came by Enter.
+    /// The last submit was caused by Enter.
     public bool ByEnter { get; private set; }
 
     protected override bool ShowsFocus => true;
@@ -78,7 +78,7 @@ public class TextInput : Selectable, ITyping, IPointerDrag
     protected override void OnFrame()
     {
         Caret?.Object.Active = Writing && (World.Time - written) % Blink < Blink * 0.6f;
-        // Also over a distance that would be no drag yet.
+        // Even if the distance is too short for a drag.
         if (selecting && CharacterAt(World.Pointer.Position) is var at && at != mark) Select(anchor, at);
     }
 
@@ -90,7 +90,7 @@ public class TextInput : Selectable, ITyping, IPointerDrag
         Hint?.Active = all == "";
         written = World.Time;
         var at = Text.MarkAt(mark + composing.Length);
-        // An unfinished composition is marked like a selection.
+        // Unfinished input is marked like a selection.
         var (from, to) = composing == "" ? Selected : (mark, mark + composing.Length);
         Place(Caret, at, Caret?.Width ?? 0);
         if (Text.MarkAt(from) is var start) Place(Selection, start, Math.Max(0, Text.MarkAt(to).X - start.X));
@@ -114,7 +114,7 @@ public class TextInput : Selectable, ITyping, IPointerDrag
         page.Rect.Position += new Vector2(-moved.X - page.Rect.OffsetMin.X, moved.Y - page.Rect.OffsetMax.Y);
     }
 
-    // Moves no farther than the mark needs, and leaves no gap behind the end.
+    // Moves no further than the caret needs, and leaves no gap after the end.
     static float Within(float moved, float mark, float length, float room, float end) =>
         Math.Clamp(Math.Min(moved, Math.Max(0, end + length - room)), Math.Max(0, mark + length - room), Math.Max(0, mark));
 
@@ -135,7 +135,7 @@ public class TextInput : Selectable, ITyping, IPointerDrag
         }
         mark = anchor = from;
         Value = next;
-        // Whoever listens may have taken some of it out again.
+        // A listener may have removed some characters again.
         Select(Value.Length - behind, Value.Length - behind);
     }
 
@@ -145,7 +145,7 @@ public class TextInput : Selectable, ITyping, IPointerDrag
         Show();
     }
 
-    // Both halves of a surrogate pair go together.
+    // Both halves of a surrogate pair stay together.
     int Whole(int at)
     {
         at = Math.Clamp(at, 0, Value.Length);
@@ -165,7 +165,7 @@ public class TextInput : Selectable, ITyping, IPointerDrag
         Show();
     }
 
-    // While it is written in, all keys belong to the field but the one that leads on.
+    // While the player writes, the field takes all keys except the one that moves on.
     public override bool Takes(Key key)
     {
         if (composing == "" && key != Key.Tab) Edit(key);
@@ -209,13 +209,13 @@ public class TextInput : Selectable, ITyping, IPointerDrag
 
     void Go(int to) => Select(World.Keys.Shift ? anchor : to, to);
 
-    // With the key for commands, by words; on a Mac it leads to the ends.
+    // With the shortcut key, it moves by words; on a Mac it moves to the ends.
     int Before(int at) => World.Keys.Command ? OperatingSystem.IsMacOS() ? 0 : Past(Past(at, -1, word: false), -1, word: true)
         : at > 1 && char.IsLowSurrogate(Value[at - 1]) ? at - 2 : Math.Max(0, at - 1);
 
     int After(int at) => World.Keys.Command ? OperatingSystem.IsMacOS() ? Value.Length : Past(Past(at, 1, word: false), 1, word: true) : Whole(at + 1);
 
-    /// <param name="word">Goes to the end of a word; else past what stands between two.</param>
+    /// <param name="word">Moves to the end of a word; otherwise past the characters between two words.</param>
     int Past(int at, int step, bool word)
     {
         int next;
@@ -246,7 +246,7 @@ public class TextInput : Selectable, ITyping, IPointerDrag
         selecting = false;
     }
 
-    // A list around the field stays where it is.
+    // Keeps a list around the field from being dragged.
     public void OnDragStarted(PointerEvent e) { }
     public void OnDragged(PointerEvent e) { }
     public void OnDragEnded(PointerEvent e) { }

@@ -2,7 +2,7 @@ using R3;
 
 namespace Quorvin.Engine;
 
-/// Something that is on or off. In a group one at most is on.
+/// Something that is on or off. In a group, only one at most can be on.
 public class Toggle : Selectable, IPointerClick
 {
     readonly Subject<bool> changes = new();
@@ -26,7 +26,7 @@ public class Toggle : Selectable, IPointerClick
     [Layout] public SceneObject? On { get; set; }
     [Layout] public SceneObject? Off { get; set; }
 
-    /// Without one named, the next group above counts.
+    /// By default the next group above.
     [Layout] public ToggleGroup? Group { get; set; }
 
     public Observable<bool> Changes => changes;

@@ -3,7 +3,7 @@ namespace Quorvin.Engine;
 /// Keeps at most one of the toggles below it on.
 public sealed class ToggleGroup : Component
 {
-    /// The player may turn off the one that is on.
+    /// The player may switch off the one that is on.
     [Layout] public bool AllowNone { get; set; }
 
     internal void TurnOffOthers(Toggle on)

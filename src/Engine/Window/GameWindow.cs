@@ -7,12 +7,12 @@ using static SDL.SDL3;
 
 namespace Quorvin.Engine;
 
-/// Shows the world in the largest 16:9 box that fits into its window, and hands it the player's input.
+/// Shows the world in the largest 16:9 box that fits into its window, and passes on the player's input.
 public sealed unsafe partial class GameWindow : IDisposable
 {
     const int IconSize = 128, LeastWidth = 480, LeastHeight = 270;
 
-    // Between two frames that nobody sees, to leave the processor to others.
+    // The pause between two frames while the window is hidden, to save processor time.
     const uint MillisecondsHidden = 50;
 
     readonly World world;
@@ -23,25 +23,25 @@ public sealed unsafe partial class GameWindow : IDisposable
     readonly Dictionary<SDL_SystemCursor, nint> cursors = [];
     SDL_SystemCursor cursor;
     SKMatrix unit;          // from the reference screen to the window's pixels
-    Component? typing;      // the field that the system's input method writes into
+    Component? typing;      // the field that the system's input method writes to
     bool exposed;
-    volatile bool closed;   // a signal of the system comes on its own thread
+    volatile bool closed;   // volatile, because signals of the system arrive on their own thread
 
-    /// <param name="waitForScreen">Off: the time of a frame does not hold the wait for the display, to measure it.</param>
+    /// <param name="waitForScreen">If false, the frame time doesn't include the wait for the display, to measure it.</param>
     public GameWindow(string title, World world, bool waitForScreen = true)
     {
         this.world = world;
         XErrors.Survive();
         SessionBus.DontStart();
         SDL_SetHint(SDL_HINT_IME_IMPLEMENTED_UI, "composition");
-        SDL_SetHint(SDL_HINT_VIDEO_X11_NODIRECTCOLOR, "1");     // some screens lose its colours, and show a window that fills them black
-        SDL_SetHint(SDL_HINT_VIDEO_ALLOW_SCREENSAVER, "1");     // or the screen never goes dark while the game is left open
+        SDL_SetHint(SDL_HINT_VIDEO_X11_NODIRECTCOLOR, "1");     // on some displays the window would stay black, with wrong colors
+        SDL_SetHint(SDL_HINT_VIDEO_ALLOW_SCREENSAVER, "1");     // otherwise the screen would never turn off while the game is open
         SDL_SetAppMetadata(title, null, null);
         if (!SDL_Init(SDL_InitFlags.SDL_INIT_VIDEO)) throw NoScreenException.Display(SDL_GetError() ?? "no video");
         var (width, height) = WindowPlace.Size();
         window = SDL_CreateWindow(title, width, height, GlScreen.Ask() | SDL_WindowFlags.SDL_WINDOW_RESIZABLE | SDL_WindowFlags.SDL_WINDOW_HIGH_PIXEL_DENSITY);
         if (window == null) throw NoScreenException.OpenGl(SDL_GetError() ?? "no window");
-        SDL_SetWindowMinimumSize(window, Math.Min(LeastWidth, width), Math.Min(LeastHeight, height));       // smaller, nobody could read anything
+        SDL_SetWindowMinimumSize(window, Math.Min(LeastWidth, width), Math.Min(LeastHeight, height));       // a smaller window would be unreadable
         WindowPlace.Restore(window);
         screen = WindowScreen.Of(window, waitForScreen);
         renderer = screen.NewRenderer();
@@ -52,14 +52,14 @@ public sealed unsafe partial class GameWindow : IDisposable
         Greet();
     }
 
-    /// Milliseconds that the last frame took, without the wait for the next one.
+    /// The time of the last frame in milliseconds, without the wait for the next one.
     public double FrameTime { get; private set; }
 
     public event Action? FrameDone;
 
     internal static SKImage? DrawIcon() => Picture.Find("ui/app")?.ImageFor(new(IconSize));
 
-    // The game's icon, on the window's bar and inside of it until there is something else to see.
+    // Shows the game's icon in the title bar, and in the window until there is something else.
     void Greet()
     {
         if (DrawIcon() is not { } icon) return;
@@ -74,7 +74,7 @@ public sealed unsafe partial class GameWindow : IDisposable
         SDL_DestroySurface(surface);
     }
 
-    // In whole pixels, so that everything stays sharp.
+    // Uses whole pixels, so that everything stays sharp.
     void Fit()
     {
         var (w, h) = (screen.Size.Width, screen.Size.Height);
@@ -102,7 +102,7 @@ public sealed unsafe partial class GameWindow : IDisposable
             FrameTime = clock.Elapsed.TotalMilliseconds - begin;
             FrameDone?.Invoke();
             memory.Look(world.RealTime);
-            // A little faster than wanted, so that the screen sets the pace where it waits for the drawing.
+            // Slightly faster than requested, so that the display sets the pace if it synchronizes drawing.
             due = Math.Max(due + 970.0 / world.FrameRate, clock.Elapsed.TotalMilliseconds - 5);
             if (due > clock.Elapsed.TotalMilliseconds) SDL_DelayPrecise((ulong)((due - clock.Elapsed.TotalMilliseconds) * 1e6));
             if (IsHidden) SDL_Delay(MillisecondsHidden);
@@ -112,7 +112,7 @@ public sealed unsafe partial class GameWindow : IDisposable
 
     public void Close() => closed = true;
 
-    /// Says it where the program has no console to write to. The system itself does, since SDL may be what is missing.
+    /// Shows a message if the program has no console. This uses the system directly, because SDL may be what is missing.
     public static void Tell(string title, string words)
     {
         const uint Information = 0x40;
@@ -135,7 +135,7 @@ public sealed unsafe partial class GameWindow : IDisposable
         exposed = renderer.Draw(screen.Canvas, screen.Size, unit, world, exposed) && !screen.Show(renderer.Changed);
     }
 
-    // The system's input method is on only while a field is written in, and shows its choices beside that.
+    // The system's input method is only on while a text field has the focus, and shows its suggestions beside it.
     void FollowFocus()
     {
         var field = world.Focus.Typing as Component;
@@ -152,11 +152,11 @@ public sealed unsafe partial class GameWindow : IDisposable
         SDL_StartTextInput(window);
     }
 
-    // A hand over all that can be pressed.
+    // Shows a hand over everything that can be pressed.
     void FollowPointer()
     {
         var widget = world.Pointer.Over?.InParents<Selectable>();
-        if (widget is { Enabled: false }) widget = widget.Object.Components.OfType<Selectable>().Last();    // another has taken its place
+        if (widget is { Enabled: false }) widget = widget.Object.Components.OfType<Selectable>().Last();    // another widget has replaced it
         var over = widget is { CanUse: true }
             ? widget is ITyping ? SDL_SystemCursor.SDL_SYSTEM_CURSOR_TEXT : SDL_SystemCursor.SDL_SYSTEM_CURSOR_POINTER
             : SDL_SystemCursor.SDL_SYSTEM_CURSOR_DEFAULT;

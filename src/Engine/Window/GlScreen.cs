@@ -5,7 +5,7 @@ using static SDL.SDL3;
 
 namespace Quorvin.Engine;
 
-/// The OpenGL side of a window: Skia draws on it, and then it is shown.
+/// The OpenGL side of a window: Skia draws on it, and then it is displayed.
 sealed unsafe class GlScreen : WindowScreen
 {
     const uint Rgba8 = 0x8058, RendererName = 0x1F01;
@@ -16,17 +16,17 @@ sealed unsafe class GlScreen : WindowScreen
     GRContext gpu = null!;
     SKSurface surface = null!;
 
-    /// Without one, OpenGL would only be loaded to find that out, with a compiler that takes 50 MB.
+    /// Without a graphics card, loading OpenGL just to find that out would also load a compiler of 50 MB.
     public static bool HasCard { get; } = !OperatingSystem.IsLinux() || Array.Exists(["/dev/dri", "/dev/nvidiactl", "/dev/dxg"], Path.Exists);
 
-    /// What a window needs before it is made.
+    /// The flags that a window needs when it is created.
     public static SDL_WindowFlags Ask()
     {
         if (!HasCard) return 0;
         SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_CONTEXT_PROFILE_MASK, (int)SDL_GLProfile.SDL_GL_CONTEXT_PROFILE_CORE);
         SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_CONTEXT_MAJOR_VERSION, 3);
-        SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_CONTEXT_MINOR_VERSION, 3);        // macOS gives a core context only from 3.2 on
-        SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_STENCIL_SIZE, 8);                 // Skia clips with it
+        SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_CONTEXT_MINOR_VERSION, 3);        // macOS only offers a core context from 3.2 on
+        SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_STENCIL_SIZE, 8);                 // Skia uses it for clipping.
         return SDL_WindowFlags.SDL_WINDOW_OPENGL;
     }
 
@@ -40,15 +40,15 @@ sealed unsafe class GlScreen : WindowScreen
         IsSoftware = Marshal.PtrToStringUTF8(name(RendererName)) is { } renderer && SoftwareNames.Any(renderer.Contains);
     }
 
-    /// OpenGL without a graphics card.
+    /// OpenGL runs without a graphics card.
     public bool IsSoftware { get; }
     public override SKCanvas Canvas => surface.Canvas;
     public override Renderer NewRenderer() => new(NewSurface);
 
-    /// Once it is clear that this screen is the one to draw on.
+    /// Called when it is certain that this screen will be used.
     public void Begin()
     {
-        // GLX answers egl* names with stubs that crash Skia, so those are hidden from it.
+        // GLX answers egl* names with stubs that crash Skia, so they are hidden from it.
         using var api = GRGlInterface.Create(name => name.StartsWith("egl") ? 0 : SDL_GL_GetProcAddress(name));
         gpu = GRContext.CreateGl(api) ?? throw NoScreenException.OpenGl("the driver is too old");
         Resize();
@@ -64,7 +64,7 @@ sealed unsafe class GlScreen : WindowScreen
         surface = SKSurface.Create(gpu, target, GRSurfaceOrigin.BottomLeft, SKColorType.Rgba8888);
     }
 
-    // What is too large for the card, or finds no room on it any more, lies in the computer's memory.
+    // Surfaces that are too large for the card, or no longer fit on it, use the computer's memory.
     SKSurface NewSurface(SKSizeI size)
     {
         var info = new SKImageInfo(size.Width, size.Height, SKColorType.Rgba8888);

@@ -2,7 +2,8 @@ using System.Runtime;
 
 namespace Quorvin.Engine;
 
-/// Calls the collector when the program has grown: it is the one that finds pictures nobody holds any more, and knows little of what they take.
+/// Calls the garbage collector when the program has grown, because only the collector finds unused pictures, and doesn't know how
+/// much memory they take.
 public sealed class MemoryWatch
 {
     const double Interval = 2, SecondLook = 12, TidyInterval = 30;
@@ -12,7 +13,7 @@ public sealed class MemoryWatch
     long left;      // after the last collection
     bool called;
 
-    /// Closes the holes in the managed memory once there are many. That takes several frames, so nobody must be seen moving.
+    /// Compacts the managed memory if it has many holes. This takes several frames, so nothing on the screen may be moving.
     public static bool CloseHoles()
     {
         if (GC.GetGCMemoryInfo().FragmentedBytes <= MostHoles) return false;
@@ -35,13 +36,14 @@ public sealed class MemoryWatch
         bool looksAgain = now >= again;
         called = grown || looksAgain || Picture.Released > Growth;
         if (!called) return;
-        // What was still in the making, or on its way out, has to be looked for once more.
+        // Pictures that were still being created or finalized have to be checked once more.
         again = grown ? now + SecondLook : double.PositiveInfinity;
-        // The screen before has left pictures behind, and so does a long match.
+        // The last screen has left pictures behind, and so does a long match.
         if (grown && now >= nextTidy || (grown || looksAgain) && memory > FarTooMuch)
         {
             nextTidy = now + TidyInterval;
-            // What is on the screen may have been drawn long ago, and will be again as soon as something moves in front of it.
+            // Keeps the pictures on the screen, which may have been drawn long ago, but are needed as soon as something moves in
+            // front of them.
             foreach (var item in World.Current.DrawList.Items) item.Prepare();
             Picture.Tidy();
             if (memory > TooMuch) Cache.TidyAll();

@@ -1,6 +1,6 @@
 namespace Quorvin.Engine;
 
-/// There is nothing to show the game on. The message tells in one line what is missing and how to get it.
+/// There is no way to show the game. The message says in one line what is missing and how to get it.
 public sealed class NoScreenException : Exception
 {
     NoScreenException(string missing, string packages, string otherwise) : base(

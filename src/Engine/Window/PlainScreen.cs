@@ -4,14 +4,14 @@ using static SDL.SDL3;
 
 namespace Quorvin.Engine;
 
-/// A window without a graphics card: the processor draws straight into its memory, and only what has changed is shown anew.
+/// A window without a graphics card: the processor draws directly into its memory, and only changed parts are displayed again.
 sealed unsafe class PlainScreen : WindowScreen
 {
     const SDL_PixelFormat Format = SDL_PixelFormat.SDL_PIXELFORMAT_XRGB8888;
 
     readonly SDL_Window* window;
     SKSurface surface = null!;
-    SDL_Surface* shown, pixels;     // the same, unless the screen has fewer colours
+    SDL_Surface* shown, pixels;     // the same surface, unless the screen has fewer colors
 
     PlainScreen(SDL_Window* window)
     {
@@ -19,7 +19,7 @@ sealed unsafe class PlainScreen : WindowScreen
         Resize();
     }
 
-    /// Null where the system shows such windows by OpenGL as well. Else it takes the place of that.
+    /// Null if the system uses OpenGL for such windows, too. Otherwise it replaces OpenGL.
     public static PlainScreen? Of(SDL_Window* window, GlScreen? gl)
     {
         SDL_SetHint(SDL_HINT_FRAMEBUFFER_ACCELERATION, "0");
@@ -55,7 +55,7 @@ sealed unsafe class PlainScreen : WindowScreen
             if (pixels != shown) SDL_BlitSurface(pixels, &changed[i], shown, &changed[i]);
         }
         if (SDL_UpdateWindowSurfaceRects(window, changed, places.Count)) return true;
-        Resize();       // the system has taken the window's memory back
+        Resize();       // the system has released the window's memory
         return false;
     }
 

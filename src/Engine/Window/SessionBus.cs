@@ -2,12 +2,12 @@ using static SDL.SDL3;
 
 namespace Quorvin.Engine;
 
-/// Over it, SDL asks a Linux desktop for its colours and to keep the screen on.
+/// SDL uses the session bus to read the colors of a Linux desktop and to keep the screen on.
 static unsafe class SessionBus
 {
     const string Address = "DBUS_SESSION_BUS_ADDRESS";
 
-    /// Where there is none, the library behind it would copy this whole process to start one.
+    /// Without a bus, the library would copy this whole process to start one.
     public static void DontStart()
     {
         if (!OperatingSystem.IsLinux() || Environment.GetEnvironmentVariable(Address) != null) return;

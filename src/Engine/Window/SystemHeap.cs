@@ -2,8 +2,8 @@ using System.Runtime.InteropServices;
 
 namespace Quorvin.Engine;
 
-/// The memory that native libraries share. Linux would keep a heap for each thread, and hold on to what large things have
-/// left in them: after an hour that is more than a hundred megabytes.
+/// The memory that native libraries share. Linux would keep a separate heap for each thread and hold on to memory that large
+/// objects have left: more than a hundred megabytes after an hour.
 public static partial class SystemHeap
 {
     const int MostHeaps = -8, Enough = 2, LargestInHeap = -3, MostKept = -1, Large = 1 << 20;
@@ -11,7 +11,7 @@ public static partial class SystemHeap
     static bool IsGlibc { get; } =
         OperatingSystem.IsLinux() && NativeLibrary.TryGetExport(NativeLibrary.GetMainProgramHandle(), "mallopt", out _);
 
-    /// To be called before there are many threads.
+    /// Call this before there are many threads.
     public static void Limit()
     {
         if (!IsGlibc) return;
@@ -20,7 +20,7 @@ public static partial class SystemHeap
         SetOption(MostKept, Large);
     }
 
-    /// Gives back what lies free between things that are still in use.
+    /// Returns free memory between objects that are still in use.
     public static void Trim()
     {
         if (IsGlibc) TrimAll(0);

@@ -3,7 +3,7 @@ using static SDL.SDL3;
 
 namespace Quorvin.Engine;
 
-/// Where the player has left the window.
+/// The position and size of the window when the player last closed it.
 static unsafe class WindowPlace
 {
     const string Key = "WindowPlace";
@@ -19,7 +19,7 @@ static unsafe class WindowPlace
         }
     }
 
-    /// The first time it is as large as the screen of the design, or as much of that as fits.
+    /// At the first start, the window is as large as the design's screen, or as much of that as fits.
     public static (int Width, int Height) Size()
     {
         SDL_Rect room;
@@ -36,7 +36,7 @@ static unsafe class WindowPlace
         return ((int)(Screen.Width * scale), (int)(Screen.Height * scale));
     }
 
-    /// As near to there as the display shows it whole: it may have hung over the edge, or the display may be gone.
+    /// Moves the window to where it is completely visible: it may have been partly off the screen, or the display may be gone.
     public static void Restore(SDL_Window* window)
     {
         if (Remembered is not { } last) return;
@@ -50,7 +50,7 @@ static unsafe class WindowPlace
 
     static int Within(int wanted, int first, int spare) => Math.Clamp(wanted, first, first + Math.Max(0, spare));
 
-    /// Not while it fills the screen, so that leaving that leads back.
+    /// Not in full screen, so that the player can return to the window's size.
     public static void Remember(SDL_Window* window)
     {
         const SDL_WindowFlags Elsewhere = SDL_WindowFlags.SDL_WINDOW_FULLSCREEN | SDL_WindowFlags.SDL_WINDOW_MAXIMIZED | SDL_WindowFlags.SDL_WINDOW_MINIMIZED;

@@ -3,10 +3,10 @@ using System.Runtime.InteropServices;
 
 namespace Quorvin.Engine;
 
-/// The X library ends the whole program at any error, before anybody could tell the player what is missing.
+/// The X library ends the whole program at any error, before the player could be told what is missing.
 static unsafe class XErrors
 {
-    /// Before SDL begins, which hands on to whoever was there.
+    /// Call this before SDL starts, because SDL passes errors on to the existing handler.
     public static void Survive()
     {
         if (!OperatingSystem.IsLinux() || !NativeLibrary.TryLoad("libX11.so.6", out nint x)) return;

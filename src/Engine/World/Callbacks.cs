@@ -1,6 +1,6 @@
 namespace Quorvin.Engine;
 
-/// Actions that run once a frame until their handle is disposed, or less often if that is enough for them.
+/// Actions that run once a frame, or less often if that is enough, until their handle is disposed.
 public sealed class Callbacks
 {
     const float Interval = 0.2f;
@@ -8,7 +8,7 @@ public sealed class Callbacks
     readonly List<Place> entries = [];
     Glance screen;
     double next;
-    bool isJoined;      // by somebody who hasn't had a turn yet
+    bool isJoined;      // added by a callback that hasn't run yet in this frame
 
     public IDisposable Add(Action action, SceneObject? owner = null) => Add(action, owner, Pace.EveryFrame);
 
@@ -29,14 +29,14 @@ public sealed class Callbacks
         entries.Go(due, static (place, due) => (place.Pace & due) == 0 || place.Entry.Run());
     }
 
-    // Whose turn it isn't need not even be touched.
+    // Stores the pace with the entry, so that entries that aren't due needn't be read.
     readonly record struct Place(Entry Entry, Pace Pace);
 
     sealed class Entry(Action action, SceneObject? owner) : IDisposable
     {
         Action? action = action;
 
-        /// False once it has been disposed.
+        /// Returns false after it was disposed.
         public bool Run()
         {
             if (action == null) return false;

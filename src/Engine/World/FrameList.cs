@@ -2,7 +2,7 @@ using System.Reflection;
 
 namespace Quorvin.Engine;
 
-/// The running components whose class overrides one of the per-frame hooks, in the order of their activation.
+/// The running components that override one of the per-frame hooks, in the order of their activation.
 sealed class FrameList(string hook, int bit, Action<Component> call)
 {
     readonly List<Component> items = [];

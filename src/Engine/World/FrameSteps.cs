@@ -2,8 +2,8 @@ using R3;
 
 namespace Quorvin.Engine;
 
-/// Drives the streams' frame operators. The count goes up at the start of a frame, so that a "next frame"
-/// asked for between two frames comes with the very next one.
+/// Runs the frame operators of streams. The count increases at the start of a frame, so that a "next frame" requested between two
+/// frames comes with the very next one.
 sealed class FrameSteps : FrameProvider
 {
     List<IFrameRunnerWorkItem> waiting = [], running = [];

@@ -2,12 +2,12 @@ using System.Reflection;
 
 namespace Quorvin.Engine;
 
-/// The assemblies of the game, also those that nothing has called yet.
+/// The assemblies of the game, including those that haven't been used yet.
 static class GameAssemblies
 {
     public static readonly Assembly[] All = [.. Found()];
 
-    // A program in one file has no others beside it, so the names come from those that use them.
+    // A single-file program has no other files beside it, so the names come from the references.
     static IEnumerable<Assembly> Found()
     {
         var waiting = new Queue<Assembly>([Assembly.GetEntryAssembly()!, typeof(GameAssemblies).Assembly]);

@@ -1,16 +1,16 @@
 namespace Quorvin.Engine;
 
-/// The clock of the game. It moves only with the frames, so that a test repeats exactly; timers run in the frame
-/// in which they fall due.
+/// The clock of the game. It only moves with the frames, so that tests are repeatable; timers run in the frame in which they are
+/// due.
 public sealed class GameClock : TimeProvider
 {
     readonly PriorityQueue<Timer, (long Due, long Order)> timers = new();
     long ticks, order;
 
-    /// The moment at which the game began.
+    /// The time at which the game started.
     public DateTimeOffset Start { get; set; } = new(2026, 4, 6, 9, 0, 0, TimeSpan.Zero);
 
-    /// A test repeats exactly on machines of all countries. Players have the clock of their system.
+    /// Tests have the same result in all time zones. Players use the clock of their system.
     public override TimeZoneInfo LocalTimeZone => TimeZoneInfo.Utc;
 
     public override long TimestampFrequency => TimeSpan.TicksPerSecond;
@@ -62,7 +62,7 @@ public sealed class GameClock : TimeProvider
             catch (Exception e) { World.Current.Report(e); }
         }
 
-        /// It stays in the queue until its moment, and must hold nobody until then.
+        /// The timer stays in the queue until it is due, so it releases its callback now.
         public void Dispose()
         {
             Due = Never;

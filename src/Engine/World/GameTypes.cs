@@ -4,8 +4,7 @@ using System.Reflection.Metadata.Ecma335;
 
 namespace Quorvin.Engine;
 
-/// Looks for classes and methods of the game in the assemblies' tables, which takes a fraction of the time that loading
-/// every class would.
+/// Finds classes and methods of the game in the assemblies' metadata, which is much faster than loading every class.
 static unsafe class GameTypes
 {
     static readonly Lazy<Dictionary<string, List<(Assembly Home, string Name)>>> ByName = new(() =>
@@ -29,11 +28,11 @@ static unsafe class GameTypes
         return type.Namespace.IsNil ? name : $"{tables.GetString(type.Namespace)}.{name}";
     }
 
-    /// All classes of that name, without their namespace.
+    /// All classes with that name, in any namespace.
     public static IEnumerable<Type> Named(string name) =>
         ByName.Value.TryGetValue(name, out var found) ? found.Select(type => type.Home.GetType(type.Name)!) : [];
 
-    /// All methods that carry an attribute of the engine.
+    /// All methods with an attribute of the engine.
     public static IEnumerable<MethodInfo> Marked<T>() where T : Attribute
     {
         foreach (var (assembly, tables) in Tables())

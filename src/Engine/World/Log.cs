@@ -5,7 +5,7 @@ namespace Quorvin.Engine;
 
 public enum LogLevel { Info, Warning, Error }
 
-/// One line for each event worth knowing afterwards. Lines go to the console until the program names another place.
+/// One line for each event that may be interesting later. Lines go to the console until the program sets another target.
 public static class Log
 {
     static readonly ConcurrentDictionary<string, bool> Said = [];
@@ -21,7 +21,7 @@ public static class Log
     /// Receives every line, from any thread.
     public static Action<LogLevel, string> Write { get; set; } = ToConsole;
 
-    /// For those who pass lines on. Comes after <see cref="Write"/>, from any thread.
+    /// For passing lines on. Called after <see cref="Write"/>, from any thread.
     public static event Action<LogLevel, string>? Written;
 
     public static void Info(string line) => Add(LogLevel.Info, line);
@@ -35,7 +35,7 @@ public static class Log
         Written?.Invoke(level, line);
     }
 
-    /// For what would come in every frame or at every look: only its first occurrence is written.
+    /// For errors that would be repeated in every frame: only the first one is logged.
     public static void ErrorOnce(string line)
     {
         if (Said.TryAdd(line, true)) Error(line);

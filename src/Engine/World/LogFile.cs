@@ -1,6 +1,6 @@
 namespace Quorvin.Engine;
 
-/// The log of this run in the data folder, beside that of the one before. Errors are shown on the console, too.
+/// The log of this run in the data folder, beside that of the last run. Errors are also shown on the console.
 public static class LogFile
 {
     const string Name = "log.txt", Former = "log.old.txt";

@@ -1,12 +1,12 @@
 namespace Quorvin.Engine;
 
-/// When something gets its turn.
+/// How often something runs.
 [Flags]
 enum Pace
 {
     EveryFrame = 1,
 
-    /// In frames before which an object was moved, switched or changed.
+    /// In frames after an object was moved, switched or changed.
     AfterChanges = 2,
 
     /// A few times a second.

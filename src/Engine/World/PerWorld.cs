@@ -1,11 +1,11 @@
 namespace Quorvin.Engine;
 
-/// State that the whole game shares and that begins anew with every world. Use it where a static field would
-/// carry something from one test into the next.
+/// Shared state of the whole game that starts again with every world. Use it where a static field would carry something from one
+/// test into the next.
 public sealed class PerWorld<T>(Func<T> first)
 {
     World? world;
-    bool known;     // tools may read it without any world
+    bool known;     // tools may read it without a world
 
     public T Value
     {

@@ -2,8 +2,9 @@ namespace Quorvin.Engine;
 
 static class Rounds
 {
-    /// Gives each its turn, and lets those go that don't want another. Whoever joins meanwhile waits for the next round.
-    /// <param name="state">What a turn needs to know, so that no round makes a closure.</param>
+    /// Calls each entry, and removes those that don't want another call. Entries that are added meanwhile wait for the next
+    /// round.
+    /// <param name="state">Passed to each call, so that no closure has to be allocated.</param>
     public static void Go<T, TState>(this List<T> running, TState state, Func<T, TState, bool> turn)
     {
         int count = running.Count, kept = 0;

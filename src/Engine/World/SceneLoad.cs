@@ -1,11 +1,11 @@
 namespace Quorvin.Engine;
 
-/// A scene on its way in.
+/// A scene that is being loaded.
 public sealed class SceneLoad(Scene scene) : IWait
 {
     public Scene Scene => scene;
 
-    /// There is no such layout, or it could not be read. The wait is over, the scene never comes.
+    /// The layout doesn't exist or couldn't be read. The wait ends, but the scene will never appear.
     public bool Failed { get; internal set; }
 
     public bool Done => Scene.Loaded || Failed;

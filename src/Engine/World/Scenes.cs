@@ -2,7 +2,7 @@ using System.Collections;
 
 namespace Quorvin.Engine;
 
-/// The loaded scenes. They live beside each other; the active one receives copies made without a parent.
+/// The loaded scenes. Several can exist at the same time; copies without a parent go to the active one.
 public sealed class Scenes
 {
     internal Scenes()
@@ -11,12 +11,12 @@ public sealed class Scenes
         All = [Lasting];
     }
 
-    /// Holds what outlives all scenes.
+    /// Contains the objects that outlive all scenes.
     public Scene Lasting { get; } = new("Lasting") { Loaded = true };
     public Scene Active { get; set; }
     public IEnumerable<Scene> Loaded => All.Skip(1);
 
-    /// A scene has come alive: its objects are created and enabled.
+    /// The objects of a scene have been created and enabled.
     public event Action<Scene>? SceneLoaded;
 
     internal List<Scene> All { get; }
@@ -28,7 +28,7 @@ public sealed class Scenes
         return scene;
     }
 
-    /// Has the layout read and brings it to life in a later frame.
+    /// Reads the layout and starts the scene in a later frame.
     public SceneLoad LoadOverFrames(string name)
     {
         var load = new SceneLoad(new(name));
@@ -42,7 +42,7 @@ public sealed class Scenes
     {
         yield return null;
         string path = LayoutOf(load.Scene.Name);
-        // A frame that read it would stand still.
+        // Reading it here would delay the frame.
         if (World.Current.Drawn) yield return Wait.For(Task.Run(() => Layouts.Find(path)));
         if (Layouts.Find(path) is not { } layout)
         {
@@ -63,7 +63,7 @@ public sealed class Scenes
         SceneLoaded?.Invoke(scene);
     }
 
-    /// Destroys the scene with all in it at the end of the frame; the wait is over after that.
+    /// Destroys the scene and everything in it at the end of the frame; then the wait ends.
     public IWait Unload(Scene scene) => World.Current.Sequences.Run(UnloadSteps(scene));
 
     IEnumerator UnloadSteps(Scene scene)
@@ -78,7 +78,7 @@ public sealed class Scenes
     /// Takes the object out of its scene, so that it lives as long as the game.
     public void Keep(SceneObject thing) => thing.Enter(null, Lasting);
 
-    /// The first living T in any scene.
+    /// The first existing T in any scene.
     public T? Find<T>(bool inactive = false) where T : class
     {
         foreach (var scene in All)

@@ -11,7 +11,7 @@ public sealed class StartUpAttribute(StartUp when) : Attribute
 
     StartUp When => when;
 
-    /// Takes a while, as it looks at every method of the game.
+    /// Takes a while, because it checks every method of the game.
     internal static void FindHooks() => _ = Hooks.Value;
 
     internal static void Run(StartUp when)

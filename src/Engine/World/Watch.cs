@@ -1,6 +1,6 @@
 namespace Quorvin.Engine;
 
-/// Looks at a value and tells when it is another one than before. The first look counts as a change.
+/// Reads a value regularly and reports changes. The first value counts as a change.
 sealed class Watch<T>(Func<T> look, Action<T> changed)
 {
     T last = default!;
@@ -14,7 +14,7 @@ sealed class Watch<T>(Func<T> look, Action<T> changed)
         changed(value);
     }
 
-    // Player records have no value equality of their own, but other classes might.
+    // Player records have no value equality, but other classes might.
     static bool Same(T a, T b) =>
         typeof(T).IsValueType || typeof(T) == typeof(string) ? EqualityComparer<T>.Default.Equals(a, b) : ReferenceEquals(a, b);
 }

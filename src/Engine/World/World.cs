@@ -4,7 +4,7 @@ using SkiaSharp;
 
 namespace Quorvin.Engine;
 
-/// Everything that runs: the scenes, the clocks and the one frame loop with its fixed order.
+/// Everything that runs: the scenes, the clocks, and the frame loop with its fixed order.
 public sealed class World
 {
     const float LongestStep = 0.1f;
@@ -18,7 +18,7 @@ public sealed class World
 
     public World(int seed = 1)
     {
-        SKGraphics.Init();      // without, it would draw as for the oldest processors
+        SKGraphics.Init();      // without this, Skia would draw as on the oldest processors
         Current = this;
         Random = new(seed);
         Focus = new(DrawList, Keys);
@@ -29,7 +29,7 @@ public sealed class World
         ObservableSystem.RegisterUnhandledExceptionHandler(e => Current.Report(e));
     }
 
-    /// The world that is running. A test makes its own before it starts.
+    /// The running world. A test creates its own before it starts.
     public static World Current { get; private set; } = null!;
 
     public GameClock Clock { get; } = new();
@@ -46,10 +46,10 @@ public sealed class World
     public Mixer Sound { get; } = new();
     public Random Random { get; }
 
-    /// What is visible, for drawing and for the pointer.
+    /// Everything visible, for drawing and for the pointer.
     public DrawList DrawList { get; } = new();
 
-    /// Pixels for each unit of the reference screen, for everything that keeps pixels.
+    /// Pixels for each unit of the reference screen, for everything that caches pixels.
     public float PixelScale
     {
         get;
@@ -60,7 +60,7 @@ public sealed class World
         }
     } = 1;
 
-    /// What the window shows, in units of the reference screen: more than the screen when its form is another one.
+    /// The visible area in units of the reference screen. It is larger than the screen if the window has another shape.
     public SKRect View
     {
         get;
@@ -71,39 +71,39 @@ public sealed class World
         }
     } = new(0, 0, Screen.Width, Screen.Height);
 
-    /// Seconds of game time since the start. A frame that took long moves it by a tenth at most.
+    /// Seconds of game time since the start. A slow frame adds a tenth of a second at most.
     public double Time { get; private set; }
     public double RealTime { get; private set; }
     public float Delta { get; private set; }
     public long Frame { get; private set; }
 
-    /// How long a frame waits for a worker. A window never does; a test waits, so that it repeats exactly.
+    /// How long a frame waits for a worker. In a window it never does; in a test it waits, so that the result is repeatable.
     public TimeSpan Patience { get; set; }
 
-    /// Somebody draws the frames. Without, pictures are only made when one is asked for.
+    /// The frames are drawn. Otherwise pictures are only created on request.
     public bool Drawn { get; private set; }
 
-    /// The window shows its last frame until this real time, so that nobody sees a screen being set up.
+    /// The window keeps its last frame until this real time, to hide a screen that is being set up.
     public double StillUntil { get; set; }
 
-    /// What the window shows now, or null without one.
+    /// Returns the current content of the window, or null without one.
     public Func<SKImage?> LastFrame { get; internal set; } = () => null;
 
-    /// Frames a second that the window aims at.
+    /// The intended number of frames a second.
     public int FrameRate { get; set; } = 60;
 
-    /// The player has minimised the window (true) or come back to it.
+    /// The player has minimized the window (true) or restored it.
     public event Action<bool>? Paused;
     public event Action? Quitting;
 
     public void Pause(bool paused) => Paused?.Invoke(paused);
     public void Quit() => Quitting?.Invoke();
 
-    /// The player has had enough: the window closes after this frame.
+    /// Closes the window after this frame.
     public void Leave() => Leaving = true;
     public bool Leaving { get; private set; }
 
-    /// An exception left a hook, callback, stream or sequence. Without a listener it goes to the log.
+    /// An exception wasn't caught by a hook, callback, stream or sequence. Without a listener it is logged.
     public event Action<Exception, string>? Failed;
 
     public void Report(Exception e, SceneObject? at = null)
@@ -113,10 +113,10 @@ public sealed class World
         else Log.Error(place == "" ? $"{e}" : $"{place}: {e}");
     }
 
-    /// Hands work from another thread to the next frame.
+    /// Runs an action from another thread in the next frame.
     public void Post(Action action) => posted.Enqueue(action);
 
-    /// Loads the first scene and runs the game's start-up hooks around it.
+    /// Loads the first scene, and runs the game's start-up hooks before and after.
     public Scene Start(string scene)
     {
         StartUpAttribute.Run(StartUp.BeforeFirstScene);
@@ -125,7 +125,7 @@ public sealed class World
         return first;
     }
 
-    /// One frame. Components count on this order.
+    /// Runs one frame. Components rely on this order.
     public void Step(float seconds, Action? draw = null)
     {
         Drawn = draw != null;
@@ -171,7 +171,7 @@ public sealed class World
             catch (Exception e) { Report(e); }
     }
 
-    // Grows while it runs: what a started hook brings to life starts in the same frame.
+    // The list may grow meanwhile: components that a started hook creates start in the same frame.
     void RunStarts()
     {
         for (int i = 0; i < starting.Count; i++)

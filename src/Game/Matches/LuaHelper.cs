@@ -51,7 +51,7 @@ public static class LuaHelper
     public static MatchAtBat? GetLastInningLogTable(Simulator simulator) => Get<MatchAtBat>("GetLastInningLog", simulator.Table);
     public static List<Tactics> GetActiveTactics(Simulator simulator) => GetList("GetActiveTactics", table => new Tactics(table), simulator.Table);
     public static string GetOperationHistory(Simulator simulator) => Get<string>("GetOperationHistory", simulator.Table) ?? "";
-    public static double GetPitcherStamina(Simulator simulator) => Get<double>("GetPitcherStamina", simulator.Table); // From 0 to 100.
+    public static double GetPitcherStamina(Simulator simulator) => Get<double>("GetPitcherStamina", simulator.Table); // from 0 to 100
     public static MatchDetail? GetMatchDetail(Simulator simulator) => simulator.PlayerTeam().ToMatchDetailData();
 
     /// The player's pitcher should leave, and somebody could replace her.

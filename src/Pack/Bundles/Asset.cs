@@ -1,4 +1,4 @@
 namespace Quorvin.Pack;
 
-/// A file of the content, and the path by which the game asks for it. What is never asked for by itself has none.
+/// A file of the content, and the path with which the game requests it. The path is empty if it is never requested by itself.
 sealed record Asset(string File, string ResourcePath = "");

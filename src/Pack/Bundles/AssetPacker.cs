@@ -5,7 +5,7 @@ using Quorvin.Asset;
 
 namespace Quorvin.Pack;
 
-/// Writes the downloads of one language with their manifest and their version.
+/// Writes the downloads of one language with their manifest and version.
 sealed class AssetPacker(SourceFiles sources, string output, Language language)
 {
     const string VersionMark = "ASSET_VERSION", Manifest = "manifest/UnifiedManifest";
@@ -25,7 +25,7 @@ sealed class AssetPacker(SourceFiles sources, string output, Language language)
 
     string Find(Asset asset) => Path.Combine(output, language.Data(asset.File)) is var own && File.Exists(own) ? own : Path.Combine(sources.Folder, asset.File);
 
-    /// The version follows from what the assets hold. The match scripts name it, so they are written last.
+    /// The version depends on the content of the assets. The match scripts contain it, so they are written last.
     public void Finish()
     {
         var scripts = Array.Find(bundles, bundle => bundle.Path == BundleList.MatchScripts);

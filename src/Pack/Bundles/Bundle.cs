@@ -1,7 +1,6 @@
 namespace Quorvin.Pack;
 
-/// One file that the game downloads, named by category and file: a zip archive in which each asset lies under its path
-/// in the content.
+/// A file that the game downloads, named by category and file: a zip archive in which each asset has its path in the content.
 sealed class Bundle(string path, IEnumerable<Asset> assets)
 {
     public string Path => path;
@@ -9,6 +8,6 @@ sealed class Bundle(string path, IEnumerable<Asset> assets)
     public string Name => path.Split('/')[1];
     public IReadOnlyList<Asset> Assets { get; } = [.. assets];
 
-    /// Holds words, or what is made of them.
+    /// Contains text, or something made from it.
     public bool HasLanguage { get; init; } = true;
 }

@@ -27,7 +27,7 @@ static class BundleList
         return new(path, $"Master/{name}/{char.ToLowerInvariant(name[0])}{name[1..]}Table");
     }
 
-    // The sounds of the first minute and the speakers come with the game.
+    // The speakers and the sounds of the first minute are part of the game.
     static IEnumerable<Bundle> Sheets(SourceFiles sources) => sources.Below("sound", "/cues.json")
         .Select(path => path.Split('/')[1]).Where(sheet => sheet is not (GameDefine.SePreinstallFile or "speakers"))
         .Select(sheet => new Bundle($"sound/{sheet}.acb", sources.Below($"sound/{sheet}").Select(path => new Asset(path))) { HasLanguage = false });

@@ -4,12 +4,12 @@ using Quorvin.Storage;
 
 namespace Quorvin.Pack;
 
-/// Writes bundles as the asset server hands them out.
+/// Writes bundles in the format of the asset server.
 static class BundleWriter
 {
     static readonly DateTimeOffset SameTime = new(2026, 4, 1, 0, 0, 0, TimeSpan.Zero);
 
-    /// The same assets always give the same bytes, so that only what changed is downloaded again.
+    /// The same assets always give the same bytes, so that only changed bundles are downloaded again.
     public static byte[] Write(Bundle bundle, Func<Asset, byte[]> read)
     {
         var memory = new MemoryStream();
@@ -27,7 +27,7 @@ static class BundleWriter
 
     static bool IsPacked(string file) => Path.GetExtension(file) is ".ogg" or ".png" or ".jpg";
 
-    // The vector follows from the content for the same reason.
+    // The vector is calculated from the content for the same reason.
     static byte[] Encrypt(byte[] bytes) =>
         AesOnMemory.EncryptStringToBytes(Convert.ToBase64String(bytes), GameDefine.AssetBundleFileAesKey, MD5.HashData(bytes), embedIv: true);
 }

@@ -2,7 +2,8 @@ using Quorvin.Card;
 
 namespace Quorvin.Pack;
 
-/// Each version of a girl needs one scene, no two of hers may be the same, her rarest cards need moments, and all that cards are made of must exist.
+/// Checks the cards: each version of a girl needs one scene, no two scenes of a girl may be the same, her rarest cards need
+/// moments, and everything that a card refers to must exist.
 sealed class CardCheck(SourceFiles sources)
 {
     const string Scenes = "art/cards/scenes.csv", Moments = "art/cards/moments.csv", Photos = "art/cards/photos.csv", Cards = "master/Character.csv";
@@ -20,7 +21,7 @@ sealed class CardCheck(SourceFiles sources)
         CheckCards(faults, versions);
     }
 
-    /// Answers the versions that have a scene.
+    /// Returns the versions that have a scene.
     HashSet<string> CheckScenes(Faults faults)
     {
         var seen = new HashSet<string>();

@@ -2,7 +2,7 @@ using Quorvin.Characters;
 
 namespace Quorvin.Pack;
 
-/// Reads the dramas as the player of the game does, and looks up all that they name.
+/// Reads the dramas like the game, and checks everything that they refer to.
 sealed class DramaCheck(SourceFiles sources)
 {
     static readonly string[] People = ["art/characters/characters.json", "art/characters/others.json", "story/guests.json"];

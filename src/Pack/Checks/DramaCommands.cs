@@ -1,6 +1,6 @@
 namespace Quorvin.Pack;
 
-/// The keys that each command of a drama understands; "*" stands for a lone word or a declaration.
+/// The keys that each command of a drama accepts; "*" stands for a single word or a declaration.
 static class DramaCommands
 {
     const string
@@ -36,7 +36,7 @@ static class DramaCommands
         ("prefab prefabBG prefabShow prefabOff bgSetFadeIn bgSetFadeOut changeBgTime mob", Prefab),
     }.SelectMany(group => group.Names.Split(' ').Select(name => (name, group.Keys))).ToDictionary(c => c.name, c => c.Keys.Split(' ').ToHashSet());
 
-    /// Null for an unknown command. A synchronised one knows its time, too.
+    /// Null for an unknown command. A synchronized command also accepts its time.
     public static HashSet<string>? KeysOf(string name) =>
         name.EndsWith("_BS") ? Keys.GetValueOrDefault(name[..^3])?.Append("bgmElapsedTime").ToHashSet() : Keys.GetValueOrDefault(name);
 }

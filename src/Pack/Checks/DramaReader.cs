@@ -4,17 +4,17 @@ using Quorvin.Dirarorev;
 
 namespace Quorvin.Pack;
 
-/// Goes through one script line by line.
+/// Reads a script line by line.
 sealed partial class DramaReader(SourceFiles sources, IReadOnlyDictionary<string, Person> people, HashSet<string> cues, string file, Faults faults)
 {
-    // Reading by itself shows a text for two seconds, and types fifty signs in one of them.
+    // Automatic reading shows a text for two seconds, at fifty characters a second.
     const int MostSigns = 85;
 
     readonly HashSet<string> labels = [], objects = ["MessageWindowBase", "DirarorevBaseObject"];
     readonly Dictionary<string, int> girls = [];
     readonly List<(int Line, string Label)> jumps = [];
-    readonly List<bool> choices = [];       // for each text whether it is one
-    int line, open;         // where it is, and how many 'if' have no end yet
+    readonly List<bool> choices = [];       // whether each text is a choice
+    int line, open;         // the current line, and the number of open 'if' commands
     bool exits;
 
     void Fault(string what) => faults.Add(file, line, what);
@@ -156,7 +156,7 @@ sealed partial class DramaReader(SourceFiles sources, IReadOnlyDictionary<string
             Fault($"there is no picture '{path}'");
     }
 
-    // The window takes three lines, a choice one. Wide signs count twice as much as Latin ones.
+    // The window has room for three lines, a choice for one. Wide characters count twice as much as Latin ones.
     void CheckText(string text, bool isChoice, bool isEnglish = false, string? where = null, int at = 0)
     {
         void Wrong(string what) => faults.Add(where ?? file, where == null ? line : at, what);
@@ -171,7 +171,7 @@ sealed partial class DramaReader(SourceFiles sources, IReadOnlyDictionary<string
         if (isEnglish && rows.SkipLast(1).Any(LonelyWord().IsMatch)) Wrong($"'{text}' breaks after the first word of a sentence");
     }
 
-    /// The texts of the other language stand in the order of the script.
+    /// The texts of the other language are in the order of the script.
     void CheckEnglish()
     {
         string path = Path.ChangeExtension(file, ".en.csv");
@@ -200,7 +200,7 @@ sealed partial class DramaReader(SourceFiles sources, IReadOnlyDictionary<string
     [GeneratedRegex(@"^(if|elif|else|endif|goto|gosub|return|exit)\b(.*)$")]
     private static partial Regex Control();
 
-    /// Subroutines may stand behind the end of the story.
+    /// Subroutines may come after the end of the story.
     [GeneratedRegex(@"^(exit|return|goto\b.*)$")]
     private static partial Regex End();
 

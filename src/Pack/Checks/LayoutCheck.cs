@@ -1,6 +1,6 @@
 namespace Quorvin.Pack;
 
-/// Reads every layout as the game does.
+/// Reads every layout like the game.
 static class LayoutCheck
 {
     public static IEnumerable<Job> Jobs(LayoutFiles layouts) =>

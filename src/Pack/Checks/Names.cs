@@ -2,7 +2,7 @@ using System.Text.RegularExpressions;
 
 namespace Quorvin.Pack;
 
-/// Looks up what files name in their text.
+/// Checks names that files contain in their text.
 sealed class Names(SourceFiles sources, string kind, IReadOnlySet<string> known)
 {
     /// <param name="use">Its first group is the name.</param>

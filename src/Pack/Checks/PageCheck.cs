@@ -4,7 +4,8 @@ using Quorvin.QKL;
 
 namespace Quorvin.Pack;
 
-/// Pages need the markup that the game reads, name only what there is, and are built alike in both languages.
+/// Checks the pages: their markup must be supported, everything that they refer to must exist, and both languages must have the
+/// same structure.
 sealed partial class PageCheck(SourceFiles sources)
 {
     static readonly HashSet<string> Tags = ["button", "headline", "div", "h", "move", "imageweb", "imagelocal", "scorebonus", "table"];
@@ -30,7 +31,7 @@ sealed partial class PageCheck(SourceFiles sources)
                 faults.Add(path, same < english.Count ? english[same].Line : 1, "the Japanese page goes on in another way");
     });
 
-    /// What a page has whatever its language.
+    /// The structure of a page, which must be the same in every language.
     List<(string Frame, int Line)> Read(string path, Faults faults)
     {
         var frames = new List<(string, int)>();

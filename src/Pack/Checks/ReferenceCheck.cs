@@ -2,11 +2,11 @@ using System.Text.RegularExpressions;
 
 namespace Quorvin.Pack;
 
-/// Looks up every id that a table or a record of the server names in another one. The schema files say which column
-/// refers to what.
+/// Checks every id with which a table or a record of the server refers to another table. The schema files say which column refers
+/// to what.
 sealed partial class ReferenceCheck(SourceFiles sources)
 {
-    // Groups that begin with 0, where other ids use that for "none".
+    // Groups that begin with 0, while other ids use 0 for "none".
     static readonly HashSet<string> FromZero = ["GrowthType.growthType"];
 
     static readonly Dictionary<string, string> TablesOfKinds = new()
@@ -39,7 +39,7 @@ sealed partial class ReferenceCheck(SourceFiles sources)
         foreach (var path in sources.Below("server", "serials.csv")) CheckThings(path, faults);
     }
 
-    // What is given or asked for is written as a kind and an id.
+    // Rewards and prices are written as a kind and an id.
     void CheckThings(string path, Faults faults)
     {
         string text = sources.Text(path);
@@ -61,11 +61,11 @@ sealed partial class ReferenceCheck(SourceFiles sources)
         }
     }
 
-    // The kind of a reward, such as "Item::Medal" or "Medal" among items, tells where its id belongs.
+    // The table for the id of a reward, by its kind, such as "Item::Medal", or "Medal" among items.
     string TableOf(string kind) => kind.Split("::") is ["Item", var item] ? $"Item{item}"
         : tables.ContainsKey($"Item{kind}") ? $"Item{kind}" : TablesOfKinds.GetValueOrDefault(kind.Split("::")[0], kind.Split("::")[0]);
 
-    // Nothing for a table that nobody has written yet.
+    // Null for a table without a file.
     HashSet<string>? Ids(string target)
     {
         if (known.TryGetValue(target, out var ids)) return ids;

@@ -31,7 +31,7 @@ sealed partial class RuleCheck
                 && !cards.Exists(card => LinkRules.Fits(card, owner, condition.characterProfileId)))
                 Fault<CharacterMemorialLink>(place.id, $"no card fits this bond of {owner.id}", faults);
 
-        // Whatever elements a team is made of, there is somebody for each place.
+        // There must be players for every position, whatever elements a team uses.
         void CheckChoice(string place, Func<Character, int> suitability)
         {
             var good = cards.FindAll(card => card.rarity >= (int)RarityEnum.SR && suitability(card) >= (int)PositionSuitabilityEnum.DoubleCircle);
@@ -40,7 +40,7 @@ sealed partial class RuleCheck
         }
     }
 
-    // Her page leads to one, her missions are the other.
+    // Every girl of the club needs a page about her and a sheet of missions.
     void CheckClub(GameContent content, Faults faults)
     {
         const int FirstPage = 1100, FirstSheet = 200;
@@ -53,7 +53,7 @@ sealed partial class RuleCheck
         }
     }
 
-    // With everything that adds to it: limit breaks, the hall of fame, trust, and what a bond passes on.
+    // Includes everything that raises it: limit breaks, the hall of fame, trust, and bonds.
     static void CheckSpeed(List<Character> pitchers, Faults faults)
     {
         var rules = SharedConstants.I;

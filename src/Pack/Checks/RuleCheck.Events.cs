@@ -3,7 +3,8 @@ using Quorvin.Model;
 
 namespace Quorvin.Pack;
 
-/// Every weekly event is announced, the day before and in the news, and its rewards come with a letter. Every banner has its picture.
+/// Checks the weekly events: each is announced the day before and in the news, its rewards come with a letter, and every banner
+/// has its picture.
 sealed partial class RuleCheck
 {
     const string EventWords = "texts/keys/title.csv", Notices = "pages/index.csv", Presents = "server/presents.json",

@@ -4,7 +4,7 @@ using Quorvin.Scene.Stair;
 
 namespace Quorvin.Pack;
 
-/// Every chapter has its place on the map of the year, and every stage on that of its chapter.
+/// Checks that every chapter has its place on the map of the year, and every stage on that of its chapter.
 sealed partial class RuleCheck
 {
     const string Maps = "data/OrivelleStair/Layout", Quarters = $"{Maps}/Quarter", Periods = $"{Maps}/Period", Chapters = $"{Maps}/Chapter";

@@ -18,7 +18,7 @@ sealed partial class RuleCheck
             CheckTeam(school, Orders.Of(content, school), Orders.Of(content, school.Squad with { Captain = 0 }), faults);
     }
 
-    /// <param name="unled">The same on their cards alone.</param>
+    /// <param name="unled">The same team with only the values of the cards.</param>
     void CheckTeam(School school, MatchDetailOrder order, MatchDetailOrder unled, Faults faults)
     {
         var nine = order.characters.FindAll(member => !member.IsBenchMember);
@@ -35,7 +35,7 @@ sealed partial class RuleCheck
             Need(member.position == 0 || member.position == (int)Position.Index.Pitcher == card.pitcherStatusId > 0,
                 $"{card.id} can't play at {member.position}");
         }
-        // What the members earn together comes on top.
+        // Team bonuses are added to this.
         Need(unled.StatusEvaluateValue + unled.InbornSkillEvaluateValue + unled.SkillEvaluateValue is var strength && strength == school.strength,
             $"the strength is {strength}: run tools/strength.py");
 
@@ -49,7 +49,7 @@ sealed partial class RuleCheck
         static Model.Master.Character CardOf(MatchDetailCharacter member) => Master.Character.Get(member.characterId)!;
     }
 
-    /// Whether there is somebody for each place.
+    /// Returns whether every position can be filled.
     bool CheckRosters(GameContent content, Faults faults)
     {
         bool complete = true;
@@ -70,7 +70,8 @@ sealed partial class RuleCheck
         }
     }
 
-    /// Nobody of the album plays for another school, and nobody for two of them. Only festivals and namesakes borrow girls.
+    /// Girls in the album don't play for other schools, and no girl plays for two of them. Only festivals and schools with the
+    /// same name share girls.
     void CheckGirls(GameContent content, Faults faults)
     {
         var home = new Dictionary<int, School>();

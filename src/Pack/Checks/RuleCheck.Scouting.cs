@@ -2,7 +2,7 @@ using Quorvin.LocalServer;
 
 namespace Quorvin.Pack;
 
-/// Whoever can be met is there, and the chances are whole.
+/// Checks that every girl that can be scouted exists, and that the chances add up.
 sealed partial class RuleCheck
 {
     void CheckScouting(GameContent content, Faults faults)

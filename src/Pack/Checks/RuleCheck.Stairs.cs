@@ -5,7 +5,7 @@ namespace Quorvin.Pack;
 
 sealed partial class RuleCheck
 {
-    // Opens what can be opened until nothing changes.
+    // Opens everything that can be opened until nothing changes.
     void CheckStairs(GameContent content, Faults faults)
     {
         var chapters = content.Table<OrivelleStairsGameStage>().Select(stage => (Key: ("stage", stage.id), stage.chapterId))

@@ -5,7 +5,8 @@ using Quorvin.Scene.TacticsTree;
 
 namespace Quorvin.Pack;
 
-/// Every tactic has its moments in the rules, an icon and words for its card, and a cell of its own on the board with all that is drawn there.
+/// Checks that every tactic has its moments in the rules, an icon and texts for its card, and its own cell on the board with
+/// everything that is drawn there.
 sealed partial class RuleCheck
 {
     const string Boards = "data/Tactics/SheetAsset", TacticMoments = "scripts/match/tactics.lua", TacticIcons = "art/ui/icons/names.csv",
@@ -17,7 +18,7 @@ sealed partial class RuleCheck
         {
             Need(TacticMoments, $"{order.groupId}");
             Need(TacticIcons, $"match_tactic_command_{order.groupId:D6}");
-            // The others tell who comes in, or what it saves to let them play.
+            // The other cards tell who comes in, or how much energy they save.
             if (!order.substitution && order.groupId != TacticGroup.TrustPlayers) Need(TacticWords, $"MatchOrderBrief{order.groupId}");
 
             void Need(string file, string name)

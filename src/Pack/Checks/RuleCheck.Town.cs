@@ -5,7 +5,7 @@ using Quorvin.TownMap.Data;
 
 namespace Quorvin.Pack;
 
-/// Nobody waits for an errand where one can't go, and one that is begun anew neither costs nor brings anything.
+/// Checks that no errand is in a place that can't be reached, and that repeating an errand neither costs nor brings anything.
 sealed partial class RuleCheck
 {
     const string Town = "data/Map/Data";

@@ -9,7 +9,7 @@ sealed partial class RuleCheck
     const int LeavesTheGame = 2;
     const string TrainingScenes = "EpisodeScript/training/";
 
-    // The scripts pass over what they don't know.
+    // The scripts ignore unknown conditions.
     static readonly HashSet<string> CardConditions = [.. System.Enum.GetNames<SuccessCardConditionEnum>()];
 
     void CheckTraining(GameContent content, Faults faults)
@@ -23,7 +23,7 @@ sealed partial class RuleCheck
         foreach (var row in content.Table<SuccessPlanningCardCondition>())
             if (!CardConditions.Contains(row.condition)) Fault<SuccessPlanningCardCondition>(row.id, $"there is no condition '{row.condition}'", faults);
 
-        // The player compares ranks, so a limit within one would look like a mistake.
+        // Players compare ranks, so a limit within a rank would look like a mistake.
         var ranks = content.Table<TeamGradeScore>().Select(rank => rank.minimumGradeScore).ToHashSet();
         foreach (var row in content.Table<SuccessMatchCondition>())
             if (!ranks.Contains(row.requireTeamGradeScore)) Fault<SuccessMatchCondition>(row.id, $"no rank begins at {row.requireTeamGradeScore}", faults);

@@ -6,7 +6,7 @@ using Quorvin.Model.Master;
 
 namespace Quorvin.Pack;
 
-/// Rules that hold across tables. They are asked of what the game and its server read, so that must be packed before.
+/// Rules that involve several tables. They check the packed files that the game and its server read.
 sealed partial class RuleCheck(SourceFiles sources, string output)
 {
     const string Scouting = "server/gachas.json", Shop = "server/shop.json";

@@ -4,7 +4,7 @@ using Quorvin.Manager;
 
 namespace Quorvin.Pack;
 
-/// Every sound and piece of music that a layout names must exist.
+/// Checks that every sound and piece of music in a layout exists.
 sealed partial class SoundCheck(SourceFiles sources)
 {
     public static IEnumerable<string> Sheets(SourceFiles sources) => sources.Below("sound", "/cues.json");

@@ -2,7 +2,7 @@ using System.Text.RegularExpressions;
 
 namespace Quorvin.Pack;
 
-/// Every text that a layout or the program asks for by key must exist once, in every language.
+/// Checks that every text that a layout or the program requests by key exists once, in every language.
 sealed partial class TextCheck(SourceFiles sources)
 {
     readonly string[] tables = [.. sources.Below("texts/keys", ".csv")], layouts = [.. sources.Below("layouts", ".xml")],

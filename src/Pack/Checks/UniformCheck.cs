@@ -2,7 +2,7 @@ using System.Text.Json.Nodes;
 
 namespace Quorvin.Pack;
 
-/// Each school wears colours and a badge that the art kit has.
+/// Checks that each school has colors and a badge that the art kit supports.
 sealed class UniformCheck(SourceFiles sources)
 {
     const string Kit = "art/characters/kit.json", Badges = "art/characters/parts/badges";

@@ -1,6 +1,6 @@
 namespace Quorvin.Model;
 
-/// The rules over the real tables.
+/// Checks the rules with the real tables.
 public class AllCardsTests
 {
     static IEnumerable<Master.Character> Players =>
@@ -31,7 +31,7 @@ public class AllCardsTests
     public void No_two_girls_of_one_rarity_have_the_same_abilities()
     {
         School.Open();
-        // The girls of other schools play like them.
+        // The girls of other schools play the same way as these.
         var alike = Players.Where(card => card.characterProfileId < 100)
             .Select(card => (card.characterProfileId, card.Rarity, Abilities(card.CreateCharacter(1).FielderStatus!))).Distinct()
             .GroupBy(girl => (girl.Rarity, girl.Item3)).Where(same => same.Count() > 1);

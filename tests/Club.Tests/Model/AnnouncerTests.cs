@@ -2,7 +2,7 @@ using Quorvin.Model.Master;
 
 namespace Quorvin.Model;
 
-/// Over the real tables: the announcer has something to say about whatever happens.
+/// With the real tables: the announcer has a line for everything that can happen.
 public class AnnouncerTests
 {
     public AnnouncerTests() => School.Open();
@@ -46,7 +46,7 @@ public class AnnouncerTests
         Assert.Equal(-1, Manager.Master.MatchLiveConditionAtbatResult.SelectConditionId(1, 999));
     }
 
-    /// The next batter is there before it has been read, and "Strikeout!" would seem to be about her.
+    /// The next batter appears before the line has been read, so "Strikeout!" would seem to be about her.
     [Theory]
     [InlineData("Japanese")]
     [InlineData("English")]
@@ -60,7 +60,7 @@ public class AnnouncerTests
                     Manager.Master.MatchLiveConditionAtbatResult.SelectConditionId(side, result)), line => Assert.Contains("@batter_last_name", line.comment));
     }
 
-    /// Nobody catches a ball that rolls.
+    /// A rolling ball isn't caught.
     [Fact]
     public void An_out_is_told_as_it_was()
     {

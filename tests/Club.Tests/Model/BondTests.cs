@@ -6,7 +6,7 @@ public class BondTests
 {
     TestHost host = null!;
 
-    /// A bond of the given kind between two cards of the player's.
+    /// Creates a bond of this kind between two of the player's cards.
     (Character Card, Character Partner, MemorialLink Bond) Bound(int kind, int level = 5)
     {
         host = School.Open();
@@ -48,7 +48,7 @@ public class BondTests
         Assert.Equal(Strength(), bound);
     }
 
-    /// The red mark of a free place must not promise a card that the server refuses.
+    /// The red mark on a free place mustn't promise a card that the server refuses.
     [Fact]
     public void A_second_card_of_a_supporter_fits_nowhere()
     {

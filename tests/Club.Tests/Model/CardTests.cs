@@ -31,7 +31,7 @@ public class CardTests
     {
         School.Open();
         const int lineUp = 1030011, reserve = 1600012, free = 1440012, trained = 1350012, common = 1580010, rare = 1580011;
-        School.Own(lineUp);     // the catcher can go beyond with her
+        School.Own(lineUp);     // the catcher needs her for a limit break
         foreach (int card in new[] { free, trained, free, trained, free, common, rare }) School.Own(card);
         Player.Character.Characters.First(card => card.characterId == free).favorite = true;
         Player.Character.Characters.First(card => card.characterId == trained).exp = 10;
@@ -62,7 +62,7 @@ public class CardTests
 
     [Theory]
     [InlineData(1010021, true, false)]
-    [InlineData(MahiroUR, true, true)]      // the highest can do everything
+    [InlineData(MahiroUR, true, true)]      // the highest rarity can do everything
     [InlineData(1030011, false, true)]
     public void Who_pitches_is_at_home_on_the_mound_alone(int card, bool pitches, bool fields)
     {
@@ -105,7 +105,7 @@ public class CardTests
     }
 
     [Theory]
-    [InlineData(MahiroR, false)] // not grown up
+    [InlineData(MahiroR, false)] // not at her highest level
     [InlineData(MahiroR, true)]
     [InlineData(MahiroUR, false)]
     public void Awakening(int characterId, bool able)
@@ -143,7 +143,7 @@ public class CardTests
         bool Learnable(int skillId) => card.IsLearnableSkillInTermOfSkillTree(Manager.Master.Skill.Get(skillId)!, false);
         Assert.Equal((false, true), (Learnable(10011), Learnable(10013)));
         Assert.Equal((true, false), (Learnable(10021), Learnable(10022)));
-        Assert.True(card.HasSkillInLink(10011)); // a higher level will do
+        Assert.True(card.HasSkillInLink(10011)); // a higher level is enough
         Assert.False(card.HasSkillInLink(10013));
         card.ReplaceSkills([]);
         Assert.False(card.HasSkillInLink(10012));

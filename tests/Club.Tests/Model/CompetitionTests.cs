@@ -3,14 +3,14 @@ using Quorvin.Scene.Competition;
 
 namespace Quorvin.Model;
 
-/// The rules of the tournaments, over the real tables unless a test brings rows of its own.
+/// The rules of the tournaments, with the real tables unless a test uses its own rows.
 public class CompetitionTests
 {
     const int Day = 24 * 60 * 60;
 
     public CompetitionTests() => School.Open();
 
-    /// One whose phases begin so many days from now.
+    /// A tournament whose phases begin in this many days.
     static Competition Tournament(int point, double area = 1, double national = 2, double end = 3, int classId = 1)
     {
         static long In(double days) => TimeManager.ClientTimeStamp + (long)(days * Day);
@@ -112,7 +112,7 @@ public class CompetitionTests
     }
 
     [Theory]
-    [InlineData(2, 5, 22)]      // rank 3 of the highest class that isn't above the own one
+    [InlineData(2, 5, 22)]      // rank 3 of the highest class that isn't above the player's own
     [InlineData(1, 3, 11)]
     [InlineData(2, 1, 0)]       // below the lowest class with rewards
     [InlineData(11, 5, 0)]
@@ -154,7 +154,7 @@ public class CompetitionTests
     public void The_road_of_a_champion_ends_with_the_share_that_she_won(int won, int lost, string share) =>
         Assert.Contains(share, CompetitionGloriousHistoryController.MessagesOf(new() { HomeMatchWinCount = won, HomeMatchLoseCount = lost })[^1]);
 
-    /// The server tells the best five, and the own school with one neighbor on either side. 0 is a gap.
+    /// The server returns the best five, and the player's school with one neighbor on either side. 0 is a gap.
     [Theory]
     [InlineData(2, new[] { 1, 2, 3, 4, 5 })]
     [InlineData(5, new[] { 1, 2, 3, 4, 5, 6 })]
@@ -162,7 +162,7 @@ public class CompetitionTests
     [InlineData(8, new[] { 1, 2, 3, 4, 5, 0, 7, 8, 9 })]
     public void A_board_leaves_out_only_who_is_far_from_the_player(int own, int[] shown)
     {
-        // The third to the fifth are level.
+        // The third to the fifth are tied.
         CompetitionRankUser[] all = [.. Enumerable.Range(1, 9)
             .Select(place => new CompetitionRankUser { UserId = (ulong)place, Rank = place is 4 or 5 ? 3 : place })];
         var board = new CompetitionRankingResponse { topUsers = [.. all.Take(5)], aroundUsers = [.. all.Skip(own - 2).Take(3)] };

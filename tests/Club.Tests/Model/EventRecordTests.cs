@@ -7,11 +7,11 @@ public class EventRecordTests
     public EventRecordTests() => School.Open();
 
     [Theory]
-    [InlineData(7, true, 500, 500, true)]       // after a draw the contest's number decides
+    [InlineData(7, true, 500, 500, true)]       // after a draw, the number of the contest decides
     [InlineData(8, true, 500, 500, false)]
     [InlineData(8, true, 501, 500, true)]
     [InlineData(7, false, 300, 400, false)]
-    [InlineData(8, false, 500, 500, true)]      // while it runs the first of the list leads
+    [InlineData(8, false, 500, 500, true)]      // during the contest, the first in the list leads
     public void Who_leads_a_contest(int contest, bool final, int red, int white, bool redLeads)
     {
         var points = new List<TeamContestTotalPoint> { new() { teamId = 1, point = (ulong)red }, new() { teamId = 2, point = (ulong)white } };

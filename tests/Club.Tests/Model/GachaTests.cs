@@ -45,7 +45,7 @@ public class GachaTests
             Localize.I.Format("GachaButtonFormatMultiple", 10)],
             new[] { loop, daily, cheap }.Select(draw => draw.GetButtonText()));
 
-        // A server that says nothing of free draws gives none.
+        // Chances that look the same to players count as equal.
         var told = GameJson.Read<GachaVariation>("""{"currentDiscount":30,"resourceAmount":30,"loopDiscounts":null}""")!;
         Assert.False(new Gacha { variations = [told] }.IsFree());
     }
@@ -64,7 +64,7 @@ public class GachaTests
         Assert.Null(lineup.GetLineup()[1]);
         Assert.Equal([others[0], rising[1], rising[0], others[0], rising[0]], lineup.GetLineupList().Select(entry => entry.characterId));
 
-        // What looks the same to players is the same.
+        // Girls with the same rating for the player count as equal.
         int first = Math.Min(rising[0], rising[1]);
         var close = GachaFixCharacterProbability.Sort([New(Math.Max(rising[0], rising[1]), 1.23464f), New(first, 1.23456f)])!;
         Assert.Equal(first, close[0].characterId);

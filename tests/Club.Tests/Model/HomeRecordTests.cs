@@ -48,7 +48,7 @@ public class HomeRecordTests
         Assert.Empty(Announcement.GetAnnouncementReadIds());
     }
 
-    /// In Thailand it is some 540 years later.
+    /// The Thai calendar is about 540 years ahead.
     [Fact]
     public void Music_is_delivered_in_every_calendar()
     {

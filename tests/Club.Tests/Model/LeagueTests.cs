@@ -4,7 +4,7 @@ using Quorvin.Scene;
 
 namespace Quorvin.Model;
 
-/// The league's rules over its real tables: eight levels of three sets, three upper ones of two.
+/// The league's rules with its real tables: eight levels of three sets, and three upper ones of two.
 public class LeagueTests
 {
     const int FirstVipLevel = 9, TopLevel = 11, TopSet = 29;
@@ -85,7 +85,7 @@ public class LeagueTests
     {
         var league = Player.LeagueMatchStatusController;
         Status(FirstVipLevel, 25);
-        Assert.False(league.IsSeasonSwitchedFromSeasonEnd());       // nobody has opened the league yet
+        Assert.False(league.IsSeasonSwitchedFromSeasonEnd());       // the league hasn't been opened yet
         var clock = World.Current.Clock;
         clock.Start += new DateTime(2027, 4, 1, 3, 0, 0) - TimeManager.Now;
         Assert.Equal("202703", LeagueMatchStatusController.GetCurrentSeasonId());
@@ -121,7 +121,7 @@ public class LeagueTests
         Assert.Contains((10, 1000), rewards);
         Assert.DoesNotContain((9, 1000), rewards);
         Assert.All(Manager.Master.LeagueMatchVipRateReward, reward => Assert.NotEmpty(reward.Rewards));
-        Assert.All(levels, level => Assert.Equal(level.level > 1, level.LevelClearRewards.Count > 0));      // everybody begins on the first
+        Assert.All(levels, level => Assert.Equal(level.level > 1, level.LevelClearRewards.Count > 0));      // everybody begins on the first level
         Assert.Equal([501, 502, 504, 505, 503, 506], Manager.Master.LeagueMatch.Get(1)!.EpisodeConditions.Select(condition => condition.episodeId));
     }
 

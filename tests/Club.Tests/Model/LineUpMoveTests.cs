@@ -3,7 +3,8 @@ using Quorvin.Scene.OrderFormation.Logic;
 
 namespace Quorvin.Model;
 
-/// The first team: 1 pitches, 2 to 9 field, on the bench sit the fielders 12 and 14, the reliever 10 and the closer 13.
+/// The first team: 1 pitches, 2 to 9 are fielders, and on the bench are the fielders 12 and 14, the reliever 10 and the closer
+/// 13.
 public class LineUpMoveTests
 {
     const int Shortstop = 6, Third = 5;
@@ -38,7 +39,7 @@ public class LineUpMoveTests
         Assert.Equal($"12:{a.battingOrder}:{Shortstop}:0 {a.id}:{bench.battingOrder}:0:0", Look(Of(12), Of(a.id)));
     }
 
-    /// The numbers that a drag shows on the others.
+    /// The numbers shown on the other players during a drag.
     [Theory]
     [InlineData(5, 3, false)]
     [InlineData(12, 5, true)]
@@ -54,8 +55,8 @@ public class LineUpMoveTests
     }
 
     [Theory]
-    [InlineData(10, 2, false)]      // a pitcher into the field
-    [InlineData(12, 1, false)]      // a fielder onto the mound
+    [InlineData(10, 2, false)]      // a pitcher to a fielding position
+    [InlineData(12, 1, false)]      // a fielder to the mound
     [InlineData(10, 1, true)]
     [InlineData(12, 12, false)]
     [InlineData(12, 0, false)]      // the last seat is locked
@@ -75,7 +76,7 @@ public class LineUpMoveTests
         Assert.Equal((7, 0), (Of(1).pitcherTurn, At(11).pitcherTurn));
         Assert.True(draft.AppointPitcherTurn(new() { pitcherTurn = 4 }, Of(13)));
         Assert.Equal((3, 4), (Of(1).pitcherTurn, Of(13).pitcherTurn));
-        Assert.True(draft.SwapPitcherTurn(Of(1), new() { pitcherTurn = 2 }));       // the starter takes an empty relief place
+        Assert.True(draft.SwapPitcherTurn(Of(1), new() { pitcherTurn = 2 }));       // the starter moves to an empty relief place
         Assert.Equal((0UL, 1, 2), (On(Position.Index.Pitcher).id, On(Position.Index.Pitcher).pitcherTurn, Of(1).pitcherTurn));
     }
 
@@ -89,7 +90,7 @@ public class LineUpMoveTests
         Assert.Null(draft.ReplaceBefore);
     }
 
-    /// Nobody stands on the mound, and the reliever is dropped there from the pitchers' view.
+    /// The mound is empty, and the reliever is dropped there in the pitchers' view.
     [Fact]
     public void A_reliever_who_takes_the_empty_mound_takes_her_job_along()
     {
@@ -116,7 +117,7 @@ public class LineUpMoveTests
         Assert.Equal((0UL, highest.id, highest.id), (At(15).id, mound.id, draft.EditingCaptainId));
     }
 
-    /// Whoever has led meanwhile makes way, unless the player has chosen her.
+    /// A temporary captain makes way, unless the player has chosen her.
     [Theory]
     [InlineData(false)]
     [InlineData(true)]
@@ -134,7 +135,7 @@ public class LineUpMoveTests
             draft.EditingCaptainId = 5;
             draft.ConfirmCaptain();
         }
-        else new LineUpDraft().ConfirmCaptain();        // of a journey's company
+        else new LineUpDraft().ConfirmCaptain();        // on a journey
         draft.ReplaceBefore = Of(standIn.id);
         Assert.True(draft.AppointAsMember(Of(standIn.id), new(Player.Character.GetCharacterById(captain)!)));
         Assert.Equal(choosesAnother ? 5 : captain, draft.EditingCaptainId);
@@ -152,11 +153,11 @@ public class LineUpMoveTests
         void Leave(ulong captain) => Captaincy.Note(captain, draft.EditingOrder.FindAll(cell => cell.id != captain));
     }
 
-    /// The newcomer sits down where the better one came from.
+    /// The newcomer takes the better player's old place on the bench.
     [Fact]
     public void Whoever_is_best_on_the_bench_moves_up_for_a_girl_who_leaves()
     {
-        School.Own(1120010);        // she sits down on the bench
+        School.Own(1120010);        // she goes to the bench
         var leaving = On(Position.Index.ShortStop).Clone();
         int seat = Of(12).battingOrder;
         Of(12).Character!.level = Of(12).Character!.GetMaxLevel();
@@ -174,7 +175,7 @@ public class LineUpMoveTests
         string before = Look([.. draft.EditingOrder]);
         var girl = On(Position.Index.ShortStop).Character!;
         stored.CaptainId = girl.id;
-        Of(12).Character!.level = Of(12).Character!.GetMaxLevel();      // moves up from the bench, where somebody sits down for her
+        Of(12).Character!.level = Of(12).Character!.GetMaxLevel();      // she moves up from the bench, and another player takes her place there
         StandIn.For(girl.id, out var without);
         Comeback.Note(girl.id, without);
         (stored.Characters, stored.CaptainId) = (without.EditingOrder, without.EditingCaptainId);
@@ -183,7 +184,7 @@ public class LineUpMoveTests
 
         girl.FielderStatus.meet = girl.FielderStatus.power = 2000;
         Move();
-        Assert.Null(Comeback.Take(girl));       // the player has other plans
+        Assert.Null(Comeback.Take(girl));       // the player has changed the line-up in the meantime
         Move();
         var back = Comeback.Take(girl)!;
         Assert.Equal((before, girl.id), (Look([.. back.EditingOrder]), back.EditingCaptainId));

@@ -15,7 +15,7 @@ public class LineUpTests
         return Player.Team.Data!.order!.CreateMyOrder();
     }
 
-    /// The first team, and so many cards of all kinds and levels.
+    /// The first team, and this many random cards.
     static void OwnSome(Random random, int cards)
     {
         FirstTeam();
@@ -123,7 +123,7 @@ public class LineUpTests
         Assert.Equal((18, before), (shown.Count, string.Join(' ', list.Select(cell => cell.id))));
     }
 
-    /// The same girl may stand in a new line-up with another card.
+    /// A new line-up may contain the same girl with another card.
     [Fact]
     public void The_captain_leads_as_long_as_she_plays()
     {
@@ -159,7 +159,7 @@ public class LineUpTests
     public void The_best_pitcher_of_the_bench_does_what_she_is_best_at(int best, Position.PitcherTurn job)
     {
         FirstTeam();
-        School.Own(1010023, 60);    // starts
+        School.Own(1010023, 60);    // she is the starting pitcher
         foreach (int other in (int[])[1340011, 1380011, 1410011]) School.Own(other);
         ulong girl = School.Own(best, 60).id;
         Assert.Equal((int)job, Proposal(null).Find(cell => cell.id == girl)?.pitcherTurn);
@@ -181,7 +181,7 @@ public class LineUpTests
         }
     }
 
-    /// The bench counts by its average, so that a short one can be worth more than a full one.
+    /// The bench counts by its average, so a short bench can be worth more than a full one.
     [Theory]
     [InlineData(2)]
     [InlineData(4)]
@@ -198,7 +198,7 @@ public class LineUpTests
         Assert.InRange(TeamStrength.LedBy(0, proposal).Score.TotalScore, TeamStrength.LedBy(0, standing).Score.TotalScore, int.MaxValue);
     }
 
-    /// It makes the number smaller, but no match is won by a starter alone.
+    /// A reliever lowers the displayed strength, but no match is won by a starter alone.
     [Fact]
     public void Where_nobody_could_relieve_the_starter_free_seats_go_to_idle_pitchers()
     {
@@ -214,7 +214,7 @@ public class LineUpTests
         Assert.True(proposal.ValueEquals(Proposal((proposal, 0))));
     }
 
-    /// Home looks for a better line-up in the same way, and would propose one right after this.
+    /// The home screen looks for a better line-up in the same way, and would suggest one right after this.
     [Theory]
     [InlineData(60, 4)]
     [InlineData(80, 10)]
@@ -229,7 +229,7 @@ public class LineUpTests
         int StrengthOf(List<TeamCharacter> cells) => TeamStrength.LedBy(captain, cells).Score.TotalScore;
     }
 
-    /// Her number says already how much less she is worth there, and the player sees no other.
+    /// The displayed strength already includes what she loses at this position.
     [Fact]
     public void A_closer_starts_where_the_team_is_stronger_for_it()
     {
@@ -239,7 +239,7 @@ public class LineUpTests
         Assert.Equal(closer.id, Proposal((Player.Team.GetTeamCharacters(), 0)).Find(cell => cell.Position == Position.Index.Pitcher)!.id);
     }
 
-    /// With one pitcher too few on the bench, the places behind the starter stay empty.
+    /// If there is one pitcher too few on the bench, the places after the starter stay empty.
     [Fact]
     public void A_pitcher_who_sits_idle_is_given_a_job()
     {
@@ -250,7 +250,7 @@ public class LineUpTests
         Assert.Equal([2, 4], Proposal((team, 0)).Where(cell => cell is { IsBenchMember: true, pitcherTurn: not 0 }).Select(cell => cell.pitcherTurn).Order());
     }
 
-    /// A good day makes nobody out of a weak girl, and a bad one leaves a strong one better than most.
+    /// Good form doesn't make a weak girl strong, and with bad form a strong one is still better than most.
     [Fact]
     public void A_proposal_by_strength_and_form_is_the_best_that_both_give()
     {
@@ -267,8 +267,8 @@ public class LineUpTests
         static int WithForm(List<TeamCharacter> cells) => TeamStrength.Of(cells, captainSkills: null).WithFormOf(cells);
     }
 
-    /// Nobody wants to find by hand what the game has overlooked. Only a girl twice in one team, what would cost it the captain or
-    /// a reliever, and a weak bat in the middle of the order are left to the player.
+    /// The player shouldn't have to find improvements that the game has missed. Only some things are left to her: the same girl
+    /// twice in a team, a change that costs the captain or a reliever, and a weak hitter in the middle of the order.
     [Theory]
     [InlineData(1, 12)]
     [InlineData(2, 30)]
@@ -310,7 +310,7 @@ public class LineUpTests
         int Useful(List<TeamCharacter> cells) => cells.CountRelievers() + cells.Count(cell => cell.id == captain);
     }
 
-    /// Whatever she has tried before, the player gets what she was promised.
+    /// The player gets the promised line-up, whatever she has tried before.
     [Theory]
     [InlineData(3, 40)]
     [InlineData(4, 120)]
@@ -335,7 +335,7 @@ public class LineUpTests
         int StrengthOf(List<TeamCharacter> cells) => TeamStrength.LedBy(draft.OriginCaptainId, cells).Score.TotalScore;
     }
 
-    /// Somebody strong comes for one who leaves, a slightly better way to stand is no reason to move.
+    /// A strong player replaces one who leaves. Slightly better positions alone are no reason for a change.
     [Theory]
     [InlineData(1150023, 40)]
     [InlineData(1030023, 60)]
@@ -354,7 +354,7 @@ public class LineUpTests
         Assert.All(stay, old => Assert.Contains(proposal, cell => (cell.id, cell.position) == (old.id, old.position)));
     }
 
-    /// She has won the first match, and then somebody far stronger comes.
+    /// The player has won the first match, and then a much stronger girl joins.
     [Fact]
     public void A_captain_who_makes_way_leads_on_from_the_bench()
     {
@@ -368,7 +368,7 @@ public class LineUpTests
         Assert.True(team.ValueEquals(Proposal((team, captain))));
     }
 
-    /// Before a match she asks to play unless she is in the team.
+    /// Before a match she asks to play, unless she is in the team.
     [Theory]
     [InlineData(true)]
     [InlineData(false)]
@@ -384,7 +384,7 @@ public class LineUpTests
         Assert.Equal(isIn, Proposal((team, 0)).Exists(cell => cell.Character?.CharacterProfileId == partner.CharacterProfileId));
     }
 
-    /// She keeps her place, not the card with which she had it.
+    /// She keeps her position, but not the card with which she had it.
     [Fact]
     public void The_captain_takes_her_place_with_her_best_card()
     {
@@ -400,7 +400,8 @@ public class LineUpTests
         static TeamCharacter Hers(List<TeamCharacter> cells) => cells.Find(cell => cell.Character?.CharacterProfileId == Character.DefaultCharacterProfileId)!;
     }
 
-    /// Bonuses for girls of one element who bat one after the other are worth less than a good order, and any fan sees a weak bat in the middle.
+    /// Bonuses for consecutive batters with the same element are worth less than a good order, and any fan notices a weak hitter
+    /// in the middle.
     [Theory]
     [InlineData(0, 60)]
     [InlineData(40, 60)]
@@ -411,7 +412,7 @@ public class LineUpTests
         FirstTeam();
         foreach (var row in Manager.Master.Character.ObjectList.Where(row => !row.IsMaterial()).Skip(skipped).Take(cards)) School.Own(row.id, 10);
         var team = Proposal((Proposal(null), 0));
-        // Whoever stood in another order gets the same.
+        // The order before doesn't change the result.
         var turned = team.Copies();
         foreach (var cell in turned.Where(cell => cell.IsStartingMember)) cell.battingOrder = 10 - cell.battingOrder;
         Assert.True(team.ValueEquals(Proposal(([.. turned.OrderBy(cell => cell.battingOrder)], 0))));
@@ -431,7 +432,7 @@ public class LineUpTests
         return cells;
     }
 
-    // Steps without waiting for frames.
+    // Runs the steps without waiting for frames.
     static void Run(IEnumerator steps)
     {
         while (steps.MoveNext())

@@ -24,7 +24,7 @@ public class LoginBonusTests
         Assert.Equal((false, true), (new LoginBonus { totalLoginBonus = new() }.HasBonuses, new LoginBonus { specialLoginBonuses = [new()] }.HasBonuses));
     }
 
-    /// Every panel of every stamp sheet gives something.
+    /// Every panel of every stamp sheet has a reward.
     [Fact]
     public void No_stamp_is_empty()
     {

@@ -59,7 +59,7 @@ public class MasterTableTests
         Assert.NotEmpty(table.ObjectList);
     }
 
-    /// Every table of the game reads its file, and every column finds its field.
+    /// Every table of the game has its file, and every column has its field.
     [Fact]
     public void The_rows_have_the_columns_of_their_files()
     {

@@ -80,7 +80,7 @@ public sealed class MissionTests : IDisposable
         Assert.Equal([sheets[0], sheets[2]], sheets.GetValidSheets());
     }
 
-    /// Every mission of the game has a way up, and each rung brings something.
+    /// Every mission of the game has steps, and each step has a reward.
     [Fact]
     public void Real_missions_can_be_climbed()
     {

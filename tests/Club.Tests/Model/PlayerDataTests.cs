@@ -26,7 +26,7 @@ public class PlayerDataTests
         School.Open();
         Player.MaterialCharacter.Set(new() { materials = [new() { id = 1, characterId = 2000011, amount = 3 }] });
         Player.MaterialCharacter.Set(new() { materials = [] });
-        Assert.Equal(3, Player.MaterialCharacter.Data!.materials!.Single().amount); // kept by the client itself
+        Assert.Equal(3, Player.MaterialCharacter.Data!.materials!.Single().amount); // counted by the client itself
         Player.Warehouses.Count = 3;
         Player.Clear();
         Assert.Equal(0, Player.Warehouses.Count);
@@ -36,7 +36,7 @@ public class PlayerDataTests
         Assert.Empty(Player.MaterialCharacter.Materials);
     }
 
-    /// The game counts a first card of a kind by itself and doesn't know its number yet.
+    /// The game adds the first card of a kind by itself, without knowing its number yet.
     [Fact]
     public void A_stack_that_the_server_tells_of_is_held_once()
     {
@@ -58,7 +58,7 @@ public class PlayerDataTests
         Assert.Empty(PlayerCharacter.newCharacter.CharacterIds());
         Player.Character.Set(new() { characters = [.. cards] });
         Assert.Equal([34UL, 56UL], PlayerCharacter.newCharacter.CharacterIds());
-        Player.Character.Update([cards[1]]);     // she has been trained
+        Player.Character.Update([cards[1]]);     // she was trained
         Assert.Equal([56UL], PlayerCharacter.newCharacter.CharacterIds());
         PrefUtil.SetString("PlayerCharacter.New.NewCharacterId", "12,,x,34");
         Assert.Equal([12UL, 34UL], PlayerCharacter.newCharacter.CharacterIds());

@@ -19,7 +19,7 @@ public class PlayerRecordTests
         Assert.Equal(Plain(sent), Plain(written));
     }
 
-    // Members in any order, numbers that travel as texts as numbers.
+    // Ignores the order of members, and treats numbers in quotes as numbers.
     static string Plain(string json) => Sorted(JsonNode.Parse(json)!);
 
     static string Sorted(JsonNode? node) => node switch

@@ -24,7 +24,7 @@ public class PurseTests
         Assert.Equal((type, kind), (foundType, foundKind));
     }
 
-    /// Whatever a table gives or takes is something that players know by a name.
+    /// Every kind of thing that a table gives or takes has a name that players know.
     [Fact]
     public void Every_reward_of_the_tables_exists()
     {
@@ -126,7 +126,7 @@ public class PurseTests
         Assert.Equal([("Item::Medal", 7), ("PointResource::Star", 10)], merged.Select(reward => (reward.giftableType, reward.amount)));
     }
 
-    /// An item that this version doesn't know stays in the inventory, and the log speaks of it once.
+    /// An item that this version doesn't know stays in the inventory, and is logged once.
     [Fact]
     public void Unknown_items_are_kept()
     {

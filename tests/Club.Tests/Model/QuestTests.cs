@@ -11,7 +11,7 @@ public sealed class QuestTests : IDisposable
 
     public void Dispose() => rows.Dispose();
 
-    /// Steps of errand 1, each with what it requires and what it leaves: "Start 1, Custom_a 2 > Finish 0".
+    /// The steps of errand 1, each with its conditions and its results: "Start 1, Custom_a 2 > Finish 0".
     void Errand(params string[] steps)
     {
         var flags = steps.SelectMany((step, i) => step.Split('>').SelectMany((side, s) => Flags(side, 10 * (i + 1) + s))).ToList();
@@ -82,7 +82,7 @@ public sealed class QuestTests : IDisposable
         Assert.Equal(1, Player.Quest.StartQuests.Single().QuestId);
     }
 
-    /// Its own time of day would otherwise depend on itself.
+    /// Otherwise its time of day would depend on itself.
     [Fact]
     public void A_step_can_hold_the_time_of_day()
     {
@@ -124,7 +124,7 @@ public sealed class QuestTests : IDisposable
             new QuestCharacterConditionBonus { element = 1, upperLimit = 3, bonusValue = 2, duration = 2 }.DescriptionText);
     }
 
-    /// Whoever can't feel any better leaves it to the others.
+    /// A girl whose form can't improve leaves it to the others.
     [Fact]
     public void Those_who_were_there_feel_better_before_others_do()
     {
@@ -137,7 +137,7 @@ public sealed class QuestTests : IDisposable
         Assert.Equal([0], step.BonusesFor(cards).Select(bonus => bonus.profileId));
     }
 
-    /// The errands of the game begin, end, and bring what exists.
+    /// The game's errands can be started and finished, and their rewards exist.
     [Fact]
     public void Real_errands_lead_to_their_end()
     {

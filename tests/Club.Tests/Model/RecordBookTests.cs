@@ -5,7 +5,7 @@ using Quorvin.Scene.MatchResult;
 
 namespace Quorvin.Model;
 
-/// The logs of matches on this device.
+/// The records of matches on this device.
 public class RecordBookTests
 {
     public RecordBookTests() => School.Open();
@@ -26,7 +26,7 @@ public class RecordBookTests
     {
         var log = new MatchResultStore();
         foreach (var (type, id, grade) in matches) log.AddResult(new() { Type = type, EventId = id, GradeScore = grade, MatchRecords = [Record(0, hits: 1)] });
-        return new();     // as it was stored
+        return new();     // in its stored form
     }
 
     [Fact]
@@ -78,7 +78,7 @@ public class RecordBookTests
 
         Master.Character? Best(ClassUpExtraAnimationController.CharacterTitleType type) => book.SelectSpotlightCharacter(1, type);
         Assert.Same(Girl(1).CharacterMaster, Best(ClassUpExtraAnimationController.CharacterTitleType.Hit));
-        Assert.Same(Girl(0).CharacterMaster, Best(ClassUpExtraAnimationController.CharacterTitleType.Era));     // ten innings are too few
+        Assert.Same(Girl(0).CharacterMaster, Best(ClassUpExtraAnimationController.CharacterTitleType.Era));     // ten innings aren't enough
         Assert.Null(Best(ClassUpExtraAnimationController.CharacterTitleType.HomeRun));
 
         book.ClearOldRecord([2]);

@@ -4,14 +4,14 @@ using Quorvin.Match.Records;
 
 namespace Quorvin.Model;
 
-/// The tables of records: how figures are written, in which order they stand, and who is listed.
+/// The tables of records: the format of values, the order of rows, and which cards are listed.
 public class RecordTableTests
 {
     public RecordTableTests() => School.Open();
 
     [Theory]
     [InlineData(1, 3, ".333")]
-    [InlineData(1, 16, ".062")]     // half goes to the even side
+    [InlineData(1, 16, ".062")]     // half rounds to the even side
     [InlineData(3, 16, ".188")]
     [InlineData(5, 16, ".312")]
     [InlineData(3, 3, "1.000")]
@@ -47,7 +47,7 @@ public class RecordTableTests
             return [.. state.Sort(all).Select(record => Array.IndexOf(all, record))];
         }
 
-        Assert.Equal([2, 3, 1, 0], Sorted(ResultLogColumnType.BattingAverage));     // also where the texts are the same
+        Assert.Equal([2, 3, 1, 0], Sorted(ResultLogColumnType.BattingAverage));     // even if the displayed values are the same
         Assert.Equal([0, 1, 3, 2], Sorted(ResultLogColumnType.BattingAverage));
         Assert.Equal([2, 3, 0, 1], Sorted(ResultLogColumnType.HomeRun));
         Assert.Equal([0, 1, 2, 3], Sorted(ResultLogColumnType.Era));                // none of them has pitched
@@ -67,11 +67,11 @@ public class RecordTableTests
 
         Assert.Equal((2, 10), (state.GetMatchResultCount(), state.GetRecord(girl)!.PlateAppearances));
         state.CheckOverThan = true;
-        Assert.Null(state.GetRecord(girl));         // ten are not more than ten
+        Assert.Null(state.GetRecord(girl));         // ten aren't more than ten
         (state.CheckOverThan, state.IsPitcher) = (false, true);
         Assert.NotNull(state.GetRecord(girl));
         state.Setting.SetMatchTypeState(FilterSetting.MatchType.Event, false);
-        Assert.Null(state.GetRecord(girl));         // two outs are no inning
+        Assert.Null(state.GetRecord(girl));         // two outs aren't an inning
         state.IsPitcher = false;
         state.Setting.SetRarityState(girl.Rarity, false);
         Assert.Null(state.GetRecord(girl));

@@ -64,7 +64,7 @@ public class ShopTests
             (product.ConsumableTypeFirstRequirement, product.GetPossessionFirstRequirement, product.GiftableTypeFirstContent));
     }
 
-    /// What is on the shelves exists, and so does what it costs.
+    /// Everything in the shops exists, and so do the prices.
     [Fact]
     public void The_shelves_hold_real_things()
     {

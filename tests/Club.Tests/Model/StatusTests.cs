@@ -26,7 +26,7 @@ public class StatusTests
     [Fact]
     public void Limit_breaks_stop_at_both_limits()
     {
-        School.Open(); // 5 on a status, 10 on a card
+        School.Open(); // 5 for a value, 10 for a card.
         var types = SharedConstants.I.statusType;
         var excesses = new Excesses { meet = 5, power = 4 };
         Assert.Same(excesses, excesses.IncrByStatusType(types.meet));

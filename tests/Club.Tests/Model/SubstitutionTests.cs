@@ -2,7 +2,7 @@ using Quorvin.Scene.OrderFormation.Logic;
 
 namespace Quorvin.Model;
 
-/// Who comes in takes one girl's place, and the rest of the line-up stays as the player has made it.
+/// A new player takes one girl's place, and the rest of the line-up doesn't change.
 public sealed class SubstitutionTests : IDisposable
 {
     readonly TestGame game = TestGame.Ready();
@@ -13,7 +13,7 @@ public sealed class SubstitutionTests : IDisposable
     [InlineData(1150023, 60)]
     [InlineData(1150011, 1)]
     [InlineData(1030023, 60)]
-    [InlineData(1110023, 60)]      // whose place she gets sits on the bench then, and another girl leaves
+    [InlineData(1110023, 60)]      // the girl she replaces goes to the bench, and another one leaves the team
     public void Whoever_joins_plays_for_one_girl_and_all_others_bat_and_field_as_before(int card, int level)
     {
         var newcomer = Join(card, level);

@@ -36,7 +36,7 @@ public class TeamSkillTests
     }
 
     [Theory]
-    [InlineData(1, false, false, 0)] // the rank of the row is above the team's
+    [InlineData(1, false, false, 0)] // the rank in the row is above the team's
     [InlineData(2, false, false, 0)]
     [InlineData(2, false, true, 2)]
     [InlineData(4, false, false, 2)]
@@ -72,8 +72,8 @@ public class TeamSkillTests
 
     [Theory]
     [InlineData(1, 2, 4, 3)]
-    [InlineData(1, 2, 0, 2)] // the better row wants a closer
-    [InlineData(5, 2, 0, 2)] // who starts doesn't close
+    [InlineData(1, 2, 0, 2)] // the better row requires a closer
+    [InlineData(5, 2, 0, 2)] // a starter can't be the closer
     [InlineData(1, 0, 4, 0)]
     public void Pitchers(int first, int second, int third, int rank)
     {
@@ -120,7 +120,7 @@ public class TeamSkillTests
     }
 
     [Theory]
-    [InlineData(0, "10/60")]        // each hitter rounded up, their average down
+    [InlineData(0, "10/60")]        // each hitter is rounded up, and their average down
     [InlineData(Key, "10/50")]
     public void The_way_to_a_better_group_of_batters(int skill, string progress)
     {
@@ -131,7 +131,7 @@ public class TeamSkillTests
     }
 
     [Theory]
-    [InlineData(3, 0, null)]        // without the skill the rank is out of reach
+    [InlineData(3, 0, null)]        // without the skill, the rank can't be reached
     [InlineData(4, 0, "8/10")]
     [InlineData(3, Key, "8/10")]
     public void The_way_to_a_team_of_one_element(int baseRank, int skill, string? progress) => Check(progress,

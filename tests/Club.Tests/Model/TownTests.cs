@@ -5,7 +5,7 @@ using Quorvin.WanderingSpace;
 
 namespace Quorvin.Model;
 
-/// Who stands where in town, and which ways are open.
+/// Who is where in town, and which routes are open.
 public sealed class TownTests : IDisposable
 {
     readonly TestHost host = School.Open();
@@ -28,7 +28,7 @@ public sealed class TownTests : IDisposable
             var people = TownMapSpotLibrary.I!.townMapSpots.SelectMany(spot => People(spot.id)).ToList();
             Assert.Equal(people.Distinct(), people);
         }
-        // Whatever the town's clock says, home goes by the player's.
+        // The home screen uses the player's clock, whatever the town's clock says.
         for (int hour = 0; hour < 24; hour++)
         {
             SetTime(new(2026, 1, 3, hour, 1, 0));

@@ -7,7 +7,7 @@ public class TrainingOrderTests
 {
     const int CardStory = 21;
 
-    // Points and evidence of power, speed and technique.
+    // Points and bond points of power, speed and technique.
     [Theory]
     [InlineData(new[] { 0, 0, 300 }, new[] { 2, 0, 0 }, 9, "8 0 1")]
     [InlineData(new[] { 10, 10, 0 }, new[] { 0, 0, 1 }, 4, "0 0 4")]
@@ -47,7 +47,7 @@ public class TrainingOrderTests
     public void The_strongest_nine_are_never_weaker_and_keep_whoever_has_to_be_there()
     {
         School.Open();
-        const int BegunBy = 32;     // the only story that asks for somebody, who leads off
+        const int BegunBy = 32;     // the only story that requires a certain girl, who bats first
         var weakest = Player.Character.Trainable.Where(girl => !girl.IsPitcher()).MinBy(girl => girl.Evaluation.EvaluationScoreRaw)!;
         foreach (int story in new[] { CardStory, BegunBy })
         {

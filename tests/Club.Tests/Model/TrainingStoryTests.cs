@@ -3,7 +3,7 @@ using static Quorvin.Model.UserSuccessStory;
 
 namespace Quorvin.Model;
 
-/// What a player may do with the training stories.
+/// What a player can do with the training stories.
 public class TrainingStoryTests
 {
     static UserSuccessStory Story(int id = 21) => new() { storyId = id, endAt = long.MaxValue / 1000000000, unlocked = true };

@@ -46,7 +46,7 @@ public sealed class ExchangeTests
         game.Host.Seconds(1);
         game.Tap("okButton");
         game.Host.Seconds(1);
-        Assert.Equal((24000ul, "3 left"), (Player.User.User!.clubBudget, TextOf(game, "underLimit")));     // what is sold out comes last
+        Assert.Equal((24000ul, "3 left"), (Player.User.User!.clubBudget, TextOf(game, "underLimit")));     // sold-out goods come last
         game.Tap("downButton");
         game.Host.Seconds(1);
         Assert.Equal("6 left", TextOf(game, "underLimit"));
@@ -56,7 +56,7 @@ public sealed class ExchangeTests
         shelf.Object.Name = "shelf";
         game.Tap("shelf");
         game.Host.Seconds(1);
-        Assert.Equal(place, shelf.Rect.ScreenPosition);     // a second press there gets the same shelf
+        Assert.Equal(place, shelf.Rect.ScreenPosition);     // a second press in the same place reaches the same shelf
         BackActionManager.I.BackAction();
         game.Until(() => game.Shows<MyPageScene>());
     }

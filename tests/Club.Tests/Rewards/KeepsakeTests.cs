@@ -5,10 +5,10 @@ using Quorvin.Scene.OrderFormation.Helper;
 
 namespace Quorvin;
 
-/// The keepsake corner with stores that do what real ones may do.
+/// The keepsake corner with stores that behave like real ones in trouble.
 public sealed class KeepsakeTests
 {
-    /// Behaves like the game's own, unless it is told otherwise.
+    /// Behaves like the game's own store unless set otherwise.
     sealed class TrialStore : IStoreService, IStoreListener
     {
         readonly KeepsakeStore store = new();
@@ -17,14 +17,14 @@ public sealed class KeepsakeTests
         public PurchaseFailureReason? Failure { get; set; }
         public bool Defers { get; init; }
 
-        /// Its answer waits until somebody calls it.
+        /// Its answer waits for an explicit call.
         public bool IsSlow { get; init; }
         public Action? Answer { get; private set; }
 
-        /// So many arrive before something happens.
+        /// How many purchases arrive before something happens.
         public int Good { get; set; }
 
-        /// What fails has been taken all the same.
+        /// Failed purchases have been charged all the same.
         public bool KeepsFailed { get; init; }
 
         public void Initialize(IReadOnlyList<string> productIds, IStoreListener listener)
@@ -185,7 +185,7 @@ public sealed class KeepsakeTests
         using var game = TestGame.Ready();
         int gems = Gems;
         var store = new KeepsakeStore();
-        store.Initialize([], new IapManagerAndroid(store));     // nobody is there
+        store.Initialize([], new IapManagerAndroid(store));     // the player isn't in the shop
         store.InitiatePurchase("101");
         Open(game);
         game.Until(() => game.Shows<OkCancelDialog>());
@@ -226,13 +226,13 @@ public sealed class KeepsakeTests
         game.Become("user", new { loginDaysCount = 2 });
         foreach (var card in Player.Character.Characters.ToArray()) game.Become($"card/{card.id:D10}", new { level = 60, exp = 99_999_999 });
         game.Send(new UserTask(), new OrderTask(), new CharactersTask());
-        Assert.True(TeamEvaluationRewardHelper.TakeNewLetter());        // home has celebrated the new rank before
+        Assert.True(TeamEvaluationRewardHelper.TakeNewLetter());        // the home screen has already celebrated the new rank
         ShopTopScene.ChangeScene();
         game.Until(() => game.Shows<ShopTopScene>());
         MyPageScene.ChangeScene();
         game.Until(() => game.Shows<MyPageScene>());
         game.Host.Seconds(2);
-        Assert.Null(DialogManager.FrontDialog);         // nothing comes between her and the doors
+        Assert.Null(DialogManager.FrontDialog);         // no dialog comes up between the player and the doors
         game.Tap("shopTab");
         game.Until(() => game.Shows<IndividualTimingSaleDialog>());
         game.Host.Seconds(1);
@@ -240,7 +240,7 @@ public sealed class KeepsakeTests
         game.Until(() => game.Shows<PurchaseStarDialog>());
         game.Host.Seconds(1);
         game.Tap("purchaseButton");
-        game.Until(() => game.Shows<PurchaseStarResultDialog>());       // it costs nothing, so nobody is asked again
+        game.Until(() => game.Shows<PurchaseStarResultDialog>());       // it costs nothing, so there is no second question
         game.Host.Seconds(1);
         game.Tap("okButton");
         game.Until(() => game.Shows<PurchaseStarDialog>());
@@ -287,7 +287,7 @@ public sealed class KeepsakeTests
         Assert.Equal("sale", Ids(new("Item::RecoverItem", 901)));
         Player.ItemObtainingRoute.Set(new([new() { starShopRoutes = [Way("more"), Way("had")] }], [], int.MaxValue));
         Assert.Equal("", Ids(new("Item::SkipTicket", 1)));
-        // Whoever looks for something else than they bring can still have them.
+        // Players who need something else can still buy them.
         Assert.Equal(["more"], Player.ItemObtainingRoute.Current!.mappings[0].AvailableStarShopRoutes().Select(way => way.productId));
 
         static Model.StarShopRoute Way(string product) => new() { productId = product, categoryId = 1, endAt = int.MaxValue };

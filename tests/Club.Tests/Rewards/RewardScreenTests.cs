@@ -7,7 +7,7 @@ using Quorvin.Scene.CampaignMission;
 
 namespace Quorvin;
 
-/// What a player earns arrives: on the missions and out of the present box.
+/// Rewards reach the player, from missions and from the present box.
 public sealed class RewardScreenTests
 {
     static int Gems => Player.User.User!.Star;
@@ -117,7 +117,7 @@ public sealed class RewardScreenTests
         game.Tap("receiveAllButton");
         game.Until(() => game.Shows<MissionRewardDialog>());
         game.Host.Seconds(2);
-        Assert.Equal(2, DialogManager.FrontDialog!.Object.Find("words")!.Get<Text>()!.Value.Split('\n').Length);       // both letters, each once
+        Assert.Equal(2, DialogManager.FrontDialog!.Object.Find("words")!.Get<Text>()!.Value.Split('\n').Length);       // both letters, each of them once
         game.Tap("okButton");
         game.Host.Seconds(1);
         Assert.True(game.Find("notReceivableText").ActiveInTree);
@@ -128,7 +128,7 @@ public sealed class RewardScreenTests
         game.Until(() => Player.GiftReceived.Data?.gifts.Count == 12);
         BackActionManager.I.BackAction();
         game.Host.Seconds(1);
-        Assert.True(game.Shows<GiftScene>() && game.Find("notReceivableText").ActiveInTree);       // the tab is still the one that is lit
+        Assert.True(game.Shows<GiftScene>() && game.Find("notReceivableText").ActiveInTree);       // the same tab is still selected
     }
 
     [Fact]
@@ -149,7 +149,7 @@ public sealed class RewardScreenTests
         Assert.Equal(Localize.I.Get("GrowthSheetAhead"), game.Host.World.Scenes.Find<PassingNote>()?.Object.InChildren<Text>()?.Value);
         game.Host.World.Pointer.Tap(tabs[0].Object);
         game.Host.Seconds(1);
-        game.Tap("receiveButton");      // the last three missions, and the sheet with them
+        game.Tap("receiveButton");      // the last three missions, and with them the sheet
         game.Until(() => game.Shows<MissionRewardDialog>());
         game.Host.Seconds(2);
         game.Tap("okButton");

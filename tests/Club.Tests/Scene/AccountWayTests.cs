@@ -1,6 +1,6 @@
 namespace Quorvin.Scene;
 
-/// Whole ways through the screens about the account, with the real server.
+/// Complete ways through the account screens, with the real server.
 public sealed class AccountWayTests : GameFixture
 {
     string code = "";
@@ -215,7 +215,7 @@ public sealed class AccountWayTests : GameFixture
         Assert.Equal(next, Me);
     }
 
-    /// <param name="halfErased">The settings were gone already when the program ended.</param>
+    /// <param name="halfErased">The settings had already been deleted when the program ended.</param>
     [Theory]
     [InlineData(false)]
     [InlineData(true)]

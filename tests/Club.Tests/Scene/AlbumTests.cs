@@ -15,7 +15,7 @@ public sealed class AlbumTests : GameFixture
         SceneUtility.ChangeSceneByPath(path);
         game.Until(() => SceneManager.I is { Requesting: false, CurrentScene: CharacterPortalTopScene or CharacterPortalDetailScene });
         game.Host.Seconds(1);
-        DialogManager.CloseAll();       // the page of help that opens the first time
+        DialogManager.CloseAll();       // the help page that opens the first time
         game.Host.Seconds(1);
     }
 
@@ -38,7 +38,7 @@ public sealed class AlbumTests : GameFixture
         for (int i = 0; i < 3; i++)
         {
             game.Tap("right");
-            game.Host.Seconds(0.15f);   // she is still on her way
+            game.Host.Seconds(0.15f);   // she is still moving
         }
         game.Host.Seconds(1);
         string chosen = Name("fullName");
@@ -77,7 +77,7 @@ public sealed class AlbumTests : GameFixture
     [Fact]
     public void The_menu_makes_way_for_a_view_and_comes_back()
     {
-        SharedConstants.I.drill.youthRankLimit = 1;     // pairs have begun
+        SharedConstants.I.drill.youthRankLimit = 1;     // pairs are available
         TutorialData.SetTipsDisplayed([TutorialTipsType.BuddyAlbum], true);
         Enter("album/5");
         foreach (var (button, view) in new[]

@@ -5,7 +5,7 @@ using R3;
 
 namespace Quorvin.Scene;
 
-/// Girls awaken, unfold their talents and are honoured in the real game, against the real server.
+/// Awakenings, talents and the hall of fame in the real game, with the real server.
 public sealed class AwakeningTests : GameFixture
 {
     const ulong Catcher = 2, Shortstop = 3, Spare = 15;
@@ -56,7 +56,7 @@ public sealed class AwakeningTests : GameFixture
         Await<AwakeningResultDialog>();
         Tap("levelupButton");
         game.Host.Seconds(1);
-        Assert.False(game.Shows<TutorialCommentaryDialog>());      // it would explain what she has just done
+        Assert.False(game.Shows<TutorialCommentaryDialog>());      // the commentary would explain what she has just done
 
         var after = Girl(Shortstop);
         Assert.Equal((promised.characterId, promised.level, promised.FielderStatus!.meet, promised.Evaluation.EvaluationScore),
@@ -77,7 +77,7 @@ public sealed class AwakeningTests : GameFixture
         TutorialData.SetTipsDisplayed([TutorialTipsType.CharacterTrainingExplanation], false);
         SceneUtility.ChangeSceneByPath($"awakening/{Shortstop}");
         Await<CharacterTrainingScene>();
-        AwaitButton("awakeningButton");     // her own page, and nothing is in front of it
+        AwaitButton("awakeningButton");     // her own page, with nothing in front of it
     }
 
     [Fact]
@@ -85,7 +85,7 @@ public sealed class AwakeningTests : GameFixture
     {
         Have(ItemType.AwakeningMaterial, SmallCrystal);
         Enter(Shortstop, new { level = 30 }, "awakeningTab");
-        Have(ItemType.AwakeningMaterial);       // the game doesn't know it yet
+        Have(ItemType.AwakeningMaterial);       // the game doesn't know about it yet
         Tap("awakeningButton");
         Await<OkCancelDialog>();
         Assert.False(AudioManager.I.GetBgmPlayer().Paused);
@@ -107,7 +107,7 @@ public sealed class AwakeningTests : GameFixture
         Await<AwakeningCancelledDialog>();      // she is in the line-up
         string standIn = game.Host.Find("words").Get<Text>()!.Value;
         Tap("submitButton");
-        Awaken();       // nobody asks again
+        Awaken();       // there is no second question
         Assert.False(Girl(Catcher).IsInTeamOrder());
         var catcher = Player.Team.GetTeamCharacters().Find(cell => cell.Position == Position.Index.Catcher)!.Character!;
         Assert.Contains(catcher.ProfileMaster!.FullName, standIn);
@@ -122,7 +122,7 @@ public sealed class AwakeningTests : GameFixture
         Enter(Spare, best, "awakeningTab");
         Tap("urAwakeningButton");
         Await<AwakeningConfirmDialog>();
-        // She is weaker at first, and hears how soon that is over.
+        // She is weaker at first, and the player is told how soon that changes.
         Assert.NotEqual("", game.Host.Find("climb").Get<Text>()!.Value);
         Tap("submitButton");
         Awaken();
@@ -153,7 +153,7 @@ public sealed class AwakeningTests : GameFixture
         Assert.Equal((true, false),
             (TutorialData.GetTipsDisplayed(TutorialTipsType.OrivelleAwaking), TutorialData.GetTipsDisplayed(TutorialTipsType.CharacterTrainingExplanation)));
 
-        // Who is ready comes to her awakening at once, and hears of it there.
+        // A girl who is ready goes directly to her awakening, which is explained there.
         TutorialData.SetTipsDisplayed([TutorialTipsType.OrivelleAwaking], false);
         CharacterTrainingScene.ChangeScene(Catcher);
         Await<TutorialCommentaryDialog>();
@@ -210,16 +210,16 @@ public sealed class AwakeningTests : GameFixture
         Tap("buttonExecute");
         SkipDrama();
         game.Until(() => game.Host.World.Scenes.Find<WorryingAnimationCreator>() != null);
-        Assert.True(game.Host.Shows("buttonExecute"));      // what has become of her worry is seen when she has laughed
+        Assert.True(game.Host.Shows("buttonExecute"));      // the result for her worry appears after her laugh
         game.Until(() => game.Shows<OkCancelDialog>() && !game.Host.World.Scenes.Find<SkillView>()!.IsPlayingAnimation);
         game.Host.Seconds(0.8f);
         Tap("okButton");
         Assert.Equal(30021, Girl(Shortstop).InbornSkills.Single().skillId);
 
         Player.User.User!.skillPoints = new();
-        Tap("buttonExecute");       // the next step of the ladder
+        Tap("buttonExecute");       // the next step
         Await<SkillFloweringConfirmDialog>();
-        Tap("routesButton");        // no stones are left
+        Tap("routesButton");        // there are no stones left
         Await<ItemObtainingRouteDialog>();
         game.Host.Key(Key.Escape);
         Await<SkillFloweringConfirmDialog>();
@@ -233,7 +233,7 @@ public sealed class AwakeningTests : GameFixture
         Assert.Equal((30022, 480), (Girl(Shortstop).InbornSkills.Single().skillId, Player.User.User!.Star));
     }
 
-    /// With the supplies that are proposed.
+    /// Uses the suggested materials.
     void TrainToResult()
     {
         Tap("autoSelectButton");

@@ -3,15 +3,15 @@ using Quorvin.Model;
 
 namespace Quorvin.Scene;
 
-/// The board on which girls of the highest rarity are bound to others.
+/// The board with the bonds of girls with the highest rarity.
 public sealed class BondBoardTests : GameFixture
 {
     const ulong Ace = 1, Akari = 90;
 
-    /// The ace has reached the highest rarity, and one girl fits her first bond.
+    /// The ace has the highest rarity, and one girl suits her first bond.
     public BondBoardTests()
     {
-        game.Send(new CharacterStoryCharactersTask(Girl(Ace).CharacterProfileId));      // the stories that she had before
+        game.Send(new CharacterStoryCharactersTask(Girl(Ace).CharacterProfileId));      // the stories that were already open
         game.Become($"card/{Ace:D10}", new { characterId = 1010024, level = 80 });
         game.Become($"card/{Akari:D10}", new { id = Akari, characterId = 1220023, level = 60, skills = Array.Empty<int>() });
         game.Become("items", new { items = Enumerable.Range(3, 4).Select(id => new { itemType = "TrainingMaterial", itemId = id, amount = 40 }) });
@@ -39,7 +39,7 @@ public sealed class BondBoardTests : GameFixture
         Tap("buttonFullSkip");
         Await<AcceptItemDialog>();
         Tap("okButton");
-        game.Host.Seconds(1);       // the thread is drawn
+        game.Host.Seconds(1);       // the thread has been drawn
     }
 
     void Bind()
@@ -57,7 +57,7 @@ public sealed class BondBoardTests : GameFixture
         int gems = Player.User.User!.Star;
         Tie("unlockButton");
         game.Until(() => SceneManager.I.CurrentScene is DirarorevMainScene);
-        Assert.Equal(gems + 15, Player.User.User!.Star);        // before its first word
+        Assert.Equal(gems + 15, Player.User.User!.Star);        // before the first word of the story
         SkipScene();
         int alone = Girl(Ace).FielderStatus!.meet;
         Bind();
@@ -99,7 +99,7 @@ public sealed class BondBoardTests : GameFixture
         SkipScene();
         Bind();
         Tie("levelUpButton");
-        Await<MemorialLinkLevelUpResultDialog>();       // the second level has no scene
+        Await<MemorialLinkLevelUpResultDialog>();       // the second level has no story
         Tap("okButton");
         game.Host.Seconds(1);
         Tap("resetButton");
@@ -126,7 +126,7 @@ public sealed class BondBoardTests : GameFixture
         var shown = game.Host.Find("places").Children.ToDictionary(place => place.InChildren<PositionMark>()!.Position,
             place => (place.InChildren<SuitabilityMark>()!.Suitability, place.Get<Group>()!.Alpha));
         Assert.Equal(((PositionSuitabilityEnum)Girl(Ace).FielderStatus!.suitability.shortstop, 1), shown[Position.Index.ShortStop]);
-        Assert.True(shown[Position.Index.Starting].Alpha < 1);      // she pitches anyway
+        Assert.True(shown[Position.Index.Starting].Alpha < 1);      // she is a pitcher anyway
     }
 
     [Fact]

@@ -7,10 +7,10 @@ using GrowthType = Quorvin.Model.Master.BuddyAchievementGrowthCurve.GrowthType;
 
 namespace Quorvin.Scene;
 
-/// Circles of friends: they grow with their girls, and the player chooses those that count for her team.
+/// Circles of friends: they grow with their girls, and the player chooses which ones count for her team.
 public sealed class BuddyAchievementTests
 {
-    // Her circle 10 comes to rank 1 with the sum of three girls at 4.
+    // Her circle 10 reaches rank 1 if the sum of three girls is 4.
     const int Girl = 5, HerCircle = 10;
 
     [Fact]
@@ -56,7 +56,7 @@ public sealed class BuddyAchievementTests
     public void Those_that_help_most_stand_on_top_and_full_places_let_only_those_in_them_go()
     {
         var host = School.Open();
-        // In the line-up are girls of 7 and 10, but none of 1.
+        // The line-up has girls of circles 7 and 10, but none of 1.
         Player.BuddyAchievement.Set(new() { buddyAchievements = [Circle(1, 5), Circle(4, 1, true), Circle(7, 2), Circle(10, 3), Circle(11, 2, true)] });
         var view = LineUpStage.Show(host, """<Object use="Teams/BuddyAchievementDetailView" />""").Get<BuddyAchievementDetailView>()!;
         view.Enter();
@@ -77,7 +77,7 @@ public sealed class BuddyAchievementTests
     }
 
     [Theory]
-    [InlineData(GrowthType.TrustRank, new[] { 1, 2, 9 }, 3 + 2 + 1)]       // nobody knows the last one yet
+    [InlineData(GrowthType.TrustRank, new[] { 1, 2, 9 }, 3 + 2 + 1)]       // the last girl isn't known yet
     [InlineData(GrowthType.BuddyLevel, new[] { 2, 1, 9 }, 4 + 1)]
     [InlineData(GrowthType.BuddyLevel, new[] { 2, 9 }, 1)]
     [InlineData(GrowthType.BuddyLevel, new[] { 1 }, 0)]

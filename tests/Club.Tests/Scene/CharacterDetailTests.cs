@@ -4,7 +4,7 @@ using Quorvin.Tutorial;
 
 namespace Quorvin.Scene;
 
-/// A girl's details in the real game, against the real server.
+/// A girl's details in the real game, with the real server.
 public sealed class CharacterDetailTests : GameFixture
 {
     const ulong Pitcher = 1, Catcher = 3;
@@ -52,7 +52,7 @@ public sealed class CharacterDetailTests : GameFixture
         game.Until(() => Looks.Length == 2);
         foreach (var (i, look) in Looks.Index()) look.Object.InChildren<Button>()!.Object.Name = $"look{i}";
         Tap("look0");
-        Assert.False(game.Host.Find("submitButton").Get<Button>()!.Interactable);       // she wears it
+        Assert.False(game.Host.Find("submitButton").Get<Button>()!.Interactable);       // she is already wearing it
         Tap("look1");
         Tap("submitButton");
         Await<CharacterDetailDialog>();
@@ -66,7 +66,7 @@ public sealed class CharacterDetailTests : GameFixture
 
     CharacterSkinListItem[] Looks => [.. game.Host.World.Scenes.Find<CharacterSkinChangeDialog>()!.Object.AllInChildren<CharacterSkinListItem>()];
 
-    /// Wherever somebody opens the details of a girl who waits in the reserve room.
+    /// Wherever the details of a girl in the reserve room are opened.
     [Fact]
     public void A_stored_girl_becomes_a_favourite_there()
     {
@@ -81,7 +81,7 @@ public sealed class CharacterDetailTests : GameFixture
         Assert.True(Player.Warehouses.GetCharacterById(free)!.favorite);
     }
 
-    /// While cards are chosen for something else, nobody leaves for the training.
+    /// While cards are being chosen for something else, there is no way to the training.
     [Theory]
     [InlineData(CharacterListViewMode.Default, true)]
     [InlineData(CharacterListViewMode.Sell, false)]

@@ -4,7 +4,7 @@ using Quorvin.Scene;
 
 namespace Quorvin;
 
-/// The club room with the real server: what the player changes there, and what she may wear.
+/// The club room with the real server: what the player can change there, and what she can wear.
 public sealed class ClubRoomTests : GameFixture
 {
     static User User => Player.User.User!;
@@ -64,7 +64,7 @@ public sealed class ClubRoomTests : GameFixture
         Assert.Equal(name, Read(field));
     }
 
-    /// Opened straight in the form, too, it begins with what the school has.
+    /// It begins with the school's current values, even if it was opened directly in the form.
     [Fact]
     public void A_helper_counts_only_when_the_form_is_saved()
     {

@@ -3,8 +3,7 @@ using Quorvin.Scene.OrderFormation.UI;
 
 namespace Quorvin.Scene;
 
-/// A few girls who travel together: with more free places than members, field and batting order side by side, and nobody
-/// else to choose from.
+/// A small travel group: more places than members, field and batting order side by side, and no other girls to choose from.
 [SceneManifest("Company")]
 sealed class CompanyScene : LineUpSceneBase<CompanyScene, List<TeamCharacter>>
 {

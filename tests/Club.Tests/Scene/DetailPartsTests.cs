@@ -2,7 +2,7 @@ using Quorvin.Model;
 
 namespace Quorvin.Scene;
 
-/// The parts of a member's details, each filled for her.
+/// The parts of a member's details, filled for one girl.
 public sealed class DetailPartsTests : IDisposable
 {
     readonly TestGame game = TestGame.Ready();
@@ -26,7 +26,7 @@ public sealed class DetailPartsTests : IDisposable
         Assert.False(pitches.Object.Active);
     }
 
-    /// It leads from the letter before it to the one behind it.
+    /// The line leads from the letter before it to the one after it.
     [Theory]
     [InlineData(2960, 0.95f)]
     [InlineData(4140, 0.14f)]
@@ -38,7 +38,7 @@ public sealed class DetailPartsTests : IDisposable
         Assert.Equal(full, line.Object.Find<Gauge>("gauge").Value, 0.01f);
     }
 
-    /// Also when it has shown somebody with fewer skills before.
+    /// Even if it has shown a girl with fewer skills before.
     [Fact]
     public void Skills_come_before_free_slots_and_those_before_locked_ones()
     {

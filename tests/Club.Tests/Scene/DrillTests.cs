@@ -1,6 +1,6 @@
 namespace Quorvin.Scene;
 
-/// The fields on which girls practise, from the first visit on.
+/// The practice fields, from the first visit on.
 public sealed class DrillTests : GameFixture
 {
     static readonly TimeSpan FirstDrill = TimeSpan.FromMinutes(10), WholeDrill = TimeSpan.FromHours(12);
@@ -83,12 +83,12 @@ public sealed class DrillTests : GameFixture
     {
         Enter();
         TapField(1);
-        Tap("pairDrillCheck");      // the game has chosen everybody, and two of them as a pair
+        Tap("pairDrillCheck");      // the game has chosen all girls, and two of them as a pair
         Assert.StartsWith("1", game.Host.Find("pairCount").Get<Text>()!.Value);
         Tap("drillStartButton");
         game.Until(() => Drill(1).Started);
         List<ulong> members = [.. Drill(1).userCharacterIds];
-        Assert.Equal(2, Drill(1).BuddyProfileIds.Count);        // somebody has joined the one who was marked
+        Assert.Equal(2, Drill(1).BuddyProfileIds.Count);        // the marked girl has a partner
         Assert.All(members, id => Assert.True(Player.Character.GetCharacterById(id)!.favorite));
 
         game.Restart();
@@ -105,7 +105,7 @@ public sealed class DrillTests : GameFixture
         game.Until(() => Sees("repeatButton"));
         Assert.True(Player.Character.GetCharacterById(members[0])!.exp > before);
         Escape();
-        Assert.True(Sees("repeatButton"));      // only its buttons lead on
+        Assert.True(Sees("repeatButton"));      // only its buttons continue
         Tap("repeatButton");
         game.Host.Seconds(1);
         Tap("drillStartButton");
@@ -122,7 +122,7 @@ public sealed class DrillTests : GameFixture
         List<ulong> girls = [.. Player.Drill.Data!.drillFields.SelectMany(field => field.drill!.userCharacterIds)];
         Assert.Equal(girls.Distinct().Count(), girls.Count);
         int pitchers = girls.Count(IsPitcher), pitching = Drill(2).userCharacterIds.Count(IsPitcher);
-        Assert.Equal(Math.Min(pitchers, Drill(2).userCharacterIds.Count), pitching);        // the bullpen is theirs first
+        Assert.Equal(Math.Min(pitchers, Drill(2).userCharacterIds.Count), pitching);        // pitchers are the first to get the bullpen
         game.Pass(WholeDrill + FirstDrill);
         SceneUtility.ChangeSceneByPath("mypage");
         Await<MyPageScene>();
@@ -138,9 +138,9 @@ public sealed class DrillTests : GameFixture
         Tap("drillStartButton");
         game.Until(() => Drill(1).Started);
         Assert.Equal(Localize.I.Get("DrillCollectAll"), game.Host.Find("bulkButton").Find<Text>("label").Value);
-        Tap("bulkButton");      // what the others have learnt comes by itself, and whoever has just begun goes on
+        Tap("bulkButton");      // the results of the others appear by themselves, and new practices continue
         game.Until(() => Player.Drill.Data!.drillFields.TrueForAll(field => field.drill!.Started == (field.drillFieldId == 1)));
-        Tap("closeButton");     // and the same members go out again
+        Tap("closeButton");     // the same members start again
         game.Until(() => Player.Drill.Data!.drillFields.TrueForAll(field => field.drill!.Started));
         Assert.Equal(girls.Order(), Player.Drill.Data!.drillFields.SelectMany(field => field.drill!.userCharacterIds).Order());
     }
@@ -250,20 +250,20 @@ public sealed class DrillTests : GameFixture
         Tap("levelUpFieldButton");
         Tap("choice1");
         Tap("upgradeButton");
-        Escape();       // too early: they still celebrate
+        Escape();       // too early: they are still celebrating
         game.Until(() => Player.Drill.Get(1)!.level == 2);
         game.Host.Seconds(3);
         Assert.Equal((0UL, 0), (Player.User.User!.clubBudget, Player.User.User.skillPoints!.small));
         Assert.Equal("0", Fields.Header.StarCoin.Object.Find("coin")!.Find("amount")!.Get<Text>()!.Value);
-        Assert.False(Sees("canImprove"));       // that was all the money
+        Assert.False(Sees("canImprove"));       // there is no money left
         Escape();
         Escape();
 
         TapField(1);
         game.Host.Seconds(0.5f);
-        Tap("boostFieldButton");        // what is open makes way
+        Tap("boostFieldButton");        // the open panel closes
         Tap("choice1");
-        Tap("useButton");       // one jug is chosen already
+        Tap("useButton");       // one drink is already selected
         game.Until(() => Player.Drill.Get(1)!.IsBoosted());
     }
 }

@@ -9,7 +9,7 @@ using static Quorvin.Scene.SchoolLineUp;
 
 namespace Quorvin.Scene;
 
-/// Crests are earned, dragged onto the ring and saved, against the real server.
+/// Crests are earned, dragged onto the ring and saved, with the real server.
 public sealed class EmblemTests : GameFixture
 {
     const int Clover = 1, Bats = 2, Ball = 3, Crescent = 7;
@@ -31,7 +31,7 @@ public sealed class EmblemTests : GameFixture
 
     void OpenLineUp()
     {
-        game.Become("user", new { loginDaysCount = 2 });     // the first day shows no crests
+        game.Become("user", new { loginDaysCount = 2 });     // there are no crests on the first day
         game.Send(new UserTask());
         OrderFormationScene.ChangeScene();
         game.Until(() => game.Shows<OrderFormationScene>());
@@ -109,7 +109,7 @@ public sealed class EmblemTests : GameFixture
     {
         Learn(10021, 11, 12);
         OpenLineUp();
-        Assert.Equal("2", WaitingCrests);       // a school has one from the start
+        Assert.Equal("2", WaitingCrests);       // every school begins with one
         Tap("emblemDetailButton");
         Tap("acquisitionTab");
         Tap("completedButton");
@@ -125,7 +125,7 @@ public sealed class EmblemTests : GameFixture
         Assert.False(Order.Modified());
         Assert.Equal("1", WaitingCrests);
 
-        // Once it is better, it is better on the ring as well, and nothing asks to be saved.
+        // When a crest improves, it also improves on the ring, and nothing has to be saved.
         Learn(10022, 11, 12, 13);
         Tap("emblemDetailButton");
         Tap("acquisitionTab");
@@ -155,19 +155,19 @@ public sealed class EmblemTests : GameFixture
         game.Host.Seconds(0.3f);
         var points = EmblemPieceDropLogic.GetSlotPointPosList!();
 
-        Drag(points[0], PlaceOf(Clover, 4));                // one of the same form: they change places
+        Drag(points[0], PlaceOf(Clover, 4));                // a crest with the same shape: they change places
         Assert.Equal("1/2:4 3/2:8 7/2:0", Lies);
-        Drag(points[0], PlaceOf(Crescent, 8));              // another form: back without a word
+        Drag(points[0], PlaceOf(Crescent, 8));              // another shape: it goes back without a message
         Assert.Equal("1/2:4 3/2:8 7/2:0", Lies);
         Drag(points[0], new(560, 300), () => game.Host.Key(Key.Escape));
         Drag(points[0], new(560, 300), () => game.Host.World.Input.LoseFocus());
         Drag(points[0], new(560, 300), () => OrderFormationScene.CurrentInstance!.ReloadAllActiveViews());
-        Assert.Equal("1/2:4 3/2:8 7/2:0", Lies);            // never let go
+        Assert.Equal("1/2:4 3/2:8 7/2:0", Lies);            // the pointer was never released
         Assert.True(OrderFormationScene.CurrentInstance!.CheckViewActive(ViewType.EmblemDetail));
         Drag(points[0], new(560, 300));                     // off the ring
         Assert.Equal("1/2:4 3/2:8", Lies);
 
-        Drag(RowOf(Clover), PlaceOf(Clover, 5));            // covers only itself
+        Drag(RowOf(Clover), PlaceOf(Clover, 5));            // it only covers itself
         Assert.Equal("1/2:5 3/2:8", Lies);
         Drag(RowOf(Crescent), PlaceOf(Crescent, 6));
         Assert.True(game.Shows<OkCancelDialog>());
@@ -177,12 +177,12 @@ public sealed class EmblemTests : GameFixture
         Tap("okButton");
         Assert.Equal("3/2:8 7/2:6", Lies);
 
-        Tap("submitButton");                                // which the server refuses: the school has never earned them
+        Tap("submitButton");                                // the server refuses this, because the school has never earned them
         Tap("okButton");
         Assert.Equal("3/2:8 7/2:6", Lies);
         game.Host.Key(Key.Escape);
         game.Host.Seconds(0.5f);
-        Tap("okButton");                                    // leaves without the changes
+        Tap("okButton");                                    // leaves without saving
         Assert.Equal("1/2:0 3/2:8 7/2:4", Lies);
     }
 
@@ -195,11 +195,11 @@ public sealed class EmblemTests : GameFixture
         Click(RowOf(Ball));
         Click(PlaceOf(Ball, 4));
         Assert.Equal("1/2:0 3/2:4", Lies);
-        Click(EmblemPieceDropLogic.GetSlotPointPosList!()[4]);          // from the ring, too
+        Click(EmblemPieceDropLogic.GetSlotPointPosList!()[4]);          // also from the ring
         Click(PlaceOf(Ball, 8));
         Assert.Equal("1/2:0 3/2:8", Lies);
         Click(RowOf(Clover));
-        Click(RowOf(Clover));                                           // and back
+        Click(RowOf(Clover));                                           // and back again
         Click(PlaceOf(Clover, 4));
         Assert.Equal("1/2:0 3/2:8", Lies);
     }
@@ -227,7 +227,7 @@ public sealed class EmblemTests : GameFixture
         Press(Key.Space, Key.Right, Key.Escape);
         Assert.Equal("1/2:0", Lies);
         Assert.True(OrderFormationScene.CurrentInstance!.CheckViewActive(ViewType.EmblemDetail));
-        Press(Key.Space, Key.Right, Key.Right, Key.Enter);          // from the first place that is free
+        Press(Key.Space, Key.Right, Key.Right, Key.Enter);          // begins with the first free place
         Assert.Equal("1/2:0 3/2:4", Lies);
         Press(Key.Space, Key.Left, Key.Space);
         Assert.Equal("1/2:0 3/2:3", Lies);
@@ -258,7 +258,7 @@ public sealed class EmblemTests : GameFixture
     [Fact]
     public void The_best_crests_that_fit_fill_the_ring()
     {
-        // The Ball's third rank needs four places side by side, of which there are only three left.
+        // The third rank of the Ball needs four adjacent places, and there are only three left.
         Own((Clover, 3, 0), (Crescent, 3, -1), (Ball, 3, -1), (Bats, 1, -1));
         var taken = Crest(9, 2, 3);
         var recommended = EmblemOrderRecommendLogic.RecommendEmblems([.. Player.Emblem.EmblemOrder, taken, Crest(10, 2, 6)]);

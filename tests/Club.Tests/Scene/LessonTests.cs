@@ -4,7 +4,7 @@ using Quorvin.Tutorial;
 
 namespace Quorvin.Scene;
 
-/// Girls are taught skills in the real game, against the real server.
+/// Girls learn skills in the real game, with the real server.
 public sealed class LessonTests : GameFixture
 {
     const ulong Pitcher = 1, Shortstop = 3;
@@ -41,7 +41,7 @@ public sealed class LessonTests : GameFixture
         Choose(FirstLevel);
         Tap("levelupTab");
         Tap("lessonsTab");
-        Assert.True(CanBegin);      // the choice has stayed
+        Assert.True(CanBegin);      // the selection hasn't changed
         int strength = Girl(Pitcher).Evaluation.EvaluationScore;
         Learn();
         Assert.False(CanBegin);
@@ -103,7 +103,7 @@ public sealed class LessonTests : GameFixture
         Tap("skillAcquisition");
         Assert.True(game.Host.World.Scenes.Find<SelectionStep>()!.Object.ActiveInTree);
 
-        // She can read about the one that rests before she lets another one go for it.
+        // The player can read about the inactive skill before she replaces another one with it.
         SkillReplaceDialog.Open(Girl(Shortstop));
         Await<SkillReplaceDialog>();
         game.Host.World.Scenes.Find<SkillReplaceDialog>()!.Object.AllInChildren<SkillTitleListItem>().Single(row => !row.Selected)

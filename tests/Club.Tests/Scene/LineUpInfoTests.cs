@@ -8,12 +8,12 @@ using static Quorvin.Scene.SchoolLineUp;
 
 namespace Quorvin.Scene;
 
-/// What the line-up's screen tells beside the field: strength, captain, notes and details.
+/// The information beside the field on the line-up screen: strength, captain, notes and details.
 public sealed class LineUpInfoTests : GameFixture
 {
     public LineUpInfoTests()
     {
-        game.Become("user", new { loginDaysCount = 2 });     // the first day shows no bonuses
+        game.Become("user", new { loginDaysCount = 2 });     // there are no bonuses on the first day
         game.Send(new UserTask());
         OrderFormationScene.ChangeScene();
         game.Until(() => game.Shows<OrderFormationScene>());
@@ -43,7 +43,7 @@ public sealed class LineUpInfoTests : GameFixture
         Assert.EndsWith($" {named.Sum():N0}", plate.Find<Text>("parts").Value);
     }
 
-    /// The bench counts by its average, but that is nobody's fault.
+    /// The bench counts by its average, which isn't any player's fault.
     [Fact]
     public void A_free_seat_that_is_filled_never_looks_like_a_loss()
     {
@@ -108,7 +108,7 @@ public sealed class LineUpInfoTests : GameFixture
         }
         Assert.Equal((confirms ? chosen : before, null), (Draft.EditingCaptainId, Draft.CachedCaptainId));
 
-        // What is chosen elsewhere isn't taken back by the view that has closed.
+        // A choice made elsewhere isn't reverted by the view that has closed.
         Draft.EditingCaptainId = chosen;
         Tap("battingOrderButton");
         Tap("formationButton");
@@ -118,7 +118,7 @@ public sealed class LineUpInfoTests : GameFixture
     [Theory]
     [InlineData("formationButton", "okButton", true)]
     [InlineData("formationButton", "cancelButton", false)]
-    [InlineData("captainSettingButton", "okButton", true)]     // the bonuses lead away from the notes, too
+    [InlineData("captainSettingButton", "okButton", true)]     // the bonuses also lead away from the notes
     public void Changed_notes_are_never_lost_without_a_question(string wayOut, string answer, bool saved)
     {
         int border = Player.PolicyNote.Data!.policyNote!.staminaBorder;

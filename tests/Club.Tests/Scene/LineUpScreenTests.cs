@@ -202,7 +202,7 @@ public sealed class LineUpScreenTests : GameFixture
         Assert.False(game.Host.Find("teamScore").Find("downArrow")!.Active);
     }
 
-    /// A weak bat in the middle of the order can earn a bonus, which Auto leaves for a better order.
+    /// A weak hitter in the middle of the order can earn a bonus, but Auto prefers a better order.
     [Fact]
     public void Auto_says_why_the_number_gets_smaller_with_a_better_batting_order()
     {
@@ -245,7 +245,7 @@ public sealed class LineUpScreenTests : GameFixture
         Assert.InRange(Draft.EditingStrength.Score.TotalScore, lower + 1, strength);
     }
 
-    /// Strong enough to earn bonuses together.
+    /// Strong enough for bonuses.
     void LineUpMany()
     {
         foreach (var row in Manager.Master.Character.ObjectList.Where(row => !row.IsMaterial()).Take(100)) School.Own(row.id, 40);
@@ -253,7 +253,7 @@ public sealed class LineUpScreenTests : GameFixture
         game.Host.Seconds(1);
     }
 
-    /// It would offer to take back what has long been mended.
+    /// Otherwise it would offer to undo a change that is no longer needed.
     [Fact]
     public void The_warning_of_a_weaker_team_goes_with_what_it_warned_of()
     {
@@ -272,7 +272,7 @@ public sealed class LineUpScreenTests : GameFixture
     {
         game.Host.Key(Key.Escape);
         game.Until(() => game.Shows<MyPageScene>());
-        // Her card has awakened, and another one of her sits on the bench.
+        // Her card has awakened, and another card of hers is on the bench.
         Player.Character.GetCharacterById(1)!.characterId = 1010024;
         Player.Character.GetCharacterById(12)!.characterId = 1010011;
         OrderFormationScene.ChangeScene();

@@ -2,7 +2,7 @@ using Quorvin.Scene.OrderFormation.Data;
 
 namespace Quorvin.Scene;
 
-/// The least of a line-up's screen: a draft of the school's team, for a single view.
+/// A minimal line-up screen for testing a single view: a draft of the school's team.
 sealed class LineUpStage : Component, ILineUpScreen
 {
     public LineUpDraft Draft { get; } = new();

@@ -7,7 +7,7 @@ using static Quorvin.Scene.SchoolLineUp;
 
 namespace Quorvin.Scene;
 
-/// The batting order, the pitchers' turns, those who could come in, the kept line-ups and the first visit.
+/// The batting order, the pitchers' roles, the possible substitutes, the saved line-ups and the first visit.
 public sealed class LineUpViewsTests : GameFixture
 {
     static TeamCharacter Batter(int battingOrder) => Draft.EditingOrder.Find(cell => cell.battingOrder == battingOrder)!;
@@ -21,7 +21,7 @@ public sealed class LineUpViewsTests : GameFixture
         game.Host.Seconds(0.5f);
     }
 
-    /// From the middle of one to that of the other.
+    /// From the center of one to the center of the other.
     void Drop(string dragged, string place)
     {
         var way = Middle(place) - Middle(dragged);
@@ -41,7 +41,7 @@ public sealed class LineUpViewsTests : GameFixture
         Drop("batter4Icon", "batter1Icon");
         Assert.Equal((fourth.id, fourth.position, first.id, first.position), (Batter(1).id, Batter(1).position, Batter(4).id, Batter(4).position));
 
-        // By her row, too.
+        // Also by her row.
         var (second, third) = (Batter(2).id, Batter(3).id);
         game.Host.Find("batter2").InChildren<RaycastBlocker>()!.Object.Name = "row2";
         Drop("row2", "batter3Icon");
@@ -85,7 +85,7 @@ public sealed class LineUpViewsTests : GameFixture
         var rows = game.Host.Find("battingOrderView").AllInChildren<BulletinBoardElement>();
         Assert.Equal([".250 1", "- -"], Figures());
 
-        // With her go the columns.
+        // The columns disappear together with her.
         var substitute = Draft.EditingOrder.Find(cell => cell is { IsBenchMember: true, Character: { } girl } && Batter(1).IsOpenTo(girl))!;
         Draft.SwapPositionAndBattingOrder(Batter(1), substitute);
         game.Host.Step();
@@ -104,7 +104,7 @@ public sealed class LineUpViewsTests : GameFixture
         Drop("relieverIcon", "closerIcon");
         Assert.Equal((closer, reliever), (Pitcher(Position.PitcherTurn.Relief)!.id, Pitcher(Position.PitcherTurn.Stopper)!.id));
 
-        // Only pitchers without a turn can leave the bench, also after another screen lay above it.
+        // Only pitchers without a role can leave the bench, even after another screen was open above it.
         Tap("orderSaveToSlotButton");
         game.Until(() => game.Shows<OrderSetScene>());
         game.Host.Key(Key.Escape);
@@ -140,7 +140,7 @@ public sealed class LineUpViewsTests : GameFixture
             (Draft.ReplaceBefore!.EvaluationScore, Draft.ReplaceBeforePitcherTurn));
     }
 
-    /// Cards that the player owns besides those of her team; ids from 100.
+    /// The player's cards besides those of her team; their ids begin with 100.
     static Character Own(int characterId)
     {
         var card = Master.Character.Get(characterId)!.CreateCharacter(30);
@@ -157,7 +157,7 @@ public sealed class LineUpViewsTests : GameFixture
     public void Somebody_else_comes_in(bool withKeys)
     {
         Enter();
-        var newcomer = Own(1160023);        // fields the left as well as anybody
+        var newcomer = Own(1160023);        // as good in left field as anybody else
         var left = On(Position.Index.Left);
         if (withKeys)
         {
@@ -192,7 +192,7 @@ public sealed class LineUpViewsTests : GameFixture
         Enter();
         Own(1160023);
         Tap("leftIcon");
-        Tap("leftIcon");        // the list stays, for no place
+        Tap("leftIcon");        // the list stays open, without a position
         Tap("candidate");
         ulong newcomer = Draft.ReplaceAfter!.id;
         Tap("pitcherIcon");
@@ -205,7 +205,7 @@ public sealed class LineUpViewsTests : GameFixture
     {
         TakeOut(11, 15);
         Enter();
-        Tap("catcherIcon");     // nobody who catches is left
+        Tap("catcherIcon");     // there is no other catcher
         Assert.Equal(11ul, game.Host.Find("candidate").Get<OrderCharacterIcon>()!.TeamCharacterCache!.id);
     }
 
@@ -215,7 +215,7 @@ public sealed class LineUpViewsTests : GameFixture
         TakeOut(11, 15);
         Enter();
         Tap("bench15");
-        Tap("candidate");       // the first who isn't in the team
+        Tap("candidate");       // the first girl who isn't in the team
         Drop("candidate", "rightIcon");
         Assert.Equal(11ul, On(Position.Index.Right).id);
         game.Host.Drag("rightIcon", -1093, -95, frames: 30);
@@ -236,7 +236,7 @@ public sealed class LineUpViewsTests : GameFixture
         Assert.Equal((substitute, right), (On(Position.Index.Left).id, Batter(10).id));
 
         Tap("pitcherIcon");
-        Tap("leftIcon");        // she can't pitch, so somebody is looked for in her place
+        Tap("leftIcon");        // she can't pitch, so another girl is needed for her old position
         Assert.Equal(substitute, Draft.ReplaceBefore!.id);
         Drop("leftIcon", "rightIcon");
         Assert.Equal((left, substitute), (On(Position.Index.Left).id, On(Position.Index.Right).id));
@@ -269,7 +269,7 @@ public sealed class LineUpViewsTests : GameFixture
         Tap("cancelButton");
         Assert.NotEqual(highest.id, Batter(13).id);
 
-        OrderFormationScene.CurrentInstance!.Appoint(highest, pitcher);      // nobody else has to go
+        OrderFormationScene.CurrentInstance!.Appoint(highest, pitcher);      // nobody else has to leave
         Assert.Equal((null, highest.id), (DialogManager.FrontDialog, On(Position.Index.Pitcher).id));
     }
 
@@ -279,7 +279,7 @@ public sealed class LineUpViewsTests : GameFixture
         Enter();
         var (third, pitcher) = (On(Position.Index.Third).id, On(Position.Index.Pitcher).id);
         PrefUtil.SetString("order2", "{ damaged");
-        // Of another school: a fielder on the mound, and somebody who has gone.
+        // Saved by another school: a fielder on the mound, and a girl who is no longer there.
         PrefUtil.SetString("order3",
             $$"""{"characters":[{"id":{{third}},"battingOrder":1,"position":1,"pitcherTurn":1},{"id":99,"battingOrder":2,"position":2}],"captainId":99,"orderSetTitle":""}""");
         Tap("orderSaveToSlotButton");

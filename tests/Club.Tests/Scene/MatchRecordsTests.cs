@@ -21,7 +21,7 @@ public sealed class MatchRecordsTests : IDisposable
         game.Host.Seconds(1);
     }
 
-    /// Everybody has played; the first has hit most.
+    /// Everybody has played; the first girl has the most hits.
     static void Play(int grade)
     {
         var records = Player.Character.Characters.Select((girl, n) => new RecordCalculator.Record
@@ -49,7 +49,7 @@ public sealed class MatchRecordsTests : IDisposable
         Assert.Equal(all, View.ItemCount);
         game.Tap("byHits");
         game.Tap("lessThanCheckbox");
-        Assert.Equal(0, View.ItemCount);        // eight times at bat are not more than ten
+        Assert.Equal(0, View.ItemCount);        // eight times at bat aren't more than ten
         game.Host.Find("lessThanInputNumber").Get<TextInput>()!.Value = "7";
         game.Host.Seconds(0.6f);
         Assert.Equal(all, View.ItemCount);

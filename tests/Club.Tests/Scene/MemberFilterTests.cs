@@ -8,7 +8,7 @@ public sealed class MemberFilterTests : GameFixture
 {
     public MemberFilterTests()
     {
-        game.Become("user", new { loginDaysCount = 2 });        // the first day has nothing to sort
+        game.Become("user", new { loginDaysCount = 2 });        // there is nothing to sort on the first day
         Visit();
     }
 

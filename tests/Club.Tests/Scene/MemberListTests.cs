@@ -4,7 +4,7 @@ using Quorvin.Tutorial;
 
 namespace Quorvin.Scene;
 
-/// The list of members in the game, with schools of all sizes.
+/// The list of members in the game, for schools of all sizes.
 public sealed class MemberListTests : IDisposable
 {
     readonly TestGame game = TestGame.Ready();
@@ -47,7 +47,7 @@ public sealed class MemberListTests : IDisposable
             game.Host.World.Scenes.Find<CardLegendWords>()!.Object.Find("position")!.Find<Text>("words").Value);
     }
 
-    /// Whom the player sees, in the order in which she reads.
+    /// The visible members in reading order.
     ulong[] Seen()
     {
         game.Host.Seconds(0.5f);
@@ -101,7 +101,7 @@ public sealed class MemberListTests : IDisposable
         Assert.Equal(members, all.Length);
         Assert.Equal(members == 0, game.Sees("emptyAlertText"));
 
-        // Slowly, in leaps, and back.
+        // Slowly, in jumps, and back.
         float end = Math.Max(0, Content.Height - Grid.Rect.Height);
         foreach (float share in (float[])[0, 0.01f, 0.03f, 0.5f, 1, 0.99f, 0.2f, 0.15f, 1, 0])
         {
@@ -147,7 +147,7 @@ public sealed class MemberListTests : IDisposable
         Assert.Contains(last, Seen());
         Assert.Equal(Player.Character.GetCharacterById(last)!.ProfileMaster!.FullName, Name);
 
-        // Another mode has a choice of its own.
+        // Another mode has its own selection.
         string name = Name;
         game.Tap("moreButton");
         game.Tap("lockButton");
@@ -157,7 +157,7 @@ public sealed class MemberListTests : IDisposable
         game.Host.Seconds(0.6f);
         Assert.Equal(name, Name);
 
-        // Sorted the other way round, the list begins anew, and she stays chosen.
+        // When the order is reversed, the list begins at its top, and she stays selected.
         game.Tap("sortButton");
         Assert.Contains(List.GetCharacterList()[0].id, Seen());
         Assert.True(Grid.FindCharacterListStatus(last)!.IsFrameTarget);

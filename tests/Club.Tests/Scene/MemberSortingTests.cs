@@ -4,7 +4,7 @@ using Quorvin.Scene.CharacterList;
 
 namespace Quorvin.Scene;
 
-/// Five cards: a and e are the same pitcher, b plays at short, c catches and can still awaken, d is at second.
+/// Five cards: a and e are the same pitcher, b is a shortstop, c is a catcher who can still awaken, and d plays second base.
 public class MemberSortingTests
 {
     readonly Dictionary<char, Character> cards;
@@ -60,7 +60,7 @@ public class MemberSortingTests
             CharacterListFilter.Filter(Player.Character.Characters, condition, out var shown);
             return Names(shown);
         }
-        cards['b'].condition = 9;       // nothing that the list knows
+        cards['b'].condition = 9;       // an unknown value
         Assert.Equal("abcde", Shown(_ => { }));
         Assert.Equal("abcde", Shown(condition => condition.ElementDict[-1] = false));
         Assert.Equal("acde", Shown(condition => condition.ConditionDict[1] = false));

@@ -1,6 +1,6 @@
 namespace Quorvin.Scene;
 
-/// A player with her photos.
+/// A player's photos.
 public sealed class PhotoTests : IDisposable
 {
     readonly TestGame game = TestGame.Ready();
@@ -11,7 +11,7 @@ public sealed class PhotoTests : IDisposable
 
     int[] Shown => [.. Cells.Select(cell => cell.MemorialPhoto.characterProfileId)];
 
-    /// The server has mixed the photos, but the game doesn't hear of it.
+    /// The server has mixed the photos, but its answer is lost.
     sealed class LosesFirstMix() : DelegatingHandler(new SocketsHttpHandler { UseProxy = false })
     {
         public int Sent { get; private set; }
@@ -25,7 +25,7 @@ public sealed class PhotoTests : IDisposable
         }
     }
 
-    /// Girl, position, level and copies of each. Their ids are 1 and on.
+    /// The girl, position, level and number of copies for each. Their ids begin with 1.
     void Enter(params (int Girl, int Position, int Level, int Amount)[] photos)
     {
         game.Become("photos",
@@ -35,7 +35,7 @@ public sealed class PhotoTests : IDisposable
         game.Send(new MemorialPhotosTask(), new ItemsTask());
         SceneUtility.ChangeSceneByPath("memorialphoto");
         game.Until(() => game.Shows<MemorialPhotoScene>());
-        game.Until(() => game.Shows<GuideDialog>());        // the first time somebody explains it
+        game.Until(() => game.Shows<GuideDialog>());        // the first time it is explained
         game.Host.Seconds(1);
         BackActionManager.I.BackAction();
         game.Host.Seconds(1);
@@ -149,7 +149,7 @@ public sealed class PhotoTests : IDisposable
         Assert.Equal([(1, 5, true), (1, 4, false), (2, 3, false)],
             Cells.Select(cell => (cell.MemorialPhoto.characterProfileId, cell.MemorialPhoto.Level, cell.MemorialPhoto.NewFlag)));
 
-        // Another look at what is left of it; the film is used up.
+        // Opens the mixer again with what is left; the film has been used up.
         Tap("mixerButton");
         Tap("descriptionButton");
         Tap("levelupButton");
@@ -196,7 +196,7 @@ public sealed class PhotoTests : IDisposable
     [Fact]
     public void The_first_tap_on_a_filter_shows_that_one_alone()
     {
-        Enter((1, 1, 3, 1), (2, 2, 5, 1), (3, 3, 1, 1), (4, 1, 2, 1), (99, 2, 5, 1));       // nobody knows the last one
+        Enter((1, 1, 3, 1), (2, 2, 5, 1), (3, 3, 1, 1), (4, 1, 2, 1), (99, 2, 5, 1));       // the last girl isn't known yet
         Assert.Equal([2, 1, 4, 3, 99], Shown);
         Tap("filteringButton");
         var positions = game.Host.World.Scenes.Find<FilterSettings>()!.Object.AllInChildren<FilterButton>().Take(9).ToArray();
@@ -220,7 +220,7 @@ public sealed class PhotoTests : IDisposable
         game.Host.Seconds(1);
         Assert.Equal([2, 1, 3, 99], Shown);
 
-        // Where a bond changes its photo, the one in use comes first, whatever is filtered.
+        // When a bond changes its photo, the current one comes first, whatever the filter.
         MemorialPhotoFilterSettings.ReplaceSettings(new() { filterPositions = [1, 3] });
         game.Host.World.Scenes.Find<PhotoList>()!.Init(Player.MemorialPhoto.MemorialPhotos!, detachPhotoId: 4);
         game.Step();

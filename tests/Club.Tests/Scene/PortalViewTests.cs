@@ -2,7 +2,7 @@ using Quorvin.Scene.CharacterPortalDetail;
 
 namespace Quorvin.Scene;
 
-/// What opens on a girl's page, in the real game against the real server.
+/// What can be opened on a girl's page, in the real game with the real server.
 public sealed class PortalViewTests : GameFixture
 {
     const int Ace = 1;
@@ -68,7 +68,7 @@ public sealed class PortalViewTests : GameFixture
 
     [Theory]
     [InlineData("receiveButton", 6)]
-    [InlineData("receiveAllButton", 15)]        // and nothing of the daily missions
+    [InlineData("receiveAllButton", 15)]        // doesn't include the daily missions
     public void What_was_done_together_is_collected_on_her_page(string button, int reward)
     {
         game.Become("profiles", new { characterProfiles = new[] { new { characterProfileId = Ace, trustRank = 3, trustLevel = 1 } } });
@@ -88,7 +88,7 @@ public sealed class PortalViewTests : GameFixture
     [Fact]
     public void Who_waits_in_town_can_be_met_only_while_she_is_there()
     {
-        const int Errand = 3, Girl = 47;        // she waits on the school field during practice, ten minutes of every hour
+        const int Errand = 3, Girl = 47;        // she waits on the school field during practice, for ten minutes of every hour
         Player.Quest.Set(new() { quests = [new() { QuestId = Errand, State = SharedConstants.I.quest.state.start }] });
         CharacterPortalDetailScene.ChangeScene(new(Girl, CharacterPortalDetailScene.ViewMode.TownMap));
         game.Until(() => Seen<PortalTownMapView>() != null);

@@ -2,7 +2,7 @@ using Quorvin.Scene.CharacterList;
 
 namespace Quorvin.Scene;
 
-/// One girl has given up her place in the team.
+/// One girl is no longer in the team.
 public sealed class ReserveRoomTests : GameFixture
 {
     const ulong Free = 15, OnTheBench = 14, Partner = 1;
@@ -170,7 +170,7 @@ public sealed class ReserveRoomTests : GameFixture
         Assert.Equal(first, Shown());
     }
 
-    /// As when a login has ended, until the title is there.
+    /// As after the end of a login, until the title appears.
     [Fact]
     public void The_room_stands_when_its_school_is_forgotten()
     {

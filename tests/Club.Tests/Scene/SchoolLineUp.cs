@@ -4,6 +4,6 @@ namespace Quorvin.Scene;
 
 static class SchoolLineUp
 {
-    /// What is edited on the school's own screen, also while another one lies above it.
+    /// The draft of the school's own screen, even while another screen is open above it.
     public static LineUpDraft Draft => World.Current.Scenes.Find<OrderFormationScene>()?.Draft ?? new();
 }

@@ -42,7 +42,7 @@ public sealed class ScoutingTests : IDisposable
     public void A_girl_is_met_by_tapping_and_by_waiting()
     {
         int before = Girls;
-        game.Tap("scoutConfirmButtonSingle"); // the free one of the day comes first, and nobody is asked
+        game.Tap("scoutConfirmButtonSingle"); // the free draw of the day comes first, without a question
         game.Until(() => game.Shows<GachaResultScene>() && !IsOver);
         Assert.Equal((before + 1, 650), (Girls, Player.User.User!.freeStar));
         for (int taps = 0; !IsOver; taps++)
@@ -51,9 +51,9 @@ public sealed class ScoutingTests : IDisposable
             game.Host.Seconds(4);
             if (!IsOver) game.Tap("fullScreenButton");
         }
-        Assert.False(game.Shows<GachaResultScene>());       // a tap too many takes nobody away
+        Assert.False(game.Shows<GachaResultScene>());       // an additional tap doesn't skip anybody
         game.Until(() => game.Sees("okButton"));
-        game.Tap("okButton");       // and what is seen can be pressed
+        game.Tap("okButton");       // everything visible can be pressed
         game.Until(() => game.Shows<ScoutTopScene>());
     }
 
@@ -66,7 +66,7 @@ public sealed class ScoutingTests : IDisposable
         Assert.True(GUI.Forerunner.Of(card, plain)!.IsHerself);
     }
 
-    /// Whoever trains her first free girl at once would regret it among ten others.
+    /// Players who train their first free girl at once would regret it when they have ten others.
     [Theory]
     [InlineData(150, true)]
     [InlineData(149, false)]
@@ -147,7 +147,7 @@ public sealed class ScoutingTests : IDisposable
         Assert.Equal((before + 20, 50), (Girls, Player.User.User!.freeStar));
     }
 
-    /// The button for more gems lies where the show is skipped.
+    /// The button for more gems is in the same place as the one that skips the show.
     [Fact]
     public void A_skip_too_many_opens_nothing()
     {
@@ -173,7 +173,7 @@ public sealed class ScoutingTests : IDisposable
         game.Until(() => game.Shows<GachaResultScene>());
         game.Tap("skipButton");
         game.Host.Seconds(0.6f);
-        game.Tap("skipButton");     // before she has come
+        game.Tap("skipButton");     // before she has appeared
         game.Host.Seconds(9);
         Assert.False(IsOver);
         Assert.Equal("SSR", game.Host.World.Scenes.Find<ScoutGachaResultAnimation>()!.Object.InChildren<GUI.RarityPlate>()!.Rarity.ToString());
@@ -285,7 +285,7 @@ public sealed class ScoutingTests : IDisposable
         game.Become("items", new { items = new[] { new { itemId = 4, itemType = "GachaTicket", amount = 1, expireAt = 0 } } });
         game.Send(new ItemsTask());
         Choose(1);
-        game.Tap("scoutConfirmButtonSingle"); // no more ties would come
+        game.Tap("scoutConfirmButtonSingle"); // no more bonds would appear
         Answer<OkCancelDialog>("okButton");
         Answer<ScoutPointExchangeLineupDialog>("exchangeButton");
         Answer<OkCancelDialog>("okButton");
@@ -346,7 +346,7 @@ public sealed class ScoutingTests : IDisposable
         var door = game.Host.Find("scoutButton");
         Assert.Equal((true, true, "4"), (door.Find("free")!.Active, door.Find("badge")!.Active, door.Find("badge")!.Find("label")!.Get<Text>()!.Value));
 
-        // Behind the free one wait the tickets.
+        // After the free draw, tickets are used.
         Choose(Daily);
         game.Tap("scoutConfirmButtonSingle");
         game.Until(() => game.Shows<GachaResultScene>());
@@ -365,15 +365,15 @@ public sealed class ScoutingTests : IDisposable
         Draw("scoutConfirmButtonMultiple");
         SkipShow();
         var come = Player.Character.Characters.TakeLast(10).Where(girl => girl.Rarity == Model.RarityEnum.R).ToList();
-        game.Send(new MypageUpdateTask(come[1].id, come[1].CharacterProfileId));    // a partner stays
+        game.Send(new MypageUpdateTask(come[1].id, come[1].CharacterProfileId));    // a partner stays in the club
         foreach (var girl in come) girl.isNew = girl == come[0];    // and so does she
         int regulars = come.Count - 2, before = Girls;
-        Assert.False(game.Sees("sellButton"));     // there was nobody to spare
+        Assert.False(game.Sees("sellButton"));     // there was nobody to let go
         game.Step(2);
         var (cards, large) = (game.Host.World.Scenes.Find<GUI.ScoutResult>()!, game.Host.World.Scenes.Find<GUI.SingleGachaResult>()!);
         cards.OnScoutResultItemClick!(cards.RemainItems.First(item => item.Model.Id == come[^1].id));
         game.Tap("sellButton");
-        while (PassingNote.Drop()) { }      // what else has come
+        while (PassingNote.Drop()) { }      // the other messages
         game.Host.Seconds(0.5f);
         cards.OnScoutResultItemClick!(cards.RemainItems.First(item => item.Model.Id == come[1].id));
         game.Host.Seconds(0.5f);
@@ -392,7 +392,7 @@ public sealed class ScoutingTests : IDisposable
     public void The_nine_of_her_dreams_are_chosen_and_invited_in_one_go()
     {
         game.Tap("dreamNine");
-        game.Until(() => game.Shows<GuideDialog>());        // the first time somebody explains it
+        game.Until(() => game.Shows<GuideDialog>());        // the first time it is explained
         Answer<GuideDialog>("closeButton");
         game.Until(() => game.Shows<AssortmentTopScene>());
         game.Host.Seconds(0.6f);
@@ -414,7 +414,7 @@ public sealed class ScoutingTests : IDisposable
 
         Player.AssortmentMyOrder.Data!.myOrder!.orderChangeableCount = 0;
         game.Tap("slot1");
-        Assert.NotNull(game.Host.World.Scenes.Find<PassingNote>());     // why nobody can take her place
+        Assert.NotNull(game.Host.World.Scenes.Find<PassingNote>());     // the reason why she can't be replaced
     }
 
     [Fact]
@@ -446,7 +446,7 @@ public sealed class ScoutingTests : IDisposable
         Assert.Equal(chosen, game.Host.World.Scenes.Find<ScoutController>()!.Shown!.id);
     }
 
-    // Whoever is rare and new comes all the same.
+    // Rare new girls are shown all the same.
     void SkipShow()
     {
         for (int i = 0; i < 10 && !IsOver; i++)

@@ -4,12 +4,12 @@ using Quorvin.Scene.OrderFormation.Logic;
 
 namespace Quorvin.Scene;
 
-/// Whoever joins plays nowhere until the line-up is made anew, and the team's menu says so.
+/// New members don't play until the line-up is changed, and the team's menu says so.
 public sealed class StrongerLineUpTests : IDisposable
 {
     readonly TestGame game = TestGame.Ready();
 
-    // No talent can flower without stones, and the first ten of a new club have come.
+    // Talents need stones, and the first ten girls of a new club have joined.
     public StrongerLineUpTests()
     {
         Player.User.User!.skillPoints = new();
@@ -35,7 +35,7 @@ public sealed class StrongerLineUpTests : IDisposable
         Assert.Null(Tag);
     }
 
-    /// Neither of them alone would be worth a word.
+    /// Neither of them alone would be worth mentioning.
     [Fact]
     public void Two_who_each_help_a_little_are_told_together()
     {
@@ -70,7 +70,7 @@ public sealed class StrongerLineUpTests : IDisposable
         var first = Find();
         var moved = Player.Team.GetTeamCharacters().First(cell => cell.IsStartingMember && !Stands(first, cell));
         (home.isNewcomer, home.playerHomeCharacterId) = (isPromised, moved.id);
-        Join(998, 1010011, 1);      // so that it looks anew
+        Join(998, 1010011, 1);      // makes it check again
         Assert.Equal(isPromised, Find() is not { } way || Stands(way, moved));
 
         static bool Stands(LineUpProposal? way, TeamCharacter girl) => way!.Cells.Exists(cell => cell.id == girl.id && cell.IsStartingMember);
@@ -95,7 +95,7 @@ public sealed class StrongerLineUpTests : IDisposable
         Assert.Equal(isFound, Prospect.Find() != null);
     }
 
-    /// What is held of her element is hers, as long as she is new. With nothing at all she can still be compared with others.
+    /// While she is new, she may use all material of her element. Without any, she can still be compared with others.
     [Theory]
     [InlineData(10, @"^\+\d+$", "^10 darumas: strength")]
     [InlineData(0, @"^Lv \d+$", @"^\d+ darumas to beat ")]
@@ -126,7 +126,7 @@ public sealed class StrongerLineUpTests : IDisposable
         game.Until(() => game.Shows<CharacterListScene>() && game.Sees("promise") && game.Sees("readyBand"));
     }
 
-    /// Whom home proposes, the automatic line-up lets play.
+    /// The automatic line-up includes the girl whom the home screen suggests.
     [Fact]
     public void Home_proposes_a_new_line_up_until_the_game_knows_none_that_is_better()
     {
@@ -262,7 +262,7 @@ public sealed class StrongerLineUpTests : IDisposable
         int Number(string part) => int.Parse(Regex.Replace(game.Host.Find("trainingTag").Find(part)!.Get<Text>()!.Value, @"\D", ""));
     }
 
-    /// Of the crystals that are scarcest. Her training opens on them.
+    /// The scarcest kind of crystals. Her training opens with them selected.
     [Theory]
     [InlineData(0, "0/10")]
     [InlineData(12, "0/5")]
@@ -284,7 +284,7 @@ public sealed class StrongerLineUpTests : IDisposable
         Assert.True(game.Host.Find("awakeningView").ActiveInTree);
     }
 
-    /// Whoever has just lost is never left without a next step. What can be done now comes first.
+    /// After a defeat there is always a next step. Steps that are possible now come first.
     [Theory]
     [InlineData(true, false)]
     [InlineData(true, true)]
@@ -341,15 +341,15 @@ public sealed class StrongerLineUpTests : IDisposable
         Assert.Equal((int)LevelupSetupView.TabMode.Player, LevelupSetupView.SelectTab);
         second.favorite = true;
         Assert.Null(Player.Character.NextToTrain());
-        (second.favorite, second.exp) = (false, 100);      // somebody has raised her
+        (second.favorite, second.exp) = (false, 100);      // the player has trained her
         Assert.Null(Player.Character.NextToTrain());
     }
 
     [Theory]
-    [InlineData(1150023, false, true, "stronger than Mahiro")]      // who leads the team and stays
+    [InlineData(1150023, false, true, "stronger than Mahiro")]      // she is the captain and stays
     [InlineData(1110023, false, true, "team strength +")]
     [InlineData(1550011, false, false, " to beat ")]
-    [InlineData(1550011, true, false, "Best at")]       // nobody regrets whom she chose an hour ago
+    [InlineData(1550011, true, false, "Best at")]       // the player shouldn't regret a choice that she made an hour ago
     public void Whoever_was_scouted_says_so_when_she_belongs_in_the_line_up(int card, bool isFirstEvening, bool belongs, string promise)
     {
         LineUpByItself();
@@ -361,14 +361,14 @@ public sealed class StrongerLineUpTests : IDisposable
         game.Until(() => game.Shows<GachaResultScene>());
         game.Host.Seconds(0.6f);
         game.Tap("skipButton");
-        game.Host.Seconds(3);       // they can be seen before a press on the same spot leads on
+        game.Host.Seconds(3);       // they are visible before a press in the same place continues
         Assert.Equal(belongs, Tag != null);
         string words = game.Host.Find(game.Host.Shows("best") ? "best" : "words").Get<Text>()!.Value;
         Assert.Contains(promise, words);
         if (promise.EndsWith('+')) Assert.Contains(Regex.Match(Tag!.Find("gain")!.Get<Text>()!.Value, @"\+[\d,]+").Value, words);
         game.Tap(belongs ? "strongerLineUp" : "orderButton");
         game.Until(() => game.Shows<OrderFormationScene>());
-        // Only the words about her propose her there.
+        // There, only the text about her suggests her.
         game.Until(() => OrderFormationScene.CurrentInstance!.Draft.EditingOrder.Exists(cell => cell.id == newcomer.id) == belongs);
     }
 
@@ -386,7 +386,8 @@ public sealed class StrongerLineUpTests : IDisposable
         Assert.Equal($"{rival.Name} at {Position.GetPositionName(hers.Position).ToLowerInvariant()}", Forerunner.Of(card, null)!.Name);
     }
 
-    /// Merged with a card that doesn't play for her, a second one would bring nothing. Another kind of card brings her experience.
+    /// If she is merged with a card that isn't in the team, a second card would bring nothing. Another kind of card gives her
+    /// experience.
     [Theory]
     [InlineData(false, "raise any stat")]
     [InlineData(true, "plenty of Exp")]
@@ -409,7 +410,7 @@ public sealed class StrongerLineUpTests : IDisposable
         game.Until(() => game.Shows<CharacterTrainingScene>());
     }
 
-    /// Her second card is for going beyond her limits. Whoever plays hardly better than others is no prospect.
+    /// Her second card is for a limit break. A girl who is hardly better than others isn't suggested.
     [Theory]
     [InlineData(1030023, 998ul)]
     [InlineData(1120010, null)]
@@ -423,7 +424,7 @@ public sealed class StrongerLineUpTests : IDisposable
         Assert.Equal(found, Prospect.Find()?.Girl.id);
     }
 
-    /// She wouldn't start, so that nobody else speaks of her. Whoever joins for nothing comes first.
+    /// She wouldn't be a starter, so she isn't mentioned elsewhere. New members without a price come first.
     [Theory]
     [InlineData(false)]
     [InlineData(true)]
@@ -442,7 +443,7 @@ public sealed class StrongerLineUpTests : IDisposable
         if (!isAnybodyFree) Assert.Equal(998ul, game.Host.World.Scenes.Find<LevelupSetupView>()!.TargetCharacterId);
     }
 
-    /// With luck it is more than was promised.
+    /// With luck, the result is better than promised.
     [Fact]
     public void Training_together_brings_what_was_promised_or_says_why_it_is_more()
     {
@@ -458,7 +459,7 @@ public sealed class StrongerLineUpTests : IDisposable
         Assert.Contains(game.Roots.SelectMany(root => root.AllInChildren<Text>()), text => text.Value.Contains("did great"));
     }
 
-    /// Else it would seem to be the card that plays already.
+    /// Otherwise it would look like the card that is already playing.
     [Theory]
     [InlineData(1030012, 1030023, "SSR Ritsu")]
     [InlineData(1150011, 1030023, "Her")]
@@ -499,7 +500,7 @@ public sealed class StrongerLineUpTests : IDisposable
         Player.Team.Data!.order!.Characters = best!.GetValidTeamCharacters();
     }
 
-    /// A starter, in whose place the weakest of the bench plays.
+    /// Replaces a starter with the weakest girl on the bench.
     static ulong SendToBench()
     {
         var cells = Player.Team.Data!.order!.Characters;

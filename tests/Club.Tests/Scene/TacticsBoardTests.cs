@@ -3,7 +3,7 @@ using Quorvin.Scene.TacticsTree;
 
 namespace Quorvin.Scene;
 
-/// New tactics are opened on the board, against the real server.
+/// New tactics are unlocked on the board, with the real server.
 public sealed class TacticsBoardTests : GameFixture
 {
     const string BoardFile = "data/Tactics/SheetAsset/TacticsDataBase.json";
@@ -35,12 +35,12 @@ public sealed class TacticsBoardTests : GameFixture
         Enter();
         Assert.Equal((true, false), Board.GetNodeStatus(25301, Master.TacticNode.Get(25301)));
         Assert.Equal((false, false), Board.GetNodeStatus(LongLook, Master.TacticNode.Get(LongLook)));
-        Assert.True(Board.Object.Find($"tactic{Bunt}")!.Find("learnedImage")!.Active);     // known from the start, though it comes behind that one
+        Assert.True(Board.Object.Find($"tactic{Bunt}")!.Find("learnedImage")!.Active);     // known from the start, although it comes after that one
         Tap($"tactic{LongLook}");
         Assert.True(Details.IsShown);
         Assert.Equal("15/10", TextOf("textWisdom"));
         Tap("buttonUnlock");
-        game.Host.World.Scenes.Find<TacticsOpeningScene>()!.SceneBackKeyDelegate();       // not while it is shown
+        game.Host.World.Scenes.Find<TacticsOpeningScene>()!.SceneBackKeyDelegate();       // not while it is being shown
         game.Until(() => game.Host.World.Scenes.Find<PassingNote>() != null);
         Assert.Equal(5, Player.User.User!.pieceOfWisdom);
         Assert.True(game.Shows<TacticsOpeningScene>());
@@ -69,7 +69,7 @@ public sealed class TacticsBoardTests : GameFixture
     [Fact]
     public void The_left_edge_cuts_no_name_off()
     {
-        const float Blank = 6;      // beside its words
+        const float Blank = 6;      // beside its text
         Enter();
         foreach (int node in new[] { LongLook, IntentionalWalk, HitAndRun, FarRight })
         {
@@ -84,7 +84,7 @@ public sealed class TacticsBoardTests : GameFixture
     public void The_list_leads_over_the_board()
     {
         Enter();
-        Assert.True(Details.IsShown);       // of what is best learned next
+        Assert.True(Details.IsShown);       // the best tactic to learn next
         Tap("tacticsListButton");
         var rows = List.Object.Find("rows")!.Get<ScrollView>()!.Content!.Object.Children;
         Assert.Equal((5, Master.TacticNode.Count()),
@@ -103,7 +103,7 @@ public sealed class TacticsBoardTests : GameFixture
         Tap("buttonUnlock");
         game.Until(() => game.Host.World.Scenes.Find<PassingNote>() != null);
         Tap("tacticsListButton");
-        List.OnSelectedElement(IntentionalWalk);     // the rows are new by now
+        List.OnSelectedElement(IntentionalWalk);     // the rows have been replaced
         Tap("tacticsListButton");
         Assert.False(List.IsShown);
     }
@@ -112,7 +112,7 @@ public sealed class TacticsBoardTests : GameFixture
     public void A_refused_unlock_leaves_the_board_as_it_was()
     {
         Enter();
-        Player.User.User!.youthRank = 9;        // the server knows better
+        Player.User.User!.youthRank = 9;        // the server has the correct value
         Tap($"tactic{HitAndRun}");
         Tap("buttonUnlock");
         game.Until(() => game.Shows<OkCancelDialog>());
@@ -151,7 +151,7 @@ public sealed class TacticsBoardTests : GameFixture
             Assert.True(TacticsTreeView.IsAnyParentLocked(Twin));
             Assert.Equal((false, false), Board.GetNodeStatus(Twin, twin));
             Player.UnlockTactics.Set(new() { unlockTacticNodeIds = [LongLook] });
-            Assert.Equal((true, true), Board.GetNodeStatus(Twin, twin));        // neither has its parents any more
+            Assert.Equal((true, true), Board.GetNodeStatus(Twin, twin));        // neither do its parents
         }
         finally { (twin.tacticId, twin.youthRank) = (tactic, rank); }
     }

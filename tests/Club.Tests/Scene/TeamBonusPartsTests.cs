@@ -15,7 +15,7 @@ public sealed class TeamBonusPartsTests
         var (circles, button) = (bar.InChildren<BuddyAchievementSkillPreview>()!, bar.Find("buddyAchievementDetailButton")!.Get<Button>()!);
         List<BuddyAchievement> chosen = [new() { buddyAchievementId = 2, rank = 1 }];
         circles.Show(chosen);
-        Assert.False(button.Object.Active);     // she doesn't hear of them before her line-up is good enough
+        Assert.False(button.Object.Active);     // she isn't told about them before her line-up is good enough
         circles.TeamRank = SharedConstants.I.buddyAchievement.teamSkillRankLimit;
         circles.Show(chosen);
         host.Seconds(2);

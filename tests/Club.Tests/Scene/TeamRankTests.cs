@@ -6,7 +6,7 @@ using static Quorvin.Scene.SchoolLineUp;
 
 namespace Quorvin.Scene;
 
-/// The team's rank: how strong the server takes the line-up for, and what the player sees and gets when it rises.
+/// The team's rank: how the server rates the line-up, and what the player sees and gets when the rank rises.
 public sealed class TeamRankTests : IDisposable
 {
     const ulong Captain = 11;
@@ -29,7 +29,7 @@ public sealed class TeamRankTests : IDisposable
         game.Until(() => game.Shows<OrderFormationScene>());
     }
 
-    /// What was confirmed has led back to where she came from.
+    /// Confirming has led back to the last screen.
     void EnterAgain()
     {
         game.Until(() => !game.Shows<OrderFormationScene>());
@@ -38,14 +38,14 @@ public sealed class TeamRankTests : IDisposable
         game.Host.Seconds(1);
     }
 
-    /// Until the player has what the new rank brings, and has closed everything.
+    /// Waits until the player has received the rewards of the new rank and has closed all dialogs.
     int WatchRising()
     {
         game.Until(() => game.Shows<TeamEvaluationMissionDialog>());
         int ranks = 0;
         DialogManager.FrontDialog!.Object.InChildren<TeamEvaluationGauge>(true)!.OnGaugeSegmentRankup += () => ranks++;
         game.Until(() => DialogManager.FrontDialog!.Object.Find("received")!.ActiveInTree);
-        Assert.False(game.Sees("closeButton"));     // who still wants to skip doesn't close them unseen
+        Assert.False(game.Sees("closeButton"));     // players who are still skipping can't close them by accident
         game.Host.Seconds(1);
         game.Tap("closeButton");
         game.Host.Seconds(1.2f);
@@ -66,13 +66,13 @@ public sealed class TeamRankTests : IDisposable
         game.Become("user", new { loginDaysCount = 2 });
         Enter();
         game.Host.Seconds(2);
-        Assert.Null(DialogManager.FrontDialog);     // whoever only changes something isn't held up
+        Assert.Null(DialogManager.FrontDialog);     // players who only change something don't have to wait
         game.Tap("orderConfirmButton");
         var reached = TeamEvaluation.ConvertPointToTeamEvaluateEnum(TeamEvaluationRewardHelper.GetTeamEvaluation());
         Assert.Equal(0, WatchRising());     // she has seen this strength from the start
         Assert.Equal(gems + GemsFor(reached), Player.User.User!.freeStar);
 
-        // A better team, seen when its line-up is saved; the note about that comes first.
+        // The improvement is shown when the line-up is saved; the message about it comes first.
         EnterAgain();
         foreach (var cell in Player.Team.GetTeamCharacters()) Strengthen(cell.id, 30);
         game.Tap("orderConfirmButton");
@@ -158,7 +158,7 @@ public sealed class TeamRankTests : IDisposable
         game.Until(() => game.Shows<TeamEvaluationMissionDialog>());
         game.Host.Seconds(1);
 
-        // A rank can bring several things, and more room among them.
+        // A rank can have several rewards, including more room.
         DialogManager.FrontDialog!.Object.AllInChildren<GiftableObjectIcon>()
             .Where(icon => icon is { Object.Name: "rewardIcon", CurrentAmount: 30 }).ElementAt(1).Object.Name = "e1";
         game.Tap("e1");

@@ -5,7 +5,7 @@ using Quorvin.Tutorial;
 
 namespace Quorvin.Scene;
 
-/// Girls are trained in the real game, against the real server.
+/// Girls are trained in the real game, with the real server.
 public sealed class TrainingTests : GameFixture
 {
     const ulong Pitcher = 1, Shortstop = 3;
@@ -29,7 +29,7 @@ public sealed class TrainingTests : GameFixture
         Await<CharacterTrainingScene>();
     }
 
-    /// Their numbers begin with 901.
+    /// Their ids begin with 901.
     static void AddSpares(int count)
     {
         for (int i = 1; i <= count; i++)
@@ -48,7 +48,7 @@ public sealed class TrainingTests : GameFixture
         game.Until(() => game.Host.World.Scenes.Find<LevelupAnimation>()!.Object.ActiveInTree);
         Tap("fullScreenButton");
         Await<LevelupResultDialog>();
-        Tap("closeButton");     // who skips has all of it at once
+        Tap("closeButton");     // skipping shows the whole result at once
         Await<CharacterTrainingScene>();
     }
 
@@ -96,10 +96,10 @@ public sealed class TrainingTests : GameFixture
     }
 
     [Theory]
-    [InlineData("2000011:3 2000031:3", "2000031:3")]        // those of her own element
+    [InlineData("2000011:3 2000031:3", "2000031:3")]        // material of her own element
     [InlineData("2000011:3 2000021:4", "2000011:2 2000021:2")]
-    [InlineData("2000031:8", "2000031:4")]                  // there are no others for her friends
-    [InlineData("2000031:99", "2000031:12")]                // plenty: straight to her last level
+    [InlineData("2000031:8", "2000031:4")]                  // there is no other material for her friends
+    [InlineData("2000031:99", "2000031:12")]                // enough to reach the highest level at once
     public void She_is_offered_a_fair_share(string held, string offered)
     {
         game.Become("materials", new { materials = held.Split(' ').Select((stack, i) => stack.Split(':') is var parts
@@ -115,7 +115,7 @@ public sealed class TrainingTests : GameFixture
             (2000031, 1) }.Select((stack, i) => new { id = i + 1, characterId = stack.Item1, amount = stack.Item2 }) });
         game.Send(new CharacterMaterialsTask());
         Train(Shortstop);
-        Tap("levelupTab");      // so few call for another step first
+        Tap("levelupTab");      // with so little material, another step is suggested first
         Tap("autoSelectButton");
         Assert.Equal((5, "3"), (Laid(), game.Host.Find("suppliesLeft")!.Get<Text>()!.Value));
         Tap("autoSelectButton");
@@ -195,13 +195,13 @@ public sealed class TrainingTests : GameFixture
         game.Until(() => game.Host.World.Scenes.Find<LevelupSetupView>(inactive: true)?.TargetCharacterId == Shortstop);
     }
 
-    /// All but what is only for sale, and what is chosen leads the list when she is seen again.
+    /// Everything except material that can only be sold. The selected material comes first when she is shown again.
     [Fact]
     public void Supplies_lie_open_and_are_chosen_there()
     {
         Train(Shortstop);
         Assert.Equal([LittleDaruma, Daruma, TalentDaruma, WishDaruma], Supplies.Select(item => item.MaterialData.characterId).Order());
-        Assert.True(game.Host.Find("levelupButton")!.Get<Button>()!.Interactable); // what helps is laid in
+        Assert.True(game.Host.Find("levelupButton")!.Get<Button>()!.Interactable); // useful material is already selected
         Supply(LittleDaruma).SelectAmount = 3;
         Tap("playerTab");
         Tap("button");
@@ -230,11 +230,11 @@ public sealed class TrainingTests : GameFixture
         Supply(WishDaruma).SelectAmount = 2;
         Tap("levelupButton");
         Await<ExcessConfirmDialog>();
-        Assert.True(game.Host.Find("okButton")!.Get<Button>()!.Interactable);       // the game has placed them
+        Assert.True(game.Host.Find("okButton")!.Get<Button>()!.Interactable);       // the game has selected them
         Tap("clearButton");
         Tap("accuracyButton");
         Tap("okButton");
-        Assert.True(game.Shows<ExcessConfirmDialog>());     // one is left
+        Assert.True(game.Shows<ExcessConfirmDialog>());     // one card is left
         Tap("staminaButton");
         Tap("okButton");
         FinishTraining();
@@ -271,7 +271,7 @@ public sealed class TrainingTests : GameFixture
         Assert.Equal((1, 1), (Girl(Pitcher).Excesses.accuracy, Girl(Pitcher).Excesses.stamina));
     }
 
-    /// Her second cards also bring her levels.
+    /// Her second cards also give her experience.
     [Fact]
     public void An_offered_limit_break_makes_her_as_strong_as_it_says()
     {
@@ -308,7 +308,7 @@ public sealed class TrainingTests : GameFixture
         string? WhyNot() => DialogManager.FrontDialog!.Object.Find("submitButton")!.Get<Hint>()!.WhyNot;
     }
 
-    /// The tab of the girls stays open, and whoever is needed elsewhere can't be chosen.
+    /// The tab of the girls stays open, and girls who are needed elsewhere can't be selected.
     [Fact]
     public void Girls_are_chosen_in_the_list_of_members()
     {
@@ -333,7 +333,7 @@ public sealed class TrainingTests : GameFixture
         Tap("cancelButton");
         Tap("levelupButton");
         Await<CharacterLevelupConfirmDialog>();
-        Assert.Equal(size, question.Object.Rect.Size);  // she is asked by the same dialog again
+        Assert.Equal(size, question.Object.Rect.Size);  // the same dialog asks again
         Tap("submitButton");
         FinishTraining();
         Assert.DoesNotContain(Player.Character.Characters, card => free.Contains(card.id));
@@ -374,7 +374,7 @@ public sealed class TrainingTests : GameFixture
         Assert.Equal((true, null), (up.Get<Selectable>()!.Interactable, up.Get<Hint>()!.WhyNot));
     }
 
-    /// As many as she has use for. Nobody who plays, and none of a girl who can still go beyond.
+    /// As many as she can use. No girls who play, and no cards that another girl needs for a limit break.
     [Fact]
     public void Without_a_second_card_of_hers_Auto_picks_spare_ones()
     {
@@ -386,7 +386,7 @@ public sealed class TrainingTests : GameFixture
         Tap("playerTab");
         Tap("limitBreakButton");
         var chosen = game.Host.World.Scenes.Find<LevelupSetupView>()!.StuffCharacterId;
-        Assert.Equal(3, chosen.Count(id => id is >= 901 and <= 904));      // one stays
+        Assert.Equal(3, chosen.Count(id => id is >= 901 and <= 904));      // one card is kept
         Assert.Equal(3, chosen.Count);
         Assert.True(game.Host.Find("levelupButton").Get<Button>()!.Interactable);
     }

@@ -5,7 +5,7 @@ using Quorvin.Tutorial;
 
 namespace Quorvin.Scene;
 
-/// Trust grows, is supported and shared out in the real game, against the real server.
+/// Trust rises, gets support and is distributed in the real game, with the real server.
 public sealed class TrustTests : GameFixture
 {
     const int Girl = 5;
@@ -41,21 +41,21 @@ public sealed class TrustTests : GameFixture
         CharacterTrustDetailScene.ChangeScene(new(Girl), SceneOption.Additive);
         Await<CharacterTrustDetailScene>();
 
-        Grow("step21");     // with all levels before it
+        Grow("step21");     // including all levels before it
         game.Until(() => DialogManager.FrontDialog == null);
         Assert.Equal((2, 1, 140), (Profile.trustRank, Profile.trustLevel, Profile.trustPoint));
         game.Host.Seconds(1.5f);
 
         game.Host.Tap("supporter51");
         Await<TrustSupporterSelectDialog>();
-        Tap("submitButton");    // somebody fitting is chosen
+        Tap("submitButton");    // a suitable girl is already selected
         game.Until(() => Profile.characterSkillPoint == 1);
         Await<TrustSkillDistributeDialog>();
-        Tap("submitButton");    // and a skill for her
+        Tap("submitButton");    // so is a skill for her
         game.Until(() => Profile.CharacterSkills.Any());
         Await<RareSkillSelectionAcceptDialog>();
 
-        // She takes the skill along into every match.
+        // The skill is active in every match.
         var own = Player.Character.GetCharactersByProfileId(Girl)[0];
         Assert.Equal(Profile.CharacterSkills.Select(skill => skill.skillId), own.SkillsByTrust.Select(skill => skill.skillId));
         var playball = new StairPlayballTask(1001101101, 1001101);
@@ -89,11 +89,11 @@ public sealed class TrustTests : GameFixture
         Assert.Equal((Master.ItemTrustRankMaterial.Get(1)!.title, "5 → 2"),
             (shown.Find<Text>("giftName").Value, shown.Find<Text>("leftText").Value));
         Tap("cancelButton");
-        Assert.Equal((1, 1), Step(first));      // she has only looked
+        Assert.Equal((1, 1), Step(first));      // she has only looked at it
         game.Tap("deepenAllButton");
         Await<TrustDeepeningDialog>();
         Tap("okButton");
-        game.Until(() => Player.Team.StrengthWith() == promised);     // with the skills from new supporters
+        game.Until(() => Player.Team.StrengthWith() == promised);     // includes the skills from new supporters
         Assert.NotEmpty(Player.CharacterProfiles.GetByProfileId(first)!.CharacterSkills);
         Assert.Equal([(2, 5), (1, 5), (1, 1)], [Step(first), Step(second), Step(poor)]);
         var learned = Player.CharacterProfiles.GetByProfileId(first)!.CharacterSkills.First().SkillMaster!;
@@ -101,7 +101,7 @@ public sealed class TrustTests : GameFixture
         Assert.Contains(DialogManager.FrontDialog!.Object.AllInChildren<SkillTitle>(), title => title.Skill == learned);
         Tap("closeButton");
 
-        // Who would lose a supporter for good is told before the cards go.
+        // A girl who would lose a supporter for good is mentioned before the cards are used.
         Assert.Equal("", TrustDeepening.WarningBefore([]));
         Assert.Contains(Master.CharacterProfile.Get(first)!.firstName, TrustDeepening.WarningBefore([.. Player.Character.Characters.Select(card => card.id)]));
 
@@ -110,7 +110,7 @@ public sealed class TrustTests : GameFixture
     }
 
     [Theory]
-    [InlineData("step11", "RankUp")]    // the first rank has cost nothing
+    [InlineData("step11", "RankUp")]    // the first rank was free
     [InlineData("step12", "LevelUp")]
     [InlineData("step15", "LevelUp")]
     [InlineData("step21", "Both")]
@@ -133,7 +133,7 @@ public sealed class TrustTests : GameFixture
         Assert.Equal(3, game.Host.Find("trustSteps").Get<Marks>()!.Value);
     }
 
-    /// One dialog serves both kinds of skills: what a place held that isn't used now must not count.
+    /// One dialog serves both kinds of skills: the old content of a place that isn't used now mustn't count.
     [Fact]
     public void Places_that_are_not_used_are_empty()
     {
@@ -155,7 +155,7 @@ public sealed class TrustTests : GameFixture
         Tap("skillResetButton");
         Tap("selectButton");
         Await<TrustSkillSelectDialog>();
-        game.Tap("maximizeButton");     // no more than there are points
+        game.Tap("maximizeButton");     // not more than the available points
         game.Host.Seconds(0.8f);
         Tap("submitButton");
         Await<TrustSkillDistributeDialog>();

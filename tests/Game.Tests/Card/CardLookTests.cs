@@ -10,11 +10,11 @@ public class CardLookTests
 
     [Theory]
     [InlineData(1010020, "stadium", "", null, "practice", "card")]
-    [InlineData(1010021, "stadium", "evening", "toss", "match", "card-r")]          // who pitches has a ball
-    [InlineData(1020011, "school-ground", "evening", "bat", "match", "card-r")]     // who fields has taken up a bat
-    [InlineData(1010022, "stadium", "night", "wave", "match", "card-sr")]          // she has rarer ones
-    [InlineData(1010024, "sky", "", "pitch-follow", "match", "card")]               // a moment of her own
-    [InlineData(1010012, "school-ground", "night", "petal", "school", "card")]      // her last one begins in the evening
+    [InlineData(1010021, "stadium", "evening", "toss", "match", "card-r")]          // pitchers hold a ball
+    [InlineData(1020011, "school-ground", "evening", "bat", "match", "card-r")]     // fielders hold a bat
+    [InlineData(1010022, "stadium", "night", "wave", "match", "card-sr")]          // she has rarer cards
+    [InlineData(1010024, "sky", "", "pitch-follow", "match", "card")]               // a scene of her own
+    [InlineData(1010012, "school-ground", "night", "petal", "school", "card")]      // her last scene begins in the evening
     [InlineData(1130022, "shopping-street", "evening", "glove", "festival", "card-sr")]
     public void The_rarer_a_card_the_more_happens_and_the_later_it_is(int id, string place, string hour, string? pose, string outfit, string crop)
     {
@@ -39,7 +39,7 @@ public class CardLookTests
         Assert.Equal(moments.Length, moments.Select(moment => (moment!.Pose, moment.Mirrored, moment.Place, moment.Hour)).Distinct().Count());
     }
 
-    // Small cards have their marks round the edges.
+    // Small cards have their marks around the edges.
     [Fact]
     public void Her_face_is_in_the_middle_of_a_rare_card()
     {
@@ -63,7 +63,7 @@ public class CardLookTests
 
     [Theory]
     [InlineData("thum_1010024_small", 1010024)]
-    [InlineData("thum_1020013_small", 1020010)]      // she has no such card
+    [InlineData("thum_1020013_small", 1020010)]      // there is no such card
     [InlineData("thum_1990013_small", null)]
     public void Records_call_the_pictures_of_cards_by_name(string name, int? card) =>
         Assert.Same(card is { } id ? Master.Character.Get(id)!.GetCharacterListSquareSprite() : null, IconAtlasManager.I.GetCardThumbnailSmall(name));

@@ -18,7 +18,7 @@ public sealed class SituationCardTests : IDisposable
     static readonly SituationCardLayoutParam layout =
         new() { ImageSize = new(1000, 500), VisibleRect = new(0, 0, 1000, 500), ContentsRect = new(400, 0, 200, 500) };
 
-    // Views, safe areas and what comes out as x, y, width and height.
+    // The size of the view, the safe area, and the resulting x, y, width and height.
     [Theory]
     [InlineData("0 100", "0 0 0 100", 1, false, "0 0 0 100")]
     [InlineData("500 250", "0 0 500 250", 1, false, "-125 -62.5 750 375")]      // between the scales of width and height
@@ -54,7 +54,7 @@ public sealed class SituationCardTests : IDisposable
         byte[] first = Seen(Plain);
         Assert.NotEqual(first, Seen(Other));
         Assert.Equal(first, Seen(Plain));
-        Assert.NotEqual(first, Seen(2000101));      // a material for one girl, and nothing of her stays
+        Assert.NotEqual(first, Seen(2000101));      // material for one girl, without any trace of her picture
         Assert.Equal(first, Seen(Plain));
     }
 

@@ -12,7 +12,7 @@ public class TrainingPictureTests
             using var pixels = image.PeekPixels();
             Assert.True(pixels.GetPixelColor(1, 1).Alpha == 255, name);
         }
-        // the game of the test before may still have asked for something
+        // the game of the last test may still have sent a request
         Assert.DoesNotContain(log.Lines, line => !line.StartsWith("GET ", StringComparison.Ordinal));
     }
 

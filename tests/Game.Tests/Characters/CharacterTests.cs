@@ -14,7 +14,7 @@ public class CharacterTests
     public void Parts_lie_on_each_other_in_the_colours_of_each_person()
     {
         var ann = Draw(new Shot("ann"));
-        Assert.Equal(Red, Unlit(ann, 80, 50));            // hangs behind the head
+        Assert.Equal(Red, Unlit(ann, 80, 50));            // it is behind the head
         Assert.Equal(Skin, Unlit(ann, 60, 40));
         Assert.Equal(Red, Unlit(ann, 32, 32));            // the fringe covers this corner of the eye
         Assert.Equal(Eye, Unlit(ann, 38, 38));
@@ -23,11 +23,11 @@ public class CharacterTests
         Assert.Equal(SKColors.Empty, Unlit(ann, 5, 50));
         Assert.Equal(Gold, Unlit(Draw(new Shot("bea")), 80, 50));
         Assert.Equal(Rivals, Unlit(Draw(new Shot("ann") { Uniform = new("rivals", "star") }), 42, 82));
-        // The badge of a school goes before that of its colours.
+        // The badge of a school replaces that of its colors.
         Assert.Equal(SKColors.White, Unlit(Draw(new Shot("ann") { Uniform = new("rivals", "clover") }), 42, 82));
     }
 
-    // Ann plays with number 1, which stands in the second way.
+    // Ann has the number 1, which is defined in the second variant.
     [Theory]
     [InlineData("ann", "rest", true)]
     [InlineData("ann", "cheer", true)]
@@ -70,7 +70,7 @@ public class CharacterTests
         static bool Turned(string part) => ContentFiles.Read($"art/characters/parts/turn/{part}.svg") != null;
     }
 
-    // She has two buns, which no cap goes over.
+    // She has two buns, which don't fit under a cap.
     [Fact]
     public void Who_takes_off_her_cap_has_the_hair_she_always_had()
     {
@@ -78,14 +78,14 @@ public class CharacterTests
         Assert.Equal(Draw(CharacterStudio.Game, bare).Bytes, Draw(CharacterStudio.Game, bare with { Wear = "cap" }).Bytes);
     }
 
-    // Her neck is 20 lower than that of the others.
+    // Her neck is 20 lower than the others'.
     [Theory]
     [InlineData("standing", 58)]
     [InlineData("card", 38)]
     public void Who_is_small_stands_lower_but_her_portrait_has_her_face_in_its_place(string crop, int eye) =>
         Assert.Equal(Eye, Unlit(Draw(new Shot("kid") { Crop = crop }), 38, eye));
 
-    // Hers are 8 lower than those of the others, and 5 on a small head.
+    // Hers are 8 lower than the others', and 5 on a small head.
     [Theory]
     [InlineData(View.Bust, "rest", 46)]
     [InlineData(View.CloseUp, "catch-fly", 46)]
@@ -107,10 +107,10 @@ public class CharacterTests
     public void A_card_shows_its_piece_of_a_close_up_with_her_arms_before_her_face()
     {
         var shot = new Shot("bea", View.CloseUp) { Pose = "catch-fly", Crop = "card" };
-        var picture = Draw(shot);       // twice as large as the canvas
+        var picture = Draw(shot);       // twice the size of the canvas
         Assert.Equal((Gold, Home), (Unlit(picture, 8, 8), Unlit(picture, 70, 70)));
-        Assert.Equal(SKColors.Empty, picture.GetPixel(30, 8));      // her hair flies, and the cap is off
-        Assert.Equal(Red, Draw(shot with { Person = "ann" }).GetPixel(92, 8));      // a left-hander, turned round within the piece
+        Assert.Equal(SKColors.Empty, picture.GetPixel(30, 8));      // her hair is flying, and she wears no cap
+        Assert.Equal(Red, Draw(shot with { Person = "ann" }).GetPixel(92, 8));      // a left-hander, mirrored within the part
     }
 
     [Theory]
@@ -124,7 +124,7 @@ public class CharacterTests
         Assert.Equal((-0.2f, -0.15f), (drawn?.Left, drawn?.Top));
     }
 
-    // The head of left-handers lies further to the right here.
+    // In this kit, the head of left-handers is further to the right.
     [Theory]
     [InlineData("ann", false, 75, 25)]
     [InlineData("bea", true, 25, 75)]
@@ -145,7 +145,7 @@ public class CharacterTests
         Assert.Equal((Home, Eye), (Unlit(picture, arm, 32), Unlit(picture, eye, 38)));
     }
 
-    // The digit of this kit has only a right half. Ann has her glove on the other hand.
+    // In this kit, the digit only has a right half. Ann wears her glove on the other hand.
     [Theory]
     [InlineData(View.Small, "behind-wait", false, 25)]
     [InlineData(View.Small, "behind-wait", true, 75)]
@@ -159,7 +159,7 @@ public class CharacterTests
     [Fact]
     public void Body_and_face_of_a_living_figure_add_up_to_the_whole()
     {
-        const int rounded = 8; // where edges lie in the light
+        const int rounded = 8; // at edges in the light
         var whole = new Shot("ann");
         byte[] parts = Draw(whole with { Layer = Layer.Hair }, whole with { Layer = Layer.Body }, whole with { Layer = Layer.Face }).Bytes;
         Assert.All(Draw(whole).Bytes.Zip(parts), pair => Assert.InRange(pair.First - pair.Second, -rounded, rounded));
@@ -191,7 +191,7 @@ public class CharacterTests
         WeakReference Ask(Shot shot) => new(small.Picture(shot));
     }
 
-    /// Without the light and shade that lie on large heads.
+    /// Without the light and shadow on large heads.
     static SKColor Unlit(SKBitmap picture, int x, int y)
     {
         var seen = picture.GetPixel(x, y);

@@ -23,7 +23,7 @@ public class FigureTests
         Assert.Equal(still, Seen());
     }
 
-    /// Workers may have drawn her before she is asked for, and that may come late in a frame.
+    /// Workers may have drawn her before she is needed, which may be late in a frame.
     [Fact]
     public async Task A_living_figure_comes_with_her_face_and_goes_with_it()
     {
@@ -45,7 +45,7 @@ public class FigureTests
         byte[] first = Seen();
         host.Seconds(0.2f);
         Assert.NotEqual(first, Seen());
-        host.Seconds(0.3f);     // four pictures, eight a second
+        host.Seconds(0.3f);     // four pictures, eight in a second
         Assert.Equal(first, Seen());
         row.InChildren<Portrait>()!.Person = "c03";
         Assert.NotEqual(first, Seen());

@@ -3,7 +3,7 @@ using System.Text.Json;
 
 namespace Quorvin.Characters;
 
-/// A kit of coloured squares on a canvas of 100 x 100, small enough to know what every pixel must be.
+/// A kit of colored squares on a canvas of 100 x 100, small enough to know the color of every pixel.
 static class SquareKit
 {
     const string People = """

@@ -1,6 +1,6 @@
 namespace Quorvin;
 
-/// What an installation knows about itself and its account, from one start to the next.
+/// What an installation stores about itself and its account between two starts.
 public class InstallationTests
 {
     readonly TestHost host = new();
@@ -9,7 +9,7 @@ public class InstallationTests
 
     static string AccountFile(string copy = "") => DataFolder.Of($"identifier_production{copy}");
 
-    /// The same data folder in a new process.
+    /// Uses the same data folder in a new process.
     void Restart()
     {
         Preferences.Save();
@@ -29,7 +29,7 @@ public class InstallationTests
             file => File.ReadAllText(file).Contains("c2VjcmV0"));
     }
 
-    /// The server knows a school that nobody has entered yet by it.
+    /// The server uses it to recognize a school without any login yet.
     [Fact]
     public void A_device_keeps_its_id_when_the_game_is_killed()
     {
@@ -46,7 +46,7 @@ public class InstallationTests
         File.WriteAllText(AccountFile(), "x");
         Assert.Equal("me", DeviceInfo.Instance.GetIdentifier());
         File.WriteAllText(AccountFile(".copy"), "");
-        Assert.Equal("me", DeviceInfo.Instance.GetIdentifier());        // it was written anew
+        Assert.Equal("me", DeviceInfo.Instance.GetIdentifier());        // it was written again
         File.WriteAllText(AccountFile(), "x");
         Assert.False(AuthUtil.IsRegistered());
     }

@@ -45,7 +45,7 @@ public class ReminderTests
         host.World.Pause(true);
         Assert.Equal([(NotificationChannel.ParticipationKey, 720)], desk.Notes);
 
-        // Another school doesn't hear of the drills of the one before.
+        // Another school doesn't get reminders about the last one's practice.
         host.World.Pause(false);
         SettingManager.PushDrillNotificationOn = true;
         Player.Clear();

@@ -7,7 +7,7 @@ public class TimeTests
 {
     public TimeTests() => _ = new TestHost();
 
-    /// Stands still, at a place on earth.
+    /// A clock that stands still, in a time zone.
     sealed class PlaceClock(string zone, string now = "2026-07-01T12:00Z") : TimeProvider
     {
         public override TimeZoneInfo LocalTimeZone { get; } = TimeZoneInfo.FindSystemTimeZoneById(zone);
@@ -22,7 +22,7 @@ public class TimeTests
     public void Summer_and_winter_come_out_right_everywhere(string zone)
     {
         TimeManager.Clock = new PlaceClock(zone);
-        foreach (long moment in (long[])[0, 1_767_225_600, 1_782_907_200])      // 1970, a winter's and a summer's day
+        foreach (long moment in (long[])[0, 1_767_225_600, 1_782_907_200])      // 1970, a winter day and a summer day.
             Assert.Equal(moment, TimeUtil.ToUnixTime(TimeUtil.FromUnixTime(moment)));
         Assert.Equal(TimeManager.ClientTimeStamp, TimeUtil.ToUnixTime(TimeManager.Now));
     }
@@ -42,7 +42,7 @@ public class TimeTests
         }));
     }
 
-    /// Half past two comes twice that night.
+    /// Half past two occurs twice in that night.
     [Fact]
     public void A_countdown_goes_on_while_the_clocks_are_set_back()
     {

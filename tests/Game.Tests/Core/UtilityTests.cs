@@ -55,11 +55,11 @@ public class UtilityTests
 
     [Theory]
     [InlineData("echo 7")]
-    [InlineData("[ $1 != --print-id ] || exit 1")]      // as older ones do
+    [InlineData("[ $1 != --print-id ] || exit 1")]      // like older versions
     public void The_desktop_shows_reminders_as_they_are_written(string answer)
     {
         if (OperatingSystem.IsWindows()) return;
-        // Some machines run nothing that lies in a temporary folder.
+        // Some machines can't run programs in a temporary folder.
         string notifier = Path.Combine(AppContext.BaseDirectory, "notifier"), shown = DataFolder.Of("shown");
         File.WriteAllText(notifier, $"#!/bin/sh\n{answer}\nprintf '%s|' \"$@\" >> '{shown}'\n");
         File.SetUnixFileMode(notifier, UnixFileMode.UserRead | UnixFileMode.UserWrite | UnixFileMode.UserExecute);

@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Quorvin.GUI;
 
-/// The collector must not make a screen stutter.
+/// Garbage collection mustn't make a screen stutter.
 public class AllocationTests
 {
     const int Frames = 200, Most = 300;

@@ -63,7 +63,7 @@ public class ButtonTests
         host.Show("""<Shape name="late" component="Hint" words="Why" at="400,0" size="100x50" />""");
         host.Seconds(1);
         Assert.False(host.Shows("label"));
-        host.World.Input.Press();       // meant for what was there before
+        host.World.Input.Press();       // the press was meant for what was there before
         host.World.Input.Lift();
         host.Step();
         Assert.False(host.Shows("label"));

@@ -3,7 +3,7 @@ using Quorvin.Model;
 
 namespace Quorvin;
 
-/// Cards of which a dialog lets the player choose one.
+/// A dialog in which the player chooses one of several cards.
 public sealed class ChoiceListTests
 {
     readonly TestHost host = School.Open();

@@ -151,7 +151,7 @@ public sealed class DialogTests : IDisposable
         game.Go(() => FieldScene.ChangeScene("f"));
         var closed = NoteDialog.Open("plain")!;
         Press();
-        Assert.Same(closed, DialogManager.FrontDialog);      // still on its way in
+        Assert.Same(closed, DialogManager.FrontDialog);      // still opening
         game.Host.Seconds(0.5f);
         using (var cover = ModalScreenManager.I.GetLoadingHandler(LoadingScreen.ScreenType.Transparent))
         {
@@ -164,7 +164,7 @@ public sealed class DialogTests : IDisposable
         }
         ListDialog.Open();
         Press();
-        Assert.IsType<ListDialog>(DialogManager.FrontDialog);       // has no back key
+        Assert.IsType<ListDialog>(DialogManager.FrontDialog);       // it ignores the back key
         DialogManager.CloseAll();
 
         Preferences.SetInt("Tutorial.Finished", 0);

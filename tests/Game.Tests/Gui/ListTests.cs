@@ -93,7 +93,7 @@ public class ListTests
         Assert.Equal(0, pool.GetItemPosition(-1).Y);
     }
 
-    // Whatever is scrolled to, no part of the view stays empty.
+    // Wherever the list is scrolled to, no part of the view stays empty.
     [Theory]
     [InlineData(false)]
     [InlineData(true)]

@@ -30,7 +30,7 @@ public sealed class MemberCellTests
     bool Seen(string part) => cell.Object.Find(part)!.ActiveInTree;
     string Words(string part) => cell.Object.Find(part)!.Get<Text>()!.Value;
 
-    /// Only the reason that matters most is told.
+    /// Only the most important reason is shown.
     string? Reason => Seen("reason") ? cell.Object.Find("reason")!.Get<UnselectableReasonText>()!.Shown.ToString() : null;
 
     [Fact]
@@ -92,7 +92,7 @@ public sealed class MemberCellTests
         status.NextStatusMode();
         host.Seconds(0.4f);
         Assert.Equal((false, true, 1), (Seen("excessText"), picture.Picture != null, cell.Rect.Scale.X));
-        for (int turn = 0; turn < 4; turn++)     // her skills, her practice card, and the two that she sells
+        for (int turn = 0; turn < 4; turn++)     // her skills, her practice card, and the two cards that she sells
         {
             status.NextStatusMode();
             host.Seconds(0.4f);

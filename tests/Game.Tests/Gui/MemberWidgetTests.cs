@@ -17,7 +17,7 @@ public sealed class MemberWidgetTests
         var members = Player.Character.Characters.Take(3).ToList();
         loader.Load(members);
         host.Step(2);
-        loader.Load(members);       // instead of the first ones, not beside them
+        loader.Load(members);       // replaces the first ones, instead of adding to them
         var counts = new List<int>();
         for (int i = 0; i < 5; i++, host.Step()) counts.Add(loader.Get<GridViewController>()!.NodesCount);
         Assert.Equal([0, 1, 2, 3, 3], counts);
@@ -43,7 +43,7 @@ public sealed class MemberWidgetTests
     [Theory]
     [InlineData(Position.Index.Center, 3)]
     [InlineData(Position.Index.Catcher, 0)]
-    [InlineData(Position.Index.Bench, 4)]       // nobody judges her there
+    [InlineData(Position.Index.Bench, 4)]       // she isn't rated there
     public void Only_her_fielding_depends_on_where_she_plays(Position.Index position, int suitability)
     {
         var fielder = Player.Team.Data!.order!.Characters.Find(cell => cell.Position == Position.Index.Center)!;
@@ -76,7 +76,7 @@ public sealed class MemberWidgetTests
         bool Seen() => icon.Get<Shape>()!.Enabled;
         Player.User.User!.loginDaysCount = 2;
         Player.Mypage.Set(new() { mypage = new() });
-        Assert.False(Seen());       // nobody is chosen, and it stands for nobody
+        Assert.False(Seen());       // nobody is selected, so it shows nobody
         icon.SetCharacterId(7);
         Assert.False(Seen());
         Player.Mypage.Set(new() { mypage = new() { playerTrustedCharacterId = 7 } });
@@ -122,7 +122,7 @@ public sealed class MemberWidgetTests
         Assert.True(large.Active);
         dialog.Back();
         host.Seconds(0.1f);
-        dialog.Back();      // in haste
+        dialog.Back();      // pressed too early
         Assert.True(large.Get<Group>()!.Alpha < 1);
         host.Seconds(0.5f);
         Assert.Equal((false, true), (large.Active, dialog.Object.ActiveInTree));

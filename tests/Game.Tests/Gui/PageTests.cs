@@ -44,7 +44,7 @@ public class PageTests
         host.Step(5);
     }
 
-    /// Two cards of one girl share a line, and the secret one stands behind those who bring as much.
+    /// Two cards of the same girl share a line, and the secret one comes after those with the same value.
     [Theory]
     [InlineData("target='Character' secretid='1030011'", "1 +20% +10%|2 +20%|? +20%|5 0%")]
     [InlineData("target='Character' hideid='1010011,1010012,1030011,1050011'", "2 +20%")]

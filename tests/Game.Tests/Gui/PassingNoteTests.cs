@@ -1,6 +1,6 @@
 namespace Quorvin.GUI;
 
-/// What a screen with room for them tells in passing.
+/// Messages that a screen with room for them shows for a moment.
 public sealed class PassingNoteTests : GameFixture
 {
     [Fact]

@@ -47,7 +47,7 @@ public sealed class SceneManagerTests : IDisposable
         Assert.Equal((history, loaded), (game.History, game.Loaded));
     }
 
-    /// Also from a room behind the first one, and when that is entered again.
+    /// Also from a room behind the first one, and when that room is entered again.
     [Theory]
     [InlineData("Bench")]
     [InlineData("Bench Field")]

@@ -1,6 +1,6 @@
 namespace Quorvin;
 
-/// Tells which hooks it has gone through.
+/// Records the hooks that were called.
 sealed class NoteDialog : DialogBase<NoteDialog, string, int>
 {
     public List<string> Seen { get; } = [];

@@ -73,7 +73,7 @@ public class TextTests
         Assert.Equal((kept, true, false), (NgWords.RemoveNgWord(typed), NgWords.I.ContainsNgWord(typed), NgWords.I.ContainsNgWord(kept)));
     }
 
-    /// These texts mark them.
+    /// These texts contain links.
     [Theory]
     [InlineData("ja", "Japanese")]
     [InlineData("en", "English")]
@@ -112,13 +112,13 @@ public class TextTests
             host.Step(5);
             Assert.Equal(marked, text.Value);
 
-            // Other colours in the text do not count.
+            // Other colors in the text don't count.
             var places = text.Object.AllInChildren<TextGuideButton>().ConvertAll(button => button.Rect.Position);
             text.Value = "<color=#ff0000>x</color> ABC D ABC";
             host.Step(5);
             Assert.Equal(places, text.Object.AllInChildren<TextGuideButton>().ConvertAll(button => button.Rect.Position));
 
-            // A word over two lines can be tapped on both.
+            // A word that covers two lines can be tapped on both.
             text.Wrap = true;
             text.Value = "ABC";
             text.Rect.Width = text.FontSize = 20;

@@ -4,7 +4,7 @@ using R3;
 
 namespace Quorvin;
 
-/// What breaks only after a while, or under hands that are faster than the game.
+/// Errors that only occur after a while, or with input that is faster than the game.
 public sealed class WalkTests : IDisposable
 {
     readonly ScreenGame game = new();

@@ -4,7 +4,7 @@ namespace Quorvin.Network;
 
 public class AgreementTests
 {
-    /// What the first screens ask for, answered by the real server. Nothing may be refused or misread.
+    /// The requests of the first screens, answered by the real server. None may be refused or misread.
     [Fact]
     public void Game_and_server_understand_each_other()
     {

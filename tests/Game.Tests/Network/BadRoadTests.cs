@@ -4,8 +4,8 @@ using Quorvin.Scene;
 
 namespace Quorvin.Network;
 
-/// The real game and its real server, with trouble on the way between them. A match costs six stamina: the player must
-/// never pay twice for it, nor lose what she has.
+/// The real game and its real server with a bad connection between them. A match costs six stamina: the player must never pay
+/// twice for it, nor lose anything.
 public sealed class BadRoadTests : IDisposable
 {
     readonly TestGame game = TestGame.Ready();
@@ -16,12 +16,12 @@ public sealed class BadRoadTests : IDisposable
 
     public void Dispose() => game.Dispose();
 
-    /// Passes requests on, some of them badly.
+    /// Passes on requests, some of them with errors.
     sealed class Road() : DelegatingHandler(new SocketsHttpHandler { UseProxy = false })
     {
         public Queue<Func<Func<Task<HttpResponseMessage>>, Task<HttpResponseMessage>>> Trouble { get; } = [];
 
-        /// What is asked for there fails.
+        /// Requests to this path fail.
         public (string Path, int Status) Broken { get; set; }
 
         public void Answers(int status, string body) => Trouble.Enqueue(_ =>

@@ -16,7 +16,7 @@ public sealed class CapacityExtensionTests : IDisposable
 
     public void Dispose() => game.Dispose();
 
-    /// What is in front after the player has confirmed.
+    /// The dialog that is open after the player has confirmed.
     string Confirm(int capacity, int stars = 50)
     {
         Player.User.Set(new() { user = new() { characterCapacity = 100, purchasedStar = stars } });

@@ -3,7 +3,7 @@ using Quorvin.Scene;
 
 namespace Quorvin.Network;
 
-/// What the player meets when a request goes wrong.
+/// What the player sees when a request fails.
 public sealed class RequestTests : IDisposable
 {
     const string Refusal = """{"error":{"code":999,"message":""}}""";
@@ -166,7 +166,7 @@ public sealed class RequestTests : IDisposable
     [Fact]
     public void The_player_waits_until_the_last_of_several_answers()
     {
-        game.Host.World.Patience = TimeSpan.FromSeconds(0.2);       // the slow one never answers
+        game.Host.World.Patience = TimeSpan.FromSeconds(0.2);       // the slow request is never answered
         server.Answer = request => request.Path == "/slow" ? null : FakeServer.Json("{}");
         NetworkManager.I.Connect(List(new Wish("/slow")));
         NetworkManager.I.Connect(List(new Wish()));

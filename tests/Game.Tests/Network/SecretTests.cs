@@ -4,7 +4,7 @@ namespace Quorvin.Network;
 
 public class SecretTests
 {
-    /// Whoever reads the log or the files of the game learns nothing with which to play in the player's name.
+    /// The log and the files of the game contain nothing that would allow others to play in the player's name.
     [Fact]
     public void Secrets_are_nowhere_in_the_clear()
     {
@@ -19,11 +19,11 @@ public class SecretTests
         string[] secrets = [identifier, login.Split(':')[0], AuthUtil.IdentifierSecret, AuthUtil.UDIDSecret, OAuth2MacToken.Instance.AccessToken,
             OAuth2MacToken.Instance.TokenSecret];
         Assert.DoesNotContain("", secrets);
-        Preferences.Save();     // no worker changes the files while they are read
+        Preferences.Save();     // otherwise a worker might change the files while they are being read
         var files = Directory.GetFiles(DataFolder.Root, "*", SearchOption.AllDirectories).Where(file => !file.EndsWith(".lock")).Select(Read);
         Assert.DoesNotContain(log.Lines.Concat(files), text => secrets.Any(text.Contains));
 
-        // The server holds its own open.
+        // The server keeps its own files open.
         static string Read(string file)
         {
             using var stream = new FileStream(file, FileMode.Open, FileAccess.Read, FileShare.ReadWrite | FileShare.Delete);

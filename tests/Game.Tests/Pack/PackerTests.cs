@@ -13,7 +13,7 @@ public sealed class PackerTests : IDisposable
     readonly string folder = Directory.CreateTempSubdirectory("quorvin-pack").FullName;
     readonly ImmutableArray<IContentSource> sources = ContentFiles.Sources;
 
-    /// The design is read once, and not from the folder of a test.
+    /// The design is read only once, and must not come from a test's folder.
     static PackerTests() => Theme.Find("colour");
 
     public void Dispose()
@@ -25,7 +25,7 @@ public sealed class PackerTests : IDisposable
     IEnumerable<string> Pack()
     {
         var packer = new Packer(Path.Combine(folder, "content"), Path.Combine(folder, "assets"));
-        // Workers may still be drawing what the test before has shown.
+        // Workers may still be drawing pictures of the last test.
         ContentFiles.Sources = ContentFiles.Sources.AddRange(sources);
         return packer.Run().Select(fault => fault.ToString());
     }
@@ -225,7 +225,7 @@ public sealed class PackerTests : IDisposable
         Assert.Equal([false, true], new[] { result, "data/master/Tactic.csv" }.Select(file => File.Exists(Path.Combine(folder, "assets/ja", file))));
     }
 
-    /// As the game unpacks them: the manifest leads to a hidden name, the file to a text, the text to an archive.
+    /// Reads them like the game: the manifest contains a hidden name, the file contains a text, and the text an archive.
     [Fact]
     public void Tables_travel_hidden_and_encrypted()
     {
@@ -256,7 +256,7 @@ public sealed class PackerTests : IDisposable
         Assert.Equal((30, 20, SKColors.Red), (picture.Width, picture.Height, picture.GetPixel(15, 10)));
     }
 
-    /// Or no match starts.
+    /// Otherwise no match could start.
     [Fact]
     public void The_match_scripts_know_the_version_of_the_assets()
     {

@@ -39,7 +39,7 @@ public class AudioManagerTests
         audio.BgmVolume = 1;
         Assert.Equal(0.2f, Music, 0.001f);
 
-        // The next line begins while the music comes back.
+        // The next line begins while the music returns to its volume.
         host.Until(() => !audio.IsAnyVoicePlaying());
         host.Seconds(0.5f);
         Assert.InRange(Music, 0.4f, 0.9f);
@@ -96,7 +96,7 @@ public class AudioManagerTests
     [Fact]
     public void Every_effect_has_a_name()
     {
-        audio.PlaySe(Sound.Bunt);       // brings the other sheet
+        audio.PlaySe(Sound.Bunt);       // loads the other sheet
         Assert.Equal(
             Enum.GetValues<Sound>().Except([Sound.None]).Select(sound => $"se_{(int)sound:d3}").Order(),
             audio.AcbCueList("se_preinstall").Concat(audio.AcbCueList("se_download")).Order());
@@ -113,9 +113,9 @@ public class AudioManagerTests
 
     [Theory]
     [InlineData(12, "voice_012", Mood.Happy)]
-    [InlineData(9, "voice_012", Mood.Calm)]        // she hands out the same stamps without raising her voice
+    [InlineData(9, "voice_012", Mood.Calm)]        // she hands out the same stamps in a calm voice
     [InlineData(7, "voice_012", Mood.Shy)]
-    [InlineData(18, "voice_045", Mood.Happy)]      // who laughs in the evening isn't calm
+    [InlineData(18, "voice_045", Mood.Happy)]      // a girl who laughs in the evening isn't calm
     [InlineData(4, "voice_045", Mood.Sad)]
     public void Her_face_follows_her_words(int girl, string line, Mood mood)
     {

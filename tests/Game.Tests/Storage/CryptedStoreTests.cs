@@ -32,7 +32,8 @@ public class CryptedStoreTests
         Assert.False(File.Exists(Stored));
     }
 
-    /// What a kill leaves behind: the new file in part, the new file without its key, and the key before the renaming.
+    /// The possible states after a crash: a part of the new file, the new file without its key, and the key before the file was
+    /// renamed.
     [Theory, InlineData(false, false, 1), InlineData(true, false, 1), InlineData(true, true, 2)]
     public void A_kill_in_the_middle_of_a_save_leaves_the_old_or_the_new_record(bool written, bool keyStored, int inning)
     {
@@ -57,7 +58,7 @@ public class CryptedStoreTests
         Assert.False(File.Exists(Stored));
     }
 
-    /// No room for the record, and none for its key.
+    /// No disk space for the record, and none for its key.
     [Theory, InlineData("MatchConfirmationBackup.new"), InlineData("preferences.old")]
     public void A_full_disk_keeps_the_record_before(string unwritable)
     {

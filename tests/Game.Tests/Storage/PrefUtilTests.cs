@@ -22,7 +22,7 @@ public class PrefUtilTests
         var culture = CultureInfo.CurrentCulture;
         try
         {
-            CultureInfo.CurrentCulture = new("sv-SE");      // a comma, and a minus of its own
+            CultureInfo.CurrentCulture = new("sv-SE");      // a comma, and a different minus sign
             PrefUtil.SetFloat("below", -1.5f);
             Restart();
             Assert.Equal(-1.5f, PrefUtil.GetFloat("below", 0));

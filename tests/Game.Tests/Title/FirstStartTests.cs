@@ -43,7 +43,7 @@ public class FirstStartTests
         Assert.IsType<TermsOfServiceDialog>(DialogManager.FrontDialog);
     }
 
-    /// Where each checkpoint leads whoever was thrown out there.
+    /// Where each checkpoint leads after the game was closed.
     [Theory]
     [InlineData(30, typeof(MatchConfirmationScene))]
     [InlineData(40, typeof(DirarorevMainScene))]
@@ -79,7 +79,7 @@ public class FirstStartTests
         static List<NameField> Fields() => SceneManager.I.CurrentScene!.Object.Scene!.Roots.SelectMany(root => root.AllInChildren<NameField>()).ToList();
     }
 
-    /// Nothing but the first match and her team-mates lies before it.
+    /// Only the first match and the choice of her teammates come before it.
     [Fact]
     public void From_the_first_match_the_way_leads_to_the_next_one_and_everything_is_open()
     {

@@ -90,7 +90,7 @@ public sealed class GlobalMenuTests : IDisposable
         Open("menuTab");
         Press("openButton");
         Press("myPageButton");
-        game.Host.Drag("mapButton", -176, 0);     // before it was let go, the card beside it has made way
+        game.Host.Drag("mapButton", -176, 0);     // while it was being dragged, the card beside it has moved aside
         game.Host.Seconds(0.3f);
         Press("saveButton");
         game.Host.Seconds(3);
@@ -106,7 +106,7 @@ public sealed class GlobalMenuTests : IDisposable
         Assert.Equal("gameButton mapButton drillButton", Shown);
     }
 
-    /// Doors are silent while it is arranged, and nothing is dropped without a question.
+    /// Doors can't be opened while it is being arranged, and nothing is removed without a question.
     [Fact]
     public void One_card_has_to_stay()
     {

@@ -75,7 +75,7 @@ public sealed class GuideTests : IDisposable
         game.Step(3);
     }
 
-    /// Who reads fast presses there once more.
+    /// Fast readers press there a second time.
     [Fact]
     public void What_lay_below_the_announcers_words_takes_no_press_until_it_has_been_seen()
     {
@@ -137,7 +137,7 @@ public sealed class GuideTests : IDisposable
         Assert.Equal(0, guide.Object.Find("pointer")!.Children[^1].Rect.Overlap(guide.HighlightObject!.Rect));
     }
 
-    /// Neither the announcer nor any dark hides it.
+    /// Neither the announcer nor the dark cover may hide it.
     [Theory]
     [InlineData(200, 120)]
     [InlineData(1080, 600)]
@@ -156,7 +156,7 @@ public sealed class GuideTests : IDisposable
         Assert.Equal(0, stand.Hides(part.Rect));
     }
 
-    /// As long as there is room elsewhere.
+    /// If there is room elsewhere.
     [Theory]
     [InlineData(640, 80)]
     [InlineData(160, 80)]
@@ -174,7 +174,7 @@ public sealed class GuideTests : IDisposable
         Assert.InRange(words.OverflowIn(words.Rect.Size), 0, 6);
     }
 
-    /// No lesson has to know of it.
+    /// The lessons themselves don't have to consider it.
     [Fact]
     public void The_announcer_stands_in_front_of_no_face()
     {

@@ -8,7 +8,7 @@ public class MenuTests
     public void Announcements_are_new_until_they_are_read()
     {
         using var game = TestGame.Ready();
-        game.Become("user", new { loginDaysCount = 2 });        // the first evening has no news
+        game.Become("user", new { loginDaysCount = 2 });        // there is no news on the first evening
         int unread = Player.Mypage.Data!.mypage!.UnreadAnnouncements;
         MyPageScene.ChangeScene();
         game.Host.Seconds(2);
@@ -39,7 +39,7 @@ public class MenuTests
         game.Until(() => game.Shows<TitleScene>());
         game.Until(() =>
         {
-            game.Host.Key(Key.Escape);      // the title has to be awake
+            game.Host.Key(Key.Escape);      // the title has to be ready
             return game.Shows<GoodbyeDialog>();
         });
         Press(Key.Enter, Key.Enter);

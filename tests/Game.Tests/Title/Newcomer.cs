@@ -4,21 +4,21 @@ using Quorvin.Tutorial;
 
 namespace Quorvin.Title;
 
-/// Somebody who starts the game for the first time and always presses what leads on.
+/// A player who starts the game for the first time and always presses the button that continues.
 sealed class Newcomer(TestGame game)
 {
-    /// In the order in which she meets them.
+    /// In the order in which she gets there.
     public static readonly Type[] Stations =
         [typeof(TermsOfServiceDialog), typeof(MatchConfirmationScene), typeof(MatchAnimationScene), typeof(DirarorevMainScene), typeof(ScoutTopScene)];
 
-    /// Until a screen or dialog of that class lies open.
+    /// Until a screen or dialog of this class is open.
     public void GoTo(Type station)
     {
         for (int i = 0; !IsAt(station); i++)
         {
             if (i == 1500) throw new TimeoutException($"She has got stuck at {Here().Name}");
             Press();
-            game.Host.Seconds(0.6f);        // sooner a tap counts as the same one
+            game.Host.Seconds(0.6f);        // an earlier tap counts as the same one
         }
     }
 
@@ -27,7 +27,7 @@ sealed class Newcomer(TestGame game)
 
     static Type Here() => DialogManager.FrontDialog?.GetType() ?? SceneManager.I.CurrentScene!.GetType();
 
-    /// The first match is behind her. She still has to choose her last team-mate.
+    /// Skips the first match. She still has to choose her last teammate.
     public void LeaveOutMatch()
     {
         GoTo(typeof(MatchConfirmationScene));
@@ -39,7 +39,7 @@ sealed class Newcomer(TestGame game)
     {
         if (DialogManager.FrontDialog is TutorialGuideFingerDialog { HighlightObject: { } shown })
         {
-            Tap(shown.AllInChildren<Button>()[0].Rect);     // any of them, if she may choose
+            Tap(shown.AllInChildren<Button>()[0].Rect);     // any of them, if there is a choice
             return;
         }
         if (SceneManager.I.CurrentScene is AnnouncementScene news) news.SceneBackKeyDelegate();

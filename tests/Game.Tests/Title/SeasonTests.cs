@@ -14,7 +14,7 @@ public class SeasonTests
     public void Certain_days_have_a_title_of_their_own()
     {
         using var game = TestGame.New();
-        Assert.Equal("TitleAnimationPrefabs/Spring", LimitedTitleAnimation.GetPlayableAnimationPath());      // a new player begins there
+        Assert.Equal("TitleAnimationPrefabs/Spring", LimitedTitleAnimation.GetPlayableAnimationPath());      // new players begin there
         TutorialData.SetTutorialFinishedInLocal(true);
         Assert.Equal("Title/Pre_TitleAnimation_Normal", LimitedTitleAnimation.GetPlayableAnimationPath());
         PassTo(game, 4, 2);

@@ -37,7 +37,7 @@ public sealed class FilmTests : IDisposable
         host.Seconds(3);
         Assert.Equal(1, completed);
 
-        // The game's own music has waited.
+        // The game's own music was paused.
         Assert.Equal(music, AudioManager.I.GetBgmTime());
         player.Stop();
         host.Seconds(1);

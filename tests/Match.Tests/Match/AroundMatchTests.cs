@@ -13,7 +13,7 @@ using SkiaSharp;
 
 namespace Quorvin.Match;
 
-/// What stands before, beside and after a match.
+/// What is shown before, beside and after a match.
 public sealed class AroundMatchTests : MatchOnScreen
 {
     protected override int[] Playbook => AllOrders;
@@ -165,7 +165,7 @@ public sealed class AroundMatchTests : MatchOnScreen
                 Assert.InRange(feet.Y, FieldEye.CardsHeight - Screen.Height / 2 - place.Rect.Height / 10, Screen.Height / 2);
                 seen.Add(place.Object.Name);
             }
-            return seen.Count == 4;     // with a runner on first all of the field is seen
+            return seen.Count == 4;     // with a runner on first, the whole field is visible
         }, mostFrames: 20_000);
     }
 

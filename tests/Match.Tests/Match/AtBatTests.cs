@@ -37,7 +37,7 @@ public class AtBatTests
         Assert.False(atBat.IsSacrificefly());
     }
 
-    /// Who has batted first and isn't behind still has to hold the other side, and after a tie both bat again.
+    /// The side that bats first and isn't behind still has to hold the other side. After a tie, both bat again.
     [Theory]
     [InlineData(MatchCommon.InningMax, true, 2, 3, true)]
     [InlineData(MatchCommon.InningMax, true, 3, 3, false)]
@@ -78,7 +78,7 @@ public class AtBatTests
         Assert.Equal(mayShow, Feelings.JoysAfter(atBat) is var joys && (joys.Length == 0 || joys.Contains("show-ball")));
     }
 
-    /// She reaches for it while somebody is on base, or keeps a run from coming home.
+    /// She stretches for it while there are runners, or to prevent a run.
     [Theory]
     [InlineData("1--", Position.Second, DirectionEnum.RightCenter, AreaEnum.Infield, false)]
     [InlineData("1--", Position.Second, DirectionEnum.Center, AreaEnum.Infield, true)]
@@ -106,7 +106,7 @@ public class AtBatTests
     [InlineData("sacrificeBunt", "--3", "---", AngleEnum.Grounder, AreaEnum.Infield, "AtHome")]
     [InlineData("sacrificeBunt", "1--", "-1-", AngleEnum.Grounder, AreaEnum.Infield, "InfieldGrounder")]
     [InlineData("tagUp", "--3", "---", AngleEnum.Fly, AreaEnum.Outfield, "OutfieldFly HomeThrow")]
-    [InlineData("defencedOut", "--3", "--3", AngleEnum.Fly, AreaEnum.Outfield, "OutfieldShort")]       // or she would have run home
+    [InlineData("defencedOut", "--3", "--3", AngleEnum.Fly, AreaEnum.Outfield, "OutfieldShort")]       // otherwise she would have scored
     public void The_scenes_of_a_batted_ball(string result, string before, string after, AngleEnum angle, AreaEnum area, string scenes)
     {
         book.RivalPlay(how.hit, 9, before);
@@ -133,7 +133,7 @@ public class AtBatTests
         Assert.Equal(isHeld, atBat.HoldsAtThird());
     }
 
-    /// By the group of the order. Null where the play says nothing about it.
+    /// By the group of the order. Null if the play says nothing about it.
     [Theory]
     [InlineData(SwingForContact, true, "hit", 0, true)]
     [InlineData(SwingForContact, true, "strikeout", 0, false)]
@@ -207,7 +207,7 @@ public class AtBatTests
         if (inBoxScore != null) Assert.Equal(Localize.I.Get(inBoxScore), ResultPlate.WordsFor(play, "BoxScore"));
     }
 
-    /// The batter is safe, and nobody says that she was out.
+    /// The batter is safe, so nothing may say that she was out.
     [Theory]
     [InlineData("123", "012", "MatchCallOutAtHome")]
     [InlineData("1--", "0--", "MatchCallCaughtRunner")]
@@ -243,7 +243,7 @@ public class AtBatTests
     public void One_at_bat_stands_for_a_half()
     {
         Assert.Equal(AnimationScene.Score, Chosen((how.fourball, 1), (how.homerun, 2)));        // the game's first run
-        Assert.Equal(AnimationScene.Double, Chosen((how.strikeout, 0), (how.hit, 1), (how.twoBaseHit, 1)));       // three behind
+        Assert.Equal(AnimationScene.Double, Chosen((how.strikeout, 0), (how.hit, 1), (how.twoBaseHit, 1)));       // three runs behind
         Assert.Equal(AnimationScene.None, Chosen((how.strikeout, 0)));
 
         AnimationScene Chosen(params (int Result, int Runs)[] plays)

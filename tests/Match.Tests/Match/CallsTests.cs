@@ -9,7 +9,7 @@ public sealed class CallsTests
 
     readonly TestHost host = new();
 
-    /// Preferences outlast the match, and so does what was heard.
+    /// Preferences outlast the match, and so do the lines that were used.
     [Fact]
     public void Words_come_back_only_after_all_others_that_suit_her()
     {

@@ -8,7 +8,7 @@ public sealed class CommentaryTests : MatchOnScreen
 {
     static readonly string[] Stories = ["MatchFieldStoryHomer", "MatchFieldStoryStreak", "MatchFieldStoryThirdTry"];
 
-    /// The cards show the names already. And no two batters of a half have the same story.
+    /// The names are already on the cards. Two batters of a half mustn't have the same story.
     [Fact]
     public void In_a_hurry_only_batters_with_a_story_are_announced()
     {
@@ -26,7 +26,7 @@ public sealed class CommentaryTests : MatchOnScreen
         Assert.All(told.GroupBy(story => (story.Half, story.Key)), same => Assert.Single(same));
     }
 
-    /// Only lines that name nobody can be told apart.
+    /// Only lines without names can be compared.
     [Fact]
     public void The_announcer_says_nothing_twice_in_a_match()
     {
@@ -45,7 +45,7 @@ public sealed class CommentaryTests : MatchOnScreen
         Assert.Equal(heard.Distinct(), heard);
     }
 
-    /// Or she would only seem to throw in another way. The first times it is said who has decided it.
+    /// Otherwise it would only look like another way of throwing. The first few times, it also says who made the decision.
     [Fact]
     public void A_pitcher_whom_her_bench_sends_is_announced()
     {
@@ -64,11 +64,11 @@ public sealed class CommentaryTests : MatchOnScreen
         Assert.All(news, words => Assert.Contains(heard, line => line.Contains(words, StringComparison.Ordinal)));
     }
 
-    /// She has seen her in a duel, or skipped the innings since then.
+    /// The player has seen her in a duel, or has skipped the innings since then.
     [Fact]
     public void Nobody_is_announced_who_has_pitched_already()
     {
-        foreach (int seed in new[] { 3, 4 })      // she comes in the innings that are skipped, or before them
+        foreach (int seed in new[] { 3, 4 })      // she comes in during the skipped innings, or before them
         {
             Open(seed, SimpleStopTiming.AtPinchOrChance, SecondSpeed);
             var match = Context.GameData!;
@@ -104,7 +104,7 @@ public sealed class CommentaryTests : MatchOnScreen
                 bool isOld = isRead && (words == Localize.I.Get("MatchAnnouncerDefaultComment")
                     || words == Localize.I.Format("MatchFieldAtBat", Context.AtBat.Batter.LastName));
                 wrong = isOld ? wrong + 1 : 0;
-                Assert.True(wrong < 5, words);      // it takes a moment to leave
+                Assert.True(wrong < 5, words);      // it takes a moment to disappear
                 seen++;
                 if (isRead) told++;
             }

@@ -26,7 +26,7 @@ public sealed partial class CutInTests : MatchOnScreen
         host.Until(() => end.Done);
     }
 
-    /// By the ways that its animation names. One that never ends by itself leaves a line in the log.
+    /// For all states in the animation. A scene that never ends by itself is logged.
     [Fact]
     public void Every_scene_ends_by_itself_after_each_of_its_triggers()
     {
@@ -92,7 +92,7 @@ public sealed partial class CutInTests : MatchOnScreen
             scene.SetSamePlayerCharacter(Context.AtBat.Pitcher.PlayerCharacter);
             Arrangement.Vary(scene.Object);
             foreach (string play in new[] { "pitching", "digging", "jumping" })
-                Assert.All(scene.Object.Find(play)!.AllInChildren<Portrait>(inactive: true), girl => Assert.NotEqual("stroll", girl.Pose));     // as batters do
+                Assert.All(scene.Object.Find(play)!.AllInChildren<Portrait>(inactive: true), girl => Assert.NotEqual("stroll", girl.Pose));     // like batters
             scene.Object.Destroy();
         }
     }
@@ -100,7 +100,7 @@ public sealed partial class CutInTests : MatchOnScreen
     [GeneratedRegex("^<\\w+ use=\"([^\"]+)\"")] private static partial Regex Base();
     [GeneratedRegex("^ *on (\\w+) from (?:Start|In) ", RegexOptions.Multiline)] private static partial Regex Trigger();
 
-    /// As often as players can want it. At the fastest nobody waits for pairs, faces and who has come home.
+    /// With the player's setting for many scenes. At the highest speed, pairs, faces and scoring runners are left out.
     [Theory]
     [InlineData(SecondSpeed, 5)]
     [InlineData(Fastest, 3)]
@@ -226,7 +226,7 @@ public sealed partial class CutInTests : MatchOnScreen
 
     [Theory]
     [InlineData("PointGet", false)]
-    [InlineData("TurningPoint", true)]      // each plate lies under a girl of that school
+    [InlineData("TurningPoint", true)]      // each plate is below a girl of the same school
     public void At_home_the_visitors_score_comes_first_unless_the_players_girl_stands_there(string scene, bool isOwnFirst)
     {
         Open(seed: 1);
@@ -251,7 +251,7 @@ public sealed partial class CutInTests : MatchOnScreen
         host.Seconds(0.1f);
         Assert.False(verdict.IsSeen);
         Assert.Equal(news.Line, board.Object.Find("order")!.Find<Text>("words").Value);
-        // When the score is there first, it keeps its names in sight.
+        // If the score is there first, its names stay visible.
         verdict.Show(news);
         host.Seconds(0.3f);
         Assert.True(verdict.IsSeen);
@@ -330,7 +330,7 @@ public sealed partial class CutInTests : MatchOnScreen
         SceneObject? Shown(string name) => Parent.Find(name) is { ActiveInTree: true } part ? part : null;
     }
 
-    /// Level, whoever was on third decides it; a run behind, whoever was on second.
+    /// With a tied score, the runner from third decides it; one run behind, the runner from second.
     [Theory]
     [InlineData("4-4", 0)]
     [InlineData("3-4", 1)]
@@ -351,12 +351,12 @@ public sealed partial class CutInTests : MatchOnScreen
         Sequence.Instance!.Run(film.Play());
         host.Until(() => host.Shows("slides"));
         Assert.Equal(runners[runner].characterId, host.Find("slides").Get<CharacterImage>()!.Model!.id);
-        Assert.False(host.Shows("sprints")); // or she would stand in herself
-        host.Until(() => host.Shows("tags")); // the catcher, too late
+        Assert.False(host.Shows("sprints")); // otherwise she would be shown twice
+        host.Until(() => host.Shows("tags")); // the catcher is too late
         host.Until(() => film.IsCompleted);
     }
 
-    /// The pitch has been decided by then.
+    /// The scripts have already decided the pitch.
     [Theory]
     [InlineData("1-4", "5-4", false)]
     [InlineData("4-1", "4-5", true)]
@@ -415,7 +415,7 @@ public sealed partial class CutInTests : MatchOnScreen
         host.Until(() => film.IsCompleted);
     }
 
-    /// A hit that brings a run home, by the half-inning, the score before and after, and what the player wants to see.
+    /// A hit that brings a run, by the half-inning, the score before and after, and the player's setting for scenes.
     [Theory]
     [InlineData(15, "2-2", "3-2", Frequently.Light, true)]
     [InlineData(13, "2-2", "3-2", Frequently.Light, false)]
@@ -489,20 +489,20 @@ public sealed partial class CutInTests : MatchOnScreen
         Assert.Equal((true, false), (cutin.GetDefensePreventAllyPinch() != null, cutin.GetDefensePreventAllyPinch() != null));
     }
 
-    /// The player bats first.
+    /// The player's side bats first.
     [Theory]
     [InlineData(17, "3-3", "3-4", Frequently.SuperLight, "RivalWalkOff")]
     [InlineData(15, "3-2", "3-3", Frequently.Middle, "RivalHit")]
     [InlineData(15, "3-2", "3-3", Frequently.Light, null)]
     [InlineData(15, "5-2", "5-3", Frequently.Middle, null)]
     [InlineData(5, "3-2", "3-3", Frequently.Middle, null)]
-    [InlineData(5, "3-3", "3-4", Frequently.Middle, null)]      // a face tells it
+    [InlineData(5, "3-3", "3-4", Frequently.Middle, null)]      // a face shows it
     [InlineData(15, "3-2", "3-3", Frequently.Middle, "RivalHit", true)]
     [InlineData(14, "2-3", "3-3", Frequently.Middle, "ResultHuge", true)]
     [InlineData(4, "2-3", "3-3", Frequently.Middle, "PointGet", true)]
     public void What_turns_a_match_late_is_shown_big(int half, string before, string after, Frequently frequency, string? scene, bool isFly = false)
     {
-        // Not every match has a ninth for the side that bats last.
+        // The side that bats last doesn't always need the ninth inning.
         Data.Game match;
         int seed = 0;
         do
@@ -543,12 +543,12 @@ public sealed partial class CutInTests : MatchOnScreen
     [InlineData("3-2", "---", 5, true, CauseType.Custom, CauseType.Custom)]
     public void Why_a_match_stops(string score, string bases, int inning, bool top, CauseType stop, CauseType duel)
     {
-        MatchStopSetting.Reason = null;     // that of the last match
+        MatchStopSetting.Reason = null;     // the reason of the last match
         var situation = Situation(score, bases);
         Assert.Equal((stop, duel), (GetCauseType(situation, inning, top), GetDuelCauseType(situation, inning, top)));
     }
 
-    /// In the ninth with two outs, or in the fifth with none. The player's side bats in the bottom halves.
+    /// In the ninth inning with two outs, or in the fifth with none. The player's side bats in the bottom halves.
     [Theory]
     [InlineData(CauseType.Pinch, "6-5", "---", 9, false, "MatchCutinClimaxDefense")]
     [InlineData(CauseType.Pinch, "6-5", "-2-", 9, false, "MatchCutinStopPinch")]
@@ -582,7 +582,7 @@ public sealed partial class CutInTests : MatchOnScreen
         if (withSlugger != null) Assert.Equal(withSlugger, TitleKeyOf(cause, situation, inning, topFlag: !bats, isSlugger: true));
     }
 
-    /// The cards under it are about so many runs.
+    /// The cards below it are about this many runs.
     [Theory]
     [InlineData("StopGuardThird", "3-0", 1, true)]
     [InlineData("StopGuardThird", "3-0", 2, false)]
@@ -619,7 +619,7 @@ public sealed partial class CutInTests : MatchOnScreen
                 ResultSpriteController.ResultOf(play) }.OfType<string>()));
     }
 
-    /// An out is ours, but not the run that it brings them.
+    /// The out is good for us, but not the run that it brings them.
     [Theory]
     [InlineData("0-0", null, "Out")]
     [InlineData("0-1", "TakeLead", "Out")]

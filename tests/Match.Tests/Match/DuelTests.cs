@@ -12,12 +12,12 @@ using Speed = Quorvin.Match.Game.Ui.Speed;
 
 namespace Quorvin.Match;
 
-/// The at-bats that the player decides herself.
+/// The at-bats in which the player decides.
 public sealed class DuelTests : MatchOnScreen
 {
     const int MostSeeds = 200;
 
-    // By what they were looked for: each rule that changes the matches moves their duels, too. The search for rare ones begins late.
+    // Seeds by what they were searched for. Every changed rule changes the duels, so the search for rare ones begins late.
     static readonly Dictionary<string, int> Seeds = new() { [$"True {PinchHitter}"] = 45, [$"False {WatchRunners}"] = 16 };
 
     int[] playbook = AllOrders;
@@ -29,7 +29,7 @@ public sealed class DuelTests : MatchOnScreen
     static bool IsOpen => Sequence.Instance!.DramaViewEnable;
     AtBatDramaFooter Footer => host.World.Scenes.Find<AtBatDramaFooter>()!;
 
-    /// The first duel of a match, with the player's side at bat or in the field and these orders to choose from.
+    /// Plays to the first duel of a match, with the player's side at bat or in the field and these orders to choose from.
     void Reach(bool bats, params int[] orders)
     {
         string wanted = KeyOf(bats, orders);
@@ -162,7 +162,7 @@ public sealed class DuelTests : MatchOnScreen
     {
         double StandsAt(int speed)
         {
-            Reach(bats: true);      // what turns the match stays longer
+            Reach(bats: true);      // a play that turns the match stays longer
             Context.Displays.Speed!.Set(speed);
             Speed.StopDelay();
             host.Tap("tactic1000");
@@ -173,7 +173,7 @@ public sealed class DuelTests : MatchOnScreen
                 return !IsOpen;
             }, frame: 0.02f);
             if (seenAt is { } start) return host.World.Time - start;
-            Seeds[KeyOf(bats: true)] = seed + 1;       // no ball was hit
+            Seeds[KeyOf(bats: true)] = seed + 1;       // the ball wasn't hit
             return StandsAt(speed);
         }
         Assert.InRange(StandsAt(0), 1.4, 3);
@@ -204,10 +204,10 @@ public sealed class DuelTests : MatchOnScreen
         PressCard(SwingForContact);
         card.Select();
         Footer.OnNext!();
-        PlayOn(() => !Speed.IsStop, frame: 0.02f);      // it plays the at-bat
+        PlayOn(() => !Speed.IsStop, frame: 0.02f);      // the at-bat is being played
         Assert.True(Core.RemainCost >= left);
         PlayOn(() => !IsOpen || Speed.IsStop);
-        Assert.True(Core.RemainCost >= left);       // a walk and the next inning give some back
+        Assert.True(Core.RemainCost >= left);       // a walk and the next inning return some energy
     }
 
     [Fact]
@@ -224,11 +224,11 @@ public sealed class DuelTests : MatchOnScreen
         PlayOn(() => !Speed.IsStop, frame: 0.02f);
     }
 
-    /// One question from the card to the pitch.
+    /// The question stays the same from the card to the pitch.
     [Theory]
     [InlineData(true, SwingForContact)]
     [InlineData(false, TrustPlayers)]
-    [InlineData(false, Huddle)]      // it moves the momentum, too
+    [InlineData(false, Huddle)]      // it also changes the momentum
     public void Only_the_card_that_was_chosen_stays_until_the_ball_is_there(bool bats, int order)
     {
         Reach(bats, order);
@@ -243,7 +243,7 @@ public sealed class DuelTests : MatchOnScreen
         Assert.False(card.Object.ActiveInTree);
     }
 
-    /// So is her plate, and what is written on her can be read.
+    /// So is her plate, and the text on her stays readable.
     [Theory]
     [InlineData(true)]
     [InlineData(false)]
@@ -266,7 +266,7 @@ public sealed class DuelTests : MatchOnScreen
         var button = Footer.Object.Find("relieveButton")!;
         Assert.False(button.Active);
         pitcher.Table["pitched"] = pitcher.Table["capacity"].Number * 0.51;
-        Context.GameData!.stopSetting.Pitchers.Keep();      // no card advises it any more
+        Context.GameData!.stopSetting.Pitchers.Keep();      // no card recommends it any more
         Footer.Refresh();
         Press("relieveButton");
         Press("submit");
@@ -275,7 +275,7 @@ public sealed class DuelTests : MatchOnScreen
         Assert.False(button.Active);
     }
 
-    /// By then the scripts have played it.
+    /// The scripts have already played it.
     [Theory]
     [InlineData(true, false)]
     [InlineData(false, true)]
@@ -371,7 +371,7 @@ public sealed class DuelTests : MatchOnScreen
         Open(seed, hasDuels: true);
         PlayOn(() =>
         {
-            if (AtBatFromSimulator.I.InningNumber >= MatchCommon.InningMax) return true;      // a swing that may decide it is seen all the same
+            if (AtBatFromSimulator.I.InningNumber >= MatchCommon.InningMax) return true;      // a swing that may decide the match is always shown
             Assert.False(IsOpen);
             return Scene.IsFinished;
         });
@@ -384,7 +384,7 @@ public sealed class DuelTests : MatchOnScreen
         PlayOn(() =>
         {
             if (!Speed.IsStop) return Scene.IsFinished;
-            if (IsOpen) host.World.Scenes.Find<AtBatView>()?.Object.Destroy();     // that of a later half inning, too
+            if (IsOpen) host.World.Scenes.Find<AtBatView>()?.Object.Destroy();     // including the duel of a later half
             Speed.Play();
             return Scene.IsFinished;
         });
@@ -435,7 +435,7 @@ public sealed class DuelTests : MatchOnScreen
         Assert.Equal(isThere, people.OnMound != null);
     }
 
-    /// However long workers take to draw them.
+    /// However long workers need to draw them.
     [Fact]
     public void Both_girls_are_there_in_every_picture_of_a_duel()
     {
@@ -452,7 +452,7 @@ public sealed class DuelTests : MatchOnScreen
         while (IsOpen)
         {
             host.World.Step(IsStill() ? 0.001f : 0.02f, draw: () => { });
-            Thread.Sleep(10);       // a minute's drawing in a second's frames would only test the longest wait
+            Thread.Sleep(10);       // otherwise a minute of drawing would happen in one second of frames, which would only test the time limit
             if (Speed.IsStop) Footer.OnNext?.Invoke();
             if (IsStill() || host.World.Scenes.Find<AtBatView>() is not { } view) continue;
             pictures++;
@@ -463,7 +463,7 @@ public sealed class DuelTests : MatchOnScreen
         Assert.Equal([], missing);
     }
 
-    /// Before the pitch, while it comes, and when they see what has become of it.
+    /// Before the pitch, during it, and when the result is visible.
     [Theory]
     [InlineData(true)]
     [InlineData(false)]
@@ -480,7 +480,7 @@ public sealed class DuelTests : MatchOnScreen
                 faces[i].UnionWith(girl.Object.AllInChildren<LiveFigure>().Select(pose => (pose.Expression, pose.Shot.Eyes)));
             return !IsOpen || Sequence.Instance!.AtBatIndex != atBat;
         });
-        Assert.All(faces, seen => Assert.InRange(seen.Count, 2, 6));     // who is sure of herself may end as she has begun
+        Assert.All(faces, seen => Assert.InRange(seen.Count, 2, 6));     // a confident girl may end with the same expression
     }
 
     [Fact]

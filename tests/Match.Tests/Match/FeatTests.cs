@@ -32,7 +32,7 @@ public sealed class FeatTests
     [Theory]
     [InlineData(7, false, true)]
     [InlineData(7, true, false)]
-    [InlineData(6, false, false)]       // nobody has counted yet
+    [InlineData(6, false, false)]       // too early to think of a no-hitter
     public void Of_the_first_hit_that_ends_one(int inning, bool hasHit, bool ends)
     {
         book.Inning = inning;
@@ -60,7 +60,7 @@ public sealed class FeatTests
         Assert.Equal(words == null ? null : Localize.I.Format(words, next.Batter.LastName, day.Length), Feats.OfBatter(next));
     }
 
-    /// <param name="earlier">Strikeouts of the same pitcher.</param>
+    /// <param name="earlier">Earlier strikeouts by the same pitcher.</param>
     [Theory]
     [InlineData("1--", 1, 0, false)]
     [InlineData("1--", 2, 0, true)]
@@ -79,7 +79,7 @@ public sealed class FeatTests
         Assert.Equal(isBig, Feats.IsBigStrikeout(book.RivalPlay(how.strikeout, 2, bases, outs: 1)));
     }
 
-    /// Each of the given results is a half of the rivals.
+    /// Each of these results is a half of the rivals.
     [Theory]
     [InlineData("666", 0, 1, "NoHits")]
     [InlineData("616", 1, 1, "OneHit")]
@@ -102,10 +102,10 @@ public sealed class FeatTests
             Praise.Of(book.Game, (int)Math.Ceiling(book.Game.playerTeam.teamGradeScore * recommended)));
     }
 
-    /// <param name="runs">Of the rivals, who bat first, and of the player's team by turns.</param>
+    /// <param name="runs">The runs of the rivals, who bat first, and of the player's team, in turn.</param>
     [Theory]
     [InlineData(new[] { 3, 0, 0, 4 }, 1, 3)]
-    [InlineData(new[] { 1, 0, 0, 2 }, 1, null)]     // hardly behind, and early
+    [InlineData(new[] { 1, 0, 0, 2 }, 1, null)]     // only slightly behind, and early
     [InlineData(new[] { 1, 0, 0, 2 }, 8, 1)]
     [InlineData(new[] { 3, 0, 0, 3 }, 8, null)]     // not won
     [InlineData(new[] { 0, 2, 1, 0 }, 8, null)]
@@ -120,20 +120,20 @@ public sealed class FeatTests
     [InlineData(new[] { 0, 0, 2, 0, 7, 1 }, 7, 9)]
     [InlineData(new[] { 4, 0, 7, 1 }, 7, 8)]
     [InlineData(new[] { 0, 0, 3, 0, 4, 0 }, 3, 4)]
-    [InlineData(new[] { 3, 3, 0, 0, 1, 0 }, 7, 9)]      // the lead for good
-    [InlineData(new[] { 9, 0, 0, 0, 12, 0 }, 1, 1)]      // it was over by then
+    [InlineData(new[] { 3, 3, 0, 0, 1, 0 }, 7, 9)]      // the final lead
+    [InlineData(new[] { 9, 0, 0, 0, 12, 0 }, 1, 1)]      // it was already decided by then
     public void Of_the_half_that_has_decided_a_defeat(int[] runs, int firstInning, int inning)
     {
         AddHalves(runs, firstInning);
         Assert.Equal((inning, false), TurningHalf.Of(book.Game) is { } half ? (half.Inning, half.IsOwn) : default);
     }
 
-    /// <param name="hits">Of the best performer, one in each inning, and how many runs it brings.</param>
+    /// <param name="hits">One hit of the best player in each inning, and how many runs it brings.</param>
     [Theory]
     [InlineData("41", 0, "MatchResultDeedFirst", "MatchResultDeedHomeRun1", 1)]
     [InlineData("1042", 1, "MatchResultDeedTurned", "MatchResultDeedHomeRun2", 2)]
     [InlineData("1021", 1, "MatchResultDeedTied", "MatchResultDeedDouble", 2)]
-    [InlineData("1141", 0, "", "MatchResultDeedHomeRun1", 2)]       // her figures name it, so nobody understands why she speaks of a single
+    [InlineData("1141", 0, "", "MatchResultDeedHomeRun1", 2)]       // her results name the home run, so nobody would understand why she mentions a single
     [InlineData("1010", 1, null, null, 0)]
     public void Of_the_best_batter(string hits, int behind, string? turn, string? hit, int inning)
     {
@@ -151,7 +151,7 @@ public sealed class FeatTests
     }
 
     /// She and her team don't say the same.
-    /// <param name="hits">That she has allowed in seven innings.</param>
+    /// <param name="hits">Hits that she has allowed in seven innings.</param>
     [Theory]
     [InlineData(3, true, null)]
     [InlineData(1, true, null)]
@@ -171,8 +171,9 @@ public sealed class FeatTests
         Assert.Equal(praise == null ? null : Localize.I.Get($"MatchResultPraise{praise}"), Praise.Of(book.Game, best: best));
     }
 
-    /// Her innings, strikeouts and runs stand below her words.
-    /// <param name="halves">What the leadoff batter does in each: - an out, 1 a single, 2 a double after which nobody scores, H a home run.</param>
+    /// Her innings, strikeouts and runs are shown below the text.
+    /// <param name="halves">The leadoff batter's result in each half: - an out, 1 a single, 2 a double without a run, H a home
+    /// run.</param>
     [Theory]
     [InlineData("H------", false, "Complete", 0)]
     [InlineData("-------", true, "NoHits", 0)]
@@ -202,16 +203,16 @@ public sealed class FeatTests
         }
     }
 
-    /// <param name="plays">Of as many batters, and how many runs each brings. The side was two behind.</param>
-    /// <param name="decider">Whose play is told of that half.</param>
+    /// <param name="plays">The plays of consecutive batters, each with its runs. The side was two runs behind.</param>
+    /// <param name="decider">The batter whose play is named for the half.</param>
     [Theory]
-    [InlineData("112241", 1)]       // neither the first nor the last
-    [InlineData("124142", 1)]       // the lead counts more than the tie
+    [InlineData("112241", 1)]       // neither the first nor the last play
+    [InlineData("124142", 1)]       // taking the lead counts more than the tie
     [InlineData("111112", 2)]
     [InlineData("1011", 1)]
-    [InlineData("1152", null)]      // somebody's error
+    [InlineData("1152", null)]      // an error
     [InlineData("121143", 1)]
-    [InlineData("121143", 2, 3)]    // early most of it counts
+    [InlineData("121143", 2, 3)]    // early in the match, the play with the most runs counts
     public void Of_a_half_that_has_brought_runs(string plays, int? decider, int inning = 8)
     {
         ulong[] batters = [.. book.Game.playerTeam.members.Select(member => member.id)];
@@ -223,7 +224,7 @@ public sealed class FeatTests
         Assert.Equal(decider is { } one ? batters[one] : null, Game.Sequence.HalfResult.Of(half).Face?.memberId);
     }
 
-    /// A run is precious to those who score it.
+    /// A run is valuable to the side that scores it.
     [Theory]
     [InlineData(true)]
     [InlineData(false)]
@@ -236,7 +237,7 @@ public sealed class FeatTests
         Assert.Equal(isOwn, Game.Sequence.HalfResult.Of(half).Words.Contains("貴重な"));
     }
 
-    /// The worst that it came to, with all runners.
+    /// The most dangerous moment, with all runners.
     /// <param name="bases">After each hit.</param>
     [Theory]
     [InlineData("満塁", "0--", "10-", "210")]
@@ -251,7 +252,7 @@ public sealed class FeatTests
         Assert.Contains($"、{told}のピンチ", Game.Sequence.HalfResult.Of(half).Words);
     }
 
-    /// Those for whom the last one batted, though a double play takes one of them.
+    /// The runners when the last batter came up, although a double play removes one of them.
     [Fact]
     public void Of_a_half_that_ends_with_a_double_play()
     {
@@ -285,7 +286,7 @@ public sealed class FeatTests
         Assert.Equal(book.Pitcher, Game.Sequence.HalfResult.Of(half).Face?.memberId);
     }
 
-    /// Both sides have taken the lead meanwhile, and the greater deed was in vain.
+    /// Both sides have taken the lead meanwhile, and the bigger play didn't help in the end.
     [Fact]
     public void Of_halves_that_nobody_has_seen()
     {
@@ -298,11 +299,11 @@ public sealed class FeatTests
         eighth.atBats.Add(own);
         (Inning, IUsableAtBat)[] plays = [(eighth, own), (new(9, false, false), last)];
         Assert.Equal(last.Batter.memberId, Game.Sequence.HalfResult.Of(plays)?.Face?.memberId);
-        // she has seen the other
+        // the player has seen the other play
         Assert.Equal(own.Batter.memberId, Game.Sequence.HalfResult.Of(plays, new HashSet<IUsableAtBat> { last })?.Face?.memberId);
     }
 
-    /// As on the board, though she has seen one of them.
+    /// The same runs as on the scoreboard, although the player has seen one of them.
     [Theory]
     [InlineData(true)]
     [InlineData(false)]
@@ -315,11 +316,11 @@ public sealed class FeatTests
         string words = Game.Sequence.HalfResult.Of([.. half.atBats.Skip(isOver ? 1 : 0).Select(play => (half, play))],
             new HashSet<IUsableAtBat> { half.atBats[0] })!.Words;
         Assert.Contains("3点", words);
-        // nobody has batted all of them in
+        // nobody has batted in all of them
         Assert.EndsWith(Localize.I.Format("MatchHalfDeedAmong", half.atBats[1].Batter.LastName, Deed.NameOf(half.atBats[1])), words);
     }
 
-    /// <param name="others">Runs of a hit besides the two home runs.</param>
+    /// <param name="others">Runs of another hit besides the two home runs.</param>
     [Theory]
     [InlineData(0)]
     [InlineData(1)]
@@ -333,7 +334,7 @@ public sealed class FeatTests
         Assert.Equal(others == 0, Game.Sequence.HalfResult.Of(half).Words.EndsWith(Localize.I.Format("MatchHalfHomers", names)));
     }
 
-    /// Told by who comes home: the batter has only made two outs.
+    /// Named after the runner who scores, because the batter has only caused two outs.
     [Fact]
     public void Of_a_run_on_a_double_play()
     {
@@ -344,7 +345,7 @@ public sealed class FeatTests
         Assert.EndsWith(Localize.I.Format("MatchHalfDoublePlay", Game.Sequence.HalfResult.HomeBy(half.atBats[1])), told.Words);
     }
 
-    /// It has saved her team from more.
+    /// It has saved her team from a worse result.
     [Fact]
     public void Of_a_double_play_that_ends_a_half_with_runs()
     {
@@ -355,13 +356,13 @@ public sealed class FeatTests
         Assert.EndsWith(Localize.I.Format("MatchHalfLostThenDoublePlay", "", 1), told.Words);
     }
 
-    /// The rivals lead until her team takes the lead for good, and score no more.
-    /// <param name="isHers">By the best performer, who has also hit a home run before that.</param>
+    /// The rivals lead until her team takes the final lead, and don't score again.
+    /// <param name="isHers">The deciding hit is by the best player, who has also hit a home run before.</param>
     [Theory]
     [InlineData(8, 0, true, "MatchResultDeed")]
     [InlineData(8, 0, false, "MatchResultWinnerHit")]
     [InlineData(8, 5, false, "MatchResultWinner")]
-    [InlineData(3, 0, false, null)]       // much has come after it
+    [InlineData(3, 0, false, null)]       // a lot has happened since
     public void Of_who_took_the_lead_for_good(int inning, int result, bool isHers, string? words)
     {
         ulong[] batters = [.. book.Game.playerTeam.members.Where(member => member.id != book.Pitcher).Select(member => member.id).Take(2)];
@@ -383,7 +384,7 @@ public sealed class FeatTests
         }
     }
 
-    /// The best performer has tied the game, and somebody else ends it.
+    /// The best player has tied the game, and another one ends it.
     [Theory]
     [InlineData(4, "MatchResultFinisherHit")]
     [InlineData(5, "MatchResultFinisher")]

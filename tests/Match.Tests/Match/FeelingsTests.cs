@@ -57,7 +57,7 @@ public sealed class FeelingsTests
 
     [Theory]
     [InlineData(1, true)]
-    [InlineData(30, false)] // a stern one
+    [InlineData(30, false)] // a stern girl
     public void Only_the_lively_hop_for_joy(int girl, bool hops)
     {
         School.Open();

@@ -19,9 +19,9 @@ public class GivenRunsTests
             Missed(by: 7, book.RivalPlay(how.errored, 0, "0--")),
             book.RivalPlay(how.fourball, 1, "10-"),
             book.RivalPlay(how.hit, 2, "21-", runs: 1),         // on base by the error
-            book.RivalPlay(how.twoBaseHit, 3, "-32", runs: 1),  // by the walk
-            Missed(by: 8, book.RivalPlay(how.errored, 4, "4-3", runs: 1)),     // had hit, and came in on an error
-            book.RivalPlay(how.homerun, 0, "---", runs: 3),     // missed once, but this time she has hit, with one on by an error
+            book.RivalPlay(how.twoBaseHit, 3, "-32", runs: 1),  // on base by the walk
+            Missed(by: 8, book.RivalPlay(how.errored, 4, "4-3", runs: 1)),     // she got on base with a hit, and scores on an error
+            book.RivalPlay(how.homerun, 0, "---", runs: 3),     // she was missed once, but this time she has hit, with one runner on base by an error
         ]);
         Assert.Equal(new GivenRuns(OnErrors: 3, OnWalks: 1) { Fumbler = (8, default) }, GivenRuns.In(book.Game));
 

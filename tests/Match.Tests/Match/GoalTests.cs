@@ -7,7 +7,7 @@ using Quorvin.Scene.MatchSetting;
 
 namespace Quorvin.Match;
 
-/// What some matches count before the player's eyes.
+/// What some matches count on the screen.
 public sealed class GoalTests : MatchOnScreen
 {
     string Text(string name) => Scene.Object.Find(name)!.Get<Text>()!.Value;
@@ -71,7 +71,7 @@ public sealed class GoalTests : MatchOnScreen
         PlayOn(() => Game.Sequence.Sequence.Instance!.AtBatIndex == 1);
         var score = Scene.Object.InChildren<ScarecrowScoreDisplay>()!;
         Assert.Equal("5,001", Text("targetText"));
-        score.Reload(800, isNew: false);        // from before the match was broken off
+        score.Reload(800, isNew: false);        // from before the match broke off
         Assert.Equal((800, false), (score.ScoreOnDisplay, Scene.Object.Find("scoreDiffText")!.Active));
         foreach (var (now, shown, done) in new[] { (1500, 1500, false), (1200, 1500, false), (5000, 5000, false), (5001, 5001, true) })
         {
@@ -137,8 +137,8 @@ public sealed class GoalTests : MatchOnScreen
     }
 
     [Theory]
-    [InlineData(1, false)]    // a walk-off would do
-    [InlineData(2, true)]     // bats first
+    [InlineData(1, false)]    // a walk-off would be enough
+    [InlineData(2, true)]     // the player's side bats first
     public void Whoever_still_lacks_runs_hears_it_before_it_is_too_late(int seed, bool isWarned)
     {
         const int Count = 50;
@@ -157,19 +157,19 @@ public sealed class GoalTests : MatchOnScreen
         Assert.Equal(isWarned ? 1 : 0, told.Count(warnings.Contains));
     }
 
-    // Halves count from 0: 15 is the bottom of the eighth, 16 and 17 are the last inning.
+    // Halves are counted from 0: 15 is the bottom of the eighth, 16 and 17 are the last inning.
     [Theory]
     [InlineData(Common.Type.Gain, 4, 15, true, 3, 1, "MatchGoalLastIfAhead")]
     [InlineData(Common.Type.Gain, 4, 15, true, 4, 1, null)]
     [InlineData(Common.Type.Gain, 4, 15, true, 1, 1, null)]
-    [InlineData(Common.Type.GainLoss, 2, 17, true, 3, 3, null)]                     // the run that wins is enough
+    [InlineData(Common.Type.GainLoss, 2, 17, true, 3, 3, null)]                     // the winning run is enough
     [InlineData(Common.Type.Gain, 4, 16, true, 3, 1, "MatchGoalLastTurn")]
     [InlineData(Common.Type.Gain, 4, 16, false, 3, 1, "MatchGoalShort")]
     [InlineData(Common.Type.Gain, 4, 16, false, 1, 3, null)]
     [InlineData(Common.Type.GainLoss, 2, 17, false, 5, 2, "MatchGoalAllow")]
     [InlineData(Common.Type.GainLoss, 2, 17, false, 4, 2, "MatchGoalAllowNone")]
     [InlineData(Common.Type.Loss, 3, 17, false, 9, 4, "MatchGoalLost")]
-    [InlineData(Common.Type.Loss, 3, 17, false, 4, 3, null)]                        // with one more the lead is gone, too
+    [InlineData(Common.Type.Loss, 3, 17, false, 4, 3, null)]                        // another run would also cost the lead
     [InlineData(Common.Type.Loss, 3, 17, false, 6, 3, "MatchGoalAllowNone")]
     [InlineData(Common.Type.Loss, 3, 8, false, 6, 3, null)]
     public void Before_the_last_halves_she_hears_what_is_still_missing(Common.Type type, int count, int half, bool bats, int own, int rival, string? key)
@@ -188,7 +188,7 @@ public sealed class GoalTests : MatchOnScreen
     [InlineData(8, 3, SimpleStopTiming.AtPinchOrChance)]
     public void The_announcer_tells_what_the_player_has_not_done(int seed, int speed, SimpleStopTiming stops)
     {
-        var match = Open(seed, stops, speed);      // the girls give an order themselves
+        var match = Open(seed, stops, speed);      // the team gives an order by itself
         (match.resultArg.VictoryConditionType, match.resultArg.VictoryConditionState) = (Common.Type.Loss, new() { conditionCount = 1 });
         string lost = Localize.I.Format("MatchVictoryConditionLost", 1), ordered = Manager.Master.Tactic.Get(21101)!.title;
         List<string> said = [""];
@@ -206,7 +206,7 @@ public sealed class GoalTests : MatchOnScreen
             Game.Ui.Speed.Play();
             return Scene.IsFinished;
         }, mostFrames: 20000, frame: 0.1f);
-        Assert.Equal(stops == SimpleStopTiming.NoStop, orders > 0);      // a skipper who is asked keeps her energy
+        Assert.Equal(stops == SimpleStopTiming.NoStop, orders > 0);      // if the player is asked, her energy is kept for her
         Assert.Single(said, line => line.Contains(lost));
     }
 }

@@ -5,7 +5,7 @@ namespace Quorvin.Match;
 
 public sealed class HomeGroundTests
 {
-    /// Whoever travels through a chapter sees other surroundings, and under no sky those of another school.
+    /// On the way through a chapter, the surroundings change, and they never look like another school's.
     [Fact]
     public void Schools_play_at_home_under_every_sky()
     {

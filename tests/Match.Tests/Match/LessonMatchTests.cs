@@ -6,10 +6,10 @@ using Quorvin.Scripting;
 
 namespace Quorvin.Match;
 
-/// The first match: what happens in it, and what the lessons at its steps speak of.
+/// The first match: its events, and the situations that the lessons describe.
 public sealed class LessonMatchTests
 {
-    // Before each at-bat: who comes up, and the moment as "inning side outs bases own:rival". And what can be ordered.
+    // Before each at-bat: the batter, and the situation as "inning side outs bases own:rival". Also the possible orders.
     const string Watch = """
         require('game')
 
@@ -72,12 +72,12 @@ public sealed class LessonMatchTests
 
     static readonly GameContent Content = new(GameServer.FindAssets(), "ja");
 
-    /// The moments by the steps before them.
+    /// The situations by the steps before them.
     static Dictionary<int, string> Watched(int seed = 1, int last = int.MaxValue, params (int Step, int Order)[] given) =>
         LuaObject.To<string[]>(Ask("Watch", [seed, last, .. given.SelectMany(call => new LuaValue[] { call.Step, call.Order })]))!
             .Select((moment, atBat) => (moment, atBat)).ToDictionary(seen => seen.atBat * 2, seen => seen.moment);
 
-    /// The match has the moods that the game puts in.
+    /// The match uses the moods that the game sets.
     static LuaValue Ask(string question, params LuaValue[] arguments)
     {
         string text = File.ReadAllText(Path.Combine(GameServer.FindAssets(), "ja", "data", "tutorial", "tutorialPlayballA.json"));
@@ -96,47 +96,47 @@ public sealed class LessonMatchTests
         GameJson.Read<MatchTutorialScenarioIndex>(Encoding.UTF8.GetString(ContentFiles.Read("data/Match/MatchTutorialScenarioIndex.json")!))!;
 
     [Theory]
-    [InlineData("matchPartAInning6_1", "1 bat 0 000 0:0 ")]                // nobody on base: each order clearly helps
+    [InlineData("matchPartAInning6_1", "1 bat 0 000 0:0 ")]                // nobody is on base, and each order clearly helps
     [InlineData("matchPartAInning3_1", "2 field 0 000 1:0 1000004 []")]
     [InlineData("matchPartAInning2_1", "2 field 0 110 1:0 ")]
     [InlineData("matchPartAInning5_2", "5 bat 1 110 2:2 ")]
     [InlineData("matchPartAInning5_3", "5 bat 1 111 2:2 4 ")]
     [InlineData("matchPartAInning7_1", "7 field 1 110 4:2 ")]              // before the bases are full
-    [InlineData("PartADrama", "7 field 1 111 4:2 1000002 [24101 24301]")]  // she has two hits already
+    [InlineData("PartADrama", "7 field 1 111 4:2 1000002 [24101 24301]")]  // she already has two hits
     [InlineData("matchPartAInning8_1", "8 field 0 110 4:3 ")]
-    [InlineData("matchPartAInning9_2", "9 bat 0 000 4:4 ")]                // her last attack begins
-    [InlineData("matchPartAInning9_1", "9 bat 2 010 4:4 1 ")]              // the film shows what comes of it
+    [InlineData("matchPartAInning9_2", "9 bat 0 000 4:4 ")]                // the last half of her team at bat begins
+    [InlineData("matchPartAInning9_1", "9 bat 2 010 4:4 1 ")]              // the film shows the result
     public void A_lesson_finds_what_it_speaks_of(string key, string moment) => Assert.StartsWith(moment, Watched()[Lessons.GetIndex(key)]);
 
-    /// Each brings its own play, and later lessons find what they speak of all the same.
+    /// Each order has its own result, but the situations of later lessons stay correct.
     [Theory]
     [InlineData(6, 21101, "1 bat 0 100 0:0 ")]     // a single
     [InlineData(6, 21201, "1 bat 0 000 1:0 ")]     // a home run
     [InlineData(18, 23301, "2 field 1 110 1:0 ")]  // a strikeout
     [InlineData(18, 23101, "2 field 2 001 1:0 ")]  // a double play
-    [InlineData(40, 21101, "3 bat 1 001 1:1 ")]    // a grounder that moves her up
+    [InlineData(40, 21101, "3 bat 1 001 1:1 ")]    // a grounder that advances her
     [InlineData(40, 21401, "3 bat 1 001 1:1 ")]
     [InlineData(42, 21101, "3 bat 1 100 2:1 ")]    // a single
-    [InlineData(52, 24201, "4 field 2 001 2:1 ")]  // nobody comes home
+    [InlineData(52, 24201, "4 field 2 001 2:1 ")]  // nobody scores
     [InlineData(52, 23301, "4 field 2 001 2:1 ")]
     [InlineData(54, 24101, "4 bat 0 000 2:1 ")]
     [InlineData(76, 22101, "5 bat 1 110 2:2 ")]
     [InlineData(78, 21101, "5 bat 1 111 2:2 ")]
     [InlineData(78, 21501, "5 bat 1 111 2:2 ")]
-    [InlineData(104, 24101, "7 field 1 111 4:2 ")] // a walk: there was nobody to double up
-    [InlineData(104, 24301, "7 field 1 111 4:2 ")] // a single, but nobody comes home
+    [InlineData(104, 24101, "7 field 1 111 4:2 ")] // a walk, so there was no chance for a double play
+    [InlineData(104, 24301, "7 field 1 111 4:2 ")] // a single, but nobody scores
     [InlineData(106, 24301, "7 field 2 111 4:2 ")]
     [InlineData(106, 24101, "7 field 2 111 4:2 ")] // out at home
-    [InlineData(120, 23301, "8 field 0 100 4:3 ")] // nothing stops every run
-    [InlineData(122, 24301, "8 field 0 110 4:3 ")] // a single, and nobody takes two bases
+    [InlineData(120, 23301, "8 field 0 100 4:3 ")] // not every run can be prevented
+    [InlineData(122, 24301, "8 field 0 110 4:3 ")] // a single, on which nobody takes two bases
     [InlineData(124, 26101, "8 field 1 110 4:3 ")] // a long fly, caught
     [InlineData(124, 24101, "8 field 1 110 4:3 ")] // a strikeout
     [InlineData(138, 24101, "9 field 2 000 4:4 ")]
     [InlineData(138, 24301, "9 field 1 100 4:4 ")]
-    [InlineData(140, 24101, "9 field 2 100 4:4 ")] // a long fly, and no double play
+    [InlineData(140, 24101, "9 field 2 100 4:4 ")] // a long fly instead of a double play
     [InlineData(142, 23301, "9 bat 0 000 4:4 ")]   // a strikeout
     [InlineData(142, 26101, "9 bat 0 000 4:4 ")]
-    [InlineData(144, 21201, "9 bat 1 000 4:4 ")]   // nearly a home run
+    [InlineData(144, 21201, "9 bat 1 000 4:4 ")]   // almost a home run
     [InlineData(144, 21301, "9 bat 1 000 4:4 ")]
     [InlineData(146, 21301, "9 bat 1 100 4:4 ")]   // a walk
     [InlineData(148, 22101, "9 bat 2 010 4:4 ")]   // she steals, or runs on a slow grounder
@@ -149,7 +149,7 @@ public sealed class LessonMatchTests
             Assert.Equal(usual[later].Split(' ')[..6], ordered[later].Split(' ')[..6]);
     }
 
-    /// As in any other match, whatever she has ordered before. Only the sign of the fifth inning is no question.
+    /// As in any other match, whatever orders were given before. Only the sign in the fifth inning isn't a question.
     [Fact]
     public void With_somebody_on_second_or_third_there_is_always_something_to_order()
     {
@@ -166,7 +166,7 @@ public sealed class LessonMatchTests
     static int[] OrdersAt(string moment) =>
         [.. moment.Split('[', ']')[1].Split(' ', StringSplitOptions.RemoveEmptyEntries).Select(order => int.Parse(order))];
 
-    /// A bunt is an order. A grounder moves the runner up as well.
+    /// A bunt is an order. A grounder also advances the runner.
     [Theory]
     [InlineData(0)]
     [InlineData(26101)]
@@ -179,7 +179,8 @@ public sealed class LessonMatchTests
     public void Whoever_has_stolen_a_base_in_the_last_inning_is_asked_once_more() =>
         Assert.Equal([21101, 26101], LuaObject.To<int[]>(Ask("OrdersAfterSteal", 148, 22101))!.Order());
 
-    /// A double play ends the eighth. In the ninth they tie it on a question, and nobody is left on base. Her last attack is the same.
+    /// A double play ends the eighth inning. In the ninth the rivals tie the match after a question, with nobody left on base.
+    /// The last half of the player's team is the same.
     [Theory]
     [InlineData(23101)]
     [InlineData(24101)]
@@ -197,7 +198,7 @@ public sealed class LessonMatchTests
         Assert.Equal(held, Watched(given: [(126, order), (138, 24201)]));      // the story needs that run
     }
 
-    /// The story afterwards tells of the fifth inning, and of a film that begins with Mio on second and Mahiro at bat.
+    /// The story afterwards refers to the fifth inning, and to a film that begins with Mio on second and Mahiro at bat.
     [Fact]
     public void Whatever_the_luck_it_goes_the_same_way()
     {

@@ -4,7 +4,7 @@ using Quorvin.Scene.MatchResult;
 
 namespace Quorvin.Match;
 
-/// What the captain says after a lost match.
+/// The captain's comment on a defeat.
 public sealed class LossTests : IDisposable
 {
     const int Contact = 21101, BetterContact = 21102, Power = 21201, Steal = 22101, Relief = 25301;
@@ -12,7 +12,7 @@ public sealed class LossTests : IDisposable
     static readonly TurningHalf Theirs = new(4, IsOwn: false, Runs: 3, LeftOnBase: 1), Ours = new(6, IsOwn: true, Runs: 0, LeftOnBase: 3);
     static readonly Loss Usual = new() { Behind = 4, Short = 500, Turn = Theirs };
 
-    /// With what the skipper can do better, if that could have turned it, and whom the team needs.
+    /// The reason, what the player can do better if that could have turned the match, and whom the team needs.
     public static readonly TheoryData<Loss, string, object[], string?, string> Cases = new()
     {
         { Usual, "Runs", [4, 3], null, "Pitchers" },
@@ -27,9 +27,9 @@ public sealed class LossTests : IDisposable
         { Usual with { RunsOffTired = 6, TiredSince = 7, Promises = Promising((Relief, 0)) }, "Tired", [7], "Relief", "Pitchers" },
         { Usual with { RunsOffTired = 6, TiredSince = 7, RelievesLate = true }, "Tired", [7], "Relief", "Pitchers" },
         { Usual with { RunsOffTired = 2, TiredSince = 9 }, "Runs", [4, 3], null, "Pitchers" },
-        { Usual with { Short = 0, Called = [Contact] }, "Runs", [4, 3], null, "Pitchers" }, // nothing more could be called
+        { Usual with { Short = 0, Called = [Contact] }, "Runs", [4, 3], null, "Pitchers" }, // there was no other possible order
         { Usual with { Given = new(OnErrors: 4, OnWalks: 3) }, "Errors", [4], null, "Fielders" },
-        { Usual with { Given = new(OnErrors: 3, OnWalks: 0) }, "Runs", [4, 3], null, "Pitchers" }, // it would have been lost without them
+        { Usual with { Given = new(OnErrors: 3, OnWalks: 0) }, "Runs", [4, 3], null, "Pitchers" }, // the match would have been lost without them
         { Usual with { Behind = 1, Given = new(OnErrors: 1, OnWalks: 0), Promises = Promising((Power, 9)) }, "Errors", [1], null, "Fielders" },
         { Usual with { Behind = 1, Given = new(OnErrors: 1, OnWalks: 2), BigInning = 2 }, "Walks", [2], null, "Pitchers" },
         { Usual with { Behind = 2, Given = new(OnErrors: 0, OnWalks: 2), BigInning = 4 }, "Runs", [4, 3], null, "Pitchers" },
@@ -37,7 +37,7 @@ public sealed class LossTests : IDisposable
         { Usual with { HasScored = false, Turn = Ours, RunsOffTired = 6, Given = new(OnErrors: 4, OnWalks: 4) }, "LeftOnBase", [6, 3], null, "Hitters" },
         { Usual with { RunsOffWeak = 13, HitsAllowed = 23 }, "WeakArms", [23], null, "Pitchers" },
         { Usual with { RunsOffWeak = 13, HitsAllowed = 23, RunsOffTired = 6, TiredSince = 7 }, "Tired", [7], null, "Pitchers" },
-        { Usual with { RunsOffWeak = 5, HitsAllowed = 9 }, "Runs", [4, 3], null, "Pitchers" }, // that happens to any pitcher
+        { Usual with { RunsOffWeak = 5, HitsAllowed = 9 }, "Runs", [4, 3], null, "Pitchers" }, // that can happen to any pitcher
         { Usual with { Turn = Ours, WeakBat = (new(), 4) }, "WeakBat", [null!, 4], null, "Hitters" },
     };
 
@@ -61,7 +61,8 @@ public sealed class LossTests : IDisposable
             (loss.Fact, loss.Tip, loss.Wanted));
     }
 
-    /// Where the match was within reach she speaks of the card that had promised most in the half that turned it and was never called, in any of its levels.
+    /// If the match was close enough, she mentions the card with the best chance in the deciding half, unless that order was
+    /// given at any of its levels.
     [Fact]
     public void Only_a_card_that_promised_much_there_is_advice()
     {
@@ -80,7 +81,7 @@ public sealed class LossTests : IDisposable
         _ = new TestHost();
         var near = Usual with { Behind = 1, Called = [Contact], Energy = 14, Promises = Promising((Steal, 3)), Last = (8, true) };
         Assert.Equal(Localize.I.Format("MatchResultNextEnergy", 14), near.Tip);
-        Assert.Null((near with { Last = (9, true) }).Tip); // saved for a half in which nobody asked
+        Assert.Null((near with { Last = (9, true) }).Tip); // the energy was saved for a half in which the player wasn't asked
         Assert.Equal(Localize.I.Get("MatchResultNextSpare"), (near with { Energy = 2, HasRunDry = true }).Tip);
         Assert.Equal(Localize.I.Format("MatchResultNextScouted", Manager.Master.Tactic.Get(Steal)!.title),
             (near with { Called = [], Promises = new(), Scouted = TacticGroup.Steal }).Tip);

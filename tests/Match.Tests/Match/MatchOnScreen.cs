@@ -7,13 +7,13 @@ using Quorvin.Workbench.Baseball;
 
 namespace Quorvin.Match;
 
-/// A match on its own screen, for tests that play it.
+/// For tests that play a match on its own screen.
 public abstract class MatchOnScreen
 {
     /// Steps of the speed button.
     protected const int Slowest = 0, SecondSpeed = 1, ThirdSpeed = 2, Fastest = 3;
 
-    const float LongFrame = 0.2f; // in which every at-bat is over
+    const float LongFrame = 0.2f; // long enough for a complete at-bat
 
     protected static int[] AllOrders => Exhibition.Playbook;
 
@@ -21,16 +21,16 @@ public abstract class MatchOnScreen
 
     protected TestHost host = null!;
 
-    /// Plays matches again as the server does.
+    /// Repeats matches like the server.
     protected static MatchReplay Umpire { get; } = new(Content.MatchScript);
 
-    /// MATCHES=200 plays on for some minutes.
+    /// MATCHES=200 continues for some minutes.
     protected static int Matches(int usually) => Environment.GetEnvironmentVariable("MATCHES") is { } count ? int.Parse(count) : usually;
 
     /// The orders that the player has learned.
     protected virtual int[] Playbook => [21103, 22103, 23602];
 
-    /// What becomes of the first batters, by the numbers of the match scripts.
+    /// The results of the first batters, by the numbers of the match scripts.
     protected int[] Plays { get; set; } = [];
 
     protected virtual PolicyNote Policy => PolicyNote.DefaultPolicy;
@@ -45,7 +45,7 @@ public abstract class MatchOnScreen
         return match;
     }
 
-    /// With nothing to see.
+    /// Without a screen.
     protected Data.Game PlayBall(int seed, SimpleStopTiming stops, bool hasDuels = false)
     {
         var match = Ballgame.BeginUnseen(Prepare(seed, hasDuels));
@@ -66,12 +66,12 @@ public abstract class MatchOnScreen
         return start;
     }
 
-    /// As the game remembers it.
+    /// In the stored form.
     protected static void ChooseSpeed(int step) => Preferences.SetInt("GamePreference", step << 13 | 1 << 15);
 
     protected MatchAnimationScene Scene => host.World.Scenes.Find<MatchAnimationScene>()!;
 
-    /// Where the match stops again, whether there is something to decide or not.
+    /// Plays to the next stop, whether there is something to decide or not.
     protected static void NextAtBat()
     {
         Game.Ui.Speed.StopDelay();

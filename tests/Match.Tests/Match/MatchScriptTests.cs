@@ -7,13 +7,13 @@ using static Quorvin.Match.Data.TacticGroup;
 
 namespace Quorvin.Match;
 
-/// The rules of the matches, played as the game plays them.
+/// The rules of matches, used in the same way as by the game.
 public sealed class MatchScriptTests
 {
     static readonly GameContent Content = new(GameServer.FindAssets(), "ja");
     static readonly int[] Tactics = [.. Content.Playbook.Tactics.Keys];
 
-    // A player who watches: she gives orders now and then, by the number of the step alone.
+    // A player who watches the match and sometimes gives orders, depending only on the number of the step.
     const string Watched = """
         require('game')
         local json = require('json')
@@ -88,7 +88,7 @@ public sealed class MatchScriptTests
     static string Start(int seed, PolicyNote? note = null)
     {
         var schools = Content.Table<LocalServer.School>().ObjectList;
-        // now and then an even match
+        // sometimes an even match
         return Start(seed, schools[(seed % 4 == 0 ? seed * 3 + 1 : seed * 5) % schools.Count], schools[seed * 3 % schools.Count], note);
     }
 
@@ -100,7 +100,7 @@ public sealed class MatchScriptTests
         return GameJson.Write(MatchStart.Of(Content, fixture, own, Tactics, note ?? PolicyNote.DefaultPolicy, seed));
     }
 
-    /// Both sides bat nine times, whatever becomes of the game's own schools.
+    /// A match in which both sides bat nine times, whatever changes in the game's own schools.
     static string WholeMatch => Start(1, TrialSchools.Home, TrialSchools.Rival);
 
     [Fact]
@@ -112,11 +112,11 @@ public sealed class MatchScriptTests
         Assert.Contains("\"id\"", whole.Get<string>("history"));
         int steps = whole.Get<string[]>("plays")!.Length;
         for (int step = 1; step < steps; step++)
-            scripts.Globals.CallPlain("BreakOff", step, step % 20 == seed ? steps : Math.Min(step + 6, steps)); // to the end now and then
+            scripts.Globals.CallPlain("BreakOff", step, step % 20 == seed ? steps : Math.Min(step + 6, steps)); // sometimes to the end
     });
 
     /// Nobody gets on base in nine innings.
-    /// <param name="plays">What comes then: K is a strikeout, H a home run.</param>
+    /// <param name="plays">The plays after that: K is a strikeout, H a home run.</param>
     static string Tied(string plays = "")
     {
         var start = GameJson.Read<MatchStart>(WholeMatch)!;
@@ -152,7 +152,7 @@ public sealed class MatchScriptTests
         for (int step = 2 * 54 - 1; step < steps; step++) scripts.Globals.CallPlain("BreakOff", step, steps);
     }
 
-    /// The second is how the first versions wrote it down.
+    /// The second form is that of the first versions.
     [Theory]
     [InlineData("""[{"step":0,"isAsked":true}]""")]
     [InlineData("""[{"step":0,"id":1,"tidal":false,"members":[1]}]""")]
@@ -172,7 +172,7 @@ public sealed class MatchScriptTests
         Assert.True(scripts.Globals.CallPlain("IsAsked", Start(1), history).Boolean);
     }
 
-    /// Before each half of a match in which all of it is spent at once.
+    /// Before each half of a match in which all energy is spent at once.
     [Theory]
     [InlineData(0, 0, "10 0 4 0 4 0 4 0 4 0 4 0 4 0 4 0 20 0")]
     [InlineData(8, 2, "8 0 2 0 2 0 2 0 2 0 2 0 2 0 2 0 8 0")]
@@ -202,7 +202,7 @@ public sealed class MatchScriptTests
         Assert.Equal(expected, scripts.Globals.CallPlain("Incomes", GameJson.Write(start)).ToString());
     }
 
-    // Plays a match until something is found before an at-bat; -1 if nothing is.
+    // Plays a match until something is found before an at-bat; -1 if it never is.
     const string Search = """
         require('game')
         function Search(start, find)
@@ -245,7 +245,7 @@ public sealed class MatchScriptTests
         Assert.Equal((isGiven ? 10 : 0) + left, scripts.Globals.CallPlain("Give", WholeMatch, inning, group, energy).Number);
     }
 
-    /// It would have gone another way by now.
+    /// By now, the match would be different.
     [Theory]
     [InlineData(BreakingBalls, "curvesWearOff", true)]
     [InlineData(BreakingBalls, "curvesWearOff", false)]
@@ -275,7 +275,7 @@ public sealed class MatchScriptTests
         Assert.Equal(learn ? 1 : 0, scripts.Globals.CallPlain("AreExpected", start, group).Number);
     }
 
-    /// Nobody walks for swinging, and nobody turns two on a walk.
+    /// An order to swing doesn't cause a walk, and a walk can't become a double play.
     [Theory]
     [InlineData(SwingForContact, "fourball", true, true)]
     [InlineData(SwingForContact, "fourball", false, false)]
@@ -320,7 +320,7 @@ public sealed class MatchScriptTests
         Assert.Equal(isBack ? 1 : 0, found);
     }
 
-    /// She was to be doubled up, and has stolen second before the pitch.
+    /// The order was for a double play, but she has stolen second before the pitch.
     [Fact]
     public void An_order_about_a_runner_who_has_left_takes_nothing_and_says_so()
     {
@@ -453,7 +453,7 @@ public sealed class MatchScriptTests
         Assert.Contains(moves, count => count > 1);
     }
 
-    /// Neither knows the place but the girl on the bench.
+    /// Neither of them can play the position, only the girl on the bench.
     [Theory]
     [InlineData(2, true)]
     [InlineData(1, false)]
@@ -482,7 +482,7 @@ public sealed class MatchScriptTests
         Assert.Equal(stays ? 1 : 0, scripts.Globals.CallPlain("Stays", Start(1), defence).Number);
     }
 
-    /// The player has said how tired her pitchers may get. Nobody bats for one who is to pitch on.
+    /// The player has set how tired her pitchers may get. There is no pinch hitter for a pitcher who should go on.
     [Fact]
     public void A_pitcher_who_pitches_on_bats_herself()
     {
@@ -511,12 +511,12 @@ public sealed class MatchScriptTests
         Assert.InRange(freshest, 0.01, 0.3);
     }
 
-    /// Only a skipper who is there to be asked leaves a pitcher on the mound who is hit hard, or notes by which nobody is relieved.
+    /// A pitcher who allows many runs only stays if the player can be asked, or if the notes forbid any change.
     [Theory]
     [InlineData(false, false, true, true)]
     [InlineData(true, false, true, false)]
     [InlineData(false, false, false, false)]
-    [InlineData(false, true, false, true)] // nobody watches who could call her
+    [InlineData(false, true, false, true)] // nobody watches who could give the order
     public void The_bench_ends_a_collapse_when_nobody_calls(bool isAsked, bool isAlone, bool autoSub, bool ends)
     {
         var scripts = new ScriptHost(Content.MatchScript);
@@ -542,7 +542,7 @@ public sealed class MatchScriptTests
         Assert.Equal(ends, Enumerable.Range(1, 40).All(seed => scripts.Globals.CallPlain("HitHard", Start(seed, note), isAsked, isAlone).Number == 0));
     }
 
-    /// In the last inning with a clear lead, and late without a run against her.
+    /// In the last inning with a clear lead, and late in a shutout.
     [Fact]
     public void The_bench_leaves_a_match_that_is_won_to_its_pitcher()
     {
@@ -574,7 +574,7 @@ public sealed class MatchScriptTests
         Assert.True(Enumerable.Range(1, 60).Sum(seed => scripts.Globals.CallPlain("TakenOut", Start(seed, note)).Number) > 0);
     }
 
-    /// Only one who would do better, and never past a skipper who is there to be asked.
+    /// Only a better reliever, and never without asking a player who is there.
     [Theory]
     [InlineData(true)]
     [InlineData(false)]
@@ -609,9 +609,9 @@ public sealed class MatchScriptTests
 
     [Theory]
     [InlineData(70, true, false, false)]
-    [InlineData(0, true, false, true)]      // her notes tell them to run boldly
+    [InlineData(0, true, false, true)]      // the notes tell the runners to run boldly
     [InlineData(70, false, false, true)]    // nobody watches
-    [InlineData(0, true, true, false)]      // but she has just been asked
+    [InlineData(0, true, true, false)]      // but the player was just asked
     public void Runners_wait_for_a_skipper_who_is_there(int border, bool isAsked, bool isHeld, bool runs)
     {
         var scripts = new ScriptHost(Content.MatchScript);
@@ -679,7 +679,7 @@ public sealed class MatchScriptTests
     {
         var start = GameJson.Read<MatchStart>(Start(1))!;
         Play[] plays = [Play.Single, Play.Steal, Play.SacrificeBunt, Play.SacrificeFly, Play.Walk, Play.CaughtStealing];
-        int[] steps = [2, 3, 4, 6, 8, 9]; // an at-bat takes two
+        int[] steps = [2, 3, 4, 6, 8, 9]; // an at-bat takes two steps
         start.forced = steps.Zip(plays).ToDictionary(play => play.First, play => new ForcedStep { result = (int)play.Second });
         start.forced[12] = new() { result = (int)Play.DoublePlay }; // with nobody on base
         var replay = new MatchReplay(Content.MatchScript);
@@ -720,7 +720,7 @@ public sealed class MatchScriptTests
         Assert.NotEqual(report.PlayerScore, report.RivalScore);
     }
 
-    // Everything that a display can ask, of everybody.
+    // Everything that a display can ask about every player.
     const string Curious = """
         require('data_helper')
         SetHostMode()

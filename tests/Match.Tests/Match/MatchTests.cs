@@ -58,7 +58,7 @@ public sealed class MatchTests : IDisposable
 
     static void Compare(NeoLogic.LuaData.MatchDetail detail, RecordCalculator calculator, int score)
     {
-        bool own = calculator.IsPlayerRecord;       // nobody counts a rival's steals and the runs that her pitchers allow
+        bool own = calculator.IsPlayerRecord;       // the rivals' steals and the runs their pitchers allow aren't counted
         Assert.Equal(score, detail.teamResult.score);
         var records = calculator.Records.ToDictionary(record => record.TeamCharacter!.id);
         foreach (var batter in detail.characterFielderResults.Where(batter => batter.plateAppearances > 0))
@@ -142,7 +142,7 @@ public sealed class MatchTests : IDisposable
         Assert.False(LuaHelper.CanRestore(MatchRestoreManager.LoadPlayBallResponseData()!));
     }
 
-    /// Its rules are older, too: it would go on with another score.
+    /// Its rules are older, too, so it would continue with another score.
     [Fact]
     public void Nor_can_one_from_before_the_game_wrote_down_where_it_was()
     {
@@ -260,7 +260,7 @@ public sealed class MatchTests : IDisposable
     [Fact]
     public void Scripts_come_anew_at_the_title_whatever_has_ended_the_match_before()
     {
-        Assert.False(AssetBundleManager.ValidateMatchLogicVersion());       // only downloaded ones belong to the assets
+        Assert.False(AssetBundleManager.ValidateMatchLogicVersion());       // only downloaded scripts belong to the assets
         NewCore();
         var constants = LuaHelper.Constant;
         TitleScene.ChangeScene();
@@ -310,7 +310,7 @@ public sealed class MatchTests : IDisposable
         return core;
     }
 
-    /// Gives an order whenever there is one, and tells all that happened.
+    /// Gives an order whenever one is possible, and returns everything that happened.
     static string Play(LogicCore core, int until = int.MaxValue)
     {
         while (!core.IsGameSet() && core.Simulator!.processCount < until)
@@ -324,7 +324,7 @@ public sealed class MatchTests : IDisposable
         return GameJson.Write(core.GetMatchAtBatInfoes()) + LuaHelper.GetRandSeedString() + core.GetOperationHistory();
     }
 
-    /// Any order that the moment allows, with the next from the bench where somebody has to come in.
+    /// Any possible order, with the next player from the bench for a substitution.
     static void Order(LogicCore core, Random random)
     {
         if (core.CurrentInning().change || core.IsGameSet()) return;

@@ -25,7 +25,7 @@ public sealed class MatchTutorialTests : MatchOnScreen, IContentSource, IDisposa
     Stream? IContentSource.Open(string path) => path == $"data/{MatchTutorialScenarioIndex.Path}.json" ? new MemoryStream(Encoding.UTF8.GetBytes(table)) : null;
     IEnumerable<string> IContentSource.List(string folder) => [];
 
-    /// Those lessons are due before the first pitch.
+    /// These lessons are due before the first pitch.
     void Begin(params string[] keys)
     {
         var match = Open(seed: 1);
@@ -33,7 +33,7 @@ public sealed class MatchTutorialTests : MatchOnScreen, IContentSource, IDisposa
         table = $$"""{"scenarioIndex":[{{string.Join(',', keys.Select(key => $$"""{"key":"{{key}}","index":{{match.LogicCore.Simulator!.processCount}}}"""))}}]}""";
     }
 
-    /// Reads on wherever there is something to read, until somebody pitches; answers with the texts in their order.
+    /// Reads everything until a pitch is thrown, and returns the texts in their order.
     List<string> ReadAll(Action? meanwhile = null)
     {
         List<string> texts = [];
@@ -70,7 +70,7 @@ public sealed class MatchTutorialTests : MatchOnScreen, IContentSource, IDisposa
         Assert.Empty(ReadAll());
     }
 
-    /// Or she leaves it to them.
+    /// Or she gives no order.
     [Theory]
     [InlineData(false)]
     [InlineData(true)]

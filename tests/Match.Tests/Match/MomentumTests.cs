@@ -4,7 +4,7 @@ using Quorvin.Scripting;
 
 namespace Quorvin.Match;
 
-/// The tide of a match and what cards do with it.
+/// The momentum of a match, and how cards affect it.
 public sealed class MomentumTests
 {
     const string Trials = """
@@ -408,7 +408,7 @@ public sealed class MomentumTests
     {
         var team = Orders.Of(Content, Content.Table<LocalServer.School>().ObjectList[^1]);
         foreach (var member in team.characters) member.characterId = 1010024;
-        team = GameJson.Read<MatchDetailOrder>(GameJson.Write(team))!;      // who was judged as another card
+        team = GameJson.Read<MatchDetailOrder>(GameJson.Write(team))!;      // she was rated as another card
         var side = MatchStart.Of(Content, new() { order = team }, Orders.Of(Content, Content.Table<LocalServer.School>().ObjectList[0], firstId: 1), [],
             PolicyNote.DefaultPolicy, 1).batFirstTeam;
         Assert.True(side.activeBench > 0);
@@ -422,6 +422,6 @@ public sealed class MomentumTests
         string start = GameJson.Write(Start());
         var matches = Enumerable.Range(0, 5).Select(_ => new WeakReference(replay.Play(start).Match.Table)).ToArray();
         GC.Collect();
-        Assert.InRange(matches.Count(match => match.IsAlive), 0, 1); // the latest may be asked about
+        Assert.InRange(matches.Count(match => match.IsAlive), 0, 1); // the latest match may still be in use
     }
 }

@@ -10,16 +10,16 @@ public sealed class OrderTallyTests
     readonly Scorebook book = new();
     readonly OrderTally tally = new();
 
-    /// <param name="before">Who is on base, and at bat is 0.</param>
-    /// <param name="plays">Of each its result, who is on base afterwards, and how many runs and outs it has brought. Who bats after 0 only
-    /// matters where she has a number, too.</param>
-    /// <param name="decidedBy">The one that decides. What comes later is neither the order's merit nor its fault.</param>
-    /// <param name="news">What is said of it: what has happened, whatever the order was for.</param>
+    /// <param name="before">The runners; the batter is 0.</param>
+    /// <param name="plays">For each play: its result, the runners afterwards, the runs and the outs. The next batter only matters
+    /// if she has a number, too.</param>
+    /// <param name="decidedBy">The play that decides about the order. Later plays don't count.</param>
+    /// <param name="news">The message about the real result, whatever the order was for.</param>
     [Theory]
-    [InlineData(DoublePlayDepth, "1--", "defencedOut 1-- 0 1, strikeout 1-- 0 2", 0, "CallInsteadFly")]      // it was to get two
+    [InlineData(DoublePlayDepth, "1--", "defencedOut 1-- 0 1, strikeout 1-- 0 2", 0, "CallInsteadFly")]      // the order was for two outs
     [InlineData(DoublePlayDepth, "1--", "strikeout 1-- 0 1, hit -2- 0 0", 0, "CallInsteadStrikeout")]
     [InlineData(PitchToContact, "1--", "strikeout 1-- 0 1, twoBaseHit -2- 1 0 5, strikeout -2- 0 2 6", 0, "CallEvenStruckOut")]
-    [InlineData(WatchRunners, "1--", "defencedOut 1-- 0 1", 0, "CallHeldHer")]       // not the runner
+    [InlineData(WatchRunners, "1--", "defencedOut 1-- 0 1", 0, "CallHeldHer")]       // the batter, not the runner
     [InlineData(Overpower, "1--", "fourball 01- 0 0, doublePlay --0 0 2, strikeout --- 0 1", 0, "FieldMishapWild")]
     [InlineData(Overpower, "--3", "errored 0-- 1 0", 0, "CallOurErrorScored")]
     [InlineData(PitchToContact, "--3", "hit 0-- 1 0", 0, "CallTheyScored")]
@@ -28,18 +28,18 @@ public sealed class OrderTallyTests
     [InlineData(HitAndRun, "1--", "strikeout 1-- 0 1, homerun --- 1 0", 0, "FieldMishapMissed")]
     [InlineData(SwingForContact, "12-", "strikeout 12- 0 1, twoBaseHit -2- 1 0, hit --3 1 0", 0, "FieldResultstrikeout")]
     [InlineData(SwingForContact, "12-", "twoBaseHit -0- 2 0", 0, "CallScored")]
-    [InlineData(SwingForContact, "---", "fourball 0-- 0 0, strikeout 0-- 0 3 5", 0, "CallInsteadWalk")]      // nobody walks for swinging
+    [InlineData(SwingForContact, "---", "fourball 0-- 0 0, strikeout 0-- 0 3 5", 0, "CallInsteadWalk")]      // an order to swing doesn't cause a walk
     [InlineData(Huddle, "1--", "defencedOut -1- 0 1", 0, "CallMovedUp")]
-    [InlineData(RunHard, "12-", "homerun --- 3 0", 0, "CallInsteadHomeRun")]      // the runs came without it
+    [InlineData(RunHard, "12-", "homerun --- 3 0", 0, "CallInsteadHomeRun")]      // the runs scored without the order
     [InlineData(RunHard, "12-", "doublePlay --3 0 2", 0, "CallNoRun")]
-    [InlineData(Steal, "1--", "baseStealSucceed -1- 0 0, hit 0-- 1 0", 0, null)]     // its own scene tells it
-    [InlineData(Steal, "1--", "baseStealFailed --- 0 1, homerun --- 1 0", 0, "FieldMishapRead")]      // nobody owes her the run
+    [InlineData(Steal, "1--", "baseStealSucceed -1- 0 0, hit 0-- 1 0", 0, null)]     // its own scene shows it
+    [InlineData(Steal, "1--", "baseStealFailed --- 0 1, homerun --- 1 0", 0, "FieldMishapRead")]      // nobody can say that she would have scored
     [InlineData(PickOffThrow, "1--", "caughtLeaning --- 0 1, homerun --- 1 0", 0, "CallCaughtRunner")]
-    [InlineData(PickOffThrow, "1--", "hit 01- 0 0", 0, null)]        // the throw has been seen, and did nothing for the batter
+    [InlineData(PickOffThrow, "1--", "hit 01- 0 0", 0, null)]        // the throw was shown, and had no effect on the batter
     [InlineData(PickOffThrow, "1--", "strikeout 1-- 0 1", 0, null)]      // the out is the batter's
     [InlineData(PickOffThrow, "1--", "baseStealFailed --- 0 1", 0, null)]
-    [InlineData(IntentionalWalk, "-2-", "fourball 02- 0 0, defencedOut 02- 0 1 5", 1, "CallGotHer")]     // it was about the next one
-    [InlineData(IntentionalWalk, "-2-", "fourball 02- 0 0, errored 502 0 0 5", 1, "CallOurError")]        // the walk isn't to blame
+    [InlineData(IntentionalWalk, "-2-", "fourball 02- 0 0, defencedOut 02- 0 1 5", 1, "CallGotHer")]     // the order was about the next batter
+    [InlineData(IntentionalWalk, "-2-", "fourball 02- 0 0, errored 502 0 0 5", 1, "CallOurError")]        // the walk isn't the reason
     public void What_has_come_of_an_order(int group, string before, string plays, int decidedBy, string? news)
     {
         bool isOwn = group is HitAndRun or SwingForContact or RunHard or Steal or Huddle;
@@ -81,7 +81,7 @@ public sealed class OrderTallyTests
         Assert.Equal(isPraised, tally.News?.IsGood == true);
     }
 
-    /// After an error she has swung as ordered: it wasn't her swing that decided.
+    /// On an error, she has swung as ordered, but her swing didn't decide the play.
     [Theory]
     [InlineData("fourball", "MatchCallInsteadWalk")]
     [InlineData("errored", "MatchCallInsteadError")]
@@ -93,7 +93,7 @@ public sealed class OrderTallyTests
         Assert.Equal(Localize.I.Format("MatchCallRepaid", Localize.I.Get(words), 6), tally.News?.Words);
     }
 
-    /// Nobody believes that her moment never came while the run counts that she was to stop.
+    /// An order to prevent a run can't claim that it never came into play while a run scores.
     [Theory]
     [InlineData("defencedOut", Data.Ballistic.AngleEnum.Fly, 1, "MatchCallNoGrounder")]
     [InlineData("hit", Data.Ballistic.AngleEnum.Liner, 1, "MatchCallNoGrounder")]
@@ -108,7 +108,7 @@ public sealed class OrderTallyTests
         Assert.Equal((Localize.I.Format("MatchCallRepaid", Localize.I.Get(words), 4), Localize.I.Get(words)), (tally.News?.Words, call.Verdict));
     }
 
-    /// With others on base that play has brought a run all the same.
+    /// With other runners on base, the play has brought a run all the same.
     [Theory]
     [InlineData("-12", 1)]
     [InlineData("-1-", 0)]
@@ -124,14 +124,15 @@ public sealed class OrderTallyTests
         Assert.Equal((Localize.I.Format("MatchCallRepaid", why, 1), why), (tally.News?.Words, call.Verdict));
     }
 
-    /// Nobody can argue with praise: the play after it went well, and the chance on its card came true. The end of the half tells that of
-    /// any number that was about all of it, unless its runs would seem to say the opposite. Whatever was golden on the field is counted at the end.
-    /// <param name="runs">Of each play from the order on. The last one ends the half.</param>
+    /// An order is only praised if the play after it succeeded and the chance on its card came true.
+    /// - The end of the half tells what became of a chance for the whole half, unless the runs would seem to contradict it.
+    /// - Every order that was golden on the field is counted at the end.
+    /// <param name="runs">The runs of each play after the order. The last play ends the half.</param>
     [Theory]
     [InlineData(true, "hit", 1, "0 1 0", true, "PaidOff")]
     [InlineData(true, "hit", 1, "1 0 0", true, "PaidOff")]
     [InlineData(true, "strikeout", 1, "0 1 0", true, "Anyway")]
-    [InlineData(true, "hit", 1, "0 1 0", true, "Anyway", 15)]         // her card had advised against it
+    [InlineData(true, "hit", 1, "0 1 0", true, "Anyway", 15)]         // the card had advised against it
     [InlineData(true, "strikeout", 1, "0 0 0", false, "InVain")]
     [InlineData(true, "hit", 1, "0 0 0", false, "WorkedNoRun")]
     [InlineData(true, "hit", 2, "0 1 0", false, "WorkedFew")]
@@ -159,7 +160,7 @@ public sealed class OrderTallyTests
         tally.See(Play(strikeout, each[2], 3));
         Assert.Equal((hasComeTrue, verdict == "PaidOff"), (call.HasComeTrue, call.HasPaidOff));
         Assert.Equal(Localize.I.Format($"MatchResultOrders{verdict}", each.Sum()), call.Verdict);
-        bool isClear = aim > 0 && hasComeTrue == (each.Sum() > 0 == isOwn);       // beside "1 run!" nobody hears that a chance of two has failed
+        bool isClear = aim > 0 && hasComeTrue == (each.Sum() > 0 == isOwn);       // next to "1 run!", a failed chance of two runs isn't mentioned
         Assert.Equal(isClear ? Localize.I.Format(!hasComeTrue ? "MatchHalfChanceMissed" : isOwn ? "MatchHalfChanceTrue" : "MatchHalfChanceHeld", chance,
             call.Promise!.Value.Aim.Hope) : "", tally.EchoAfter(new(now.InningNumber, now.TopFlag, isPlayer: isOwn)));
         Assert.Equal(wasGolden ? Localize.I.Format("MatchResultOrders", 1) : Localize.I.Get("MatchResultOrdersTitle"), tally.Words);

@@ -7,7 +7,7 @@ namespace Quorvin.Match;
 
 public sealed class PlayerTests
 {
-    const int Talent = 30011; // the first card was born with it
+    const int Talent = 30011; // the first card has this talent from the start
 
     readonly Scorebook book = new();
     readonly ScriptHost scripts = new(_ => null);
@@ -36,7 +36,7 @@ public sealed class PlayerTests
     [Theory]
     [InlineData(1, "30011", "30011+ 30011-")]
     [InlineData(1, "30011,30011", "30011+ 30011+")]
-    [InlineData(10, "30011", "30011+ 30011-")] // the bench lends one player's skills
+    [InlineData(10, "30011", "30011+ 30011-")] // the bench lends the skills of one player
     [InlineData(11, "30011", "30011- 30011-")]
     public void Of_two_equal_skills_one_firing_lights_up_the_first(int battingOrder, string firing, string shown)
     {

@@ -2,7 +2,7 @@ namespace Quorvin.Match;
 
 public sealed class RivalColourTests
 {
-    /// Blue and violet would be taken for ours.
+    /// Blue and violet would be mistaken for ours.
     [Theory]
     [InlineData(null, 345, 360)]
     [InlineData("crimson", 345, 360)]
@@ -21,7 +21,7 @@ public sealed class RivalColourTests
         Assert.Equal(Theme.Colour("#1F74CE"), RivalColour.Of(Theme.Colour("#1F74CE")));
     }
 
-    /// Or she would be lost before it.
+    /// Otherwise she would be hard to see in front of it.
     [Theory]
     [InlineData("crimson", true)]
     [InlineData("brook", false)]

@@ -5,7 +5,7 @@ using Sequence = Quorvin.Match.Game.Sequence.Sequence;
 
 namespace Quorvin.Match;
 
-/// Those on the bases, in whole matches as they are seen.
+/// The runners in whole matches as they are shown.
 public sealed class RunnersTests : MatchOnScreen
 {
     const float Moved = 60, Apart = 40;

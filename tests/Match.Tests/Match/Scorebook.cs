@@ -5,7 +5,7 @@ using Quorvin.Scripting;
 
 namespace Quorvin.Match;
 
-/// Writes plays by hand: each goes on from where the last one ended.
+/// Records plays for tests: each continues from the end of the last one.
 sealed class Scorebook
 {
     public const ulong Rival = 1_000_001; // the first of nine
@@ -31,10 +31,10 @@ sealed class Scorebook
     public int Inning { get; set; } = 1;
     public ulong Pitcher { get; set; }
 
-    /// The rivals begin the half with them on base.
+    /// The rivals begin the half with these runners.
     public void Place(string bases) => now.baseSituation = new(false, [.. bases.Select(Runner)]);
 
-    /// <param name="bases">Who stands on first, second and third afterwards, as the numbers of rivals; "-" for nobody.</param>
+    /// <param name="bases">The runners on first, second and third afterwards, by the numbers of the rivals; "-" for none.</param>
     public AtBatSnapShot RivalPlay(int result, int batter, string bases, int runs = 0, int outs = 0)
     {
         var after = new GameSituation(now) { isPlayerTurn = false };

@@ -38,7 +38,7 @@ public sealed class SequenceTests : MatchOnScreen
         }
     }
 
-    // "X" stands for what a last half didn't need.
+    // "X" marks a last half that wasn't needed.
     static int RunsOnBoard(bool isAlly) => Enumerable.Range(0, Math.Max(MatchCommon.InningMax, Sequence.Instance!.InningIndex + 1))
         .Select(inning => Context.Displays.Scoreboard!.GetScore(isAlly, inning).TrimEnd('X', 'x')).Where(cell => cell != "").Sum(int.Parse);
 
@@ -94,7 +94,7 @@ public sealed class SequenceTests : MatchOnScreen
         Assert.True(halves.Count > 2);
     }
 
-    /// Whoever skips while they look after a ball doesn't find them like that.
+    /// If the player skips while they look after a ball, they must have turned back afterwards.
     [Fact]
     public void Where_a_run_ends_the_field_is_ready_for_the_next_pitch()
     {
@@ -116,11 +116,11 @@ public sealed class SequenceTests : MatchOnScreen
         Assert.True(stops > 2);
     }
 
-    /// What the figures do over time has to end where the next thing that they are told begins.
+    /// Each motion of a figure has to end where her next one begins.
     [Theory]
     [InlineData(4)] // a steal
     [InlineData(7)]
-    [InlineData(14)] // a double play while somebody reaches third
+    [InlineData(14)] // a double play while another runner reaches third
     public void Nobody_on_the_field_is_in_two_places_or_jumps_and_the_ball_stays_in_sight(int seed)
     {
         const float furthest = 145, furthestWhenQuiet = 300; // in two frames
@@ -137,7 +137,7 @@ public sealed class SequenceTests : MatchOnScreen
             foreach (var place in Context.Displays.Figures!.Object.AllInChildren<FigurePlace>())
             {
                 Assert.True(now.TryAdd(place.Member!.id, place.Rect.Position), $"{place.Object.Name} is somewhere else, too");
-                // Whoever has won meets at the plate.
+                // After a win, the team meets at the plate.
                 if (sinceCut > 2 && !Context.LogicCore.IsGameSet() && half == Sequence.Instance!.HalfInningIndex
                     && before.TryGetValue(place.Member.id, out var last)
                     && Vector2.Distance(last, place.Rect.Position) > (Context.Displays.Speed!.IsQuiet ? furthestWhenQuiet : furthest))
@@ -175,7 +175,7 @@ public sealed class SequenceTests : MatchOnScreen
     [InlineData(SecondSpeed)]
     public void Nobody_pitches_before_the_batter_is_there_and_who_runs_behind_the_pitcher_is_hidden_by_her(int speed)
     {
-        const float clearlyBehind = 20; // than first base, too
+        const float clearlyBehind = 20; // further than first base, too
         Open(seed: 7, speed: speed);
         var figures = Context.Displays.Figures!;
         var pitcher = figures.PlaceOf(Position.Index.Pitcher);
@@ -194,7 +194,7 @@ public sealed class SequenceTests : MatchOnScreen
                 bool isBehind = batter.Rect.Position.Y > pitcher.Rect.Position.Y + clearlyBehind;
                 if (isBehind) behind++;
                 if (isBehind || batter.IsEntering) Assert.Equal(isBehind, batter.Object.SiblingIndex < pitcher.Object.SiblingIndex);
-                if (batter.IsEntering) Assert.Equal(batter.Spot.X > plate, batter.Rect.Position.X > plate);       // from her side, not across the field
+                if (batter.IsEntering) Assert.Equal(batter.Spot.X > plate, batter.Rect.Position.X > plate);       // from her own side, not across the field
             }
             return Scene.IsFinished;
         }, mostFrames: 40000, 1 / 60f);
@@ -216,7 +216,7 @@ public sealed class SequenceTests : MatchOnScreen
         var resumed = Open(seed: 5, speed: SecondSpeed, goesOn: true);
         PlayOn(() => Scene.Object.AllInChildren<FigurePlace>().Count > 0, mostFrames: 120, 1 / 60f);
         Assert.True(Scene.Object.AllInChildren<FigurePlace>().Count > 9);
-        PlayOn(() => Speed.IsStop, mostFrames: 120);      // it shows the at-bat again that may not have been seen whole
+        PlayOn(() => Speed.IsStop, mostFrames: 120);      // shows the last at-bat again, because the player may not have seen all of it
         Assert.Equal((half, 2), (Sequence.Instance!.HalfInningIndex, Sequence.Instance.AtBatIndex));
         Speed.Play();
         PlayOn(() => Scene.IsFinished);
@@ -267,7 +267,7 @@ public sealed class SequenceTests : MatchOnScreen
                 return Scene.IsFinished;
             }, mostFrames: 20000);
             bool isDecided = match.innings.Index().Any(half => half.Item.atBats.Exists(atBat => IsDecidedBy(atBat, half.Index)));
-            Assert.Equal((isDecided, isDecided ? 1 : 0), (glows > 0, lines));      // the button goes while the match stands still
+            Assert.Equal((isDecided, isDecided ? 1 : 0), (glows > 0, lines));      // the button disappears while the match is stopped
             seen.Add(isDecided);
         }
 
@@ -293,7 +293,7 @@ public sealed class SequenceTests : MatchOnScreen
         Assert.All(seen.Zip(seen.Skip(1)), pair => Assert.NotEqual(pair.First with { AtBat = pair.First.AtBat + 1 }, pair.Second));
     }
 
-    /// However long workers need for her.
+    /// However long workers need to draw her.
     [Fact]
     public void Who_is_announced_sees_more_than_one_pitch()
     {
@@ -333,7 +333,7 @@ public sealed class SequenceTests : MatchOnScreen
         }, mostFrames: 20000, frame: 0.02f);
     }
 
-    /// The best of the match may have been relieved long ago.
+    /// The best player of the match may have been replaced long ago.
     [Fact]
     public void Who_stands_on_the_field_at_the_end_celebrates()
     {
@@ -442,11 +442,11 @@ public sealed class SequenceTests : MatchOnScreen
         var atBat = Sequence.Instance!.Data.GetCurrentAtBat()!;
         Assert.Equal(Ballistic.AreaEnum.Outfield, atBat.Ballistic!.Area);
         var fielder = Context.Displays.Figures!.PlaceOf(atBat.GetDefensePlayerForDirection()!.Value);
-        Assert.InRange(fielder.CloseSpot.Y, -250, -200); // on the grass before the fence
+        Assert.InRange(fielder.CloseSpot.Y, -250, -200); // on the grass in front of the fence
         var feet = fielder.CloseSpot - new Vector2(Screen.Width, -Screen.Height) / 2 - eye.Rect.Position;
         Assert.True(Vector2.Abs(feet) is var way && way.X < Screen.Width / 2 / eye.Zoom && way.Y < Screen.Height / 2 / eye.Zoom, "Her feet are out of sight");
         var pitcher = Context.Displays.Figures.PlaceOf(Position.Index.Pitcher).Get<Group>()!;
-        Assert.Equal(0, pitcher.Alpha);     // who would stand before her
+        Assert.Equal(0, pitcher.Alpha);     // she would cover the fielder
         PlayOn(() => eye.Zoom == 1, frame: 0.02f);
         Assert.Equal(1, pitcher.Alpha);
         Assert.Equal(Vector2.Zero, eye.Rect.Position);
@@ -482,7 +482,7 @@ public sealed class SequenceTests : MatchOnScreen
         PlayOn(() =>
         {
             if (before == 1 && eye.Zoom > 1) follows++;
-            if (wasSeen) Assert.InRange(eye.Zoom / before, 1 / MostGrowth, MostGrowth);      // it never jumps, unless another camera has been on
+            if (wasSeen) Assert.InRange(eye.Zoom / before, 1 / MostGrowth, MostGrowth);      // it never jumps, unless another camera was on
             wasSeen = eye.Object.Active;
             if (eye.Zoom > 1.5f && !Speed.Lingers) Assert.Equal(Ballistic.AreaEnum.Outfield, Sequence.Instance!.Data.GetCurrentAtBat()!.Ballistic!.Area);
             before = eye.Zoom;
@@ -510,7 +510,7 @@ public sealed class SequenceTests : MatchOnScreen
         }
     }
 
-    /// Also when somebody bunts, or the catcher has the ball.
+    /// Also for a bunt, or if the catcher has the ball.
     [Fact]
     public void Outfielders_stay_on_their_grass()
     {
@@ -523,7 +523,7 @@ public sealed class SequenceTests : MatchOnScreen
         }, mostFrames: 20000);
     }
 
-    /// Presses whatever there is, at any moment, and gives orders. After a few innings it runs to its end.
+    /// Presses everything, at any moment, and gives orders. After a few innings, the match runs to its end.
     [Fact]
     public void A_match_never_stands_still_for_good()
     {

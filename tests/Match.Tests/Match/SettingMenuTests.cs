@@ -5,7 +5,7 @@ using static Quorvin.Scene.MatchSetting.FullStopTiming;
 
 namespace Quorvin.Match;
 
-/// The settings before a match, and what the next match finds of them.
+/// The settings before a match, and their effect on the next one.
 public sealed class SettingMenuTests
 {
     readonly TestHost host = new();
@@ -76,7 +76,7 @@ public sealed class SettingMenuTests
     {
         var stops = new MatchStopSetting { FullStopTiming = FullBasesOr };
         stops.SetCharacterSetting(nine[4].id, true);
-        stops.SetCharacterSetting(99, true); // sold since
+        stops.SetCharacterSetting(99, true); // sold since then
         stops.SavePrefs();
         PrefUtil.SetInt("MATCH_STOP_PRESET_SETTING", 9);
         PrefUtil.SetInt("OrivelleHarmonySetting.PlayAnimation", -1);

@@ -11,7 +11,7 @@ public sealed class SkillTests
     [Fact]
     public void Every_order_helps_in_a_moment_that_suits_it() => Assert.DoesNotContain(Moments.Run(250), trial => trial.Gain <= 0);
 
-    /// What the cards of orders promise rests on it.
+    /// The promises on the cards of orders depend on it.
     [Fact]
     public void Forecasts_know_how_often_a_side_still_scores()
     {

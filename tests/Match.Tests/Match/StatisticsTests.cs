@@ -26,7 +26,7 @@ public class StatisticsTests
         book.RivalPlay(how.hit, 2, "2--", runs: 1);
         Assert.Equal("2 runs, 1 earned", Runs(book.Pitcher));
         book.RivalPlay(how.strikeout, 3, "2--", outs: 1);
-        book.RivalPlay(how.strikeout, 4, "2--", outs: 1);       // without the error the half would be over
+        book.RivalPlay(how.strikeout, 4, "2--", outs: 1);       // without the error, the half would be over
         book.RivalPlay(how.homerun, 5, "---", runs: 2);
         Assert.Equal("4 runs, 1 earned", Runs(book.Pitcher));
     }
@@ -50,7 +50,7 @@ public class StatisticsTests
         book.RivalPlay(how.hit, 0, "0--");
         book.RivalPlay(how.hit, 1, "1-0");
         book.Pitcher = Reliever;
-        book.RivalPlay(how.forceOutFirstRunner, 2, "2-0", outs: 1);       // takes the place of the starter's runner
+        book.RivalPlay(how.forceOutFirstRunner, 2, "2-0", outs: 1);       // replaces the starter's runner
         book.RivalPlay(how.homerun, 3, "---", runs: 3);
         Assert.Equal("2 runs, 2 earned", Runs(starter));
         Assert.Equal("1 runs, 1 earned", Runs(Reliever));
@@ -83,7 +83,7 @@ public class StatisticsTests
         Assert.Equal((starter, Reliever), (book.Record.WinPitcher?.id, book.Record.SavePitcher?.id));
         book.Record.JudgePitcherCreditAfterGame(fiveInningCalled: true);
         Assert.Equal(starter, book.Record.WinPitcher?.id);
-        book.Record.JudgePitcherCreditAfterGame(fiveInningCalled: false);       // four innings are too few
+        book.Record.JudgePitcherCreditAfterGame(fiveInningCalled: false);       // four innings aren't enough
         Assert.Equal((Reliever, null), (book.Record.WinPitcher?.id, book.Record.SavePitcher?.id));
         book.RivalPlay(how.homerun, 1, "---", runs: 1);
         Assert.Null(book.Record.WinPitcher);
@@ -224,9 +224,9 @@ public class StatisticsTests
     [InlineData(27, 4, 0, true, false)]
     [InlineData(27, 5, 0, true, false)]     // nobody has scored
     [InlineData(27, 2, 1, true, false)]
-    [InlineData(27, 4, 1, true, false)]     // she alone, and hardly a run
+    [InlineData(27, 4, 1, true, false)]     // she pitched alone and allowed hardly any runs
     [InlineData(27, 6, 2, false, false)]
-    [InlineData(15, 2, 0, true, false)]     // called after five innings
+    [InlineData(15, 2, 0, true, false)]     // the match ended after five innings
     [InlineData(14, 0, 0, false, false)]
     public void A_great_day_on_the_mound_counts_more_than_runs_batted_in(int outs, int hits, int runs, bool isBest, bool isNoHitter)
     {
@@ -252,7 +252,7 @@ public class StatisticsTests
         Assert.Equal(both, book.Record.GetHeroineList()[0].TeamCharacter!.id);
     }
 
-    /// Japanese boards mark that inning.
+    /// Japanese scoreboards mark that inning.
     [Theory]
     [InlineData("Japanese")]
     [InlineData("English")]

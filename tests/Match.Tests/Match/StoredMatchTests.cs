@@ -4,7 +4,7 @@ using MatchType = Quorvin.Match.MatchCommon.MatchType;
 
 namespace Quorvin;
 
-/// Matches that were broken off with the first version that players have.
+/// Matches that broke off in the first published version.
 public sealed class StoredMatchTests
 {
     sealed record Stored(string Text, string Known, Func<MatchRestoreInformation, string> Ask)

@@ -12,7 +12,7 @@ public sealed class TieBreakTests : MatchOnScreen
     public void Both_runners_stand_there_before_the_first_pitch_and_the_board_has_a_tenth_inning()
     {
         Plays = [.. Enumerable.Repeat(Strikeout, 57), Homer];
-        var match = Open(seed: 2, speed: SecondSpeed);      // her side bats first
+        var match = Open(seed: 2, speed: SecondSpeed);      // the player's side bats first
         int called = 0;
         PlayOn(() =>
         {

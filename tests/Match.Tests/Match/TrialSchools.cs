@@ -2,7 +2,7 @@ using Quorvin.LocalServer;
 
 namespace Quorvin.Match;
 
-/// Two schools that stay as they are when the game's own change: what a seed leads to depends on who plays.
+/// Two schools for tests that don't change with the game's own schools, because the result of a seed depends on the players.
 static class TrialSchools
 {
     public static readonly School Home = new()

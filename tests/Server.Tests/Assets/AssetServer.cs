@@ -4,7 +4,7 @@ using Quorvin.Asset;
 
 namespace Quorvin.Assets;
 
-/// Hands out bundles as the asset server does, or fails as a test says.
+/// Delivers bundles like the real asset server, or fails as a test requires.
 sealed class AssetServer
 {
     readonly Dictionary<string, AssetInformation> infos = [];
@@ -12,12 +12,12 @@ sealed class AssetServer
 
     public AssetServer() => new FakeServer(Answer);
 
-    /// Answers in the place of the server, by the path below its root.
+    /// Replaces the server's answer, by the path below its root.
     public Func<string, HttpResponseMessage?>? Fault { get; set; }
     public List<string> Fetched { get; } = [];
     public byte[]? Manifest { get; set; }
 
-    /// A bundle with one file of the content.
+    /// Creates a bundle with one file of content.
     public AssetInformation Add(string category, string name, string file, string content, string resource = "")
     {
         var zip = new MemoryStream();

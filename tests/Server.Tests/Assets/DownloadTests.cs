@@ -15,7 +15,7 @@ public sealed class DownloadTests : IDisposable
 
     static string? Read(string resource) => ResourceManager.I.LoadObject<string>(resource);
 
-    /// The server names a version, and the game takes it on.
+    /// The server announces a version, and the game downloads it.
     void Update(string version)
     {
         GameDefine.AnnounceAssetBundleVersion(version);
@@ -146,7 +146,7 @@ public sealed class DownloadTests : IDisposable
         Update("2");
         Assert.Equal("2", GameDefine.AssetBundleVersion);
 
-        // One that is damaged on disk is fetched anew.
+        // A file that is damaged on disk is downloaded again.
         File.WriteAllText(AssetFileUtil.GetManifestFilePath(), "damaged");
         error = null;
         Update("2");
@@ -167,7 +167,7 @@ public sealed class DownloadTests : IDisposable
             File.WriteAllBytes(info.FilePath, bad);
             Assert.Null(Read("Greeting"));
             game.Host.Step();
-            // The next run knows it, too.
+            // The next run also knows it.
             Assert.DoesNotContain("pages_a",
                 Encoding.UTF8.GetString(AssetFileUtil.LoadPersistentData($"{AssetBundleRuntimeSettings.ManifestSavePath}/filehashes.json")!));
             Assert.True(AssetBundleManager.HasUpdateAsset());

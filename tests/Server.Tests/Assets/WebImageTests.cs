@@ -26,7 +26,7 @@ public class WebImageTests
         });
     }
 
-    /// As screens do it: the cached picture, or a new one.
+    /// Like screens: uses the cached picture, or a new one.
     IEnumerator Show(string path, Action<Picture?> shown)
     {
         using var request = new WebImageRequestWithCache(Address, path);
@@ -41,7 +41,7 @@ public class WebImageTests
         }
     }
 
-    /// The methods that it took.
+    /// Returns the methods of its requests.
     string Fetch(string path = Path)
     {
         server.Requests.Clear();

@@ -53,7 +53,7 @@ public sealed class ArchiveTests : GameFixture
         Assert.Equal((gems, 2), (Player.User.User!.Star, Lines));
     }
 
-    /// Whoever has completed a story before its dramas were written down finds them all the same.
+    /// Stories that were completed before dramas were recorded are listed, too.
     [Theory]
     [InlineData(1, 0, 1)]
     [InlineData(2, 1, 3)]
@@ -85,7 +85,7 @@ public sealed class ArchiveTests : GameFixture
         CharacterPortalDetailScene.ChangeScene(new(Haruka, CharacterPortalDetailScene.ViewMode.Recommend));
         game.Until(() => game.Roots.Any(root => root.InChildren<RecommendOrivelleStoryItem>() != null));
         game.Host.Seconds(1);
-        game.Host.World.Pointer.Tap(game.Host.Find("storyButton"));     // it may lie further down
+        game.Host.World.Pointer.Tap(game.Host.Find("storyButton"));     // it may be further down
         game.Until(() => game.Shows<StoryListSuccessScene>() && Lines == 1);
         game.Host.Seconds(0.6f);
         Tap("line");

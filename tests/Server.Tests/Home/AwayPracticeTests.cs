@@ -4,7 +4,7 @@ using Quorvin.Scene.Participation;
 
 namespace Quorvin;
 
-/// The screen on which a girl leaves for another school, and comes back.
+/// The screen for practice at another school, and the return from there.
 public sealed class AwayPracticeTests() : GameFixture(whole: true)
 {
     const int Marin = 921, Lesson = 10011;
@@ -38,7 +38,7 @@ public sealed class AwayPracticeTests() : GameFixture(whole: true)
     bool Sees(string name) => Record.Exception(() => game.Host.Find(name)) == null;
     static string? Title => CommonHeader.CurrentHeader!.TitleKey;
 
-    /// She came back a moment ago.
+    /// She has just come back.
     void Return(Character girl)
     {
         game.Become("sisters", new { away = new { girl = girl.id, school = Marin, returnAt = 1, skill = Lesson } });
@@ -62,7 +62,7 @@ public sealed class AwayPracticeTests() : GameFixture(whole: true)
         Assert.Equal(("Participation", false), (Title, Sees("requestFriendToggle")));
         Back();
         Back();
-        Assert.Equal(("ParticipationFriendSelect", "Shionari Commercial"), (Title, Words("schoolName"))); // as they were left
+        Assert.Equal(("ParticipationFriendSelect", "Shionari Commercial"), (Title, Words("schoolName"))); // unchanged
         Tap("selectButton");
         Choose(cell => !cell.IsLock);
         ulong budget = Player.User.User!.clubBudget;
@@ -71,11 +71,11 @@ public sealed class AwayPracticeTests() : GameFixture(whole: true)
         Tap("okButton");
         game.Until(() => game.Shows<MyPageScene>());
 
-        game.Pass(TimeSpan.FromMinutes(1)); // the server tells whole seconds, so for a moment all eight hours may be left
+        game.Pass(TimeSpan.FromMinutes(1)); // the server uses whole seconds, so all eight hours may be left for a moment
         Enter();
         Assert.Equal(("7", false), (Words("hourText"), Sees("finishButton")));
         game.Pass(TimeSpan.FromHours(8));
-        game.Host.Seconds(4); // she comes while the player is looking
+        game.Host.Seconds(4); // she arrives while the player is watching
         if (Sees("nextButton")) Tap("nextButton");
         game.Host.Seconds(2);
         Tap("finishButton");
@@ -90,7 +90,7 @@ public sealed class AwayPracticeTests() : GameFixture(whole: true)
     {
         TakeOut([.. Player.Team.GetTeamCharacters().Where(cell => cell.IsBenchMember).Select(cell => cell.id)]);
         Enter();
-        Tap("selectButton");        // it teaches pitching
+        Tap("selectButton");        // it is for pitching
         game.Host.Seconds(1);
         bool[] pitchers = [.. game.Host.Find("members").AllInChildren<CharacterListItemRectangular>().Where(cell => cell.Model != null && !cell.IsLock)
             .Select(cell => cell.Model!.IsPitcher())];
@@ -109,7 +109,7 @@ public sealed class AwayPracticeTests() : GameFixture(whole: true)
         game.Until(() => game.Shows<ScoutTopScene>());
     }
 
-    /// The second request is refused, the first one counts.
+    /// The second request is refused, and the first one counts.
     [Fact]
     public void She_leaves_even_if_the_school_can_not_become_a_sister_school()
     {

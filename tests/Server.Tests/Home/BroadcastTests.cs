@@ -3,7 +3,7 @@ using Quorvin.Scene;
 
 namespace Quorvin.Home;
 
-/// The news, and the rooms where one hears and sees what the game has.
+/// The news, and the rooms for the game's music and pictures.
 public sealed class BroadcastTests : GameFixture
 {
     bool IsMarked => SceneManager.I.CurrentScene!.Object.Find("broadcasterButton")!.Find("badge") is { Active: true };
@@ -14,10 +14,10 @@ public sealed class BroadcastTests : GameFixture
     public void News_come_day_by_day_and_are_new_until_they_are_read()
     {
         Assert.True(IsMarked);
-        SceneUtility.ChangeSceneByPath("broadcast");        // its button comes on the second day
+        SceneUtility.ChangeSceneByPath("broadcast");        // its button appears on the second day
         game.Until(() => Lines.Count == 2);
         game.Host.Seconds(0.7f);
-        // One has only words, which stand there; the other wants to be opened.
+        // One only has text, which is already visible; the other one can be opened.
         Assert.Equal([false, true], Player.Broadcasts.Data!.broadcasts.Select(line => BroadcasterCommon.IsNew(line.id)));
         Tap("walkthroughTab");
         Tap("row");
@@ -28,7 +28,7 @@ public sealed class BroadcastTests : GameFixture
         game.Host.Seconds(0.7f);
         Assert.False(IsMarked);
 
-        // What is older than a week counts as read.
+        // News older than a week counts as read.
         game.Pass(TimeSpan.FromDays(13));
         game.Send(new LoginTask(), new BroadcastsTask());
         Assert.Equal((14, 6), (Player.Broadcasts.Data!.broadcasts.Count, BroadcasterCommon.GetNewCount(Player.Broadcasts.Data)));
@@ -53,7 +53,7 @@ public sealed class BroadcastTests : GameFixture
         Assert.Equal(Localize.I.Get("AnnouncementOver"), game.Host.World.Scenes.Find<PassingNote>()!.Object.InChildren<Text>()!.Value);
     }
 
-    /// Only the start button fetches what the game needs, even when the player has come back from there.
+    /// Only the start button loads the game's data, even after the player has returned to the title.
     [Fact]
     public void Pages_at_the_title_lead_nowhere_else()
     {

@@ -7,7 +7,7 @@ public sealed class DoorTests : GameFixture
 {
     const int Late = 7;
 
-    /// What a closed place says; null when the way is free.
+    /// The message of a closed place; null if it is open.
     static string? Words(int rank, bool open = true) => (rank, open) switch
     {
         (Late, _) => Localize.I.Format("ChapterUnlockConditionYouthRank", Late),
@@ -30,7 +30,7 @@ public sealed class DoorTests : GameFixture
         var door = game.Host.Find("townMapButton");
         door.Get<Door>()!.Place = "nowhere";
         door.Active = false;
-        door.Active = true;     // another look
+        door.Active = true;     // makes it check again
         game.Host.Seconds(0.6f);
         foreach (var knock in (Action[])[() => game.Tap("townMapButton"), () => SceneUtility.ChangeSceneByPath("nowhere/3")])
         {
@@ -91,7 +91,7 @@ public sealed class DoorTests : GameFixture
     public void The_steps_open_at_the_tab_that_is_asked_for_once_its_mode_is_open()
     {
         int rank = Late;
-        Player.User.User!.loginDaysCount = 2;       // the first day shows no tabs
+        Player.User.User!.loginDaysCount = 2;       // there are no tabs on the first day
         Places.Add(new("league", _ => { }) { Rank = () => rank });
         using var content = new MemoryContent { ["layouts/Stairs/League.xml"] = "<Object><Text name=\"boss\">Minato</Text></Object>" };
 
@@ -108,7 +108,7 @@ public sealed class DoorTests : GameFixture
         game.Until(() => Says("Minato"));
     }
 
-    /// Also from rooms that belong to another one, and from those that have a guide before them.
+    /// Also from rooms that belong to another one, and from those that begin with a guide.
     [Theory]
     [InlineData("league")]
     [InlineData("competition")]
@@ -122,7 +122,7 @@ public sealed class DoorTests : GameFixture
         game.Become("user", new { youthRank = 60 });
         SceneUtility.ChangeSceneByPath(place);
         game.Until(() => !game.Shows<MyPageScene>());
-        var passed = new HashSet<SceneBase?>();     // a dialog that has opened by itself goes first
+        var passed = new HashSet<SceneBase?>();     // a dialog that has opened by itself closes first
         while (!game.Shows<MyPageScene>())
         {
             game.Host.Seconds(2);

@@ -85,8 +85,8 @@ public class GadgetTests
 
     [Theory]
     [InlineData(0, false)]
-    [InlineData(1, true)]       // the highest keeps its level
-    [InlineData(2, true)]       // one that nobody knows looks like it
+    [InlineData(1, true)]       // the highest rarity keeps its level
+    [InlineData(2, true)]       // an unknown one looks the same
     public void The_bar_shows_the_way_to_the_next_rank(int above, bool full)
     {
         host.Show("""

@@ -25,7 +25,7 @@ public class GreetingTests
         Assert.Single(said, line => Greetings.Any(kind => Lines(kind).Contains(line)));
     }
 
-    /// Also when the player turns to somebody else meanwhile.
+    /// Even if the player chooses another girl meanwhile.
     [Fact]
     public void Nobody_repeats_herself_before_she_has_said_everything()
     {

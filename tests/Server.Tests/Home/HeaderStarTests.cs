@@ -70,7 +70,7 @@ public sealed class HeaderStarTests : IDisposable
     [Fact]
     public void A_refused_exchange_says_so_and_goes_on()
     {
-        Have(23, 210);      // the server knows of none
+        Have(23, 210);      // the server has none
         Header.StarPieceConvert(Home.Canvas.Object, () => arrived++);
         game.Until(() => game.Shows<OkCancelDialog>());
         Assert.Equal((1, 23), (arrived, Player.User.User!.starPiece));

@@ -20,7 +20,7 @@ public sealed class HomeTests : IDisposable
         game.Until(() => game.Shows<MyPageScene>() || game.Shows<LoginBonusScene>());
     }
 
-    // The first evening has none.
+    // There is no news on the first evening.
     void OpenNews()
     {
         game.Become("user", new { loginDaysCount = 2 });
@@ -60,7 +60,7 @@ public sealed class HomeTests : IDisposable
     public void Who_is_too_tired_for_matches_is_told_to_train()
     {
         game.Become("user", new { act = 0, pieceOfWisdom = 0 });
-        Player.Gacha.Set(new());        // the first ten have come
+        Player.Gacha.Set(new());        // the first ten girls have joined
         ComeHome();
         game.Until(() => game.Host.Shows("aim"));
         game.Host.Seconds(1);
@@ -109,7 +109,7 @@ public sealed class HomeTests : IDisposable
         Assert.True(lives);
     }
 
-    /// The celebration goes on for two days, with many visits home.
+    /// The celebration lasts two days, with many visits to the home screen.
     [Fact]
     public void Nobody_repeats_what_she_has_said_of_a_victory()
     {
@@ -165,7 +165,7 @@ public sealed class HomeTests : IDisposable
     }
 
     [Theory]
-    [InlineData(1, true, 0)]        // her first match calls already
+    [InlineData(1, true, 0)]        // her first match has priority
     [InlineData(1, false, 1)]
     [InlineData(2, false, 3)]
     public void Few_marks_call_at_a_time_and_each_makes_room_for_the_next(int day, bool isNewcomer, int inSight)
@@ -223,11 +223,11 @@ public sealed class HomeTests : IDisposable
         int InSight() => plates.Count(plate => plate!.ActiveInTree);
         game.Step(2);
         Assert.Equal(3, InSight());
-        plates[^1]!.Find("badge")!.Active = true;       // the missions never end
+        plates[^1]!.Find("badge")!.Active = true;       // there are always missions
         game.Step(2);
         Assert.False(plates[^1]!.ActiveInTree);
         var waiting = plates.Find(plate => !plate!.ActiveInTree)!;
-        waiting.Find("badge")!.Active = true;       // what can be taken comes first
+        waiting.Find("badge")!.Active = true;       // things that can be collected come first
         game.Step(2);
         Assert.Equal((3, true), (InSight(), waiting.ActiveInTree));
         game.Tap("more");
@@ -265,7 +265,7 @@ public sealed class HomeTests : IDisposable
     public void The_finger_of_the_first_evening_points_at_the_only_next_step()
     {
         TutorialData.ClearTutorialFlags();
-        game.Become("stair", new { stages = new Dictionary<int, object> { [1001101101] = new { starts = 1, seen = true } } });     // a loss
+        game.Become("stair", new { stages = new Dictionary<int, object> { [1001101101] = new { starts = 1, seen = true } } });     // a defeat
         ComeHome();
         game.Until(() => game.Shows<TutorialGuideFingerDialog>());
         var home = game.Host.World.Scenes.Find<MyPageScene>()!;
@@ -274,7 +274,7 @@ public sealed class HomeTests : IDisposable
         Assert.False(home.Object.Find("aim")!.ActiveInTree);
     }
 
-    /// However much there is to tell by then.
+    /// However much there is to show by then.
     [Theory]
     [InlineData(2, 1)]
     [InlineData(8, 6)]

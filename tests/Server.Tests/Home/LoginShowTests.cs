@@ -6,14 +6,14 @@ using Quorvin.Scene.MyPage.LoginMovie;
 
 namespace Quorvin.Home;
 
-/// What comes by itself on certain days.
+/// Shows that appear by themselves on certain days.
 public sealed class LoginShowTests : IDisposable
 {
     readonly TestGame game = TestGame.Ready();
 
     public void Dispose() => game.Dispose();
 
-    /// For the second time, since the first visit of a day belongs to the stamps.
+    /// Returns for the second time, because the first visit of a day shows the stamps.
     void ComeHomeOn(DateTimeOffset day)
     {
         game.Pass(day - game.Host.World.Clock.GetUtcNow());
@@ -108,7 +108,7 @@ public sealed class LoginShowTests : IDisposable
         {
             game.Until(() => game.Host.World.Scenes.Find<ScoutGachaResultAnimation>() != null);
             game.Host.Seconds(0.2f);
-            game.Tap("fullScreenButton");       // nobody is cut short
+            game.Tap("fullScreenButton");       // nobody is interrupted
             Assert.False(HasCome());
             game.Until(HasCome);
             game.Host.Seconds(0.6f);

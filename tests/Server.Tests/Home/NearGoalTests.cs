@@ -6,7 +6,7 @@ using Quorvin.Scene.Stair;
 
 namespace Quorvin.Home;
 
-/// The one thing that home names before the next match.
+/// The goal that the home screen names before the next match.
 public sealed class NearGoalTests : IDisposable
 {
     readonly TestGame game = TestGame.Ready();
@@ -24,7 +24,7 @@ public sealed class NearGoalTests : IDisposable
         game.Host.Seconds(1);
     }
 
-    /// A school on its second day, with something to do of every kind. It has met a rival who is much stronger.
+    /// A school on its second day with open tasks of every kind. It has met a much stronger rival.
     void Prepare()
     {
         game.Become("stair", new { stages = new Dictionary<int, object>
@@ -59,7 +59,7 @@ public sealed class NearGoalTests : IDisposable
             Follow();
         }
         Assert.Contains(told, advice => advice.Contains("ticket"));
-        // What is free comes before all that costs something.
+        // Free steps come before those with a price.
         Assert.True(told.FindLastIndex(advice => advice.Contains("for free")) < told.FindIndex(advice => advice.Contains("train") || advice.Contains("awaken")));
     }
 
@@ -101,7 +101,7 @@ public sealed class NearGoalTests : IDisposable
                 break;
             case CharacterTrainingScene:
                 Assert.Contains(new[] { "awakeningButton", "levelupButton", "buttonExecute" }, game.Sees);
-                // The club has spent all on her.
+                // The club has spent everything on her.
                 game.Become("materials", new { materials = Array.Empty<object>() });
                 game.Become("user", new { clubBudget = 0, skillPoints = new { } });
                 game.Send(new CharacterMaterialsTask());
@@ -118,7 +118,7 @@ public sealed class NearGoalTests : IDisposable
         game.Host.Seconds(2);
     }
 
-    /// Whoever joins for nothing may make a training needless. Without her all mean the same one.
+    /// A free new member may make a training unnecessary. Without one, all suggestions are about the same girl.
     [Theory]
     [InlineData(true)]
     [InlineData(false)]
@@ -138,7 +138,7 @@ public sealed class NearGoalTests : IDisposable
         string home = Advice;
         CharacterMenuScene.ChangeScene();
         game.Until(() => game.Shows<CharacterMenuScene>() && (game.Host.Shows("trainingTag") || game.Host.Shows("strongerLineUp")));
-        if (game.Host.Shows("strongerLineUp")) Press("strongerLineUp");      // that costs nothing either
+        if (game.Host.Shows("strongerLineUp")) Press("strongerLineUp");      // this is free, too
         game.Until(() => game.Host.Shows("trainingTag"));
         string team = game.Host.Find("trainingTag").Find<Text>("gain").Value;
         string afterLoss = TeamStep.Find(null, new Loss { Behind = 3 })!.Title;

@@ -2,7 +2,7 @@ using Quorvin.Scene;
 
 namespace Quorvin;
 
-/// The screen of the sister schools: who is there, who asks, and how to find others.
+/// The screen of the sister schools: the list, the requests, and the search for others.
 public sealed class SisterSchoolListTests() : GameFixture(whole: true)
 {
     const int Marin = 921, Minato = 905, WithoutRoom = 1004;
@@ -28,7 +28,7 @@ public sealed class SisterSchoolListTests() : GameFixture(whole: true)
         foreach (string word in new[] { "harbor", "mackerel" }) Assert.Contains(word, Words("descriptionText")); // her own
         Tap("okButton");
         Assert.Equal((true, false), (Sees("emptyMessage"), Sees("approvalCount")));
-        Tap("sisterTab"); // filled behind its tab
+        Tap("sisterTab"); // filled in behind its tab
         Assert.Equal(("Shionari Commercial", "1/50", true), (Words("schoolName"), Words("capacityCount"), Sees("trophyRoomButton")));
         Tap("removeButton");
         Tap("okButton");

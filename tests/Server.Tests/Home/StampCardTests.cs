@@ -6,7 +6,7 @@ public sealed class StampCardTests : IDisposable
 {
     readonly TestGame game = TestGame.Ready();
 
-    /// Home would take the stamps of a new day by itself.
+    /// Otherwise the home screen would collect the stamps of a new day by itself.
     public StampCardTests()
     {
         GiftScene.ChangeScene();
@@ -15,7 +15,7 @@ public sealed class StampCardTests : IDisposable
 
     public void Dispose() => game.Dispose();
 
-    /// The panels that are stamped on a day, with their sheets.
+    /// The stamped panels of a day, with their sheets.
     string ComeOn(int month, int day)
     {
         game.Pass(new DateTimeOffset(2026, month, day, 12, 0, 0, TimeSpan.Zero) - game.Host.World.Clock.GetUtcNow());
@@ -24,7 +24,7 @@ public sealed class StampCardTests : IDisposable
         return string.Join(' ', visit.LoginBonus?.specialLoginBonuses.Select(card => $"{card.loginBonusSheetId}-{card.panelNumber}") ?? []);
     }
 
-    /// Sheet 31 is for whoever was away for a week, the others are for the first two weeks of a month.
+    /// Sheet 31 is for players who were away for a week, the others are for the first two weeks of a month.
     [Fact]
     public void Each_visit_stamps_the_next_panel_until_a_card_is_full_or_over()
     {
@@ -58,7 +58,7 @@ public sealed class StampCardTests : IDisposable
             game.Tap("touchArea");
             for (int frame = 0; frame < 40 && Card() == null; frame++) game.Step();
         }
-        game.Host.Seconds(0.45f);       // the card is on its way, and another press counts again
+        game.Host.Seconds(0.45f);       // the card is moving, and presses count again
         game.Tap("touchArea");
         game.Step(2);
         Assert.Equal(1, Card()!.Object.Find("board")!.Get<Group>()!.Alpha);

@@ -56,7 +56,7 @@ public sealed class AccountTests : ServerFixture
         Assert.Equal(HttpStatusCode.OK, other.Send("GET", "/user").Status);
     }
 
-    /// The game may be killed before it has stored the answer.
+    /// The game may crash before it has stored the answer.
     [Fact]
     public void Who_registers_again_before_entering_gets_the_same_school()
     {
@@ -96,7 +96,7 @@ public sealed class AccountTests : ServerFixture
             Post(player, "/auth/reissue_tokens/reissue", new { token = Code, password = "fourth", password_confirmation = "fourth" }));
         Assert.Equal((Reason.WrongPassword, Reason.None), (TakeOver(player, "a@b.jp", "first").Code, TakeOver(player, "a@b.jp", "third").Code));
 
-        // Who sends the same version as somebody else still needs the password.
+        // Sending the same version as another player doesn't replace the password.
         Reason Ask(string password) => player.Send("POST", "/user/pretransfer/validate", new { email = "a@b.jp", password }, version: "7").Code;
         Assert.Equal((Reason.None, Reason.WrongPassword), (Ask("third"), Ask("wrong")));
 
@@ -113,7 +113,7 @@ public sealed class AccountTests : ServerFixture
         Register(player, "a@b.jp", "first");
         player.Send("PATCH", "/user", new { user = new { userName = "Xylo" } });
         Post(player, "/auth/removal_token_issuance", new { email = "a@b.jp" });
-        foreach (string version in new[] { "7", "7" })      // its answer may get lost
+        foreach (string version in new[] { "7", "7" })      // the answer may get lost
             Assert.Equal(HttpStatusCode.NoContent, player.Send("DELETE", "/auth/removes", new { auth_token = Code }, version).Status);
 
         Assert.Equal((HttpStatusCode.Unauthorized, Reason.DeletedAccount),

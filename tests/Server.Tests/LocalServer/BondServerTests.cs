@@ -2,10 +2,10 @@ using System.Text.Json.Nodes;
 
 namespace Quorvin.LocalServer;
 
-/// What girls lend to a girl of the highest rarity, and what becomes of them meanwhile.
+/// The bonds of a girl with the highest rarity, and the girls who lend her something.
 public sealed class BondServerTests : SchoolFixture
 {
-    // Mahiro is the ace of the team; nobody else here is in it. Akari fits her first bond, Hana her second, Mio her third.
+    // Mahiro is the ace of the team; the others aren't in it. Akari suits her first bond, Hana her second, Mio her third.
     const ulong Ace = 1, Akari = 20, Hana = 21, Mio = 22, Ritsu = 23, Koharu = 24;
     const int Ability = 10100241, Skill = 10100242, Position = 10100243, OfRitsu = 10300241;
 
@@ -51,7 +51,7 @@ public sealed class BondServerTests : SchoolFixture
         Attach(6);
 
         var answer = player.Send("PUT", $"/memorial_links/{Ace}/reset").Body;
-        Assert.Equal([0], answer["memorialLinks"]!.AsArray().Select(bond => (int)bond!["characterMemorialLinkId"]!));      // the photo stays
+        Assert.Equal([0], answer["memorialLinks"]!.AsArray().Select(bond => (int)bond!["characterMemorialLinkId"]!));      // the photo is kept
         Assert.Equal([(3, 39), (4, 40), (5, 40), (6, 40)], answer["updatedItems"]!.AsArray()
             .Select(item => ((int)item!["itemId"]!, (int)item["amount"]!)).Order());
         Assert.Equal(1_000_000, Budget);
@@ -64,15 +64,15 @@ public sealed class BondServerTests : SchoolFixture
     [Fact]
     public void Only_who_fits_is_lent_and_only_once()
     {
-        Assert.NotEqual(Reason.None, Tie(Position).Code);         // Mio doesn't trust the player enough
-        Assert.NotEqual(Reason.None, Tie(OfRitsu).Code);          // another girl's
+        Assert.NotEqual(Reason.None, Tie(Position).Code);         // Mio's trust is too low.
+        Assert.NotEqual(Reason.None, Tie(OfRitsu).Code);          // it belongs to another girl
         Tie(Ability);
         Tie(OfRitsu, Ritsu);
         foreach (ulong wrong in new[] { Hana, Ace, 99u }) Assert.NotEqual(Reason.None, Bind(Ability, wrong));
         Assert.Equal(Reason.None, Bind(Ability, Akari));
         Assert.Equal(Akari, (ulong)Bond(Ability)!["linkUserCharacterId"]!);
 
-        // A photo of hers leads to her as well.
+        // A photo of hers also works with her.
         Assert.Equal(Reason.None, Attach(5, Ritsu).Code);
         Assert.NotEqual(Reason.None, BindToRitsu(Akari));
         Assert.Equal(Reason.None, Bind(Ability, null));
@@ -94,9 +94,9 @@ public sealed class BondServerTests : SchoolFixture
         Assert.Equal(Reason.None, Place(Koharu));
         Assert.Equal(Reason.None, Bind(Ability, null));
         Assert.Equal(Reason.None, Place(Akari));
-        Assert.NotEqual(Reason.None, Bind(Ability, Akari));       // both play already
+        Assert.NotEqual(Reason.None, Bind(Ability, Akari));       // both are already playing
 
-        // On the bench.
+        // Puts a girl on the bench.
         Reason Place(ulong girl)
         {
             var team = player.Send("GET", "/order").Body["order"]!;
@@ -111,8 +111,8 @@ public sealed class BondServerTests : SchoolFixture
     {
         Tie(Skill);
         Assert.Equal(Reason.None, Bind(Skill, Hana));
-        Assert.NotEqual(Reason.None, Bind(Skill, Hana, 13021));       // it rests
-        Assert.NotEqual(Reason.None, Bind(Skill, Hana, 0, 10011));    // one skill only at this level
+        Assert.NotEqual(Reason.None, Bind(Skill, Hana, 13021));       // it is inactive
+        Assert.NotEqual(Reason.None, Bind(Skill, Hana, 0, 10011));    // this level only allows one skill
         Assert.Equal(Reason.None, Bind(Skill, Hana, 10011));
         Assert.Equal(10011, (int)Bond(Skill)!["value1"]!);
         Change(Girl(Hana, 1580023, (10012, false)));
@@ -127,7 +127,7 @@ public sealed class BondServerTests : SchoolFixture
         var bond = Attach(6).Body["memorialLink"]!;
         Assert.Equal((1, 1, 81022), ((int)bond["level"]!, (int)bond["levelAffectedLinkCharaExcessCount"]!, (int)bond["value2"]!));
         Assert.Equal(Reason.PhotoNotKeptHere, Attach(6, Ritsu).Code);
-        Assert.Equal(Reason.PhotoNotKeptHere, Attach(5, Akari).Code);        // not of the highest rarity
+        Assert.Equal(Reason.PhotoNotKeptHere, Attach(5, Akari).Code);        // she doesn't have the highest rarity
         Assert.Equal(Reason.PhotoNotKeptHere, Attach(7).Code);
         Assert.Equal(Reason.None, Bind(0, Mio, 0, 10011));
         Assert.Equal((Mio, 81022), ((ulong)Bond(0)!["linkUserCharacterId"]!, (int)Bond(0)!["value2"]!));

@@ -4,7 +4,7 @@ using Quorvin.Model.TeamSkill;
 
 namespace Quorvin.LocalServer;
 
-/// The game and its server judge alike, each by its own tables.
+/// The game and its server come to the same results, each with its own tables.
 public class BothSidesTests
 {
     static readonly GameContent Content = new(GameServer.FindAssets(), "ja");
@@ -37,7 +37,7 @@ public class BothSidesTests
         var start = JsonNode.Parse(playball.ResponseText)!;
         var (own, rival) = (bool)start["batFirst"]! ? ("batFirstTeam", "fieldFirstTeam") : ("fieldFirstTeam", "batFirstTeam");
         Assert.Equal(Player.Team.Data!.order!.CreateMyOrder().TeamGradePoint, Points(own));
-        // A rival has the strength that the map tells of her, and her players come near it.
+        // A rival has the strength shown on the map, and the values of her players come close to it.
         Assert.Equal(1, GameJson.Read<MatchDetailOrder>($"{start[rival]!["order"]}")!.CalculateTeamGradePoint() / (double)Points(rival), 0.02);
 
         int Points(string side) => (int)start[side]!["order"]!["teamGradeScore"]!;

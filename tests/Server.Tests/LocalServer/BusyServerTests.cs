@@ -1,6 +1,6 @@
 namespace Quorvin.LocalServer;
 
-/// On a machine so busy that a second goes by between two looks at the clock.
+/// On a machine so busy that a second passes between two calls of the clock.
 public sealed class BusyServerTests : SchoolFixture
 {
     private protected override WebHost Start() => WebHost.Start(new(folder) { Clock = new SlowClock(clock), Random = new(1) });

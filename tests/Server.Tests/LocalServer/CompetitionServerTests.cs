@@ -2,7 +2,7 @@ using System.Text.Json.Nodes;
 
 namespace Quorvin.LocalServer;
 
-/// March 2027 as the server plays it: 192 other schools, and ours.
+/// March 2027 on the server: 192 other schools, and ours.
 public sealed class CompetitionServerTests : SchoolFixture
 {
     const int March = 2027 * 12 + 2, Region = 1;
@@ -25,7 +25,7 @@ public sealed class CompetitionServerTests : SchoolFixture
 
     void Join() => Assert.Equal(Reason.None, Code("POST", $"{Cup}/entry", new { localId = Region }));
 
-    /// The school has come that far by now.
+    /// Sets how far the school has come.
     void Stand(int points, int bestClass, object? more = null) =>
         Change("competitions",
             new { entries = new[] { JsonNode.Parse(System.Text.Json.JsonSerializer.Serialize(more ?? new { }))!.AsObject()
@@ -44,10 +44,10 @@ public sealed class CompetitionServerTests : SchoolFixture
 
     [Theory]
     [InlineData(10, 3, 0, "league", "match")]
-    [InlineData(26, 3, 0, "league", "competition")]     // a single win before all that can wait until tomorrow
+    [InlineData(26, 3, 0, "league", "competition")]     // a win that is still missing today comes before everything that can wait until tomorrow
     [InlineData(26, 1, 0, "competition", "league")]
-    [InlineData(26, 1, 5, "league", "match")]           // no game is left today
-    [InlineData(10, 25, 0, "match", "competition")]     // platinum never ends, so it comes last
+    [InlineData(26, 1, 5, "league", "match")]           // there are no games left today
+    [InlineData(10, 25, 0, "match", "competition")]     // the platinum level has no end, so it comes last
     [InlineData(10, 25, 5, "match", "league")]
     public void Home_names_first_what_is_nearly_reached_or_soon_over(int day, int leagueSet, int played, params string[] places)
     {
@@ -76,7 +76,7 @@ public sealed class CompetitionServerTests : SchoolFixture
         Assert.Equal(day < 27 ? 5 : 0, (int)home["tomorrow"]!["cupMatches"]!);
     }
 
-    /// They are as strong there as that asks for, and nobody should see one school with two strengths.
+    /// Their strength depends on the class, and no school may appear with two different strengths.
     [Fact]
     public void Who_waits_in_the_league_is_not_offered()
     {
@@ -110,7 +110,7 @@ public sealed class CompetitionServerTests : SchoolFixture
         Assert.NotEqual(Points(last), Points(Table(3, 0)));
         At(27, 20);
         Assert.Equal(last.ToJsonString(), Table(3, 0).ToJsonString());
-        // Only the first of each region and the first eight of each area have come so far.
+        // Only the first school of each region and the first eight of each area have come this far.
         var country = last["topUsers"]!.AsArray().Select(school => (int)school!["point"]!).ToArray();
         Assert.InRange(country[0], 3400, 4700);
         Assert.All(Enumerable.Range(1, 4), area => Assert.InRange(Points(Table(2, area)).Count(points => points >= 2700), 4, 12));
@@ -181,10 +181,10 @@ public sealed class CompetitionServerTests : SchoolFixture
         At(3, 12);
         Stand(120, 2);
         ulong Next() => Rivals(Offer())[0];
-        // Too early, together, unknown.
+        // Too early, excluding each other, unknown.
         foreach (int[] wrong in new int[][] { [10], [2, 4], [5, 6], [99] }) Assert.Equal(Reason.NotPossible, Start(Next(), wrong).Code);
         Assert.Equal(Reason.None, Start(Next(), [1, 2]).Code);
-        Assert.Equal(3, (int)Get(Cup)["todayRemainMatchCount"]!);       // two at once
+        Assert.Equal(3, (int)Get(Cup)["todayRemainMatchCount"]!);       // two at the same time
         End();
         Assert.Equal(2, (int)Get("/competitions")["competitions"]![0]!["homeMatchCountForMatchTimesRewards"]!);
         for (int i = 0; i < 2; i++) Start(Next());
@@ -225,7 +225,7 @@ public sealed class CompetitionServerTests : SchoolFixture
         Assert.True((bool)Get(Cup)["nationalChallengerMatchMakingStatus"]!["isNationalChallenge"]!);
     }
 
-    /// When its table is full, no other win leads into the country's classes.
+    /// If its table is full, another win doesn't lead to the national classes.
     [Fact]
     public void Whoever_beats_a_school_of_the_country_joins_it()
     {
@@ -235,7 +235,7 @@ public sealed class CompetitionServerTests : SchoolFixture
         Assert.DoesNotContain(Enumerable.Range(0, 8), first => Points(challenge: false, first) > 2699);
         Assert.Contains(Enumerable.Range(0, 8), first => Points(challenge: true, first) > 2699);
 
-        // Each match goes another way when somebody else begins to bat.
+        // The match changes if the other side bats first.
         int Points(bool challenge, int first)
         {
             Change("order",
@@ -274,7 +274,7 @@ public sealed class CompetitionServerTests : SchoolFixture
         Stand(4900, 12, new { played = 90, won = 70, lost = 12, counted = 90 });
         ulong rival = Rivals(Offer())[0];
         Start(rival);
-        At(27, 23);     // counting has begun, but the match counts
+        At(27, 23);     // the evaluation has begun, but the match still counts
         Assert.NotNull(End()["competitionResult"]);
         Assert.Equal(Reason.NoTournament, Code("GET", $"{Cup}/matches", new { isNationalChallenge = false }));
 
@@ -293,13 +293,13 @@ public sealed class CompetitionServerTests : SchoolFixture
 
         int Medals() => Get("/gifts")["gifts"]!.AsArray().Where(gift => $"{gift!["giftableType"]}" == "Item::Medal" && (int)gift["giftableId"]! == 3)
             .Sum(gift => (int)gift!["quantity"]!);
-        Assert.Equal(20, Medals());     // from the captain who ended next to us
+        Assert.Equal(20, Medals());     // from the captain of the school next to ours in the ranking
         for (int i = 0; i < 2; i++) player.Send("POST", $"{Cup}/rewards/result");
         int all = Medals();
         Assert.True(all > 500);
 
         string table = $"{Table(3, 0)}";
-        At(20, 12);     // somebody sets the clock back
+        At(20, 12);     // the clock was set back
         Assert.Equal(table, $"{Table(3, 0)}");
         Assert.True((bool)Get("/competitions")["competitions"]!.AsArray().Single(found => (int)found!["id"]! == 3)!["isAggregated"]!);
         Assert.NotEqual(Reason.None, Code("POST", $"{Cup}/entry", new { localId = 1 }));
@@ -319,7 +319,7 @@ public sealed class CompetitionServerTests : SchoolFixture
         clock.Start = clock.Start.AddMonths(8);
         player.Login();
         Assert.Equal([4, 3], Get("/competitions")["competitions"]!.AsArray().Select(found => (int)found!["id"]!));
-        Assert.Equal(0, (int)Get("/competitions")["competitions"]![1]!["localId"]!);       // another March
+        Assert.Equal(0, (int)Get("/competitions")["competitions"]![1]!["localId"]!);       // march of another year
         Assert.Contains(Get("/gifts")["gifts"]!.AsArray(), gift => $"{gift!["giftableType"]}" == "PointResource::ClubBudget"
             && (int)gift["quantity"]! >= 21000);
     }

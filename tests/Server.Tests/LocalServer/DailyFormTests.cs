@@ -46,7 +46,7 @@ public sealed class DailyFormTests : SchoolFixture
             seen.UnionWith(forms.Values);
             Assert.True(forms.Values.Distinct().Count() > 1);
             Assert.InRange(Forms("/characters/warehouses")[Reserve], 1, Steady);
-            player.Send("PATCH", "/login_bonuses");     // the second visit of a day changes nothing
+            player.Send("PATCH", "/login_bonuses");     // the second visit on the same day changes nothing
             Assert.Equal(forms, Forms());
         }
         Assert.Equal([1, 2, 3, 4, 5], seen.Order());

@@ -3,7 +3,7 @@ using Quorvin.Model;
 
 namespace Quorvin.LocalServer;
 
-/// The fields on which girls practise.
+/// The practice fields.
 public sealed class DrillServerTests : ServerFixture
 {
     const int Ground = 1, Bullpen = 2, Hour = 3600, Notice = 14;
@@ -22,7 +22,7 @@ public sealed class DrillServerTests : ServerFixture
         base.Dispose();
     }
 
-    // The fields may have been changed while nobody was there.
+    // Starts the server again, with fields that have changed in the meantime.
     void Return(string record, string json)
     {
         player.Send("GET", "/user");
@@ -58,11 +58,11 @@ public sealed class DrillServerTests : ServerFixture
         var result = End(Ground, "77");
         Assert.Equal(result.Text, End(Ground, "77").Text);
         int gain = (int)result.Body["drillEffects"]![0]!["effects"]![0]!["addExp"]!;
-        Assert.Equal((400, before + 400), (gain, (int)Girl(1)["exp"]!));     // a third of the whole time's
+        Assert.Equal((400, before + 400), (gain, (int)Girl(1)["exp"]!));     // a third of the gain for the whole time
         Assert.Equal(10, (int)result.Body["buddyPoint"]!);
         Assert.NotEqual(Reason.None, End(Ground).Code);
 
-        // From now on it takes its time, and brings more the longer it lasts.
+        // From now on practice takes time, and brings more the longer it lasts.
         Assert.Equal(0, (int)Field(Ground)["firstDrill"]!);
         Assert.Equal(Now, (long)Begin(Ground, [1, 2]).Body["startedAt"]!);
         Pass(4 * Hour - 1);
@@ -73,16 +73,16 @@ public sealed class DrillServerTests : ServerFixture
 
     [Theory]
     [InlineData(new ulong[0], Reason.NotPossible)]
-    [InlineData(new ulong[] { 1, 2, 3, 4, 5 }, Reason.NotPossible)]     // one too many
+    [InlineData(new ulong[] { 1, 2, 3, 4, 5 }, Reason.NotPossible)]     // one girl too many
     [InlineData(new ulong[] { 1, 1 }, Reason.CardInDrill)]
-    [InlineData(new ulong[] { 6 }, Reason.CardInDrill)]                 // practises elsewhere
+    [InlineData(new ulong[] { 6 }, Reason.CardInDrill)]                 // she is practicing elsewhere
     [InlineData(new ulong[] { 999 }, Reason.UnknownCard)]
     public void Nobody_practises_twice_or_unseen(ulong[] girls, Reason code)
     {
         Assert.Equal(Reason.None, Begin(Bullpen, [6]).Code);
         Assert.Equal(code, Begin(Ground, girls).Code);
         Assert.Equal(0, (long)Field(Ground)["drill"]!["startedAt"]!);
-        Assert.Equal(Reason.NotPossible, Begin(Ground, [1, 2], 1, 6).Code);      // a pair of which one isn't there
+        Assert.Equal(Reason.NotPossible, Begin(Ground, [1, 2], 1, 6).Code);      // one girl of the pair isn't there
         Assert.Equal(Reason.NotPossible, Begin(9, [1]).Code);
     }
 
@@ -124,7 +124,7 @@ public sealed class DrillServerTests : ServerFixture
     [Fact]
     public void On_the_first_weekend_of_a_month_practice_brings_half_as_much_again()
     {
-        // In July 2027 that is the one from the 3rd to the 5th, four o'clock.
+        // In July 2027, that is from four o'clock on the 3rd to the 5th.
         void GoTo(int day, int hour) => clock.Start += new DateTime(2027, 7, day, hour, 0, 0) - clock.GetLocalNow().DateTime;
         int Gain()
         {
@@ -173,7 +173,7 @@ public sealed class DrillServerTests : ServerFixture
         Assert.Equal((1, 600), ((int)result["remainBoostCount"]!, (int)result["drillEffects"]![0]!["effects"]![0]!["addExp"]!));
     }
 
-    /// Whatever the roll, the record and the girl say the same.
+    /// The record and the girl agree, whatever the random result.
     [Fact]
     public void Each_effect_raises_what_it_can_and_only_that()
     {

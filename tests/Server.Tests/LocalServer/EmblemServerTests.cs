@@ -19,9 +19,9 @@ public sealed class EmblemServerTests : SchoolFixture
     {
         for (int i = 0; i < 2; i++) Assert.Equal(Reason.None, player.Send("POST", "/emblems/release").Code);
         Assert.Equal("1/1", Receive("11"));
-        Assert.Equal("1/1", Receive("11,12,21,999"));               // nobody has learned anything
+        Assert.Equal("1/1", Receive("11,12,21,999"));               // no girl has learned anything
         Change(Knows(1, 10023), Knows(2, 10022), Knows(900, 10022, "reserve"));
-        Assert.Equal("", Receive("22"));                            // not without the first rank
+        Assert.Equal("", Receive("22"));                            // the first rank is required
         Assert.Equal("2/2", Receive("22,21,23"));
         Assert.Equal("1/1 2/2", Held());
     }
@@ -33,9 +33,9 @@ public sealed class EmblemServerTests : SchoolFixture
         Change(("emblems", """{"emblems":[{"groupId":1,"rank":3,"settingRank":2,"position":"000000000011"},{"groupId":2,"rank":2}]}"""));
         foreach (string wrong in new[]
         {
-            """{"emblem_id":23,"position":"000000001101"}""",       // too high a rank
-            """{"emblem_id":31,"position":"000000000111"}""",       // not owned
-            """{"emblem_id":12,"position":"000000000101"}""",       // another form
+            """{"emblem_id":23,"position":"000000001101"}""",       // the rank is too high
+            """{"emblem_id":31,"position":"000000000111"}""",       // the school doesn't own it
+            """{"emblem_id":12,"position":"000000000101"}""",       // another shape
             """{"emblem_id":12,"position":""}""", """{"emblem_id":12,"position":"2x"}""",
             """{"emblem_id":11,"position":"000000000011"},{"emblem_id":12,"position":"000000001100"}""",
             """{"emblem_id":11,"position":"000000000011"},{"emblem_id":21,"position":"000000001010"}""",

@@ -3,7 +3,7 @@ using static Quorvin.LocalServer.MissionType;
 
 namespace Quorvin.LocalServer;
 
-/// For what the school gets its titles.
+/// How the school earns its titles.
 public sealed class EpithetTests
 {
     [Theory]

@@ -1,6 +1,6 @@
 namespace Quorvin.LocalServer;
 
-/// Errands on the server: what may be done, what it takes and brings, and when it can be done again.
+/// Errands on the server: which are possible, their prices and rewards, and when they can be repeated.
 public sealed class ErrandServerTests : SchoolFixture
 {
     const int Cucumbers = 11, Towa = 431, Ema = 432, Jizo = 451;
@@ -18,8 +18,8 @@ public sealed class ErrandServerTests : SchoolFixture
         Assert.Equal(Reason.None, Do(Towa).Code);
         Assert.Equal(1, StateOf(43));
         Assert.Equal(Reason.ErrandChanged, Do(Towa).Code);
-        Assert.Equal(Reason.ErrandChanged, Do(Cucumbers).Code);      // one at a time
-        Assert.Equal(Reason.ErrandChanged, player.Send("PUT", "/quests/43/reset", """{"questId":43}""").Code);       // a special one isn't given up
+        Assert.Equal(Reason.ErrandChanged, Do(Cucumbers).Code);      // only one at a time
+        Assert.Equal(Reason.ErrandChanged, player.Send("PUT", "/quests/43/reset", """{"questId":43}""").Code);       // a special errand can't be canceled
         Assert.Equal(Reason.None, Do(Ema).Code);
         Assert.Equal(Reason.None, Do(433).Code);
         Assert.Equal(2, StateOf(43));
@@ -35,7 +35,7 @@ public sealed class ErrandServerTests : SchoolFixture
         Assert.Empty(Scenes());
         foreach (int step in new[] { Towa, Ema, 433 }) Do(step);
         Assert.Equal([TowaAndCat, EmaAndCat, MikotoAndCat], Scenes());
-        Change("extra-stories", new { ids = new[] { MikotoAndCat } });      // as older saves have it
+        Change("extra-stories", new { ids = new[] { MikotoAndCat } });      // as in older saves
         Assert.Equal([TowaAndCat, EmaAndCat, MikotoAndCat], Scenes());
 
         int[] Scenes() =>
@@ -46,7 +46,7 @@ public sealed class ErrandServerTests : SchoolFixture
     [Fact]
     public void Thanks_cheer_up_for_a_day()
     {
-        using var other = Enter();      // whose girls feel the same each day, without any thanks
+        using var other = Enter();      // its girls have the same form every day, even without a reward
         Visitor[] schools = [player, other];
         foreach (var school in schools) school.Send("PATCH", "/login_bonuses");
         Assert.Equal(Reason.None, Do(Cucumbers).Code);

@@ -3,7 +3,7 @@ using Quorvin.Model;
 
 namespace Quorvin.LocalServer;
 
-/// Four weeks, in each of which something else is on.
+/// Four weeks, each with a different event.
 public sealed class EventTests : SchoolFixture
 {
     const int Round = 40, AprilGame = 1001101109; // a win there opens no other chapter
@@ -74,7 +74,7 @@ public sealed class EventTests : SchoolFixture
         GoTo(clock.GetUtcNow().ToUnixTimeSeconds() + 61);
         Assert.Equal(first, Offer(false));
         Assert.NotEqual(first, Offer(true));
-        // Who sets the clock back needn't wait until it is as late again.
+        // After setting the clock back, the player doesn't have to wait until it is that late again.
         long earlier = clock.GetUtcNow().ToUnixTimeSeconds() - Hour;
         GoTo(earlier);
         Assert.True((long)Get($"/rankings/{Round}/matches", new { isRematchMaking = false })["matchMadeAt"]! < earlier - 60);
@@ -86,7 +86,7 @@ public sealed class EventTests : SchoolFixture
     {
         Rank(8);
         GoTo(Of(WeeklyEvent.Ranking).StartAt + Day);
-        // Schools as strong as its champions, and then the champions fall back: the first match goes badly.
+        // The rivals are chosen for her strong champions, who then lose their levels, so the first match goes badly.
         Change([.. Strengthened]);
         Offer(false);
         Change([.. Champions.Select(girl => ($"card/{girl.Card:D10}", (object)new { level = 1 }))]);
@@ -117,7 +117,7 @@ public sealed class EventTests : SchoolFixture
         Assert.Equal((30, sum), (board["topRanking"]!.AsArray().Count, (int)board["userInfo"]!["rankingScore"]!));
         Assert.Contains(board["userAroundRanking"]!.AsArray(), line => (int)line!["rankingScore"]! == sum);
 
-        // One that begins in the last instant counts if it ends within the hour.
+        // A match that begins at the last moment counts if it ends within an hour.
         var round = Of(WeeklyEvent.Ranking);
         foreach (var (late, counts) in new[] { (round.CountedAt - 1, true), (round.CountedAt, false) })
         {
@@ -158,9 +158,9 @@ public sealed class EventTests : SchoolFixture
         }
         Assert.Equal(Reason.NoTicket, player.Send("POST", "/scarecrows/1/matches/playball", new { }).Code);
         var detail = Get("/scarecrows/1");
-        // The other board is for teams that keep its rules.
+        // The other ranking is for teams that follow its rules.
         Assert.Equal([best, 0], detail["rankings"]!.AsArray().Select(ranking => ranking!["highScoreRecords"]!.AsArray().Sum(record => (int)record!)));
-        // A clock that goes back brings no tickets.
+        // Setting the clock back brings no tickets.
         GoTo(round.StartAt);
         Assert.Equal(0, (int)Get("/scarecrows/1")["ticketNum"]!);
         GoTo(round.ResultEndAt + 200 * Day);
@@ -178,7 +178,7 @@ public sealed class EventTests : SchoolFixture
         var collecting = Of(WeeklyEvent.Collecting);
         GoTo(collecting.StartAt + Day);
         Assert.Equal("PointResource::SoulStoneSmall", (string)Get("/collecting_mobilisations")["collectingMobilisation"]!["itemType"]!);
-        // only a win brings any
+        // only wins bring any
         Change([("stair", new { stages = new Dictionary<int, object> { [AprilGame] = new { cleared = true } } }), .. Strengthened]);
         for (int i = 0; i < 12; i++) Play(AprilGame);
         Assert.InRange((int)Get("/collecting_mobilisations")["collectingMobilisation"]!["amount"]!, 1, 299);
@@ -199,7 +199,7 @@ public sealed class EventTests : SchoolFixture
         Change(("stair", new { stages = new Dictionary<int, object> { [1001101101] = new { cleared = true, mostCheers = 100000 } } }));
         Assert.Equal(Reason.None, player.Send("POST", "/orivelle_stairs/game_stages/1001101101/skip", new { skipCount = 2 }).Code);
         Assert.Equal(18, (int)Get($"/team_contests/{Round}")["battles"]![0]!["progress"]!);       // however the stamina was spent
-        // Other stages are asked for now. A win on this one counts for none of them.
+        // Other stages count now, so a win in this one doesn't.
         GoTo(round.StartAt + 5 * Day);
         Assert.Equal(Reason.None, player.Send("POST", "/orivelle_stairs/game_stages/1001101101/skip", new { skipCount = 2 }).Code);
         Assert.Equal([0, 0, 0, 0], Get($"/team_contests/{Round}")["battles"]!.AsArray().Skip(2).Select(battle => (int)battle!["progress"]!));
@@ -222,7 +222,7 @@ public sealed class EventTests : SchoolFixture
         GoTo(new EventRound(WeeklyEvent.Ranking, Round + 13).StartAt);
         Assert.NotNull(Get("/mypage")["mypage"]!["icon"]!["ranking"]);
         GoTo(Of(WeeklyEvent.Ranking).StartAt);
-        Assert.Empty(Get("/rankings")["rankings"]!.AsArray());      // this one was over already
+        Assert.Empty(Get("/rankings")["rankings"]!.AsArray());      // this one had already ended
         Assert.DoesNotContain("ranking", Banners());
         GoTo(new EventRound(WeeklyEvent.Ranking, Round + 1).StartAt);
         Assert.Single(Get("/rankings")["rankings"]!.AsArray());

@@ -3,7 +3,7 @@ using Quorvin.Workbench;
 
 namespace Quorvin.LocalServer;
 
-/// Journeys from the first slip to an ending, as the server keeps them.
+/// Journeys from the first draw to an ending, as stored by the server.
 public sealed class JourneyServerTests : SchoolFixture
 {
     const int Endings = 9, Haruka = 11, Patience = 200, All = int.MaxValue;
@@ -108,7 +108,7 @@ public sealed class JourneyServerTests : SchoolFixture
         Assert.NotEqual(Reason.None, Try($"squares/{Traveller.Ways(next)[0]}/move"));     // too far
         Assert.NotEqual(Reason.None, Try("squares/reward"));
         traveller.Do($"squares/{next}/move");
-        Assert.NotEqual(Reason.None, Try($"squares/{Traveller.Ways(next)[0]}/move"));     // the scouting waits
+        Assert.NotEqual(Reason.None, Try($"squares/{Traveller.Ways(next)[0]}/move"));     // the scouting has to come first
         Assert.NotEqual(Reason.None, Try("squares/scout", new { adventureSquareContentId = 999, userCharacterId = 101 }));
         Assert.NotEqual(Reason.None, Try("squares/use_support_item", new { itemAdventureSupportId = 1 }));
         Assert.NotEqual(Reason.None, Try("squares/match"));
@@ -123,7 +123,7 @@ public sealed class JourneyServerTests : SchoolFixture
     [Theory]
     [InlineData(1080011, 104)]
     [InlineData(1300011, 101)]
-    [InlineData(1110011, 102)]      // she plays in none, so the one that waits there is told
+    [InlineData(1110011, 102)]      // she isn't in any story, so the one that is waiting there is told
     public void Whoever_is_along_plays_in_a_story_if_there_is_one(int card, int story)
     {
         const ulong Girl = 201;
@@ -144,7 +144,7 @@ public sealed class JourneyServerTests : SchoolFixture
     [Fact]
     public void Who_leaves_the_club_also_leaves_the_journey()
     {
-        // The best don't play in the line-up, which nobody may leave.
+        // The best girls aren't in the line-up, whose members can't leave.
         Change([.. Enumerable.Range(110, 15).Select(id => ($"card/{id:D10}", (object)new { level = 46 }))]);
         traveller.Depart();
         JsonNode Company() => traveller.Detail["orderCharacters"]!;
@@ -156,7 +156,7 @@ public sealed class JourneyServerTests : SchoolFixture
         traveller.Travel();
     }
 
-    /// And whoever pitches bats as late as she can.
+    /// Pitchers bat as late as possible.
     [Fact]
     public void Whoever_is_lent_to_a_girl_takes_her_place_on_the_journey()
     {
@@ -194,7 +194,7 @@ public sealed class JourneyServerTests : SchoolFixture
 
     [Theory]
     [InlineData("Item::AdventureSupport", Reason.None)]
-    [InlineData("PointResource::Star", Reason.NotPossible)]     // they have the same number
+    [InlineData("PointResource::Star", Reason.NotPossible)]     // they have the same id
     public void Only_tools_can_be_used(string found, Reason answer)
     {
         const int Scouting = 114;

@@ -27,7 +27,7 @@ public sealed class KillTests : IDisposable
         Directory.Delete(folder, true);
     }
 
-    /// The game sends what got no answer again. Whatever was answered before stays, and nothing is paid twice.
+    /// The game repeats requests without an answer. Everything that was answered before is kept, and nothing is paid twice.
     [Fact]
     public void A_server_killed_at_any_moment_loses_and_doubles_nothing()
     {

@@ -2,7 +2,7 @@ using System.Text.Json.Nodes;
 
 namespace Quorvin.LocalServer;
 
-/// Sets, bosses and the upper levels, as the server keeps them.
+/// Sets, bosses and the upper levels, as stored by the server.
 public sealed class LeagueServerTests : SchoolFixture
 {
     const string Matches = "/league_match/set_matches", PlayBall = "/league_matches/matches/playball";
@@ -21,14 +21,14 @@ public sealed class LeagueServerTests : SchoolFixture
     static int Strongest(JsonNode matches) => matches["opponents"]!.AsArray().Max(rival => (int)rival!["teamGradeScore"]!);
     static int Count(JsonNode result, string rewards) => result["result"]![rewards]!.AsArray().Count;
 
-    /// <param name="strong">The team wins most of its matches, or else it loses.</param>
+    /// <param name="strong">Whether the team wins most of its matches; otherwise it loses.</param>
     void Become(bool strong, object? league = null, params (string, object)[] more) => Change(
     [
         ("user", new { youthRank = 60, freeStar = 100 }), ("league", league ?? new { }), .. more,
         .. strong ? Strengthened : [],
     ]);
 
-    /// With opponents that are as weak as can be.
+    /// With the weakest possible opponents.
     static object At(int set, int matches = 0, int wins = 0, object? platinum = null) => new
     {
         set = new { leagueMatchSetId = set, matchCount = matches, winCount = wins, drawCount = 1 }, setNumber = 1, platinum = platinum ?? new { },
@@ -47,7 +47,7 @@ public sealed class LeagueServerTests : SchoolFixture
         return player.Send("POST", "/match/gameset", body).Body;
     }
 
-    /// Nobody gets on base, in twelve innings.
+    /// Nobody gets on base in twelve innings.
     void PlayToADraw()
     {
         const int batters = 12 * 2 * 3, strikeout = 7;
@@ -56,7 +56,7 @@ public sealed class LeagueServerTests : SchoolFixture
         Assert.Equal(Reason.None, player.Send("POST", "/match/gameset").Code);
     }
 
-    /// Answers the match that led on.
+    /// Returns the match that brought progress.
     JsonNode PlayOn()
     {
         for (int set = Place[1], tries = 0; tries < 50; tries++)
@@ -73,7 +73,7 @@ public sealed class LeagueServerTests : SchoolFixture
     {
         Become(strong: true);
         Assert.Equal([1, 1, 0], Place);
-        Assert.Equal(Reason.NotPossible, player.Send("POST", PlayBall).Code);      // nobody was drawn yet
+        Assert.Equal(Reason.NotPossible, player.Send("POST", PlayBall).Code);      // no opponent has been drawn yet
         var drawn = player.Send("POST", $"{Matches}/draw").Body;
         Assert.Equal(2, Schools(drawn).Distinct().Count());
         Assert.Equal(Schools(drawn), Schools(player.Send("POST", $"{Matches}/draw").Body));
@@ -83,7 +83,7 @@ public sealed class LeagueServerTests : SchoolFixture
         Assert.Equal(2, Count(Play(), "dailyRewards"));
         int letters = Letters.Length;
         var end = PlayOn();
-        Assert.Equal(letters, Letters.Length);      // the set's rewards are hers at once
+        Assert.Equal(letters, Letters.Length);      // she gets the set's rewards at once
         Assert.Equal((0, 2), (Count(end, "dailyRewards"), Count(end, "setClearRewards")));
         Assert.True((int)end["result"]!["gainYouthPoint"]! > 0);
         Assert.Equal([1, 2, 0], Place);
@@ -108,7 +108,7 @@ public sealed class LeagueServerTests : SchoolFixture
         Assert.Equal(Reason.NotPossible, player.Send("POST", "/league_match/levels/3/rewards").Code);
     }
 
-    /// Each class of the tournament has its own school, with a strength of its own there.
+    /// Each class of the tournament has its own school, whose strength depends on the class.
     [Fact]
     public void Schools_of_the_tournaments_classes_do_not_play_in_the_league()
     {
@@ -130,7 +130,7 @@ public sealed class LeagueServerTests : SchoolFixture
             Play();
             reached.Add(Place[0]);
         }
-        Assert.Subset(new HashSet<int> { 4, 5, 8 }, reached); // a close win leads just one level up
+        Assert.Subset(new HashSet<int> { 4, 5, 8 }, reached); // a close win leads only one level up
         Assert.Equal([8, LevelEight, 0], Place);
         Assert.Equal([(5, true), (6, true), (7, true), (8, false)], Get("/league_match/levels/promotions")["leagueMatchPromotedLevels"]!.AsArray()
             .Select(level => ((int)level!["leagueMatchLevelId"]!, (bool)level["rewardReceived"]!)));
@@ -147,10 +147,10 @@ public sealed class LeagueServerTests : SchoolFixture
         var first = player.Send("POST", $"{Matches}/draw").Body;
         int[] before = Schools(first);
         string seed = $"{player.Send("POST", PlayBall).Body["seed"]}";
-        Assert.Equal(seed, $"{player.Send("POST", PlayBall).Body["seed"]}");      // quitting brings no new luck
+        Assert.Equal(seed, $"{player.Send("POST", PlayBall).Body["seed"]}");      // quitting doesn't bring a new random result
         Play();
         Assert.Equal([3, LevelThree, 0], Place);
-        Change(("missions", new { totals = new { BestTeamGradeScore = 25000 } }));       // who has trained since is better than they are
+        Change(("missions", new { totals = new { BestTeamGradeScore = 25000 } }));       // after some training, the team is better than they are
         var next = Get(Matches);
         Assert.Equal((1, Strongest(first)), ((int)Status["set"]!["drawCount"]!, Strongest(next)));
         Assert.Equal(before, Schools(next));
@@ -193,7 +193,7 @@ public sealed class LeagueServerTests : SchoolFixture
         Assert.NotEqual(before, $"{boss["bossWord"]}");
     }
 
-    /// Sets had five matches once.
+    /// Sets used to have five matches.
     [Theory]
     [InlineData(4, 3, 2)]
     [InlineData(2, 1, 1)]
@@ -214,7 +214,7 @@ public sealed class LeagueServerTests : SchoolFixture
     {
         Become(strong: true, At(FirstOfTop, platinum: new { month = int.MaxValue, rate = 2480, paidRate = 2400, streak = 1 }));
         for (int i = 0; i < 3; i++) Play();
-        Assert.Equal(20, Medals);      // with the reward of the day
+        Assert.Equal(20, Medals);      // includes the reward of the day
         Assert.NotEqual(0, (int)Get(Matches)["leagueMatchVipTopChallengeId"]!);
         Assert.False((bool)Play(new { isSkip = true })["leagueMatchResult"]!["isVipTopChallengeCleared"]!);
         Assert.Equal(0, (int)Get(Matches)["leagueMatchVipTopChallengeId"]!);
@@ -239,7 +239,7 @@ public sealed class LeagueServerTests : SchoolFixture
         Assert.Equal(8 + 10 + 12 + 14 + 16 + 18 + 20, Medals);
         Assert.Empty(player.Send("POST", "/league_match/rate_rewards/receive").Body["leagueMatchRateRewards"]!.AsArray());
 
-        int[] rates = [.. new[] { 400, -400, 31, 31 }.Select(days =>      // the clock was ahead: next month has begun already
+        int[] rates = [.. new[] { 400, -400, 31, 31 }.Select(days =>      // the clock was ahead, so next month has already begun
         {
             PassAndReturn(days);
             return (int)Status["vipRate"]!;

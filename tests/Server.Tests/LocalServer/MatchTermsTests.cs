@@ -5,7 +5,7 @@ namespace Quorvin.LocalServer;
 
 public sealed class MatchTermsTests
 {
-    const ulong Starter = 9; // of the nine, she pitches
+    const ulong Starter = 9; // the pitcher among the nine
     const int Offence = 1, Steal = 2, Shout = 10011;
 
     static readonly GameContent Content = new(GameServer.FindAssets(), "ja");

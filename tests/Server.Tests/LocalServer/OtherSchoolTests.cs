@@ -20,7 +20,7 @@ public sealed class OtherSchoolTests
             Assert.InRange(strengths[0], 23000, 26000);
             Assert.InRange(strengths[^1], 8000, 8200);
         }
-        // Whoever looks for opponents of a strength finds some.
+        // There are opponents for every strength.
         for (int strength = 9800; strength < 24000; strength += 100)
             Assert.True(schools.All.Count(school => school.Strength >= strength && school.Strength < strength * 1.08) >= 5, $"{strength}");
     }
@@ -42,7 +42,7 @@ public sealed class OtherSchoolTests
         using var rules = Content.Rules.Consult();
         foreach (var school in Content.Table<School>().Where(school => school.Roster == null))
         {
-            // A line-up of nothing but those who lead the other team, bat for it or wait on its bench.
+            // A line-up only of girls who are captains, batters or substitutes in the other team.
             var playing = GirlsOf(school.Squad).Where((_, place) => place % 2 == school.id % 2).ToHashSet();
             var squad = StandIns.Replace(school.Squad, playing);
             Assert.Empty(GirlsOf(squad).Intersect(playing));
@@ -60,7 +60,7 @@ public sealed class OtherSchoolTests
         using var rules = Content.Rules.Consult();
         var captains = Content.Table<Sister>().Where(sister => sister.person != 0).ToDictionary(sister => sister.person, sister => sister.id);
         Assert.Equal(captains.Values.Order(), schools.All.Where(school => school.HasStory).Select(school => school.Id).Order());
-        Assert.Distinct(schools.All.Select(school => school.Roster.Girls[0]));      // who pitches is remembered
+        Assert.Distinct(schools.All.Select(school => school.Roster.Girls[0]));      // players remember the pitcher, so no two schools share one
         foreach (var region in schools.All.GroupBy(school => school.Region)) Assert.Distinct(region.SelectMany(school => school.Roster.Girls));
         foreach (var school in schools.All)
             for (int strength = 7000 + school.Id % 500; strength <= 28000; strength += 5000)

@@ -2,13 +2,13 @@ using System.Text.Json.Nodes;
 
 namespace Quorvin.LocalServer;
 
-/// What becomes of photos that are mixed or raised.
+/// The results of mixing and upgrading photos.
 public sealed class PhotoServerTests : SchoolFixture
 {
     const int Film = 2, Pitcher = 8101, Catcher = 8102, First = 8103;
     const ulong Ace = 1;
 
-    /// Each photo: girl, skill tree, level, copies. Their ids are 1 and on.
+    /// For each photo: girl, skill tree, level, copies. Their ids begin with 1.
     void Own(params (int Girl, int Tree, int Level, int Amount)[] photos) => Change(
         ("photos", new { memorialPhotos = photos.Select((photo, at) => new { id = at + 1, characterProfileId = photo.Girl,
             skillId = photo.Tree * 10 + photo.Level, canMixer = photo.Girl != 4, amount = photo.Amount }) }),
@@ -70,7 +70,7 @@ public sealed class PhotoServerTests : SchoolFixture
         Change(($"card/{Ace:D10}", new { characterId = 1010024, level = 80 }));
         player.Send("PUT", $"/memorial_links/{Ace}/attach_memorial_photo", new { userMemorialPhotoId = 1 });
         Assert.NotEqual(Reason.None, Raise(2).Code);
-        Assert.NotEqual(Reason.None, Mix((1, 2), (2, 1)).Code);       // the ace keeps one of them
+        Assert.NotEqual(Reason.None, Mix((1, 2), (2, 1)).Code);       // the ace needs one of them
 
         var answer = Raise(1).Body;
         Assert.Equal((1, 1, 81015),

@@ -2,15 +2,15 @@ using System.Text.Json.Nodes;
 
 namespace Quorvin.LocalServer;
 
-/// Which stories and lines of the girls a school has opened, and what reading them brings.
+/// The stories and voice lines that a school has unlocked, and the rewards for reading them.
 public sealed class PortalServerTests : SchoolFixture
 {
-    // Stories: 10201 a first meeting, 10203 how her worry ended, 10102 an awakening, 13301 an introduction.
+    // Stories: 10201 is a first meeting, 10203 the end of her worry, 10102 an awakening, 13301 an introduction.
     const int Shortstop = 2, Ace = 1, Captain = 61;
 
     JsonArray Chains(int girl) => player.Send("GET", $"/character_stories/profiles/{girl}/characters").Body["characters"]!.AsArray();
 
-    // Story ids with their states: 0 locked, 1 new, 2 read.
+    // The story ids with their states: 0 locked, 1 new, 2 read.
     (int, int)[] Stories(int girl) =>
         [.. Chains(girl).SelectMany(chain => chain!["stories"]!.AsArray()).Select(story => ((int)story!["id"]!, (int)story["state"]!))];
 

@@ -3,7 +3,7 @@ using Quorvin.Model;
 
 namespace Quorvin.LocalServer;
 
-/// Missions and presents, as the server keeps them.
+/// Missions and presents, as stored by the server.
 public sealed class RewardServerTests : SchoolFixture
 {
     const string Daily = "301", ComeIn = "30101", SaveOrder = "50103";
@@ -40,7 +40,7 @@ public sealed class RewardServerTests : SchoolFixture
         var kept = Presents().Where(present => $"{present!["giftableType"]}" == "PointResource::Star").ToArray();
         Assert.Equal(2 * gems, (int)Assert.Single(kept)!["quantity"]!);
 
-        Pass(days: -2);     // a clock that was set back brings no new day
+        Pass(days: -2);     // setting the clock back doesn't begin a new day
         player.Send("POST", $"/missions/{ComeIn}/receive_reward");
         int after = Stars;
         player.Send("POST", $"/missions/{ComeIn}/receive_reward");
@@ -78,7 +78,7 @@ public sealed class RewardServerTests : SchoolFixture
     [Fact]
     public void A_clock_that_was_a_year_ahead_costs_no_presents_and_no_missions_of_later_days()
     {
-        Pass(days: 1);      // what nobody collected comes as a present
+        Pass(days: 1);      // uncollected rewards are sent as a present
         player.Send("PATCH", "/login_bonuses");
         int waiting = Presents().Count;
         Assert.NotEqual(0, waiting);
@@ -128,13 +128,13 @@ public sealed class RewardServerTests : SchoolFixture
     {
         Change("missions", new { begun = true, totals = new { SkillLearn = skillsLearned } });
         Change("user", new { youthRank = rank });
-        Pass(days: 1);      // the first one has enough that is new
+        Pass(days: 1);      // the first day has enough that is new
         player.Send("GET", "/mypage");
         var letters = Presents();
         Assert.Equal(comes, letters.Any(present => $"{present!["giftableType"]}" == "Item::SkillBook"));
         player.Send("PUT", "/gifts/receive", new { gift_ids = letters.Select(present => ulong.Parse($"{present!["id"]}")) });
         player.Send("GET", "/mypage");
-        Assert.Empty(Presents());       // all have come together
+        Assert.Empty(Presents());       // all have been sent together
     }
 
     [Fact]
@@ -156,7 +156,7 @@ public sealed class RewardServerTests : SchoolFixture
             new { waiting = new[] { Present(90, "Character", 1010021), Present(91, "Item::RecoverItem", 901), Present(92, "Trophy", 3),
                 Present(93, "PointResource::Star", 1, until: 5) } });
         Change("user", new { characterCapacity = 15 });
-        Assert.Equal(3, Presents().Count);      // one has waited too long
+        Assert.Equal(3, Presents().Count);      // one has expired
 
         var taken = player.Send("PUT", "/gifts/receive", new { gift_ids = new[] { 90, 91, 92, 93 } }).Body;
         Assert.Equal("90", $"{Assert.Single(taken["unreceivedGifts"]!.AsArray())!["id"]}");

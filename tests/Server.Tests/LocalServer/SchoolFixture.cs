@@ -1,6 +1,6 @@
 namespace Quorvin.LocalServer;
 
-/// A new school on a server of its own.
+/// A new school with its own server.
 public abstract class SchoolFixture : ServerFixture
 {
     const int UR = 4;
@@ -18,10 +18,10 @@ public abstract class SchoolFixture : ServerFixture
         base.Dispose();
     }
 
-    /// <param name="members">Take the place of those of the same name; an object or its JSON.</param>
+    /// <param name="members">The new values of these members, as an object or its JSON.</param>
     private protected void Change(string record, object members) => Change((record, members));
 
-    /// Changes what the server has kept, and starts it anew.
+    /// Changes the server's stored data and restarts it.
     private protected void Change(params (string Record, object Members)[] changes)
     {
         string identifier = player.Identifier;
@@ -32,11 +32,11 @@ public abstract class SchoolFixture : ServerFixture
         player = LogIn(identifier);
     }
 
-    /// The changes that make a new school's team win most of its matches.
+    /// The changes that let a new school's team win most of its matches.
     private protected static IEnumerable<(string, object)> Strengthened =>
         Champions.Select(girl => ($"card/{girl.Card:D10}", (object)new { characterId = girl.Kind, level = girl.Kind % 10 == UR ? 80 : 50 }));
 
-    /// What the club celebrates at home.
+    /// The win that the club celebrates on the home screen.
     private protected string Triumph => player.Send("GET", "/mypage").Body["mypage"]!["triumph"] is { } triumph ? $"{triumph["kind"]} {triumph["number"]}" : "";
 
     private protected void Pass(double days) => clock.Start += TimeSpan.FromDays(days);

@@ -46,14 +46,14 @@ public sealed class ScoutingTests : SchoolFixture
         Assert.Equal(Reason.NoDrawLeft, Draw(Free, 31).Code);
         Assert.Equal(Reason.None, Draw(Newcomers, 41).Code);
         Assert.Equal(Reason.ScoutingEnded, Draw(Newcomers, 41).Code);
-        Assert.Equal(Free, Open[0]);        // the others don't move under the player's hand
+        Assert.Equal(Free, Open[0]);        // the others don't move while the player is choosing
         Assert.DoesNotContain(Newcomers, Open);
         Pass(1);
         Assert.Equal(Reason.None, Draw(Free, 31).Code);
-        Pass(-1); // a clock that is set back brings nothing
+        Pass(-1); // setting the clock back brings nothing
         Assert.Equal(Reason.NoDrawLeft, Draw(Free, 31).Code);
         Assert.Contains(Free, Open);
-        Pass(1); // but the days count on from there
+        Pass(1); // but the days are counted from there
         Assert.Equal(Reason.None, Draw(Free, 31).Code);
     }
 
@@ -69,10 +69,10 @@ public sealed class ScoutingTests : SchoolFixture
         Assert.False(Offers(known));
         Assert.Equal((true, false), (Offers(known, Newcomers, "normal", "ssr"), Offers(known, Newcomers, "fix", "ssr")));
         Assert.Equal((false, false, true), (Offers(turnedDown), Offers(turnedDown, Newcomers), Offers(turnedDown, Everyday)));
-        // Who has won the first match with her plainest card comes with a better one.
+        // A girl who has won the first match with her weakest card joins with a better one.
         foreach (string rarity in new[] { "sr", "ssr" })
             Assert.Equal([2, 4, 7], Profiles(Cards(player.Send("GET", $"/gachas/{Newcomers}/lineup").Body["variations"]![0]!["normal"]![rarity]!)).Order());
-        // One after the other they fill the gaps of the first day.
+        // Each of them fills a gap in the line-up of the first day.
         var before = Gaps();
         Assert.Equal(Reason.None, Draw(Free, 31).Code);
         Assert.NotEqual(before, Gaps());
@@ -103,7 +103,7 @@ public sealed class ScoutingTests : SchoolFixture
 
     [Theory]
     [InlineData(1010022, true)]
-    [InlineData(1010024, false)]        // the card drawn, awakened
+    [InlineData(1010024, false)]        // the drawn card after its awakening
     public void Only_a_form_that_the_player_never_had_is_new_and_brings_darumas(int own, bool isNew)
     {
         const ulong Own = 900;
@@ -129,8 +129,8 @@ public sealed class ScoutingTests : SchoolFixture
         while (Girls + 10 <= most) Assert.Equal(Reason.None, Draw(Everyday, 12).Code);
         int gems = Gems;
         Assert.Equal((Reason.RosterFull, gems), (Draw(Everyday, 12).Code, Gems));
-        Assert.Equal(200, Ties(1)); // the most that one can hold
-        // The exchange asks for no room.
+        Assert.Equal(200, Ties(1)); // the highest possible number
+        // The exchange doesn't need any free room.
         int girls = Girls;
         Assert.Equal(Reason.None, player.Send("PUT", "/gacha/points/1/conversions/1010023", new { amount = 1 }).Code);
         Assert.Equal((girls + 1, 0), (Girls, Ties(1)));
@@ -234,7 +234,7 @@ public sealed class ScoutingTests : SchoolFixture
         Assert.Equal(Reason.NotPossible, Wish(nine.Reverse()));
         Assert.Equal(Reason.NotPossible, Wish(nine[..8]));
         Reason[] answers = [.. Enumerable.Range(0, 5).Select(_ => Wish(nine))];
-        Assert.Equal([Reason.None, Reason.None, Reason.None, Reason.None, Reason.NotPossible], answers); // the first nine cost no change
+        Assert.Equal([Reason.None, Reason.None, Reason.None, Reason.None, Reason.NotPossible], answers); // the first nine didn't use up any change
 
         var schools = player.Send("GET", "/assortment_orders/friendship_order").Body["friendshipOrder"]!.AsArray();
         Assert.Equal(5, schools.Count);

@@ -1,6 +1,6 @@
 namespace Quorvin.LocalServer;
 
-/// A server with a folder of its own, by whose clock the tests decide how late it is.
+/// A server with its own folder, whose clock is set by the tests.
 public abstract class ServerFixture : IDisposable
 {
     private protected readonly string folder = Directory.CreateTempSubdirectory("quorvin-server").FullName;

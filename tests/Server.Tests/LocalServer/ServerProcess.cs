@@ -2,7 +2,7 @@ using System.Diagnostics;
 
 namespace Quorvin.LocalServer;
 
-/// The server as a program of its own.
+/// Runs the server as a separate program.
 sealed class ServerProcess : IDisposable
 {
     readonly Process process;
@@ -17,7 +17,7 @@ sealed class ServerProcess : IDisposable
 
     public string Address { get; }
 
-    /// As the system does it when memory runs out: at once and without a word.
+    /// Like the system when it runs out of memory: at once and without a warning.
     public void Kill()
     {
         process.Kill();

@@ -74,10 +74,10 @@ public sealed class ServerTests : ServerFixture
             identifier = founder.Identifier;
         }
         host.Dispose();
-        // The captain's profile. The third step of one ladder is for those she leads, that of the other for herself.
+        // The captain's profile. The third step of one ladder is for the girls she leads, and that of the other for herself.
         SchoolFile.Change(folder, "profiles",
             """{"characterProfiles":[{"characterProfileId":1,"characterProfileSkillCategories":[{"trustNodeSkillCategoryId":21,"point":3},{"trustNodeSkillCategoryId":1,"point":3}]}]}""");
-        // Her own circle of friends, one that isn't chosen, and one of girls who aren't here.
+        // Her own circle of friends, one that isn't selected, and one of girls who aren't here.
         SchoolFile.Change(folder, "achievements",
             """{"buddyAchievements":[{"buddyAchievementId":12,"rank":2,"isActive":true},{"buddyAchievementId":6,"rank":1},{"buddyAchievementId":1,"rank":1,"isActive":true}]}""");
         host = Start();
@@ -92,7 +92,7 @@ public sealed class ServerTests : ServerFixture
         Assert.Contains(51013, captain["skills"]!.AsArray().Select(skill => (int)skill!["skillId"]!));
     }
 
-    /// Home opens only when its requests succeed, the stair only when all of them do.
+    /// The home screen only opens if its requests succeed, and the steps only if all of them do.
     [Fact]
     public void Title_home_and_stair_get_all_they_ask_for()
     {
@@ -186,7 +186,7 @@ public sealed class ServerTests : ServerFixture
         Assert.Equal(HttpStatusCode.RequestEntityTooLarge, player.Send("PATCH", "/user", new string(' ', 5_000_000)).Status);
         Assert.Equal(before, Look(player));
 
-        // With her turn, while the reliever begins.
+        // She keeps her role, while the reliever starts.
         static void SendPitcherToCentre(JsonNode team)
         {
             var (centre, pitcher, reliever) = (team["characters"]![0]!, team["characters"]![8]!, team["characters"]![11]!);
@@ -210,7 +210,7 @@ public sealed class ServerTests : ServerFixture
             identifier = founder.Identifier;
         }
         host.Dispose();
-        // A hole in the middle, and a school of the rank at which the bench grows.
+        // An empty place in the middle, and a school with the rank at which the bench grows.
         SchoolFile.Change(folder, "order", """{"characters":[{"id":1,"battingOrder":1,"position":1,"pitcherTurn":7}],"captainId":1,"availableBench":5}""");
         SchoolFile.Change(folder, "user", """{"id":1,"fullName":"A","youthRank":10,"act":60}""");
         host = Start();
@@ -266,7 +266,7 @@ public sealed class ServerTests : ServerFixture
         Assert.True(Stamped());
     }
 
-    /// The identifier opens the school, so a lost answer to a registration must not fall into other hands.
+    /// The identifier gives access to the school. If the answer to a registration gets lost, nobody else may receive it.
     [Fact]
     public void Only_the_same_device_gets_its_registration_again()
     {
@@ -341,7 +341,7 @@ public sealed class ServerTests : ServerFixture
 
     [Theory]
     [InlineData(".lock")]
-    [InlineData("")]        // what could not be opened isn't in use the next time
+    [InlineData("")]        // a file that couldn't be opened isn't used the next time
     public void A_folder_that_takes_no_files_is_told(string ending)
     {
         host.Dispose();

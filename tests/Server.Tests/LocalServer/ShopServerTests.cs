@@ -5,7 +5,7 @@ using Quorvin.Iap.Android;
 
 namespace Quorvin.LocalServer;
 
-/// The exchange and the keepsake corner, as the server keeps them.
+/// The exchange and the keepsake corner, as stored by the server.
 public sealed class ShopServerTests : SchoolFixture
 {
     const string Daruma = "/shop/categories/4/products/401", Drink = "/shop/categories/7/products/701", Girl = "/shop/categories/2/products/213",
@@ -22,7 +22,7 @@ public sealed class ShopServerTests : SchoolFixture
         .Where(shelf => $"{shelf!["categoryId"]}" == category).SelectMany(shelf => shelf!["shopProducts"]!.AsArray()).OfType<JsonNode>()];
     JsonNode Product(int category, int id) => Products($"{category}").First(product => (int)product["id"]! == id);
 
-    // As the shelf shows it; 0 where the thing isn't.
+    // The price on the shelf; 0 if the item isn't there.
     int PriceOf(string path)
     {
         var product = Products(path.Split('/')[3]).FirstOrDefault(product => path.EndsWith($"/{product["id"]}"));
@@ -46,14 +46,14 @@ public sealed class ShopServerTests : SchoolFixture
         Assert.Equal(Reason.NotSoMany, Trade(Drink, -1).Code);
         Assert.Equal(Reason.NoItems, Trade("/shop/categories/1/products/101", 1).Code);
         Assert.Equal(200, (int)Trade(Drink, 1).Status);
-        Assert.Equal((0, 2), ((int)User["freeStar"]!, (int)User["purchasedStar"]!));      // free gems go first
+        Assert.Equal((0, 2), ((int)User["freeStar"]!, (int)User["purchasedStar"]!));      // free gems are used first
         Assert.Equal(Reason.NoStars, Trade(Drink, 1).Code);
         Change("items", new { items = new[] { new { giftableType = "Item::Medal", itemType = 7, itemId = 8, amount = 100 } } });
         Assert.Equal(Reason.RosterFull, Trade(Girl, 1).Code);
 
         Return(days: 1);
         Assert.Equal(0, (int)Product(4, 401)["boughtCount"]!);
-        Return(days: -1);     // a clock that was set back brings nothing
+        Return(days: -1);     // setting the clock back brings nothing
         Assert.Equal(3, (int)Product(4, 401)["boughtCount"]!);
     }
 
@@ -68,7 +68,7 @@ public sealed class ShopServerTests : SchoolFixture
         Assert.Equal(0, (int)Trade(Daruma, 1).Body["user"]!["clubBudget"]!);
         Assert.NotNull(Product(7, 707));
 
-        Return(days: 2);      // Saturday's shelf is still on the screen
+        Return(days: 2);      // the shelf of Saturday is still on the screen
         Change("user", new { clubBudget = 9000 });
         Assert.Equal(Reason.SaleEnded, Trade(Daruma, 1, price: 2000).Code);
         Assert.Equal(6000, (int)Trade(Daruma, 1, price: 3000).Body["user"]!["clubBudget"]!);
@@ -76,7 +76,7 @@ public sealed class ShopServerTests : SchoolFixture
         Assert.Throws<InvalidOperationException>(() => Product(7, 707));
     }
 
-    /// Takes things at the game's store.
+    /// Buys items in the game's store.
     sealed class Shopper : IStoreListener
     {
         readonly KeepsakeStore store = new();
@@ -105,7 +105,7 @@ public sealed class ShopServerTests : SchoolFixture
     [Fact]
     public void Each_keepsake_is_given_once_in_its_time_and_only_for_a_true_receipt()
     {
-        Assert.Equal(200, (int)player.Send("GET", Corner).Status);      // nobody has to tell her birthday for the others
+        Assert.Equal(200, (int)player.Send("GET", Corner).Status);      // the others can be bought without telling her birthday
         var june = new DateTimeOffset(2000, 6, 1, 0, 0, 0, TimeSpan.Zero);
         player.Send("POST", "/shop/birthday", new { birthday = june.ToUnixTimeSeconds() });
         player.Send("POST", "/shop/birthday", new { birthday = june.AddMonths(-2).ToUnixTimeSeconds() });
@@ -122,11 +122,11 @@ public sealed class ShopServerTests : SchoolFixture
         Assert.Equal(Reason.UsedReceipt, HandIn(store.Take(301)).Code);     // it is April
         Assert.Equal(Reason.UsedReceipt, HandIn(store.Take(999)).Code);
 
-        // What the server knows of, but has not given, can be asked for once.
+        // If the server knows a purchase but hasn't delivered it, it can be claimed once.
         var week = store.Take(201);
         player.Send("POST", "/iap_rails/googleplay_process_orders", new { receipt = JsonSerializer.Serialize(new { week.json, week.signature }) });
         Assert.Single(player.Send("GET", "/iap_rails/googleplay_process_orders").Body["googleplayProcessOrders"]!.AsArray());
-        Return(days: 8);      // it was taken in time
+        Return(days: 8);      // it was bought in time
         Assert.Equal(2, HandIn(week).Body["items"]!.AsArray().Count);
         Assert.Empty(player.Send("GET", "/iap_rails/googleplay_process_orders").Body["googleplayProcessOrders"]!.AsArray());
         Assert.Equal(200, (int)HandIn(store.Take(201)).Status);
@@ -142,7 +142,7 @@ public sealed class ShopServerTests : SchoolFixture
     public void A_strong_team_has_one_offer_at_a_time()
     {
         JsonNode Ask() => player.Send("POST", "/individual_sales", new { individual_sale_ids = new[] { 1, 2, 3, 4, 5 }, team_grade_score = 99999 }).Body;
-        Assert.False((bool)Ask()["isOnSale"]!);     // the server reckons itself
+        Assert.False((bool)Ask()["isOnSale"]!);     // the server calculates this itself
         Change("shop", new { offers = new Dictionary<int, long> { [1] = clock.GetUtcNow().ToUnixTimeSeconds() } });
         Assert.True((bool)player.Send("GET", "/mypage").Body["mypage"]!["icon"]!["hasIndividualSale"]!);
         Assert.Equal(200, (int)HandIn(new Shopper().Take(501)).Status);

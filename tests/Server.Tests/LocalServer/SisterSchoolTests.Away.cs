@@ -2,7 +2,7 @@ using System.Text.Json.Nodes;
 
 namespace Quorvin.LocalServer;
 
-/// A girl practises at another school.
+/// A girl practices at another school.
 public sealed partial class SisterSchoolTests
 {
     const int Cost = 2000;
@@ -25,7 +25,7 @@ public sealed partial class SisterSchoolTests
     {
         long budget = Budget;
         Assert.Equal((Reason.None, Reason.None), (Leave(Free, Neighbour, "7001"), Leave(Free, Neighbour, "7001")));
-        Change("sisters", "{}"); // the server starts anew
+        Change("sisters", "{}"); // the server restarts
         var away = Practice!;
         Assert.Equal((budget - Cost, Free, Neighbour), (Budget, (long)away["userCharacterId"]!, (int)away["school"]!["id"]!));
         Assert.InRange(away["rewards"]!.AsArray().Count, 1, 2);

@@ -2,7 +2,7 @@ using System.Text.Json.Nodes;
 
 namespace Quorvin.LocalServer;
 
-/// The other schools answer, ask and remember.
+/// The other schools answer, send requests and remember.
 public sealed partial class SisterSchoolTests : SchoolFixture
 {
     const int Marin = 921, Minato = 905, Yukino = 906, Neighbour = 1001, LastOfApril = 1001101110;
@@ -96,18 +96,18 @@ public sealed partial class SisterSchoolTests : SchoolFixture
         while (clock.GetLocalNow().AddHours(-4).DayOfWeek != DayOfWeek.Monday) Pass(1);
         Change("sisters", $$"""{"friends":[{{Marin}},{{Minato}}]}""");
         Assert.Equal([Marin], Guests);
-        Assert.Equal(Reason.NotPossible, SeeOff(Marin));      // she has just come
+        Assert.Equal(Reason.NotPossible, SeeOff(Marin));      // she has just arrived
         var practice = player.Send("GET", "/user/practice_visitors").Body["visitors"]![0]!["practice"]!;
         Assert.Equal((Now + 8 * 3600, null), ((long)practice["returnAt"]!, practice["learnableSkillId"]));
 
         Pass(1);
         Assert.Equal([Marin, Minato], Guests);
         Pass(1);
-        Assert.Equal([Marin, Minato], Guests);      // no two of a school
+        Assert.Equal([Marin, Minato], Guests);      // no two girls from the same school
         Assert.Equal(Reason.None, SeeOff(Minato));
         Assert.Equal([Marin, Minato], Guests);      // it is her turn again
         Pass(4);
-        Assert.Equal([Marin, Minato, Neighbour], Guests);       // on Sundays others come
+        Assert.Equal([Marin, Minato, Neighbour], Guests);       // on Sundays, others come
         Pass(1);
         Assert.Equal(Reason.None, SeeOff(Neighbour));
         Assert.Equal([Marin, Minato], Guests);

@@ -3,15 +3,15 @@ using Quorvin.Model;
 
 namespace Quorvin.LocalServer;
 
-/// What the server decides about chapters and stages.
+/// The server's decisions about chapters and stages.
 public sealed class StairServerTests : SchoolFixture
 {
     const string Chapters = "/orivelle_stairs/chapters", Games = "/orivelle_stairs/game_stages", First = "1001101", Festival = "2000001";
 
-    /// Lets the school have come further.
+    /// Sets how far the school has come.
     void Become(object stair, object? user = null) => Change(("stair", stair), ("user", user ?? new { }));
 
-    /// The first games of a chapter, and one that has just opened.
+    /// The first games of a chapter, and one that has just been unlocked.
     static Dictionary<string, object> Won(string chapter, int games, string opened = "") =>
         Enumerable.Range(1, games).Select(i => (Id: $"{chapter}1{i:D2}", Record: (object)new { starts = 1, cleared = true, seen = true, mostCheers = 900 }))
             .Concat(opened == "" ? [] : [(opened, new { })]).ToDictionary(stage => stage.Id, stage => stage.Record);
@@ -27,10 +27,10 @@ public sealed class StairServerTests : SchoolFixture
     [Fact]
     public void Stars_and_new_stages_wait_until_the_player_enters_the_chapter()
     {
-        Assert.Empty(Unlocked());       // the first game opened with its chapter
+        Assert.Empty(Unlocked());       // the first game was unlocked with its chapter
         Become(new { stages = Won(First, 10, opened: "1001101202") });
         Assert.Equal(["1001101202"], Unlocked());
-        Assert.Equal(["1001101202"], Unlocked());       // somebody has only looked
+        Assert.Equal(["1001101202"], Unlocked());       // the chapter was only opened
         Assert.Equal(("IsClear", 2u, 3u), ($"{Summary(First)["flag"]}", (uint)Summary(First)["clearStars"]!, (uint)Summary(First)["clearStarExists"]!));
 
         Assert.Equal(2, (int)Get($"{Chapters}/{First}/obtain_clear_star_cache")["clearStars"]!);
@@ -45,7 +45,7 @@ public sealed class StairServerTests : SchoolFixture
         Change([("stair", new { stages = new Dictionary<string, object> { [game] = new { cleared = beaten } }, chapters = Chapter(game[..7], new { }) }),
             ("user", new { act = 900 })]);
 
-    /// Until they are beaten. Every third of them is stronger than the club, and asks for more.
+    /// Only until they are beaten. Every third opponent is stronger than the club and has an additional condition.
     [Theory]
     [InlineData("1001102101", false, 0.95, 1)]
     [InlineData("1001102104", false, 1.01, 1.08)]
@@ -76,7 +76,7 @@ public sealed class StairServerTests : SchoolFixture
         Assert.Contains(new[] { "batFirstTeam", "fieldFirstTeam" }, team => (int)match[team]!["order"]!["teamGradeScore"]! == seen);
     }
 
-    /// Chance is chosen so that they do without orders. Any order changes its own batter, and seldom the rest of the match.
+    /// The seed is chosen so that they win without orders. An order changes its own at-bat, and rarely the rest of the match.
     [Theory]
     [InlineData("1001101101")]
     [InlineData("1001303110")]
@@ -130,7 +130,7 @@ public sealed class StairServerTests : SchoolFixture
         Assert.Contains($"{first}", home["aims"]!.AsArray().Select(aim => $"{aim!["kind"]}"));
     }
 
-    /// Who has just had ten girls looks forward to the next ten, and whoever has spent all to the ticket at the end.
+    /// After ten new girls, the next aim is another ten. After spending everything, it is the ticket at the end.
     [Theory]
     [InlineData(242, 1, 4, 10)]
     [InlineData(0, 1, 9, 1)]
@@ -247,7 +247,7 @@ public sealed class StairServerTests : SchoolFixture
     public void Only_a_draw_gives_the_stamina_back()
     {
         Become(new { stages = Won(First, 9) }, new { act = 9000, youthRank = 40 });
-        var spent = new Dictionary<int, int>();     // by what a win, a draw or a loss is worth
+        var spent = new Dictionary<int, int>();     // by the value of a win, a draw and a defeat
         while (spent.Count < 3)
         {
             int before = (int)Get("/user")["user"]!["act"]!;

@@ -5,7 +5,7 @@ using Quorvin.Scene;
 
 namespace Quorvin.LocalServer;
 
-/// What happens to the file of the schools while the game isn't looking.
+/// What can happen to the file with the schools while the game isn't using it.
 public sealed class StoredSchoolTests : IDisposable
 {
     readonly string folder = Directory.CreateTempSubdirectory("quorvin-stored").FullName;
@@ -20,7 +20,7 @@ public sealed class StoredSchoolTests : IDisposable
 
     WebHost Start(string from) => host = WebHost.Start(new(from) { Clock = game.World.Clock, Random = new(1) });
 
-    /// Founds a school and closes the game.
+    /// Creates a school and closes the game.
     string Found()
     {
         using var player = new Visitor(Start(folder).Address).Enter();
@@ -75,12 +75,12 @@ public sealed class StoredSchoolTests : IDisposable
             }
             var watch = Stopwatch.StartNew();
             game.Restart();
-            Assert.InRange(watch.Elapsed.TotalSeconds, 0, 25);      // it takes one, on a busy machine several; the database by itself would wait for 30
+            Assert.InRange(watch.Elapsed.TotalSeconds, 0, 25);      // It takes one second, or several on a busy machine. The database itself would wait for 30.
             game.Until(() => game.Shows<MaintenanceScene>());
             Assert.Equal(string.Format(game.Server.Server.Content.Record<Notices>("notices").saveHeld, DataFolder.Of("server/school.db")),
                 MaintenanceContents.Message);
 
-            // Meanwhile the screen stands still, and there is something to read.
+            // The screen doesn't change meanwhile, and there is a text to read.
             var screen = SceneManager.I.CurrentScene;
             game.Host.Seconds(25);
             Assert.Same(screen, SceneManager.I.CurrentScene);
@@ -95,7 +95,7 @@ public sealed class StoredSchoolTests : IDisposable
         game.Send(new ConstantsTask());
     }
 
-    /// The notice says to take the journal away, but who does that?
+    /// The message asks the player to remove the journal, but few players would do that.
     [Theory]
     [InlineData(0)]
     [InlineData(4)]
@@ -136,7 +136,7 @@ public sealed class StoredSchoolTests : IDisposable
         Assert.Equal(HttpStatusCode.OK, player.Send("GET", "/items").Status);
     }
 
-    /// A newer version may have written them.
+    /// They may come from a newer version.
     [Fact]
     public void Unknown_members_and_names_stay_as_they_are()
     {

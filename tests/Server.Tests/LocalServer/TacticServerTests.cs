@@ -63,7 +63,7 @@ public sealed class TacticServerTests : SchoolFixture
         Assert.DoesNotContain(PickOffThrow, Known());
     }
 
-    /// A new school can't open anything, and nobody would tell when it can.
+    /// A new school can't unlock anything, so somebody has to tell the player when it can.
     [Fact]
     public void The_manager_sends_pages_for_the_first_one()
     {

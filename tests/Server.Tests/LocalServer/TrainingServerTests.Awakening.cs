@@ -3,7 +3,7 @@ using Quorvin.Model;
 
 namespace Quorvin.LocalServer;
 
-// Awakenings, talents and honours.
+// Awakenings, talents and the hall of fame.
 public sealed partial class TrainingServerTests
 {
     const int Shortstop = 1020010, Catcher = 1030023;
@@ -34,7 +34,7 @@ public sealed partial class TrainingServerTests
                 (bool)girl["favorite"]!, (int)girl["excesses"]!["meet"]!));
         Assert.Equal(["30022 True", "10011 False"], girl["skills"]!.AsArray().Select(skill => $"{skill!["skillId"]} {skill["active"]!.GetValue<bool>()}"));
         Assert.Equal((7, true), ((int)girl["potential"]!["willpower"]!, (int)girl["potential"]!["lucky"]! > 0));
-        Assert.Equal(Reason.LevelTooLow, Awaken(Shortstop).Code);       // hammered
+        Assert.Equal(Reason.LevelTooLow, Awaken(Shortstop).Code);       // a repeated request
     }
 
     [Theory]
@@ -54,7 +54,7 @@ public sealed partial class TrainingServerTests
     [InlineData("1")]       // locked
     [InlineData("2")]       // in the line-up
     [InlineData("15")]
-    [InlineData("99")]      // nobody
+    [InlineData("99")]      // no such card
     public void An_awakening_uses_up_only_whom_it_asks_for(string member)
     {
         Become(new { level = 30 });
@@ -73,15 +73,15 @@ public sealed partial class TrainingServerTests
 
     [Theory]
     [InlineData(0, 30020, 1, 0, 30)]
-    [InlineData(0, 30021, 3, 0, 150)]                    // both levels are paid
+    [InlineData(0, 30021, 3, 0, 150)]                    // both levels have to be paid
     [InlineData(0, 30021, 3, 1, 0)]
     [InlineData(Reason.NoStones, 30021, 5, 0, 0)]                  // large stones are missing
     [InlineData(Reason.SkillDone, 30021, 1, 0, 0, 30022)]
-    [InlineData(Reason.SkillDone, 30021, 3, 0, 0, 30022)]           // only from where she is
+    [InlineData(Reason.SkillDone, 30021, 3, 0, 0, 30022)]           // only the next level can be learned
     [InlineData(Reason.SkillDone, 30022, 2, 0, 0)]
-    [InlineData(Reason.SkillClosed, 30020, 2, 0, 0)]                  // a worry ends first
+    [InlineData(Reason.SkillClosed, 30020, 2, 0, 0)]                  // her worry has to end first
     [InlineData(Reason.SkillClosed, 30021, 6, 0, 0)]
-    [InlineData(Reason.SkillClosed, 10011, 2, 0, 0, 30021)]           // not hers
+    [InlineData(Reason.SkillClosed, 10011, 2, 0, 0, 30021)]           // it isn't her skill
     public void Talents_rise_for_stones_or_gems(Reason code, int skill, int levelTo, int resource, int smallStones, int held = 0)
     {
         Become(new { skills = new[] { Talent(held == 0 ? skill : held) } });

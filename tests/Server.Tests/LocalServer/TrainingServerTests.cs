@@ -2,7 +2,7 @@ using System.Text.Json.Nodes;
 
 namespace Quorvin.LocalServer;
 
-/// What the server lets be used up for a girl, and what she gets out of it.
+/// What the server accepts as training material for a girl, and the result.
 public sealed partial class TrainingServerTests : SchoolFixture
 {
     const ulong Target = 3, Free = 15;
@@ -21,20 +21,20 @@ public sealed partial class TrainingServerTests : SchoolFixture
 
     [Theory]
     [InlineData(Reason.UnknownCard, "", "")]
-    [InlineData(Reason.UnknownCard, "99", "")]                                       // nobody
+    [InlineData(Reason.UnknownCard, "99", "")]                                       // no such card
     [InlineData(Reason.UnknownCard, "15,15", "")]
     [InlineData(Reason.UnknownCard, "3", "")]                                        // herself
-    [InlineData(Reason.UnknownCard, "", """{"materialId":1,"amount":6}""")]          // more than there are
+    [InlineData(Reason.UnknownCard, "", """{"materialId":1,"amount":6}""")]          // more than available
     [InlineData(Reason.UnknownCard, "", """{"materialId":1,"amount":0}""")]
     [InlineData(Reason.UnknownCard, "", """{"materialId":1,"amount":1},{"materialId":1,"amount":1}""")]
-    [InlineData(Reason.UnknownCard, "", """{"materialId":3,"amount":1}""")]          // only for sale
+    [InlineData(Reason.UnknownCard, "", """{"materialId":3,"amount":1}""")]          // can only be sold
     [InlineData(Reason.CardLocked, "1", "")]                                        // locked
     [InlineData(Reason.CardInLineUp, "2", "")]                                        // in the line-up
-    [InlineData(Reason.WrongBreaks, "", """{"materialId":2,"amount":1}""")]          // a limit would break, but nobody says where
+    [InlineData(Reason.WrongBreaks, "", """{"materialId":2,"amount":1}""")]          // this would cause a limit break, but the request doesn't say for which value
     [InlineData(Reason.WrongBreaks, "", """{"materialId":2,"amount":1}""", """{"meet":2}""")]
     [InlineData(Reason.WrongBreaks, "", """{"materialId":2,"amount":2}""", """{"meet":3,"power":-1}""")]
     [InlineData(Reason.WrongBreaks, "", """{"materialId":2,"amount":6}""", """{"meet":6}""")]
-    [InlineData(Reason.WrongBreaks, "", """{"materialId":2,"amount":1}""", """{"stamina":1}""")]     // she doesn't pitch
+    [InlineData(Reason.WrongBreaks, "", """{"materialId":2,"amount":1}""", """{"stamina":1}""")]     // she isn't a pitcher
     [InlineData(Reason.WrongBreaks, "", """{"materialId":1,"amount":1}""", """{"meet":1}""")]
     public void Refused(Reason code, string stuffs, string materials, string excesses = "null")
     {
@@ -112,7 +112,7 @@ public sealed partial class TrainingServerTests : SchoolFixture
         Assert.Equal(Reason.LessonTooDear, Teach(13071).Code);
         Change("user", """{"clubBudget":3000}""");
         Assert.Equal([(Second, true), (13051, true), (13061, true), (13071, false)], Learned(Teach(13071)));
-        // What follows a resting one rests, too.
+        // Skills after an inactive one are inactive, too.
         Change("items", """{"items":[{"itemId":8001,"itemType":"SkillBook","amount":9,"expireAt":0}]}""");
         Change("user", """{"clubBudget":90000}""");
         Assert.Equal([(Second, true), (13051, true), (13061, true), (13072, false)], Learned(Teach(13072)));

@@ -2,10 +2,11 @@ using System.Text.Json.Nodes;
 
 namespace Quorvin.LocalServer;
 
-/// What the server makes of a girl's trust: steps that are paid once, supporters who may help, skills that their points cover.
+/// How the server handles trust: steps are paid for once, supporters must be allowed, and points must cover the skills.
 public sealed class TrustServerTests : SchoolFixture
 {
-    // Her board: places 51 from 1-3 on (1 point) and 52 from 2-2 on (2 points) for her own skills, 53 from 2-5 on (2 points) for those of a captain.
+    // Her board: place 51 opens at 1-3 (1 point) and 52 at 2-2 (2 points) for her own skills, and 53 at 2-5 (2 points) for
+    // captain skills.
     const int Girl = 5, Outsider = 20;
 
     void Stands(int rank, int level, int points = 0, string more = "") =>
@@ -44,7 +45,7 @@ public sealed class TrustServerTests : SchoolFixture
     public void Several_steps_are_paid_together_and_open_what_lies_there()
     {
         Stands(1, 2, 390);
-        var answer = Grow(2, 2).Body;     // 70 + 90 + 100 for the levels of rank 1, three pages for rank 2, 110 for its next level
+        var answer = Grow(2, 2).Body;     // 70 + 90 + 100 for the levels of rank 1, three pages for rank 2, and 110 for its next level.
         var profile = answer["characterProfile"]!;
         Assert.Equal((2, 2, 20), ((int)profile["trustRank"]!, (int)profile["trustLevel"]!, (int)profile["trustPoint"]!));
         Assert.Equal([51, 52], profile["trustNodes"]!.AsArray().Where(node => (bool)node!["isOpen"]!).Select(node => (int)node!["trustNodeId"]!));
@@ -53,7 +54,7 @@ public sealed class TrustServerTests : SchoolFixture
             .Where(circle => (int)circle!["buddyAchievementId"]! == 10).Select(circle => ((int)circle!["buddyAchievementId"]!, (int)circle["rank"]!)));
     }
 
-    /// Ranks 2 and 3 both begin with pages of the first kind: three and two.
+    /// Ranks 2 and 3 both need pages of the first kind: three and two.
     [Theory]
     [InlineData(4, false)]
     [InlineData(5, true)]
@@ -82,10 +83,10 @@ public sealed class TrustServerTests : SchoolFixture
     }
 
     [Theory]
-    [InlineData(69, 1, 3)]          // a point too few
-    [InlineData(999, 1, 2)]         // where she is
-    [InlineData(999, 1, 3, 2)]      // a step of other girls
-    [InlineData(9999, 3, 1)]        // the materials are missing
+    [InlineData(69, 1, 3)]          // one point is missing
+    [InlineData(999, 1, 2)]         // her current step
+    [InlineData(999, 1, 3, 2)]      // a step for other girls
+    [InlineData(9999, 3, 1)]        // materials are missing
     public void Steps_that_cannot_be_taken_cost_nothing(int points, int rank, int level, int group = 1)
     {
         Stands(1, 2, points);
@@ -98,17 +99,17 @@ public sealed class TrustServerTests : SchoolFixture
     {
         Stands(2, 2);
         Assert.Equal(1, (int)Attach(51, 2).Body["characterSkillPoint"]!);
-        Assert.NotEqual(Reason.None, Attach(51, 2).Code);         // she is there already
+        Assert.NotEqual(Reason.None, Attach(51, 2).Code);         // she is already there
         Assert.NotEqual(Reason.None, Attach(52, 2).Code);
-        Assert.NotEqual(Reason.None, Attach(53, 1).Code);         // closed
+        Assert.NotEqual(Reason.None, Attach(53, 1).Code);         // the place is closed
         Assert.NotEqual(Reason.None, Attach(52, 14).Code);        // too weak
         Assert.NotEqual(Reason.None, Attach(52, 99).Code);
-        Assert.Equal(1, (int)Attach(51, 5).Body["characterSkillPoint"]!);       // a swap
+        Assert.Equal(1, (int)Attach(51, 5).Body["characterSkillPoint"]!);       // replaces another girl
         Assert.Equal(Reason.None, player.Send("POST", "/trust_nodes/51/detach", """{"trustNodeSkillCategoryIds":[],"categoryType":1}""").Code);
         Assert.Equal(0, (int)Profile["characterSkillPoint"]!);
     }
 
-    /// Only she whom the player has chosen is kept for it.
+    /// Only the girl whom the player has chosen is reserved for it.
     [Theory]
     [InlineData(true, Reason.None, 0)]
     [InlineData(false, Reason.CardInUse, 1)]
@@ -121,7 +122,7 @@ public sealed class TrustServerTests : SchoolFixture
         Assert.Equal(pointsLeft, (int)Profile["characterSkillPoint"]!);
     }
 
-    /// Before the first one is used up, and no point is missing in between.
+    /// The new supporter comes before the old one is used up, so that no point is missing in between.
     [Fact]
     public void A_second_card_of_a_supporter_can_take_over_from_her()
     {
@@ -156,7 +157,7 @@ public sealed class TrustServerTests : SchoolFixture
         Assert.Equal(Reason.None, Learn($"{captains[0]},{captains[0]}", 1).Code);
         Assert.Equal(3, Profile["characterProfileSkillCategories"]!.AsArray().Count);
 
-        // The points that are left don't cover what she has learned.
+        // The remaining points don't cover the skills she has learned.
         Assert.NotEqual(Reason.None,
             player.Send("POST", "/trust_nodes/52/detach", $$"""{"trustNodeSkillCategoryIds":[{{hers[0]}},{{hers[1]}}],"categoryType":1}""").Code);
         Assert.Equal(Reason.None, player.Send("POST", "/trust_nodes/52/detach", $$"""{"trustNodeSkillCategoryIds":[{{hers[1]}}],"categoryType":1}""").Code);

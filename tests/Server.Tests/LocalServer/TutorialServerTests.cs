@@ -3,7 +3,7 @@ using System.Text.Json.Nodes;
 
 namespace Quorvin.LocalServer;
 
-/// What the first evening shows is the school's own, and comes once.
+/// The server uses the school's own data for the first evening, and each part of it happens only once.
 public sealed class TutorialServerTests : ServerFixture
 {
     const int Mio = 1020010, Learnt = 100;
@@ -15,7 +15,7 @@ public sealed class TutorialServerTests : ServerFixture
         foreach (int step in steps) Assert.Equal(Reason.None, player.Send("PATCH", "/tutorial", new { progress = step }).Code);
     }
 
-    /// Schools that began when the evening was longer have it in their records already.
+    /// Schools from before the first evening was shortened have it in their records.
     [Theory]
     [InlineData(0, false, 1)]
     [InlineData(80, false, 1)]
@@ -32,7 +32,7 @@ public sealed class TutorialServerTests : ServerFixture
         Assert.Equal(wins, (int)sheet["missions"]!.AsArray().First(mission => (int)mission!["id"]! == 50105)!["progress"]!);
     }
 
-    /// With what she learns in the match itself. So the first thing to do for her is an awakening.
+    /// Includes what she learns in the match itself, so that the next step for her is an awakening.
     [Fact]
     public void What_the_first_stage_brings_is_just_what_a_girl_needs()
     {

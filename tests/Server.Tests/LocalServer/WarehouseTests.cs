@@ -6,7 +6,7 @@ public sealed class WarehouseTests : SchoolFixture
 {
     const ulong Favourite = 1, HomeGirl = 10, Locked = 14;
 
-    /// A school with nine girls in the team and six without a place. Reserve and roster have room for three and sixteen.
+    /// A school with nine girls in the team and six others. The reserve has room for three, and the roster for sixteen.
     public WarehouseTests()
     {
         var team = player.Send("GET", "/order").Body["order"]!;

@@ -6,7 +6,7 @@ using Quorvin.Tutorial;
 
 namespace Quorvin;
 
-/// The screen on which both teams meet.
+/// The screen that shows both teams before a match.
 public sealed class ConfirmationTests : IDisposable
 {
     readonly TestGame game = TestGame.Ready(whole: true);
@@ -30,9 +30,9 @@ public sealed class ConfirmationTests : IDisposable
     }
 
     [Theory]
-    [InlineData(270000)]    // too little stamina
+    [InlineData(270000)]    // not enough stamina
     [InlineData(90006)]     // no ticket
-    [InlineData(70000)]     // a line-up that can't play
+    [InlineData(70000)]     // the line-up can't play
     [InlineData(290000)]    // the stage has closed
     public void A_refused_start_is_explained_and_the_player_stays(int code)
     {
@@ -52,7 +52,7 @@ public sealed class ConfirmationTests : IDisposable
     public void A_festival_gives_its_games_their_name(uint chapter, string title) =>
         Assert.Equal(title, new StairMode().TitleOf(new() { argMain = new() { chapterId = chapter } }));
 
-    /// And another press sends her back there.
+    /// Another press leads back there.
     [Fact]
     public void Whoever_sat_on_the_bench_in_the_only_match_so_far_has_her_first_start()
     {
@@ -92,7 +92,7 @@ public sealed class ConfirmationTests : IDisposable
         game.Until(() => game.Host.Shows("strongerLineUp") || game.Host.Shows("strongerNow"));
         LineUpAndReturn();
         game.Until(() => game.Host.Shows("strongerNow"));
-        game.Host.Seconds(0.5f);        // a press on what has just come isn't meant
+        game.Host.Seconds(0.5f);        // presses on something that has just appeared are ignored
         int before = Player.Team.StrengthWith();
         game.Tap("strongerNow");
         game.Until(() => game.Shows<TrustDeepeningDialog>());
@@ -101,13 +101,13 @@ public sealed class ConfirmationTests : IDisposable
         game.Until(() => !game.Shows<TrustDeepeningDialog>() && Player.Team.StrengthWith() > before);
     }
 
-    /// Until she leaves, she can take it back.
+    /// Until she leaves, she can undo the change.
     void LineUpAndReturn()
     {
         if (!game.Host.Shows("strongerLineUp")) return;
         game.Tap("strongerLineUp");
         game.Host.Seconds(1);
-        if (game.Shows<OrderFormationScene>()) game.Tap("orderConfirmButton");      // where more than one girl moves
+        if (game.Shows<OrderFormationScene>()) game.Tap("orderConfirmButton");      // if more than one girl changes places
         game.Host.Seconds(2);
         MatchConfirmationScene.ChangeScene();
         game.Host.Seconds(1);
@@ -127,7 +127,7 @@ public sealed class ConfirmationTests : IDisposable
         var rival = MatchConfirmationScene.ArgumentForRematch!.opponent!;
         var home = Player.Mypage.Data!.mypage!;
         home.goal = new() { school = rival.schoolName, schoolSuffix = rival.schoolSuffix, won = won, games = 2 };
-        home.icon.displayFreeGachaIcon = false;     // else that comes first
+        home.icon.displayFreeGachaIcon = false;     // otherwise the free draw would come first
         MatchConfirmationScene.ChangeScene();
         game.Host.Seconds(2);
         LineUpAndReturn();
@@ -161,7 +161,7 @@ public sealed class ConfirmationTests : IDisposable
         game.Until(() => game.Shows<OrivelleStairTopScene>());
     }
 
-    /// The steps don't lie below every match on them: the player may have come from the league.
+    /// Not every match there was started from the steps; the player may have come from the league.
     [Theory]
     [InlineData(false)]
     [InlineData(true)]
@@ -192,7 +192,7 @@ public sealed class ConfirmationTests : IDisposable
         AssertBackLeadsToSteps();
     }
 
-    /// And from there home.
+    /// And from there to the home screen.
     void AssertBackLeadsToSteps()
     {
         SceneManager.I.CurrentScene!.SceneBackKeyDelegate();
@@ -243,7 +243,7 @@ public sealed class ConfirmationTests : IDisposable
     [InlineData(1, 4, true, true, "Worst")]
     [InlineData(2, 9, true, true, "Bad")]
     [InlineData(3, 1, true, true, "Idle")]
-    [InlineData(99, 0, false, false, "Idle")]    // nobody knows what that would be
+    [InlineData(99, 0, false, false, "Idle")]    // an unknown value
     public void Bad_form_catches_the_eye(int condition, int position, bool showsForm, bool showsPosition, string warning)
     {
         var row = game.Roots.SelectMany(root => root.AllInChildren<MatchConfirmationMember>()).First();
@@ -255,7 +255,7 @@ public sealed class ConfirmationTests : IDisposable
     [Theory]
     [InlineData(60, 60, null)]
     [InlineData(60, 59, typeof(MainStoryActRecoveryConfirmDialog))]
-    [InlineData(59, 90, typeof(OkCancelDialog))]     // not even a full gauge would do
+    [InlineData(59, 90, typeof(OkCancelDialog))]     // even a full gauge wouldn't be enough
     public void Too_little_stamina_is_explained(int most, int now, Type? dialog)
     {
         var user = Player.User.User!.Copy();
@@ -312,7 +312,7 @@ public sealed class ConfirmationTests : IDisposable
         MatchConfirmationScene.ChangeScene();
         game.Step();
         game.Until(() => game.Shows<TutorialGuideFingerDialog>());
-        game.Host.Seconds(1); // the cover leaves
+        game.Host.Seconds(1); // the cover disappears
         game.Tap("targetButton");
         game.Until(() => game.Shows<MatchAnimationScene>());
         Assert.Empty(server.Requests);

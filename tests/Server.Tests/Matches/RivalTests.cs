@@ -10,7 +10,7 @@ using Weathers = Quorvin.Dialog.PracticeMatchConfigDialog.Weathers;
 
 namespace Quorvin;
 
-/// Finding out about the other school, and asking one for a practice match.
+/// The information about the other school, and the choice of a school for a practice match.
 public sealed class RivalTests() : GameFixture(whole: true)
 {
     string Words(string name) => game.Host.Find(name).Get<Text>()!.Value;
@@ -48,7 +48,7 @@ public sealed class RivalTests() : GameFixture(whole: true)
         }
     }
 
-    /// Only teams that nobody plays have secrets, and they have no skills of their own.
+    /// Only teams that don't belong to a player have secrets, and they have no team skills.
     [Theory]
     [InlineData(false, false, false)]
     [InlineData(false, true, true)]
@@ -118,7 +118,7 @@ public sealed class RivalTests() : GameFixture(whole: true)
     {
         PracticeMatchConfigDialog.Open(new() { Friend = Neighbour() });
         game.Host.Seconds(0.6f);
-        Tap("tagSelectButton");     // first there has to be a class
+        Tap("tagSelectButton");     // a class has to be chosen first
         Tap("okButton");
         Tap("tagInformationSelectButton");
         Await<PracticeChallengeTagInformationDialog>();

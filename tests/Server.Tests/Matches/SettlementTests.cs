@@ -7,7 +7,7 @@ using MatchType = Quorvin.Match.MatchCommon.MatchType;
 
 namespace Quorvin;
 
-/// What the answer to a finished match does to its result and to the player.
+/// How the answer to a finished match changes its result and the player's data.
 public sealed class SettlementTests
 {
     const int Cost = 6, Partner = 1;
@@ -43,7 +43,7 @@ public sealed class SettlementTests
 
     [Theory]
     [InlineData(2, true, 2, false)]
-    [InlineData(2, false, 0, true)]       // won, but not as the stage wants it
+    [InlineData(2, false, 0, true)]       // won, but without the stage's condition
     [InlineData(1, true, 0, false)]
     [InlineData(0, true, 0, false)]
     public void Only_a_victory_that_meets_the_condition_goes_on_with_the_streak(int runs, bool met, int streak, bool isOpenAfterVictory)
@@ -54,12 +54,12 @@ public sealed class SettlementTests
         Assert.Equal((streak, isOpenAfterVictory), (state.winningStreakCurrentCount, result.LeavesStageOpen));
     }
 
-    /// The new rank has its own moment on the result's screen.
+    /// The new rank is shown separately on the result screen.
     [Theory]
     [InlineData(1, false, 40)]
     [InlineData(2, false, 44)]
-    [InlineData(2, true, 50)]       // what was fetched to take the match up again was paid already
-    [InlineData(2, false, 50, 105)]     // it has cost coins
+    [InlineData(2, true, 50)]       // the items of a resumed match were loaded after the price was paid
+    [InlineData(2, false, 50, 105)]     // the match cost coins
     public void The_player_keeps_her_old_rank_until_the_new_one_is_shown(int rank, bool resumed, int act, int price = 0)
     {
         Player.Item.AddReward("Item::Medal", 5, Cost);

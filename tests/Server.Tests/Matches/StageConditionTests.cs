@@ -1,6 +1,6 @@
 namespace Quorvin.LocalServer;
 
-/// What a stage asks for besides the win.
+/// The conditions of a stage besides a win.
 public sealed class StageConditionTests
 {
     const int Loss = 1, Gain = 2, GainLoss = 3;

@@ -23,7 +23,7 @@ public sealed class DramaScreenTests : IDisposable
     readonly MemoryContent story = new();
     int finished;
 
-    // The title below asks for its news meanwhile.
+    // The title below loads its news in the meantime.
     public DramaScreenTests() => _ = new FakeServer();
 
     public void Dispose()
@@ -39,7 +39,7 @@ public sealed class DramaScreenTests : IDisposable
 
     DirarorevMainScene Play(string script, Action<DirarorevParameter>? set = null)
     {
-        // Its buttons come with the picture.
+        // Its buttons appear together with the picture.
         story["story/dramas/test.txt"] = script.Replace("label:start", "label:start\nfade duration=0");
         var parameter = new DirarorevParameter { File = "EpisodeScript/test", FinishCallback = () => finished++ };
         set?.Invoke(parameter);
@@ -106,7 +106,7 @@ public sealed class DramaScreenTests : IDisposable
     {
         PlayTalk("Ha ha!", "Sorry?", "bodyId=11, faceId=02, x=-330", "bodyId=11, faceId=02, x=330", "bodyId=11, faceId=02, x=1, sx=0.7, sy=0.7");
         Host.Until(() => Talk.Value == "Ha ha!");
-        Assert.Equal([(-1, null, "rest"), (1, null, "offer"), (-1, null, "rest")], Seen());      // who stands behind the others is drawn first
+        Assert.Equal([(-1, null, "rest"), (1, null, "offer"), (-1, null, "rest")], Seen());      // girls further back are drawn first
         Tap();
         Host.Until(() => Talk.Value == "Sorry?");
         Assert.Equal([(1, null, "rest"), (1, "normal", "rest"), (-1, null, "offer")], Seen());
@@ -123,7 +123,7 @@ public sealed class DramaScreenTests : IDisposable
         Assert.Equal(["rest", "folded", "chin"], Seen().Select(girl => girl.Arms));
     }
 
-    /// Three stand there. The first one speaks, then the second.
+    /// Three girls are there. First the first one speaks, then the second.
     void PlayTalk(string first, string second, params string[] girls) => Play(string.Join('\n', [
         "label:start", "text name=talk",
         .. girls.SelectMany((girl, i) => new[] { $"chara target=c0{i + 1}, charaId=0000{i + 1}, {girl}, y=0", $"charaShow target=c0{i + 1}, true" }),
@@ -146,7 +146,7 @@ public sealed class DramaScreenTests : IDisposable
         Play(TwoLines);
         Host.Until(() => Talk is { Value: not "", Visible: -1 });
         Host.Key(Key.Tab);
-        Host.Key(Key.Space);        // unfolds the speeds, and is gone
+        Host.Key(Key.Space);        // opens the speeds and disappears
         Host.Seconds(1);
         Assert.Equal((false, "This"), (Host.World.Scenes.Find<FoldableMenu>()!.Folded, Talk.Value[..4]));
         Host.Key(Key.Escape);

@@ -13,7 +13,7 @@ public class DramaTests
         Localize.I.SetLanguage(language);
         var rehearsal = new DramaRehearsal(game.Host);
         var scripts = DramaRehearsal.Scripts.ToList();
-        Assert.InRange(scripts.Sum(rehearsal.Play), scripts.Count + 1, scripts.Count * 3);      // once for each of the longest choice's answers
+        Assert.InRange(scripts.Sum(rehearsal.Play), scripts.Count + 1, scripts.Count * 3);      // once for each answer of the longest choice
         Assert.Empty(log.Lines);
     }
 }

@@ -32,7 +32,7 @@ public class LanguageTests
     public void Steps_run_in_the_order_of_the_script(string script, string expected) => Assert.Equal(expected, Run(script));
 
     [Theory]
-    [InlineData("3 < 10", true)]            // as numbers, not as texts
+    [InlineData("3 < 10", true)]            // compared as numbers, not as text
     [InlineData("count >= 3", true)]
     [InlineData("count == \"3\"", false)]
     [InlineData("name == \"Ann\"", true)]

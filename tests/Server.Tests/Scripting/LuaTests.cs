@@ -13,7 +13,7 @@ public class LuaTests
     }
 
     [Theory]
-    // Arithmetic and order of operators
+    // Arithmetic and operator precedence
     [InlineData("return 1 + 2 * 3 ^ 2, -2 ^ 2, 2 ^ 3 ^ 2, 7 // 2, -7 % 3, 7 % -3, 1 .. 2 .. 'x'", "19 -4 512 3 2 -2 12x")]
     [InlineData("return 0x1F, 1e3, .5, 2^53, 1 / 3, -7 // 2", "31 1000 0.5 9007199254740992 0.33333333333333 -4")]
     [InlineData("local nan = 0 / 0 return nan == nan, nan < 1, nan >= 1, not (nan <= 1), 1 < 2 == true, 'a' < 'b'", "false false false true true true")]
@@ -67,7 +67,7 @@ public class LuaTests
         Assert.Equal("false " + message.Replace("test:", "part:"), PCall(script));
     }
 
-    // What a script catches itself.
+    // Errors that a script handles itself.
     static string PCall(string script)
     {
         var machine = new LuaMachine();

@@ -4,7 +4,7 @@ using static Quorvin.StoryTraining.CardTable;
 
 namespace Quorvin.StoryTraining;
 
-/// Whole runs of the story training's card game.
+/// Complete runs of the card game in story training.
 public sealed class CardGameTests
 {
     [Theory]
@@ -28,7 +28,7 @@ public sealed class CardGameTests
             string.Join(' ', Master.SuccessSection.GetByStoryId(game.Logic.StoryId).Select(section => game.ResultOf(section.id)));
     }
 
-    /// Whoever doesn't like her cards can't have others by breaking off.
+    /// Closing the game doesn't bring other cards.
     [Fact]
     public void The_same_run_always_deals_the_same_cards()
     {
@@ -44,8 +44,8 @@ public sealed class CardGameTests
         }
     }
 
-    /// Runs that are kept on players' machines are taken up again, also by a later game. So what the same hands lead to may only
-    /// change for runs that begin with a new version of the scripts.
+    /// Saved runs are continued even by later versions of the game. So the result of the same hands may only change for runs that
+    /// begin with a new version of the scripts.
     [Fact]
     public void A_kept_run_still_ends_as_it_did()
     {
@@ -127,7 +127,7 @@ public sealed class CardGameTests
         Assert.NotEqual(game.GameScore.CardScore, told.ScoreAfterUseHand);
     }
 
-    /// Its goal is always reached, since the guide congratulates.
+    /// Its goal is always reached, because the guide congratulates the player.
     [Fact]
     public void A_special_practice_takes_no_days_and_pays_when_it_is_passed()
     {
@@ -153,7 +153,7 @@ public sealed class CardGameTests
             game.GameScore.TreasureBox.Bronze));
     }
 
-    /// The tables may have others by now.
+    /// The tables may have changed since.
     [Fact]
     public void A_special_practice_keeps_the_goals_with_which_its_run_began()
     {
@@ -165,7 +165,7 @@ public sealed class CardGameTests
         Assert.Equal(999, game.Logic.SuccessSpecialPracticePartner!.RequirePowerPoint);
     }
 
-    /// And whoever plays anything often does.
+    /// Playing any cards often reaches it, too.
     [Theory]
     [InlineData(Exams), InlineData(LongCamp)]
     public void Whoever_minds_its_goals_rarely_misses_a_special_practice(int story)

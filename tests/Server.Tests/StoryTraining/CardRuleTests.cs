@@ -6,7 +6,8 @@ using Special = Quorvin.Model.StoryStartResponse.SpecialDeckCard;
 
 namespace Quorvin.StoryTraining;
 
-/// What single cards ask for and do. A flower partner is there for ten days, and five cards more lie in the deck.
+/// The conditions and effects of single cards. A partner for flower cards stays for ten days, and five more cards are in the
+/// deck.
 public sealed class CardRuleTests
 {
     const int Action = 999, Flower = 1, WindTask = 504;
@@ -22,7 +23,7 @@ public sealed class CardRuleTests
     [InlineData("BatchPlayGroup:9", "", false)]
     [InlineData("BatchPlayGroup:9", "W8 F8", false)]
     [InlineData("BatchPlayGroup:2", "B8", true)]
-    [InlineData("BatchPlayGroup:2", "M20", true)]         // from SR on, moon goes with one more colour
+    [InlineData("BatchPlayGroup:2", "M20", true)]         // from SR on, moon cards can be combined with another color
     [InlineData("BatchPlayGroup:2", "M20 B8", true)]
     [InlineData("BatchPlayGroup:2", "F8", false)]
     [InlineData("MultiBatchPlayGroup:5", "W8", true)]
@@ -50,7 +51,7 @@ public sealed class CardRuleTests
         Assert.Equal(playable, game.HandCombinationConfirmation(Slots(companions)));
     }
 
-    /// The last card is of another colour than the rest.
+    /// The last card has a different color than the others.
     [Theory]
     [InlineData("F8 F8 F8 B8", true)]
     [InlineData("F8 F8 W8 B8", false)]
@@ -74,7 +75,7 @@ public sealed class CardRuleTests
     [InlineData("Discard:0", "B8 B8", "0 12 4, bonds 0 0 0, intimacy 0, 9 days, day 2, used 1")]
     [InlineData("Discard:1", "B8 B8", "0 12 4, bonds 0 0 0, intimacy 0, 9 days, day 2, used 2")]
     [InlineData("Discard:2", "B8 B8", "0 12 4, bonds 0 0 0, intimacy 0, 9 days, day 2, used 2")]
-    [InlineData("Discard:1", "B26", "0 21 5, bonds 0 0 0, intimacy 0, 9 days, day 2, used 2")]      // the best ones are protected
+    [InlineData("Discard:1", "B26", "0 21 5, bonds 0 0 0, intimacy 0, 9 days, day 2, used 2")]      // the best cards are protected
     [InlineData("NoTurnElapsed:1 Discard:2", "F8", "6 2 0, bonds 0 0 0, intimacy 5, 10 days, day 1, used 1")]
     [InlineData("Shuffle:1", "F8", "6 2 0, bonds 0 0 0, intimacy 5, 9 days, day 2, used 5")]
     [InlineData("Shuffle:2", "F8", "6 2 0, bonds 0 0 0, intimacy 5, 9 days, day 2, used 0")]
@@ -165,7 +166,7 @@ public sealed class CardRuleTests
         Assert.Equal(2, game.Logic.Turn);
     }
 
-    /// The two wind cards would be the best hand, but the task asks for three.
+    /// The two wind cards would be the best hand, but the task requires three cards.
     [Theory]
     [InlineData("M8 M8 W8", "2")]
     [InlineData("M8 F8 F8", "0 1")]
@@ -183,7 +184,7 @@ public sealed class CardRuleTests
     [InlineData("CalLimit", "F8 F8 F8", "1 2 0")]
     [InlineData("GrowApart", "F8 F8", "3 6")]
     [InlineData("HollyCrossroad", "F8 B8 W8 W8 W8 B8", "1 2 3 1 1 2")]
-    [InlineData("HollyCrossroad", "M20 B8 W8", "1 2 3")]     // a moon card alone is moon, whatever it goes with
+    [InlineData("HollyCrossroad", "M20 B8 W8", "1 2 3")]     // a single moon card only counts as moon
     [InlineData("CaringGame", "W8 W8 W8 F8 F8 F8", "4 4 10 10 10 10")]
     [InlineData("CaringGame", "F8 B8 F8 F8 F8 F8 F8", "4 4 4 9 9 9 13")]
     public void A_landmark_counts_along(string landmark, string hands, string counts)
@@ -205,11 +206,11 @@ public sealed class CardRuleTests
         if (landmark == "CalLimit") Assert.Equal(2, game.Logic.GetHand().Count(card => card!.Id == seedling));
     }
 
-    /// The practice behind the action counts as on any other day.
+    /// The practice cards behind the action card count as on any other day.
     [Theory]
     [InlineData("HollyCrossroad", 1, 2, 0)]
     [InlineData("GrowApart", 1, 7, 0)]
-    [InlineData("GrowApart", 99, 60, 1)]        // never beyond the end, and the last step pays
+    [InlineData("GrowApart", 99, 60, 1)]        // never beyond the end, and the last step brings the reward
     [InlineData("TwillHorizontalLine", 1, 1, 0)]
     public void An_action_moves_a_landmark_on_by_its_own_rule(string landmark, int steps, int count, int bonds)
     {
@@ -221,7 +222,7 @@ public sealed class CardRuleTests
 
     static int[] Slots(string companions) => [0, .. Ids(companions).Select((_, place) => place + 1)];
 
-    // The card in question comes first, its companions behind it.
+    // The card to test comes first, followed by its companions.
     static CardGame Deal(string effects, string conditions, string companions, int[]? storyDays = null, int story = 0, int stay = 10, string? landmark = null)
     {
         var start = Start(Exams);
@@ -251,7 +252,7 @@ public sealed class CardRuleTests
         (start.partnerCharacterEncounters[0].monthId, start.partnerCharacterEncounters[0].startTurn) = (start.rules.sections[0].months[0].id, 1);
     }
 
-    // "F8" is the flower card of 8 points.
+    // "F8" is the flower card with 8 points.
     static IEnumerable<int> Ids(string cards) => cards.Split(' ', StringSplitOptions.RemoveEmptyEntries)
         .Select(card => 100 + ("FBWM".IndexOf(card[0]) + 1) * 10 + Array.IndexOf(["8", "11", "15", "20", "26"], card[1..]));
 

@@ -24,7 +24,7 @@ public sealed class CardSceneTests : IDisposable
     SceneObject Object(string name) => SceneManager.I.CurrentScene!.Object.Find(name)!;
     ChoiceSuccessCard Card(int slot) => Object($"card{slot + 1}").Get<ChoiceSuccessCard>()!;
 
-    /// A story that she knows; its dramas are left out.
+    /// Begins a story that the player already knows, without its dramas.
     void Begin(int story = CardTable.Exams, UserSuccessStory.Difficulty difficulty = UserSuccessStory.Difficulty.Normal)
     {
         if (story != CardTable.FirstStory) game.Become("training", CardTable.AfterFirstStory);
@@ -52,7 +52,7 @@ public sealed class CardSceneTests : IDisposable
         game.Step(20);
     }
 
-    /// Closes and skips whatever comes between two choices.
+    /// Closes and skips everything between two choices.
     void GoOn(bool stopsBetween = false)
     {
         for (int frames = 0; !CanChoose && !game.Shows<SuccessSkillSelectionScene>() && !(stopsBetween && game.Shows<SuccessSectionClearScene>()); frames++)
@@ -85,7 +85,7 @@ public sealed class CardSceneTests : IDisposable
 
     [Theory]
     [InlineData(false)]
-    [InlineData(true)]      // the special practices play themselves, and animations are short
+    [InlineData(true)]      // special practices run automatically, and animations are short
     public void A_whole_run_can_be_played_by_hand(bool asMaster)
     {
         if (asMaster)
@@ -94,7 +94,7 @@ public sealed class CardSceneTests : IDisposable
             Preferences.SetInt(StorySession.AnimationSkipSetting, 1);
         }
         Begin(difficulty: asMaster ? UserSuccessStory.Difficulty.Hard : UserSuccessStory.Difficulty.Normal);
-        if (!asMaster) Preferences.DeleteKey(StorySession.EventSkipSetting);    // what the scenes bring is read, too
+        if (!asMaster) Preferences.DeleteKey(StorySession.EventSkipSetting);    // also reads the scenes with rewards
         float longest = 0;
         int practices = 0;
         for (GoOn(); !game.Shows<SuccessSkillSelectionScene>(); GoOn())
@@ -114,12 +114,12 @@ public sealed class CardSceneTests : IDisposable
         Assert.Equal(asMaster, practices == 0);
         Assert.InRange(longest, 1, asMaster ? LongestShortTurn : LongestTurn);
         game.Until(() => game.Shows<SkillSelectionConfirmDialog>());
-        Tap("okButton");    // the best skills are chosen already
+        Tap("okButton");    // the best skills are already selected
         game.Until(() => game.Shows<SuccessResultScene>());
         Assert.NotEmpty(Object("learnedLines").Children);
     }
 
-    /// And what a scene brings is what was booked.
+    /// The rewards of the scenes are the ones that were booked.
     [Fact]
     public void Each_section_opens_with_a_scene_and_each_match_ends_with_one()
     {
@@ -148,7 +148,7 @@ public sealed class CardSceneTests : IDisposable
             var promised = Gauges("ahead").Where(partner => partner.Value is > 0 and < 1).ToList();
             Tap("executionButton");
             GoOn();
-            game.Host.Seconds(1);       // they fill while the next hand lies there
+            game.Host.Seconds(1);       // they fill up while the next hand is already shown
             var kept = Gauges("intimacy");
             foreach (var (partner, share) in promised.Where(partner => kept.ContainsKey(partner.Key)))
             {
@@ -229,7 +229,7 @@ public sealed class CardSceneTests : IDisposable
         Assert.Equal(apart[..1], slots.Where(slot => Card(slot).IsSelected));
     }
 
-    /// No card of the hand brings a partner.
+    /// No card in the hand attracts a partner.
     [Fact]
     public void A_card_says_whether_it_lacks_cards_or_partners()
     {
@@ -301,7 +301,7 @@ public sealed class CardSceneTests : IDisposable
         Assert.Equal(Localize.I.Format("SuccessGoesOnWith", 2), Object("orivelleStoryButton").Find("note")!.Get<Text>()!.Value);
     }
 
-    /// The hand from before a new deck is a copy: the days of its homework stand still.
+    /// The hand from before a new deck is a copy, so the days of its homework don't change.
     [Fact]
     public void A_card_that_stays_shows_the_one_that_lies_there_now()
     {
@@ -361,7 +361,7 @@ public sealed class CardSceneTests : IDisposable
         Assert.True(Object("executionButton").Get<Button>()!.Interactable);
     }
 
-    /// In ten days a card that is bought comes up once.
+    /// A card that was bought comes up once in ten days.
     [Theory]
     [InlineData(CardTable.FirstStory, false)]
     [InlineData(CardTable.Exams, true)]
@@ -378,7 +378,7 @@ public sealed class CardSceneTests : IDisposable
         Assert.Equal(calls, Object("addCardButton").Find("badge")!.Active);
     }
 
-    /// Reads what the announcer and the story say, until nothing more comes.
+    /// Reads the texts of the announcer and the story until there are no more.
     void GoOnLed()
     {
         for (int calm = 0; calm < 3; game.Host.Seconds(0.4f))

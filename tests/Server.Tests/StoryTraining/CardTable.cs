@@ -5,17 +5,17 @@ using Quorvin.SuccessCardGame;
 
 namespace Quorvin.StoryTraining;
 
-/// Starts card games, and plays them as the game recommends. Its thread must go by the rules of the content.
+/// Starts card games and plays them as the game recommends. The thread must use the rules of the content.
 static class CardTable
 {
     public const int FirstStory = 1, Exams = 21, LongCamp = 32, Festival = 40;
 
-    /// What the server keeps of a school to which the other stories are open.
+    /// The stored data of a school that has unlocked the other stories.
     public static readonly object AfterFirstStory = new { stories = new Dictionary<string, object> { ["1"] = new { finishes = 1 } } };
 
     public static readonly GameContent Content = new(GameServer.FindAssets(), "ja");
 
-    // A school that has been playing for some days, and who helps it.
+    // A school after some days, with the girls who support it.
     static readonly int[] Nine = [1010011, 1020011, 1030012, 1040010, 1050012, 1060012, 1080023, 1100012, 1150023];
     const int Helper = 1110023;
 
@@ -27,11 +27,11 @@ static class CardTable
 
     public static CardGame Open(StoryStartResponse start) => Open(GameJson.Write(start));
 
-    /// <param name="start">As it was sent.</param>
+    /// <param name="start">The data from the server.</param>
     public static CardGame Open(string start, SuccessCardGameData? record = null, string? version = null) =>
         new(Dealer, SuccessCardInitialData.Of(GameJson.Read<StoryStartResponse>(start)!, start, version), record);
 
-    /// One step: a match or the next section where one ends, else now and then a purchase, else a hand.
+    /// Plays one step: a match or the next section if one has ended, sometimes a purchase, and otherwise a hand.
     public static void GoOn(CardGame game, Random player)
     {
         if (game.Logic.IsSectionFinish && !game.AfterMatch) game.Match();
@@ -42,7 +42,7 @@ static class CardTable
         else game.UseHand(game.GetRecommendHandCombination());
     }
 
-    /// Any hand that can be played, however foolish.
+    /// Plays any possible hand, however bad.
     public static void PlayAnything(CardGame game, Random player)
     {
         if (!game.Logic.IsSectionFinish && player.Next(4) > 0)
@@ -70,7 +70,7 @@ static class CardTable
         return GameJson.Read<SuccessCardGameData>(GameJson.Write(record))!;
     }
 
-    /// All that a player sees.
+    /// Everything that a player can see.
     public static string Look(CardGame game)
     {
         var logic = game.Logic;

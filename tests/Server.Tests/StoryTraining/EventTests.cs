@@ -15,7 +15,7 @@ public sealed class EventTests
         var oracle = new SuccessEventOracle();
         oracle.SetEpisodeEncounter(
         [
-            new() { monthId = 4, turn = 2, episodeId = First }, new() { monthId = 4, turn = 2, episodeId = 1 },     // nobody has written it
+            new() { monthId = 4, turn = 2, episodeId = First }, new() { monthId = 4, turn = 2, episodeId = 1 },     // this story doesn't exist
             new() { monthId = 4, turn = 3, episodeId = Third }, new() { monthId = 4, turn = 2, episodeId = Second },
         ]);
         Assert.Equal([First, Second, null, Third, null], new[] { 2, 2, 2, 3, 3 }.Select(turn => oracle.GetEvent(4, turn)?.EpisodeId));

@@ -17,7 +17,7 @@ public sealed class InningRunsTests
             Assert.InRange((match.Own.Sum() - match.Rival.Sum()) * (win ? 1 : -1), highestLead > 2 ? highestLead - 1 : 1, highestLead);
             Assert.True(LeadAfter(match, match.Deciding) > 0 && (match.Deciding == 0 || LeadAfter(match, match.Deciding - 1) <= 0));
             if (highestLead == 2) Assert.InRange(match.Deciding, 5, 8);
-            // The rivals bat last, and not at all once they have won.
+            // The rivals bat last, and not at all if they have already won.
             if (!win && match.Own.Sum() < match.Rival[..8].Sum()) Assert.Equal(0, match.Rival[8]);
         });
         Assert.True(matches.Select(match => match.Deciding).Distinct().Count() > 2);

@@ -7,7 +7,7 @@ public sealed class ReplayTests
 {
     const int Runs = 200;
 
-    /// The server is told only what the player did, and finds the same points.
+    /// The server is only told what the player did, and calculates the same points.
     [Fact]
     public void Game_and_server_agree_on_how_a_run_has_ended()
     {
@@ -23,7 +23,7 @@ public sealed class ReplayTests
         });
     }
 
-    /// Whoever sends more hands or matches than a run has gets nothing for them.
+    /// Additional hands or matches bring nothing.
     [Fact]
     public void A_section_has_so_many_days_and_one_match()
     {

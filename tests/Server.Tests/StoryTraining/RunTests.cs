@@ -7,7 +7,7 @@ using Quorvin.Utility;
 
 namespace Quorvin.StoryTraining;
 
-/// Training runs as the player begins, breaks off and goes on with them.
+/// How the player starts, interrupts and continues training runs.
 public sealed class RunTests : IDisposable
 {
     const int Price = 25;
@@ -116,7 +116,7 @@ public sealed class RunTests : IDisposable
         }
         string look = Look;
         GoHomeAfterKill();
-        // It waits behind the door of the story training.
+        // It can be continued from the story training on the home screen.
         Answer("SuccessResumeConfirmDialogDescription", "cancelButton");
         game.Until(() => game.Shows<MyPageScene>() && Player.MypageBanner.IsValid());
         SuccessPreparationScene.ChangeScene();
@@ -171,7 +171,7 @@ public sealed class RunTests : IDisposable
         Assert.Equal(look, Look);
     }
 
-    /// She plays with one of our cards, but nobody else's face is on it.
+    /// She plays with one of our cards, but has her own face.
     [Fact]
     public void Whoever_helps_is_seen_in_special_practices()
     {
@@ -183,7 +183,7 @@ public sealed class RunTests : IDisposable
         Assert.Equal((helper.supportCharacter!.SkinCharacterId, helper.supportCharacter.Uniform), (card.ImageId, card.Uniform));
     }
 
-    /// Its skills are for the girls it began with.
+    /// Its skills are for the girls of its beginning.
     [Fact]
     public void Lessons_don_t_lead_to_the_line_up_of_a_run_that_waits()
     {
@@ -239,7 +239,7 @@ public sealed class RunTests : IDisposable
         var answered = CryptedStoryStore.LoadBackup<StorySessionData>(Backup)!;
         game.Until(() => game.Shows<SuccessCardScene>());
         string look = Look;
-        // The program ended before the answer was there.
+        // The program ended before the answer arrived.
         CryptedStoryStore.SaveBackup(answered, Backup);
         PrefUtil.Save();
         Assert.Null(answered.responseText);
@@ -258,7 +258,7 @@ public sealed class RunTests : IDisposable
         GoHomeAfterKill();
         Answer("SuccessResumeConfirmDialogDescription", "okButton");
         game.Until(() => game.Shows<DirarorevMainScene>());
-        // Behind it the cards lie ready.
+        // The cards come after it.
         SceneManager.I.ChangeScene(game.Host.World.Scenes.Find<DirarorevMainScene>()!.SceneParameter!.NextSceneIntent!);
         game.Until(() => game.Shows<SuccessCardScene>());
         Assert.Equal(1, Cards.Turn);
@@ -295,7 +295,7 @@ public sealed class RunTests : IDisposable
         Begin();
     }
 
-    /// The fault may be mended by the next start. Until then another run asks before it takes the place.
+    /// The error may be gone at the next start. Until then, the game asks before another run replaces this one.
     [Fact]
     public void A_run_that_can_t_be_played_again_waits()
     {
@@ -329,7 +329,7 @@ public sealed class RunTests : IDisposable
         var kept = CryptedStoryStore.LoadBackup<StorySessionData>(Backup)!;
         kept.engineVersion = "1";
         CryptedStoryStore.SaveBackup(kept, Backup);
-        game.Become("training-run", new { version = "" });      // saves didn't name it then
+        game.Become("training-run", new { version = "" });      // old saves don't contain it
         GoHomeAfterKill();
         Answer("SuccessResumeConfirmDialogDescription", answer);
         game.Until(() => game.Shows<OkCancelDialog>() && Text == Localize.I.Format("SuccessRulesChanged", Price));

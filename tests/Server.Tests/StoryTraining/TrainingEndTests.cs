@@ -6,7 +6,7 @@ using Quorvin.Success.SkillSelection;
 
 namespace Quorvin.StoryTraining;
 
-/// How the server settles runs, and what it keeps of them.
+/// How the server settles runs, and what it stores about them.
 public sealed class TrainingEndTests : SchoolFixture
 {
     const int Bookmarks = 211;
@@ -19,7 +19,7 @@ public sealed class TrainingEndTests : SchoolFixture
     int LeftOf(int item) => (int)player.Send("GET", "/success/exchangeable_items").Body["exchangeableItems"]!.AsArray()
         .First(other => (int)other!["successPointExchangeItemId"]! == item)!["exchangeableCount"]!;
 
-    /// Begins a run and plays it to its end.
+    /// Starts a run and plays it to its end.
     (ExchangeResource Earned, JsonNode Commands) Play()
     {
         player.Send("GET", "/success/orders", new { storyId = CardTable.Exams });
@@ -49,7 +49,7 @@ public sealed class TrainingEndTests : SchoolFixture
     static ExchangeSelector Offers(List<Character> girls, ExchangeResource earned, int story = CardTable.Exams) =>
         new(girls, story, earned, null, [], (row, _) => row.Condition == null);
 
-    /// As the game would offer it.
+    /// The choice that the game would suggest.
     (ulong Girl, int[] Skills, int New) Wish(ExchangeResource earned, bool greedy = false)
     {
         var girls = Nine();
@@ -84,13 +84,13 @@ public sealed class TrainingEndTests : SchoolFixture
         Assert.NotEqual(KindOf(first), KindOf(wanted));
         Assert.Equal(wanted.RequireResource, wanted.Missing);
 
-        // Other points don't lead away from it.
+        // Other points don't change the choice.
         Assert.Equal(wanted.Skill, new SkillPlan(Offers(girls, first.RequireResource), aims).Next!.Skill);
 
         plan = new(Offers(girls, wanted.RequireResource), aims);
         Assert.Equal(1, plan.Reached);
         Assert.NotEqual(wanted.Skill, plan.Next!.Skill);
-        Assert.Equal(plan.Next.RequireResource, plan.Next.Missing);     // what is put by for the first one doesn't count for the next
+        Assert.Equal(plan.Next.RequireResource, plan.Next.Missing);     // points saved for the first skill don't count for the next
 
         static (bool, bool) KindOf(Exchange offer) => (offer.RequireResource.cardScore.Power > 0, offer.RequireResource.cardScore.Speed > 0);
     }
@@ -112,11 +112,11 @@ public sealed class TrainingEndTests : SchoolFixture
         Assert.Equal(Reason.RunLost, player.Send("POST", $"{Story}/finish", body).Code);
     }
 
-    /// Whatever the difficulty, a story is one chapter.
+    /// A story is one chapter, whatever the difficulty.
     [Fact]
     public void What_a_settled_run_has_shown_can_be_read_again()
     {
-        // The first story, from an older save, is there already.
+        // The first story of an older save is already there.
         IEnumerable<JsonNode?> Chapters() => player.Send("GET", "/success_stories").Body["chapters"]!.AsArray().Where(chapter => (int)chapter!["id"]! == 20);
         var (_, commands) = Play();
         Assert.Empty(Chapters());
@@ -151,7 +151,7 @@ public sealed class TrainingEndTests : SchoolFixture
         Assert.Equal((3, 1), (LeftOf(Bookmarks), (int)player.Send("GET", "/success/progress").Body["status"]!));
     }
 
-    /// Whoever stops between two sections keeps what she has. Nobody is paid for days that she didn't play.
+    /// Players who stop between two sections keep their points, but get none for days that they didn't play.
     [Fact]
     public void A_run_ends_where_a_section_has_ended()
     {
@@ -165,7 +165,7 @@ public sealed class TrainingEndTests : SchoolFixture
         Assert.Equal((1, 0), ((int)StateOf(CardTable.Exams)["finishCount"]!, (int)StateOf(CardTable.Exams)["completeCount"]!));
     }
 
-    /// The points of a good run can be had again for tickets, without gaps between the logs.
+    /// The points of a good run can be earned again for tickets, without gaps between the logs.
     [Fact]
     public void A_kept_run_can_be_skipped_to()
     {

@@ -8,10 +8,10 @@ using Quorvin.SuccessCardGame.UI;
 
 namespace Quorvin.StoryTraining;
 
-/// The way through a training story, from home and back, without the cards themselves.
+/// The way through a training story, from the home screen and back, without the card game.
 public sealed class TrainingRoadTests : IDisposable
 {
-    const int Marin = 921;     // leads a sister school
+    const int Marin = 921;     // the captain of a sister school
 
     readonly TestGame game = TestGame.Ready();
 
@@ -98,7 +98,7 @@ public sealed class TrainingRoadTests : IDisposable
         Tap("cancelButton");
     }
 
-    /// The rest of the points goes into skills first, if there is enough for one.
+    /// The remaining points are first spent on skills, if there are enough for one.
     void Learn()
     {
         Tap("submitButton");
@@ -119,7 +119,7 @@ public sealed class TrainingRoadTests : IDisposable
         Tap("goButton");
         ChooseMyself();
 
-        // What is cancelled leaves no trace.
+        // A canceled run changes nothing.
         string purse = Purse();
         Tap("learner1");
         Tap("exchangePartOrigin");
@@ -338,7 +338,7 @@ public sealed class TrainingRoadTests : IDisposable
         Tap("exchangePartOrigin");
         var offers = Screen.AllInChildren<SkillExchangePart>(inactive: false);
         int skill = offers[0].Object.InChildren<SkillTitle>()!.Skill!.id;
-        offers[1].Get<Button>()!.Click();       // a visitor takes one home
+        offers[1].Get<Button>()!.Click();       // a visitor gets one of the skills
         game.Host.Seconds(0.5f);
         Assert.Equal(Localize.I.Get("VisitorOneSkill"), game.Host.World.Scenes.Find<PassingNote>()?.Object.InChildren<Text>()?.Value);
         Tap("acceptButton");

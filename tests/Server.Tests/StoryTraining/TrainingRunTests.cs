@@ -3,7 +3,7 @@ using Quorvin.LocalServer;
 
 namespace Quorvin.StoryTraining;
 
-/// Runs of the story training, as the server begins and judges them.
+/// Runs of the story training, as started and checked by the server.
 public sealed class TrainingRunTests : SchoolFixture
 {
     const int Price = 25, Sister = 921;
@@ -80,7 +80,7 @@ public sealed class TrainingRunTests : SchoolFixture
         Assert.Equal((int)helper["supportCharacter"]!["characterId"]!, (int)start["specialDeckCards"]![9]!["id"]!);
     }
 
-    /// Only rules that have changed are a reason, and they are only once.
+    /// Only changed rules are a reason, and only once.
     [Fact]
     public void A_run_by_former_rules_is_taken_back_once()
     {
@@ -91,7 +91,7 @@ public sealed class TrainingRunTests : SchoolFixture
         Assert.Equal((Reason.NotPossible, 100), (player.Send("DELETE", "/success/progress").Code, Stamina));
     }
 
-    /// She may go, but nobody uses her up by mistake.
+    /// She may leave, but mustn't be used up by mistake.
     [Fact]
     public void A_girl_in_a_line_up_for_a_training_leaves_her_place_empty()
     {

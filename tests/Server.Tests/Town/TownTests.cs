@@ -11,10 +11,10 @@ using Quorvin.WanderingSpace;
 
 namespace Quorvin.Town;
 
-/// A walk through the town of a real school.
+/// A walk through the town with a real school.
 public sealed class TownTests : GameFixture
 {
-    const int Jizo = 45;     // which can be done again at once
+    const int Jizo = 45;     // this one can be repeated at once
 
     static readonly int[] RoundsOfBatting = [46, 47, 48, 49, 50, 51];     // once a day
 
@@ -35,14 +35,14 @@ public sealed class TownTests : GameFixture
     {
         Assert.Contains(TownManager.GetSpotCharacterData(step.location), somebody => somebody.QuestStep == step);
         string person = step.JizoStep ? "" : PersonIds.Of(step.keyCharacterProfileId);
-        // Somebody may stand before her.
+        // Another girl may be in front of her.
         Detail.Object.AllInChildren<WanderingSdCharacter>()
             .Find(girl => girl.Object.InChildren<SmallFigure>(inactive: true)!.Person == person)!.Get<Button>()!.Click();
         if (step.IsAgreedOnFirst) game.Until(() => Panel.Asks);
         game.Host.Seconds(0.5f);
     }
 
-    /// From her first words to her thanks.
+    /// Plays a step from her first words to her thanks.
     void Do(QuestStep step)
     {
         if (!step.worldTimeControl) SetTime(step.timePeriod);
@@ -85,7 +85,7 @@ public sealed class TownTests : GameFixture
         game.Until(() => game.Shows<TownMapScene>());
     }
 
-    /// Whoever was down is only less so, and who couldn't feel better isn't named.
+    /// Bad form only gets less bad, and girls whose form can't improve aren't named.
     [Fact]
     public void Good_spirits_show_everybody_who_gains_and_how_she_feels_from_now_on()
     {
@@ -157,7 +157,7 @@ public sealed class TownTests : GameFixture
             Elsewhere = Master.CharacterProfile.First(girl => girl.constancy && Player.Character.GetCharactersByProfileId(girl.id).Count == 0).id;
         string?[] Worn() => [.. new[] { School, Summer, Practice }.Select(costume => WanderingSdCharacter.OutfitOf(costume, InClub))];
         Assert.Equal(["school", "summer", "practice"], Worn());
-        Assert.Equal("school", WanderingSdCharacter.OutfitOf(Practice, Elsewhere));      // the shirt comes with the club
+        Assert.Equal("school", WanderingSdCharacter.OutfitOf(Practice, Elsewhere));      // the shirt is a part of the club
         game.Pass(new DateTime(TimeManager.Now.Year + 1, 1, 9) - TimeManager.Now);
         Assert.Equal(["school", "school", "track"], Worn());
     }
@@ -175,7 +175,7 @@ public sealed class TownTests : GameFixture
             .Select(girl => new { characterProfileId = girl.id, trustRank = 3, trustLevel = 1 }) });
         game.Send(new CharacterProfilesTask());
         int gems = Gems, promised = 0;
-        // The special one lets no other begin that has several steps.
+        // During the special one, no other errand with several steps can begin.
         foreach (var quest in Player.Quest.StartQuests.OrderBy(quest => !quest.IsHighLight).ThenBy(quest => quest.AllSteps.Any(step => step.LoopStep)).ToList())
             foreach (var step in quest.AllSteps)
             {
@@ -192,7 +192,7 @@ public sealed class TownTests : GameFixture
         Assert.Equal([Jizo, .. RoundsOfBatting], Player.Quest.StartQuests.Select(quest => quest.QuestId));
     }
 
-    /// The school's pin opens the clubroom when nobody wants anything.
+    /// The school's pin opens the clubroom if there is no errand.
     [Fact]
     public void A_pin_leads_straight_to_whoever_waits()
     {
@@ -262,7 +262,7 @@ public sealed class TownTests : GameFixture
         var ways = Detail.Object.AllInChildren<SpotSelectView>(inactive: true).Single();
         Choose(TownManager.GetSpotCharacterData(13).Last(somebody => somebody.QuestStep != null).QuestStep!);
         Await<SkitDialog>();
-        // What has been said can be read while she still talks.
+        // Her earlier lines can be read while she is still talking.
         game.Host.Seconds(3);
         Tap("logButton");
         game.Host.Seconds(1);
@@ -289,7 +289,7 @@ public sealed class TownTests : GameFixture
         game.Host.Key(Key.Escape);
         game.Until(() => DialogManager.FrontDialog == null);
         Assert.False(game.Host.World.Scenes.Find<TownMapScene>()!.Object.Find("resetButton")!.Active);
-        // The map shows where it goes on.
+        // The map shows where it continues.
         Assert.Equal([quest.AllSteps[1]], TownManager.GetErrands(quest.AllSteps[1].location));
     }
 
@@ -347,7 +347,7 @@ public sealed class TownTests : GameFixture
         }
     }
 
-    /// Beside others with errands there may be little room.
+    /// There may be little room beside others with errands.
     [Fact]
     public void Whoever_is_asked_can_be_read_to_the_end()
     {

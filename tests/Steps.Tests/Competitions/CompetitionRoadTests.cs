@@ -7,7 +7,7 @@ using static Quorvin.MatchRoadTests;
 
 namespace Quorvin.Competitions;
 
-/// From the map of the country to a match, and back.
+/// From the map of the country to a match and back.
 public sealed class CompetitionRoadTests : IDisposable
 {
     const int March = 2027 * 12 + 2;
@@ -38,7 +38,7 @@ public sealed class CompetitionRoadTests : IDisposable
     void Enter(int day, object? entry = null)
     {
         if (entry != null) game.Become("competitions", new { entries = new[] { entry } });
-        GiftScene.ChangeScene();        // home would begin the new day by itself
+        GiftScene.ChangeScene();        // otherwise the home screen would begin the new day by itself
         Await<GiftScene>();
         game.Host.World.Clock.Start = new(2027, 3, day, 12, 0, 0, game.Host.World.Clock.Start.Offset);
         game.Send(new LoginTask(), new ConstantsTask(), new UserTask());
@@ -75,7 +75,7 @@ public sealed class CompetitionRoadTests : IDisposable
         Assert.Equal(5, Status.TodayRemainMatchCount);
 
         GoToMatch();
-        Tap("tagReviewButton");     // nobody is asked for them who has taken none
+        Tap("tagReviewButton");     // without tags, there is no question about them
         Tap("allAtOnceButton");
         var tags = Squares().ToDictionary(square => square.Tag.id);
         foreach (int tag in new[] { 2, 4, 6 })     // two of them exclude each other
@@ -94,7 +94,7 @@ public sealed class CompetitionRoadTests : IDisposable
         TapThrough(game);
         var result = Context.GameData!.resultArg.CompetitionParam.CompetitionResult!;
         int medals = Player.Competition.CurrentCompetition!.MedalCount;
-        GoOnBy(game, "rematchButton");       // the next opponents wait, and behind them the tournament
+        GoOnBy(game, "rematchButton");       // the next opponents come next, and then the tournament
         Await<CompetitionMatchingScene>();
         Assert.Equal((4, points + result.ChangedPoint), (Status.TodayRemainMatchCount, Status.Point));
         BackActionManager.I.BackAction();
@@ -102,7 +102,7 @@ public sealed class CompetitionRoadTests : IDisposable
         game.Send(new ItemsTask());
         Assert.Equal((10, 10), (medals, Player.Competition.CurrentCompetition!.MedalCount));
 
-        // The choice of tags is still there, and leaves by Escape without a change.
+        // The selected tags are still there, and Escape leaves without a change.
         GoToMatch();
         Assert.Single(game.Host.Find("tagPages").AllInChildren<Toggle>());
         Tap("clearButton");
@@ -110,14 +110,14 @@ public sealed class CompetitionRoadTests : IDisposable
         game.Host.Seconds(1);
         Assert.True(game.Host.Find("tagsChosen").Active);
 
-        // What lies behind its pages can't be hit. Nobody has to be rid of pages that she has opened herself.
+        // The content behind the pages can't be pressed. Pages that the player has opened herself don't have to be closed first.
         Tap("tagReviewButton");
         Assert.Empty(game.Host.Find("tagPages").AllInChildren<Toggle>());
         for (int x = 20; x < Screen.Width; x += 40)
             for (int y = 20; y < Screen.Height; y += 40)
                 Assert.NotNull(game.Host.World.DrawList.At(new(x, y))?.InParents<ChallengeTagPages>());
 
-        // No place takes a tag that lies at another one, and it says so.
+        // A place that refuses a tag because of a neighbor says so.
         game.Host.World.Pointer.Tap(Squares().Last().Object.Find("button")!);
         game.Host.Seconds(0.8f);
         game.Host.World.Pointer.Tap(Squares().First(square => square.Tag.id == 6).Object.Find("button")!);
@@ -128,7 +128,7 @@ public sealed class CompetitionRoadTests : IDisposable
         BackActionManager.I.BackAction();
         game.Host.Seconds(1);
 
-        // They don't come again after the line-up, which leads back as soon as it is decided.
+        // They aren't repeated after the line-up, which returns as soon as it is confirmed.
         Tap("nextButton");
         CompetitionPlayerTeamView.GoToOrder();
         Await<OrderFormationScene>();
@@ -174,7 +174,7 @@ public sealed class CompetitionRoadTests : IDisposable
         Assert.True(game.Host.Find("normalButton").Active);
         BackActionManager.I.BackAction();
         Await<CompetitionTopScene>();
-        Tap("normalButton");        // somebody waits
+        Tap("normalButton");        // a girl is waiting
         Await<OkCancelDialog>();
         Tap("okButton");
         Assert.True(game.Host.Find("normalButton").Active);
@@ -194,7 +194,7 @@ public sealed class CompetitionRoadTests : IDisposable
             Assert.Equal(stamped, game.Shows<CompetitionResultDialog>());
         }
         BackActionManager.I.BackAction();
-        Assert.True(game.Shows<CompetitionResultDialog>());     // first it wants to be seen
+        Assert.True(game.Shows<CompetitionResultDialog>());     // the player has to look at it first
         game.Host.Seconds(3);
         Tap("okButton");
         MyPageScene.ChangeScene();
@@ -202,7 +202,7 @@ public sealed class CompetitionRoadTests : IDisposable
         Assert.False(Player.Competition.LastCompetition!.CanReceiveResultReward);
     }
 
-    // Past everything that a new day brings.
+    // Skips everything that a new day brings.
     void ComeHome()
     {
         game.Step();

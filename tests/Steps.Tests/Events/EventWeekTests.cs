@@ -7,13 +7,13 @@ using static Quorvin.MatchRoadTests;
 
 namespace Quorvin;
 
-/// The weeks of the events, as the player goes through them.
+/// The weeks of the events, as the player experiences them.
 public sealed class EventWeekTests
 {
-    // Before spring no story of the season plays at home.
+    // Before spring, the home screen shows no seasonal story.
     static readonly int Round = EventRound.Nearest(WeeklyEvent.Ranking, new DateTimeOffset(2027, 2, 15, 0, 0, 0, TimeSpan.Zero).ToUnixTimeSeconds()).Number;
 
-    /// At home, at some hour of an event's week.
+    /// On the home screen, at this hour of an event's week.
     static TestGame In(WeeklyEvent what, int hour)
     {
         var game = AtHome();
@@ -30,7 +30,7 @@ public sealed class EventWeekTests
         GoHome(game);
     }
 
-    /// Past the stamps of the day and home once more, until it or something that it has opened stands there.
+    /// Skips the stamps of the day and returns to the home screen, until it or something that it has opened is shown.
     static void GoHome(TestGame game)
     {
         game.Send(new LoginTask());
@@ -64,7 +64,7 @@ public sealed class EventWeekTests
         GoOnBy(game, "nextButton");
     }
 
-    /// Through the ceremony, however long somebody looks at it.
+    /// Skips the ceremony, however long it takes.
     static void Celebrate(TestGame game)
     {
         game.Until(() => game.Host.World.Scenes.Find<ChampionResultAnimation>() != null);
@@ -75,7 +75,7 @@ public sealed class EventWeekTests
             SceneManager.I.CurrentScene!.SceneBackKeyDelegate();
             game.Host.Seconds(1);
         }
-        game.Until(() => game.Shows<MissionRewardDialog>());        // what the place has brought
+        game.Until(() => game.Shows<MissionRewardDialog>());        // the reward for the place
     }
 
     [Fact]
@@ -100,7 +100,7 @@ public sealed class EventWeekTests
         ComeBack(game);
         GoOn(game);
         Play(game);
-        // What was broken off leads home.
+        // An interrupted match leads to the home screen.
         game.Until(() => game.Shows<MyPageScene>());
         game.Host.Seconds(1);
         game.Tap("rankingButton");
@@ -114,7 +114,7 @@ public sealed class EventWeekTests
         GoHome(game);
         Assert.True(game.Shows<MyPageScene>());
 
-        // The news still lead to the places, until the results are gone.
+        // The news still leads there until the results are removed.
         SceneUtility.ChangeSceneByPath($"ranking/{Round}");
         GoBack<RankingTopScene, MyPageScene>(game);
         GoTo(game, TimeUtil.ToUnixTime(Master.Ranking.Get(Round)!.ResultEndAt) + 1);
@@ -186,7 +186,7 @@ public sealed class EventWeekTests
         game.Until(() => Player.ScarecrowDetail.Data!.rankRewardReceivedAt > 0);
         game.Host.Seconds(1);
         GoHome(game);
-        // By now another event has begun, and it may open.
+        // Another event has begun by now, and may open.
         Assert.False(SceneManager.I.CurrentScene is ScarecrowTopScene);
     }
 
@@ -210,7 +210,7 @@ public sealed class EventWeekTests
         game.Become("events", new { collecting = new { round = Round, amount = found } });
         GoHome(game);
         var plate = game.Host.World.Scenes.Find<MyPageScene>()!.Object.Find("collecting")!;
-        // Home shows what there is to find, and has a banner of it as long as the place is open.
+        // The home screen shows what can be found, and has a banner for it as long as the place is open.
         Assert.Equal((missing > 0, missing > 0), (plate.Active, Places.FindOpen("search") != null));
         Places.Find("search")!.Go(new("search", false));
         game.Until(() => game.Shows<CollectingMobilizationEventDialog>());
@@ -232,7 +232,7 @@ public sealed class EventWeekTests
             .AllInChildren<ItemObtainingRouteRow>().First(row => row.Object.ActiveInTree).Object.Find("title")!.Get<Text>()!.Value);
     }
 
-    // Before the scores may be told, and after.
+    // Before the scores are published, and after.
     [Theory, InlineData(30), InlineData(60)]
     public void The_contest_waits_for_the_school_and_tells_who_has_won(int hours)
     {
@@ -279,7 +279,7 @@ public sealed class EventWeekTests
         game.Host.World.Input.Move(button.ToScreen(button.Size * (new Vector2(0.5f) - button.Pivot)));
         game.Host.World.Input.Press();
         game.Step();
-        game.Host.World.Input.Lift();           // the words go, and the ball comes
+        game.Host.World.Input.Lift();           // the text disappears, and the ball comes
         var (pitched, words) = (game.Host.Find("ballController").Find("ball")!, game.Host.Find("uiController").Parent!.Find("shout")!);
         game.Until(() => pitched.ActiveInTree);
         game.Until(() => !pitched.ActiveInTree);
@@ -287,12 +287,12 @@ public sealed class EventWeekTests
         game.Until(() => words.ActiveInTree);
         Assert.Equal(Localize.I.Get("BattingLate"), words.Get<Text>()!.Value);
         game.Until(() => words.Get<Text>()!.Value == Localize.I.Get("BattingNoSwing"));
-        game.Host.Key(Key.Space);               // later still
+        game.Host.Key(Key.Space);               // even later
         game.Until(() => words.Get<Text>()!.Value == Localize.I.Get("BattingLate"));
-        BackActionManager.I.BackAction();       // who has hit nothing has not played yet
+        BackActionManager.I.BackAction();       // without a hit, the game hasn't been played yet
         game.Until(() => game.Shows<MyPageScene>());
         Enter();
-        BackActionManager.I.BackAction();       // nor before the first ball
+        BackActionManager.I.BackAction();       // neither before the first ball
         game.Until(() => game.Shows<MyPageScene>());
         Assert.Null(homeRuns);
         Enter();
@@ -305,12 +305,12 @@ public sealed class EventWeekTests
             game.Host.Seconds(0.6f);
             game.Until(() => ready.ActiveInTree);
             game.Tap("preparationButton");      // the other balls come by themselves
-            for (int ball = 0; ball < 10; ball++)       // the one for practice came at the first visit
+            for (int ball = 0; ball < 10; ball++)       // the practice ball was only for the first visit
             {
                 game.Until(() => ring.ActiveInTree && ring.Rect.Scale.X == 1);
                 game.Host.World.Input.Move(ring.Rect.ScreenPosition);
-                game.Step(2);       // nobody is quicker
-                if (ball % 2 > 0) game.Host.World.Input.Move(ready.Rect.ScreenPosition);        // a press beside the zone swings, too
+                game.Step(2);       // no player reacts faster
+                if (ball % 2 > 0) game.Host.World.Input.Move(ready.Rect.ScreenPosition);        // a press beside the zone also swings
                 game.Host.World.Input.Press();
                 game.Step();
                 game.Host.World.Input.Lift();

@@ -5,12 +5,12 @@ using static Quorvin.MatchRoadTests;
 
 namespace Quorvin;
 
-/// From the league's tab through its sets, against the real server.
+/// From the league's tab through its sets, with the real server.
 public sealed class LeagueRoadTests : IDisposable
 {
-    const int OpensAt = 12, Boss = 3, FirstOfTop = 29, Lucky = 7; // nearly any other wins, too
+    const int OpensAt = 12, Boss = 3, FirstOfTop = 29, Lucky = 7; // almost any other value wins, too
 
-    /// Whoever plays for a new school, so much stronger than whom they meet that little is left to luck.
+    /// The players of a new school. They are so much stronger than their opponents that little is left to chance.
     static readonly (int Card, int Kind)[] Champions =
         [(1, 1010024), (2, 1020023), (3, 1030024), (4, 1040023), (6, 1060024), (7, 1070023), (8, 1080024), (9, 1090024), (10, 1100012), (12, 1180024)];
 
@@ -27,7 +27,7 @@ public sealed class LeagueRoadTests : IDisposable
 
     public void Dispose() => game.Dispose();
 
-    /// In the middle of a set, or before its first match.
+    /// Sets the school to the middle of a set, or before its first match.
     void Become(int set, int wins = 0, int losses = 0, int challenge = 0, object? platinum = null) => game.Become("league", new
     {
         set = new { leagueMatchSetId = set, matchCount = wins + losses, winCount = wins, drawCount = 1 }, setNumber = 1, dice = Lucky, challenge,
@@ -61,12 +61,12 @@ public sealed class LeagueRoadTests : IDisposable
 
     static int Medals => Player.Item.Data!.GetItemAmount(Model.ItemType.Medal, SharedConstants.I.leagueMatch.medalId);
 
-    /// <returns>What the result says about the prizes that it lists.</returns>
+    /// <returns>What the result says about its prizes.</returns>
     string Skip()
     {
         game.Tap("skipButton");
         game.Until(() => game.Shows<LeagueMatchSkipResultDialog>());
-        Back();     // nobody leaves before the end is to be seen
+        Back();     // the result can't be left before its end
         game.Until(() => game.Host.Shows("closeButton"));
         game.Host.Seconds(1);
         string occasion = DialogManager.FrontDialog!.Object.Find("occasion")!.Get<Text>()!.Value;
@@ -115,7 +115,7 @@ public sealed class LeagueRoadTests : IDisposable
         game.Until(() => game.Shows<TitleScene>());
     }
 
-    /// The day's reward is also due, and comes along.
+    /// The day's reward is due, too, and is shown together with it.
     [Fact]
     public void A_set_that_ends_with_a_skipped_match_lists_its_rewards_once()
     {
@@ -152,26 +152,26 @@ public sealed class LeagueRoadTests : IDisposable
         game.Until(() => game.Shows<MatchAnimationScene>());
         PlayOn(game, () => Ended(game));
 
-        ComeBack(game);     // before anybody has seen the result
+        ComeBack(game);     // before the result was shown
         game.Until(() => game.Shows<MyPageScene>());
         Enter();
         Wait<LeagueMatchRewardDialog>();
         game.Send(new GiftsTask());
         int presents = Player.GiftUnReceived.Data!.gifts.Count;
 
-        ComeBack(game);     // before they are taken
+        ComeBack(game);     // before they were received
         game.Until(() => game.Shows<MyPageScene>());
         Enter();
         Wait<LeagueMatchRewardDialog>();
         int medals = Medals;
         game.Until(() => game.Host.Shows("okButton"));
-        game.Host.Key(Engine.Key.Escape);       // whichever way it closes
-        Wait<ScoutWelcomeAnimationDialog>();        // the beaten captain comes along
+        game.Host.Key(Engine.Key.Escape);       // however it is closed
+        Wait<ScoutWelcomeAnimationDialog>();        // the beaten captain joins the club
         game.Tap("fullScreenButton");
         game.Host.Seconds(1);
         game.Tap("fullScreenButton");
         game.Host.Seconds(2);
-        Assert.True(game.Host.Shows("newStories"));     // they wait there
+        Assert.True(game.Host.Shows("newStories"));     // they are available there
         Assert.Equal((2, null), (Status.LevelMaster!.level, DialogManager.FrontDialog));
         var rewards = Status.LevelMaster.LevelClearRewards;
         Assert.Equal(medals + rewards.Find(reward => reward.giftableType == "Item::Medal")!.amount, Medals);
@@ -205,7 +205,7 @@ public sealed class LeagueRoadTests : IDisposable
         Wait<OkCancelDialog>();
         BackActionManager.I.BackAction();
         game.Until(() => DialogManager.FrontDialog == null);
-        game.Tap("skipButton");     // it was meant for the dialog
+        game.Tap("skipButton");     // the press was meant for the dialog
         game.Host.Seconds(1);
         Assert.Null(DialogManager.FrontDialog);
         game.Tap("skipButton");
@@ -240,7 +240,7 @@ public sealed class LeagueRoadTests : IDisposable
         Wait<LeagueMatchHonoraryEpithetDialog>();
     }
 
-    /// At the top, two minutes before the month is over.
+    /// At the highest level, two minutes before the month ends.
     void EnterLate(int wins, int losses = 0)
     {
         var today = TimeManager.BeginningOfLogicalDay(TimeManager.Now);
@@ -264,7 +264,7 @@ public sealed class LeagueRoadTests : IDisposable
         game.Until(() => game.Shows<OrivelleStairTopScene>());
     }
 
-    /// It has a result, but counts no more.
+    /// It has a result, but no longer counts.
     [Fact]
     public void A_month_that_ends_during_a_match_leads_back_to_the_tab()
     {
@@ -293,7 +293,7 @@ public sealed class LeagueRoadTests : IDisposable
         game.Until(() => game.Shows<LeagueMatchScene>());
     }
 
-    /// Also from where the player went to grow stronger after a match.
+    /// Also from the screen where the player made her team stronger after a match.
     [Theory]
     [InlineData(false)]
     [InlineData(true)]

@@ -4,13 +4,13 @@ using Quorvin.Scene.Stair;
 
 namespace Quorvin;
 
-/// The lists of chapters beside the map, the festivals, and the first way over the steps.
+/// The lists of chapters beside the map, the festivals, and the first visit to the steps.
 public sealed class ChapterListTests : GameFixture
 {
     void Enter(params uint[] chapters)
     {
         long now = TimeManager.ClientTimeStamp;
-        // The last one has only just opened.
+        // The last one has just been unlocked.
         game.Become("stair", new { chapters = chapters.ToDictionary(id => $"{id}", id => new { openedAt = id == chapters[^1] ? now : 1 }),
             stages = chapters.ToDictionary(id => $"{id}101", _ => new { seen = true }) });
         game.Become("user", new { youthRank = 5 });
@@ -19,7 +19,7 @@ public sealed class ChapterListTests : GameFixture
 
     void Enter()
     {
-        Player.User.User!.loginDaysCount = 2;       // the first day has no lists
+        Player.User.User!.loginDaysCount = 2;       // there are no lists on the first day
         OrivelleStairTopSceneProxy.ChangeScene();
         game.Until(() => game.Shows<OrivelleStairTopScene>());
         game.Host.Seconds(0.6f);
@@ -88,7 +88,7 @@ public sealed class ChapterListTests : GameFixture
         Tap("eventBannerTemplate");     // the second tap enters
         game.Until(() => game.Shows<OrivelleStairTopScene>() && Context.lastSelectedChapterBeforeMatch == 2000002);
         game.Host.Seconds(3);           // behind the curtain
-        game.Host.Key(Key.Escape);      // the game that fits the school has opened
+        game.Host.Key(Key.Escape);      // the game that suits the school has been unlocked
         game.Host.Seconds(1);
         game.Tap("backButton");
         game.Host.Seconds(0.6f);

@@ -3,12 +3,12 @@ using Quorvin.Scene.Stair;
 
 namespace Quorvin;
 
-/// The hub of the steps with its map of the year, against the real server.
+/// The main screen of the steps with its map of the year, with the real server.
 public sealed class HubTests
 {
     const string Third = "P2C1001201", Fourth = "P2C1001202";
 
-    /// Two chapters are won, the third and a festival are open.
+    /// Two chapters are won, and the third and a festival are open.
     static readonly object Progress = new
     {
         stages = Enumerable.Range(1, 10).SelectMany(i => new[] { $"10011011{i:D2}", $"10011021{i:D2}" }).Append("1001101201")
@@ -38,7 +38,7 @@ public sealed class HubTests
         using var game = AtHome();
         Enter(game);
         var panel = game.Find("chapterDetailOverlay").Get<ChapterDetailOverlay>()!;
-        game.Until(() => panel.IsShown);        // that of her own chapter, by itself
+        game.Until(() => panel.IsShown);        // the panel of her own chapter, by itself
         game.Host.Seconds(0.6f);
         game.Tap("closeButton");
         game.Host.Seconds(0.6f);
@@ -133,7 +133,7 @@ public sealed class HubTests
         Enter(game);
         game.Tap("series2");
         game.Until(() => PlayerPrefsForCurrentSeries.GetCurrentSeries() == 2 && game.Shows<OrivelleStairTopScene>());
-        Assert.DoesNotContain(game.Roots, root => root.Find(Third) != null);       // nobody has drawn that year
+        Assert.DoesNotContain(game.Roots, root => root.Find(Third) != null);       // there is no map for that year
         game.Tap("series1");
         game.Until(() => game.Roots.Any(root => root.Find(Third) != null) && game.Shows<OrivelleStairTopScene>());
         game.Tap("backButton");

@@ -8,7 +8,7 @@ using Sequence = Quorvin.Match.Game.Sequence.Sequence;
 
 namespace Quorvin;
 
-/// From home through a match and on to the next, against the real server.
+/// From the home screen through a match and on to the next, with the real server.
 public sealed class MatchRoadTests
 {
     const int Fastest = 3 << 13 | 1 << 15;
@@ -28,16 +28,16 @@ public sealed class MatchRoadTests
         for (int frame = 0; !end(); frame++)
         {
             Assert.True(frame < 6000, "The match stands still");
-            if (Speed.IsStop) Speed.Play();     // one that is taken up again waits for the player
+            if (Speed.IsStop) Speed.Play();     // a resumed match waits for the player
             game.Host.World.Step(0.2f);
             game.Step();
         }
     }
 
-    /// The server has answered, and the result stands there.
+    /// The server has answered, and the result is shown.
     internal static bool Ended(TestGame game) => game.Shows<MatchResultScene>();
 
-    /// Takes what there is to take on the way.
+    /// Also receives the rewards on the way.
     internal static void GoOnBy(TestGame game, string way)
     {
         game.Tap(way);
@@ -67,8 +67,8 @@ public sealed class MatchRoadTests
     public void One_match_leads_to_the_next()
     {
         using var game = AtHome();
-        game.Become("card/0000000001", new { characterId = 1010024, level = 80 });      // only a win opens the next one
-        game.Send(new CharactersTask(), new StairStoryStageTask(1001101201));       // the story between the two is read already
+        game.Become("card/0000000001", new { characterId = 1010024, level = 80 });      // only a win unlocks the next one
+        game.Send(new CharactersTask(), new StairStoryStageTask(1001101201));       // the story between the two has already been read
         ulong budget = Player.User.User!.clubBudget;
         game.EnterFirstMatch();
         for (int match = 1; match <= 2; match++)
@@ -87,7 +87,7 @@ public sealed class MatchRoadTests
             game.Tap("playButton");
             game.Until(() => game.Shows<MatchConfirmationScene>());
             Assert.Null(Context.GameData);
-            Assert.Null(Context.Cameras);       // by which the whole screen of the match would stay in memory
+            Assert.Null(Context.Cameras);       // otherwise the whole screen of the match would stay in memory
         }
         Assert.True(Player.User.User!.clubBudget > budget);
     }
@@ -109,7 +109,7 @@ public sealed class MatchRoadTests
         game.Until(() => game.Shows<MyPageScene>());
     }
 
-    /// A rematch costs as much as the match. A drink gives it back, and whoever is full drinks nothing.
+    /// A rematch has the same price as the match. A drink refills the stamina, but isn't used if it is full.
     [Fact]
     public void A_rematch_is_paid_for_and_stamina_comes_back()
     {
@@ -124,11 +124,11 @@ public sealed class MatchRoadTests
         TapThrough(game);
         GoOnBy(game, "rematchButton");
         game.Until(() => game.Shows<MatchConfirmationScene>());
-        Assert.False(Player.Mypage.IsNewcomer);     // nobody has her first start twice
+        Assert.False(Player.Mypage.IsNewcomer);     // her first start only happens once
         Assert.Equal(result.MainMatchParam.PreMainTotalEvaluationPoint + result.Result!.gainYell,
             MatchConfirmationScene.ArgumentForRematch!.argMain!.mainTotalEvaluationPoint);
         Assert.Equal(result.RivalSchoolNameFull, MatchConfirmationScene.ArgumentForRematch!.opponent!.SchoolNameCompletion());
-        // Nobody is promised again what she has won.
+        // Rewards that were already won aren't promised again.
         Assert.Equal(result.Result.firstWinRewards.Count > 0, MatchConfirmationScene.ArgumentForRematch!.argMain!.firstWinRewards.Count == 0);
 
         var (act, drinks) = (Player.User.User!.CurrentAct, Drinks());
@@ -175,7 +175,7 @@ public sealed class MatchRoadTests
         Assert.Equal(Math.Max(50, result.gainYellDetails.Sum(detail => detail.count * Master.MatchGradeEvaluate.Get(detail.id)!.coefficient)), result.gainYell);
     }
 
-    /// Whenever the program ends, the match can be ended afterwards, and is settled once.
+    /// Whenever the program ends, the match can be completed afterwards, and is settled only once.
     [Fact]
     public void Whoever_closes_the_game_on_the_final_score_reads_it_at_home()
     {
@@ -195,8 +195,8 @@ public sealed class MatchRoadTests
     [InlineData("inning 0")]
     [InlineData("inning 4")]
     [InlineData("inning 6")]
-    [InlineData("last play")]       // the server hasn't heard of the end
-    [InlineData("result")]          // it has
+    [InlineData("last play")]       // the server hasn't been told about the end
+    [InlineData("result")]          // the server knows
     public void A_match_survives_the_end_of_the_program(string moment)
     {
         using var game = AtHome();
@@ -221,7 +221,7 @@ public sealed class MatchRoadTests
             Assert.StartsWith(score, Score());
             Assert.NotEmpty(Context.GameData!.Record.Records);
             TapThrough(game);
-            Assert.DoesNotContain(game.Roots, root => root.Find("globalMenuButton")?.ActiveInTree == true);    // only home asks who is where
+            Assert.DoesNotContain(game.Roots, root => root.Find("globalMenuButton")?.ActiveInTree == true);    // only the home screen loads the whole school
             GoOnBy(game, "nextButton");
         }
         game.Until(() => game.Shows<MyPageScene>());
@@ -242,7 +242,7 @@ public sealed class MatchRoadTests
         Assert.Equal(name, Context.GameData!.rivalTeam.schoolName);
     }
 
-    /// One of which only the result would have been shown is paid as well.
+    /// A match of which only the result is shown is paid for, too.
     [Fact]
     public void A_match_played_at_once_survives_the_end_of_the_program_too()
     {
@@ -262,7 +262,7 @@ public sealed class MatchRoadTests
         Assert.Equal((money + 10, act - 6, false), (Player.User.User.pocketMoney, Player.User.User.CurrentAct, MatchRestoreManager.MatchRestorable));
     }
 
-    /// The server has taken the stamina, but the game died before it had stored the answer.
+    /// The server has taken the stamina, but the game crashed before it could store the answer.
     [Fact]
     public void A_match_is_paid_for_once()
     {
@@ -277,7 +277,7 @@ public sealed class MatchRoadTests
         Assert.Equal((answer, act - 6), (MatchRestoreManager.LoadPlayBallResponseData(), Player.User.User.CurrentAct));
     }
 
-    /// Whoever gives up waiting finds the match again at the title.
+    /// If the player doesn't want to wait any longer, the title offers the match again.
     [Fact]
     public void Without_a_connection_a_match_waits_to_be_settled()
     {
@@ -295,7 +295,7 @@ public sealed class MatchRoadTests
         WebRequestHelper.Client = connected;
     }
 
-    /// The server has settled it, but the game died before it heard so.
+    /// The server has settled the match, but the game crashed before it got the answer.
     [Fact]
     public void A_match_that_is_over_already_leads_home_without_a_word()
     {
@@ -402,7 +402,7 @@ public sealed class MatchRoadTests
         finally { GameDefine.isDebugBuild = false; }
     }
 
-    /// From the first button to the rematch, without anybody.
+    /// From the first button to the rematch, all automatic.
     [Fact]
     public void Matches_may_play_themselves()
     {
@@ -424,8 +424,8 @@ public sealed class MatchRoadTests
         game.Until(() => game.Shows<MatchAnimationScene>());
     }
 
-    /// The program ends, and the player starts it again.
-    /// <param name="time">On the wall, where the test has moved its clock.</param>
+    /// Ends the program and starts it again.
+    /// <param name="time">The real time, if the test has moved the clock.</param>
     internal static void ComeBack(TestGame game, DateTimeOffset? time = null)
     {
         var now = time ?? game.Host.World.Clock.GetUtcNow();
@@ -446,7 +446,7 @@ public sealed class MatchRoadTests
         game.Until(() => game.Shows<MatchAnimationScene>());
     }
 
-    /// By the innings that are over.
+    /// The score of the finished innings.
     static string Score() => string.Join(' ', (Context.GameData!.resultArg.InningScores?.top ?? []).SkipLast(1));
 
     static Model.Uniform? RivalUniform() => Context.GameData!.rivalTeam.members[0].PlayerCharacter?.Uniform;

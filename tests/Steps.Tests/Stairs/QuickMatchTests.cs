@@ -5,12 +5,12 @@ using static Quorvin.MatchRoadTests;
 
 namespace Quorvin;
 
-/// Matches of which only the result is shown, against the real server.
+/// Matches of which only the result is shown, with the real server.
 public sealed class QuickMatchTests : IDisposable
 {
     readonly TestGame game = TestGame.Ready(whole: true);
 
-    // Nobody does without her first match.
+    // The first match can't be skipped.
     public QuickMatchTests() => Player.Mypage.EndFirstMatch();
 
     public void Dispose() => game.Dispose();
@@ -25,7 +25,7 @@ public sealed class QuickMatchTests : IDisposable
         game.Until(() => game.Shows<StairMatchSimplePresentationDialog>());
     }
 
-    /// Until the result's last button can be pressed.
+    /// Waits until the last button of the result can be pressed.
     void SeeResult()
     {
         game.Until(() => game.Shows<MatchResultScene>() && DialogManager.FrontDialog == null);
@@ -47,12 +47,12 @@ public sealed class QuickMatchTests : IDisposable
         game.Become("user", new { youthRank = 9 });
         Choose(path);
         game.Host.Seconds(1);
-        BackActionManager.I.BackAction();       // the match is paid: nobody leaves it now
+        BackActionManager.I.BackAction();       // the match has been paid for, so it can't be left now
         Assert.True(game.Shows<StairMatchSimplePresentationDialog>());
         string unseen = CryptedStoryStore.FilePath("MatchUnseenResult");
-        game.Until(() => File.Exists(unseen));  // who closes the game now reads at home what it has brought
+        game.Until(() => File.Exists(unseen));  // if the player closes the game now, the home screen shows the result
         SeeResult();
-        BackActionManager.I.BackAction();       // still meant for the steps before
+        BackActionManager.I.BackAction();       // the press was still meant for the steps before
         Assert.False(SceneManager.I.Requesting);
         bool festival = path.StartsWith("matchevent", StringComparison.Ordinal);
         Assert.Equal([festival ? 2000001u : 0], Match.Context.ResultStore.GetRangeResults(0, int.MaxValue)!.Select(result => result.EventId));
@@ -93,7 +93,7 @@ public sealed class QuickMatchTests : IDisposable
         var (match, result) = (Match.Context.GameData!, Match.Context.GameData!.resultArg);
         double share = result.IsVictory ? 1 : result.IsDefeat ? 0.4 : 0.7;
         Assert.Equal(1500, result.Result!.bonusRate);
-        // The school counts, whoever plays for it today.
+        // Only the school counts, whoever plays for it today.
         double points = match.rivalTeam.teamGradeScore / 100 * share * 1.5;
         Assert.InRange(result.Result.gainYouthPoint, points * 0.93, points * 1.07);
     }

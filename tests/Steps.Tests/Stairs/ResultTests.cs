@@ -16,7 +16,7 @@ public sealed class ResultTests
     static bool CanTap(TestHost host, string name) => Living.Roots(host).Select(root => root.Find(name)?.InChildren<Button>())
         .Any(button => button is { CanUse: true });
 
-    /// Whoever only wants to go on can't get stuck, misses no reward, and takes everything along.
+    /// Players who only press the buttons that continue can't get stuck, and get all rewards.
     [Theory, MemberData(nameof(Endings))]
     public void Taps_lead_through_the_result_of_every_mode(string name)
     {
@@ -57,7 +57,8 @@ public sealed class ResultTests
         if (result.IsYouthRankUp) Assert.Equal(result.AfterUser!.youthRank, Player.User.User!.youthRank);
     }
 
-    /// The captain wants what makes the team stronger most, and that is the golden button. Where nothing does, it is the rematch.
+    /// The captain recommends the step that makes the team strongest, and its button is golden. If there is none, it is the
+    /// rematch.
     [Theory]
     [InlineData(true)]
     [InlineData(false)]
@@ -65,12 +66,12 @@ public sealed class ResultTests
     {
         using var game = new ScreenGame();
         var result = Workbench.Baseball.Endings.Play("main-lost-strong");
-        // With the strongest nine no other line-up is the better step, unless the match has changed who that is.
+        // With the strongest nine, no other line-up is better, unless the match has changed their strength.
         result.Result!.gainCharacterExp = 0;
         List<TeamCharacter>? best = null;
         game.Host.World.Sequences.Run(AutoFormation.CalculateRecommendedOrder(OrderRecommendEnum.Balance, cells => best = cells));
         game.Host.Until(() => best != null);
-        // Somebody who plays nowhere might bring more.
+        // A girl without a position might be stronger.
         Player.Team.Data!.order!.Characters = best!.GetValidTeamCharacters().FindAll(cell => cell.Plays);
         Player.Character.Characters.RemoveAll(girl => !girl.IsInTeamOrder());
         if (!canTrain)
@@ -91,7 +92,7 @@ public sealed class ResultTests
         game.Host.Seconds(0.6f);
         Assert.NotNull(game.Manager.History.Peek().Return);
         bool isBack = false;
-        game.Manager.History.Peek().Return = () => isBack = true;       // the map would ask the server
+        game.Manager.History.Peek().Return = () => isBack = true;       // the map would send requests
         game.Manager.CurrentScene!.SceneBackKeyDelegate();
         Assert.True(isBack);
 
@@ -102,7 +103,8 @@ public sealed class ResultTests
         }
     }
 
-    /// However much more others would bring. Where the club holds nothing for her, her awakening tells what it lacks.
+    /// However much stronger other girls would make the team. If the club has no material for her, her awakening shows what is
+    /// missing.
     [Fact]
     public void With_whom_a_match_was_lost_is_helped_first()
     {
@@ -122,7 +124,7 @@ public sealed class ResultTests
 
     const int SacrificeBunt = 21401, HitAndRun = 21501, BreakingBalls = 23301;
 
-    /// On the first day. The map behind the result knows no way to them.
+    /// On the first day. The map behind the result has no way there yet.
     [Fact]
     public void New_tactics_are_a_press_away_from_the_rank_that_brings_them()
     {
@@ -136,11 +138,12 @@ public sealed class ResultTests
         game.Host.Until(() => CanTap(game.Host, "learnButton"));
         game.Host.Tap("learnButton");
         game.Host.Until(() => game.Manager.CurrentScene is TacticsOpeningScene);
-        Assert.Equal(HitAndRun, TacticsCommon.NextToLearn!.id);      // not one that she could have learned before
+        Assert.Equal(HitAndRun, TacticsCommon.NextToLearn!.id);      // not a tactic that she could have learned before
         Assert.NotNull(game.Manager.History.Peek().Return);
     }
 
-    /// Who plays on at once, as after a skipped game, has no way to them, and who has too few notes could learn none.
+    /// If the next match begins at once, as after a skipped game, there is no way to the tactics. With too few notes, none could
+    /// be learned anyway.
     [Theory, InlineData(false, 10), InlineData(true, 9)]
     public void Where_nothing_leads_to_new_tactics_there_is_no_button_for_them(bool leadsToTactics, int notes)
     {
@@ -153,7 +156,7 @@ public sealed class ResultTests
         Assert.Equal((true, false), (game.Host.Shows("tactic1"), game.Host.Shows("learnButton")));
     }
 
-    /// Once, and only where there was something to pay back.
+    /// Once, and only if there was something to pay back.
     [Fact]
     public void A_captain_whose_school_is_beaten_at_last_comes_to_say_so()
     {
@@ -170,7 +173,7 @@ public sealed class ResultTests
         Assert.Equal([false, false, false, true, false], visits);
     }
 
-    /// Once can happen to anybody.
+    /// A single time can happen to anybody.
     [Fact]
     public void Starters_who_tire_early_time_and_again_are_talked_about_at_home()
     {
@@ -230,7 +233,7 @@ public sealed class ResultTests
         Assert.Equal(step, frame.ActiveInTree ? frame.Find("conditionType")!.Get<Text>()!.Value : "");
     }
 
-    /// Whoever can't pay for an awakening yet is not told of it.
+    /// An awakening that the player can't pay for yet isn't mentioned.
     [Theory]
     [InlineData(1, "GrowthTraining")]
     [InlineData(0, "GrowthAwakening")]
@@ -274,7 +277,7 @@ public sealed class ResultTests
         Assert.EndsWith(Localize.I.Format("MatchUnseenResultRank", result.AfterUser!.youthRank), words);
     }
 
-    /// What the cheers are made of comes to their sum, also when hardly anybody cheered.
+    /// The parts of the cheers add up to their sum, even if there were only a few.
     [Fact]
     public void The_lines_of_the_cheers_add_up()
     {
@@ -286,7 +289,7 @@ public sealed class ResultTests
         Assert.Equal(50, ButtonYellDetail.LinesOf(result).Sum(line => int.Parse(line.Points!, System.Globalization.NumberStyles.Number)));
     }
 
-    /// Each kind of play has one line for each scarecrow, however often it was seen.
+    /// Each kind of play has one line for each scarecrow, however often it happened.
     [Fact]
     public void Plays_against_the_same_scarecrow_are_counted_together()
     {
@@ -298,7 +301,7 @@ public sealed class ResultTests
         Assert.Equal([null, $"{2 * play.coefficient:N0}", null, $"{play.coefficient:N0}"], ButtonYellDetail.LinesOf(result).Select(line => line.Points));
     }
 
-    /// Whatever else goes wrong, nobody is caught on the result.
+    /// The result can always be left, whatever else goes wrong.
     [Fact]
     public void The_way_on_opens_when_a_step_fails()
     {
@@ -329,7 +332,7 @@ public sealed class ResultTests
         Assert.Equal((record, before, after, toBeat), (standing.IsHighScore, standing.Before, standing.After, standing.Border));
     }
 
-    /// From rank and points by a gain to the rank, the points that are missing, and what was counted.
+    /// The rank and points before, the gain, and then the new rank, the missing points, and the points that counted.
     [Theory]
     [InlineData(1, 20, 30, "1", "30", "+30")]
     [InlineData(1, 60, 50, "2", "100", "+50")]

@@ -41,7 +41,7 @@ public sealed class SkipTests() : GameFixture(whole: true)
 
     [Theory]
     [InlineData(4, 4, 1)]       // three are free
-    [InlineData(0, 1, 0)]       // whoever hasn't counted means one game
+    [InlineData(0, 1, 0)]       // without a number, it means one game
     public void Skips_take_what_they_have_shown_before(int presses, int games, int paid)
     {
         Open(First, won: true);
@@ -53,7 +53,7 @@ public sealed class SkipTests() : GameFixture(whole: true)
             game.Host.Seconds(0.8f);
         }
         Assert.Equal((stamina - games * 6, tickets - paid), (Player.User.User.CurrentAct, Player.Item.Data.GetItemAmount(Model.ItemType.SkipTicket, 1000)));
-        BackActionManager.I.BackAction();       // what the map knows is old by now
+        BackActionManager.I.BackAction();       // the map's data is outdated by now
         game.Until(() => SceneManager.I.Requesting);
         game.Until(() => game.Shows<OrivelleStairTopScene>());
         Assert.Equal(tickets - paid, Player.Item.Data.GetItemAmount(Model.ItemType.SkipTicket, 1000));

@@ -5,7 +5,7 @@ using Context = Quorvin.Scene.Stair.Context;
 
 namespace Quorvin;
 
-/// The map of a chapter's stages with its panel, against the real server.
+/// The map of a chapter's stages with its panel, with the real server.
 public sealed class StageMapTests : IDisposable
 {
     const uint FirstChapter = 1001101, Festival = 2000001;
@@ -34,7 +34,7 @@ public sealed class StageMapTests : IDisposable
         game.Until(() => game.Shows<OrivelleStairTopScene>());
         game.Step(3);
         if (chapter != Festival) return;
-        game.Until(() => game.Shows<TutorialCommentaryDialog>());       // how a festival goes, at the first visit
+        game.Until(() => game.Shows<TutorialCommentaryDialog>());       // the rules of a festival, at the first visit
         game.Host.Seconds(0.8f);
         game.Tap("nextbutton");
         game.Step(10);
@@ -60,7 +60,7 @@ public sealed class StageMapTests : IDisposable
         game.Until(() => game.Find("chapterDetailOverlay").Get<ChapterDetailOverlay>()!.IsShown);
         game.Host.Seconds(0.6f);
         game.Tap("chapterStartButton");
-        game.Until(() => DialogManager.FrontDialog is StairStageDetailOverlayDialog);       // the first game comes up by itself
+        game.Until(() => DialogManager.FrontDialog is StairStageDetailOverlayDialog);       // the first game opens by itself
         game.TakeChallenge();
         BackActionManager.I.BackAction();
         game.Until(() => game.Shows<OrivelleStairTopScene>());
@@ -72,7 +72,7 @@ public sealed class StageMapTests : IDisposable
 
     [Theory]
     [InlineData(true)]
-    [InlineData(false)]     // the map has to show that it has opened, first
+    [InlineData(false)]     // the map first has to show that it has been unlocked
     public void Whoever_comes_to_play_finds_her_chapter_and_its_next_game_open(bool seen)
     {
         HasWon(2, seen);
@@ -88,7 +88,7 @@ public sealed class StageMapTests : IDisposable
         Assert.False(game.Find("chapterDetailOverlay").Get<ChapterDetailOverlay>()!.IsShown);
     }
 
-    /// A press that comes before it has opened by itself would land beside it.
+    /// A press just before it opens by itself would miss it.
     [Theory]
     [InlineData(2)]
     [InlineData(7)]     // near the end of the map
@@ -177,15 +177,15 @@ public sealed class StageMapTests : IDisposable
         Context.lastSelectedStageBeforeMatch = Stage(3);
         Open();
         Assert.True(Locked(4) && PinStandsOn(3) && game.Find("preventTouch").Active);
-        game.Until(() => DialogManager.FrontDialog != null);        // the next game comes up by itself
+        game.Until(() => DialogManager.FrontDialog != null);        // the next game opens by itself
         Assert.True(!Locked(4) && PinStandsOn(4));
-        Assert.True(game.Shows<StairStageDetailOverlayDialog>() && game.Find("unreadReport").ActiveInTree);     // without the notes, which she may not want now
+        Assert.True(game.Shows<StairStageDetailOverlayDialog>() && game.Find("unreadReport").ActiveInTree);     // without the notes, because she may not want them now
         Close();
         Open();
         Assert.False(Locked(4));
         game.Host.Seconds(1.5f);
         Assert.Null(DialogManager.FrontDialog);
-        Assert.True(PinStandsOn(4));        // not on the game that is won
+        Assert.True(PinStandsOn(4));        // not on the game that is already won
     }
 
     [Fact]
@@ -282,7 +282,7 @@ public sealed class StageMapTests : IDisposable
         }
         PressBeside($"S{Stage(2)}");
         Assert.Equal("1-2", game.Find("stageNumber").Get<Text>()!.Value);
-        PressBeside($"S{Stage(2)}");        // it is there already
+        PressBeside($"S{Stage(2)}");        // it is already there
         PressBeside("backButton");
         Assert.True(game.Find("chapterView").ActiveInTree);
     }

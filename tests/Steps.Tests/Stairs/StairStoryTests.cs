@@ -3,7 +3,7 @@ using Quorvin.Scene.Stair;
 
 namespace Quorvin;
 
-/// The stories between the games, and what the maps announce.
+/// The stories between the games, and the announcements on the maps.
 public sealed class StairStoryTests : IDisposable
 {
     const uint First = 1001101, Second = 1001102;
@@ -13,7 +13,7 @@ public sealed class StairStoryTests : IDisposable
 
     public void Dispose() => game.Dispose();
 
-    /// All games of the first chapter are won, and nothing has been read. New chapters open together with the ending.
+    /// All games of the first chapter are won, and nothing has been read. New chapters are unlocked together with the ending.
     void HasWonAll(params uint[] newChapters)
     {
         var stages = Enumerable.Range(1, 10)
@@ -61,13 +61,13 @@ public sealed class StairStoryTests : IDisposable
     public void A_story_is_rewarded_once()
     {
         int gems = Player.User.User!.Star;
-        SceneUtility.ChangeSceneByPath($"match/{First}/{Opening}");      // a link brings up its story, but only once
+        SceneUtility.ChangeSceneByPath($"match/{First}/{Opening}");      // a link opens its story, but only once
         Tap<StairStoryStageDetailDialog>("confirmButton");
         EndDrama();
         Assert.Throws<InvalidOperationException>(() => game.Tap($"S{Opening}"));        // a last tap on the drama finds the map covered
         Tap<StairStoryStageFirstRewardDialog>("okButton");
         Assert.Equal((gems + 15, false), (Player.User.User.Star, Unread(Opening)));
-        game.Until(() => game.Shows<Scene.Stair.StairStageDetailOverlayDialog>());       // the first game comes up by itself
+        game.Until(() => game.Shows<Scene.Stair.StairStageDetailOverlayDialog>());       // the first game opens by itself
         Back();
         game.Tap($"S{Opening}");
         EndDrama();
@@ -95,7 +95,7 @@ public sealed class StairStoryTests : IDisposable
         game.Until(() => DialogManager.FrontDialog is TutorialGuideFingerDialog { HighlightObject.Name: "scoutButton" });
     }
 
-    /// A first game that was lost is still to be won before there is anything to read.
+    /// If the first game was lost, it has to be won before there is a story to read.
     [Theory, InlineData(false), InlineData(true)]
     public void The_door_at_home_opens_what_it_names(bool hasWon)
     {
@@ -196,7 +196,7 @@ public sealed class StairStoryTests : IDisposable
         game.Until(() => game.Shows<StairClearStarDialog>());
         game.Host.Seconds(2.5f);
         Assert.Equal("Chapter 1 complete!", DialogManager.FrontDialog!.Object.Find<Text>("headline").Value);
-        Tap<StairClearStarDialog>("item");      // one celebration for the stars and what they have opened
+        Tap<StairClearStarDialog>("item");      // one celebration for the stars and everything they have unlocked
         game.Until(() => game.Shows<OrivelleStairTopScene>() && Context.lastSelectedChapterBeforeMatch == Second);
         Assert.Null(DialogManager.FrontDialog);
     }

@@ -6,12 +6,12 @@ using static Quorvin.MatchRoadTests;
 
 namespace Quorvin.Year;
 
-/// Somebody who knows her way: wherever she is, she presses what leads on there, as <c>ways.txt</c> says.
+/// A player who knows the game: on every screen she presses the button that continues, as listed in <c>ways.txt</c>.
 sealed class DailyPlayer(TestGame game)
 {
     const int MostPresses = 600, Patience = 150;
 
-    /// Sooner, it would count as the same press.
+    /// An earlier press would count as the same one.
     const float BetweenPresses = 0.6f;
 
     static readonly Dictionary<string, string[]> Ways = File.ReadLines(Path.Combine(AppContext.BaseDirectory, "Year", "ways.txt"))
@@ -22,7 +22,7 @@ sealed class DailyPlayer(TestGame game)
     readonly Dictionary<string, int> next = [];
     int tries, deadEnds;
 
-    /// The program ends at this place, and she starts it again.
+    /// The place at which the program ends and is started again.
     public string? DiesAt { get; set; }
 
     static string Place => (DialogManager.FrontDialog ?? (Component?)SceneManager.I?.CurrentScene)?.GetType().Name ?? "";
@@ -32,8 +32,8 @@ sealed class DailyPlayer(TestGame game)
 
     bool AtHome => Place == nameof(MyPageScene) && !IsBusy;
 
-    /// Goes there from home, does what there is to do, and comes back.
-    /// <param name="ends">After any of these places she has had enough.</param>
+    /// Goes there from the home screen, does what there is to do, and returns.
+    /// <param name="ends">The places after which the visit is over.</param>
     public void Visit(string path, params string[] ends)
     {
         road.Clear();
@@ -44,18 +44,18 @@ sealed class DailyPlayer(TestGame game)
         {
             if (presses == MostPresses || AtHome && tries > 3) throw DeadEnd($"{path} doesn't lead to {ends[0]}");
             Press();
-            if (AtHome && road.Contains(nameof(TitleScene))) SceneUtility.ChangeSceneByPath(path);      // where the program ended
+            if (AtHome && road.Contains(nameof(TitleScene))) SceneUtility.ChangeSceneByPath(path);      // the program ended there
         }
         GoHome();
     }
 
-    /// A place in town where somebody wants something now.
+    /// A place in town with an errand.
     public static int? Errand =>
         TownMapSpotLibrary.I!.townMapSpots.Find(spot => TownManager.GetSpotCharacterData(spot.id).Any(girl => girl.QuestStep != null))?.id;
 
     public void Look(string path, int presses = 0) => Look(() => SceneUtility.ChangeSceneByPath(path), presses);
 
-    /// <param name="presses">What she does there before she leaves.</param>
+    /// <param name="presses">How many things she presses before she leaves.</param>
     public void Look(Action go, int presses)
     {
         road.Clear();
@@ -68,13 +68,13 @@ sealed class DailyPlayer(TestGame game)
         GoHome();
     }
 
-    /// By the ways back of the screens alone.
+    /// Only uses the screens' own ways back.
     public void GoHome()
     {
         for (int presses = 0; !AtHome; presses++)
         {
             if (presses == MostPresses) throw DeadEnd("there is no way home");
-            // Panels of a screen close one by one. What has to be seen to its end doesn't.
+            // The panels of a screen close one after the other, except for those that have to be seen to their end.
             if (presses % 4 == 3 || IsBusy || Place is nameof(MatchAnimationScene) or nameof(TitleScene) or nameof(OkCancelDialog)) Press();
             else
             {
@@ -83,7 +83,7 @@ sealed class DailyPlayer(TestGame game)
             }
         }
         game.Host.Seconds(1);
-        if (!AtHome) GoHome();      // it had something to say
+        if (!AtHome) GoHome();      // a message was shown
     }
 
     public void ComeBackTomorrow(bool restarts)
@@ -129,7 +129,7 @@ sealed class DailyPlayer(TestGame game)
                 PlayOn(game, () => Place != place);
                 break;
             case SuccessCardScene cards when place == nameof(SuccessCardScene):
-                // It goes on by itself only from the next hand.
+                // It only continues by itself from the next hand on.
                 cards.ManualAuto = cards.ManualAuto || cards.Object.Find("touchBlock")!.Active || PlayHand(cards);
                 game.Host.Seconds(10);
                 PressSomething(place);
@@ -187,10 +187,10 @@ sealed class DailyPlayer(TestGame game)
             game.Tap(name);
             return true;
         }
-        catch (InvalidOperationException) { return false; }      // it isn't there, or lies under something
+        catch (InvalidOperationException) { return false; }      // it doesn't exist or is covered
     }
 
-    /// Somebody in town who wants something.
+    /// Taps a girl in town who has an errand.
     bool TapErrand() => Tap<WanderingSdCharacter>(girl => girl.Object.Find("questIcon") is { ActiveInTree: true });
 
     bool Tap<T>(Predicate<T> wanted) where T : Component

@@ -5,7 +5,7 @@ using static Quorvin.MatchRoadTests;
 
 namespace Quorvin.Year;
 
-/// A school that plays every mode each day, and looks into every room. `.ci/month` lets it go on for longer.
+/// A school that plays every mode each day, and opens every room. `.ci/month` runs it for longer.
 public sealed class MonthTests
 {
     const int Rank = 30, LastOfTournament = 27, LargestSave = 4 << 20, MostMemory = 400 << 20;
@@ -19,7 +19,7 @@ public sealed class MonthTests
         "movieroom", "broadcast", "announcement", "comics", "records", "clubroom", "participation", "sisterschool", "items", "shop", "assortment", "other",
     ];
 
-    /// What there is to play today, and the places after which it is over.
+    /// The possible games of today, and the places after which each is over.
     static IEnumerable<string[]> Today()
     {
         yield return ["match/1001101/1001101101", "MatchResultScene"];

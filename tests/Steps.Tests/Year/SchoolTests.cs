@@ -6,7 +6,7 @@ using Quorvin.Title;
 
 namespace Quorvin.Year;
 
-/// Not a test, but a school as a steady player has it after some days, for whoever wants to look at the game. `.ci/school` makes one.
+/// Not a test: creates a school that a steady player would have after some days, for looking at the game. Run by `.ci/school`.
 public sealed class SchoolTests
 {
     const int TrainingDays = 5;
@@ -24,14 +24,14 @@ public sealed class SchoolTests
         var (visitor, player) = (new DailyPlayer(game), new SteadyPlayer(game));
         var seen = new HashSet<string>();
         visitor.GoHome();
-        MatchFocusSetting.FocusEnable = false;      // the visitor answers no duel
+        MatchFocusSetting.FocusEnable = false;      // the player in this test can't play duels
         visitor.Visit("match/1001101/1001101101", nameof(MatchResultScene));
         for (int day = 1; day <= days; day++)
         {
             // While there is stamina.
             if (day % TrainingDays == 0 && Places.FindOpen("success") != null) visitor.Visit("success/21", nameof(SuccessResultScene));
             player.PlayDay();
-            // Whatever is explained at a first visit, she has heard.
+            // Opens every room once, so that its first explanation is over.
             foreach (string room in MonthTests.Rooms.Where(room => Places.FindOpen(room) != null && seen.Add(room))) visitor.Look(room);
             Console.WriteLine($"day {day}: {player.Standing}");
             if (day < days) visitor.ComeBackTomorrow(restarts: true);

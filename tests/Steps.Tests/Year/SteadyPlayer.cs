@@ -7,8 +7,8 @@ using Quorvin.Workbench.Baseball;
 
 namespace Quorvin.Year;
 
-/// Somebody who comes each evening, takes what there is, raises the best and climbs until her stamina is gone. She sends the requests of
-/// the screens without the screens.
+/// A player who comes each evening, collects rewards, trains the best girls and plays until her stamina is gone. She sends the
+/// requests of the screens without the screens.
 sealed class SteadyPlayer(TestGame game)
 {
     const int Regulars = 18, MostSteps = 30, Patience = 2, BetweenErrands = 4, DrinksADay = 2, NewGames = 6, GamesADay = 30;
@@ -59,7 +59,7 @@ sealed class SteadyPlayer(TestGame game)
         game.Send(new UserTask(), new ItemsTask(), new CharactersTask(), new CharacterMaterialsTask());
     }
 
-    /// Whom nobody needs leaves a full club, or waits in the reserve.
+    /// Girls who aren't needed leave a full club, or go to the reserve.
     void MakeRoom()
     {
         if (Player.Character.Characters.Count < Player.User.User!.characterCapacity) return;
@@ -70,7 +70,7 @@ sealed class SteadyPlayer(TestGame game)
         if (stored.Count > 0) Ask(new WarehousesPutInTask(stored));
     }
 
-    /// Whatever is free or has a ticket, and ten at once for gems.
+    /// Uses free draws and tickets, and draws ten at once for gems.
     void Scout()
     {
         game.Send(new GachasTask());
@@ -80,7 +80,7 @@ sealed class SteadyPlayer(TestGame game)
                     Ask(new GachasVariationsTask(gacha.id, way, way.IsDraftTicket ? Wish(gacha.id, way.id) : 0));
     }
 
-    /// The rarest whom she doesn't have.
+    /// The rarest girl whom she doesn't have.
     int Wish(int gacha, int way)
     {
         var girls = new GachasLineupTask(gacha);
@@ -89,7 +89,7 @@ sealed class SteadyPlayer(TestGame game)
             .OrderBy(id => Player.Character.Characters.Exists(girl => girl.characterId == id)).ThenByDescending(id => Master.Character.Get(id)!.Rarity).First();
     }
 
-    /// Dolls to train with, which are there anew each day, and tickets.
+    /// Buys training dolls, which are available again each day, and tickets.
     void Shop()
     {
         var shop = new ShopCategoriesWithProductsTask();
@@ -153,7 +153,8 @@ sealed class SteadyPlayer(TestGame game)
             if (members.Count > 0) Ask(new DrillStartTask(field, members.ConvertAll(member => member.Id), null));
     }
 
-    /// Some games that she hasn't won yet. When she has had enough, or keeps losing, she earns something in the last that she has won.
+    /// Plays some games that she hasn't won yet. After enough of them, or after several defeats, she repeats the last game that
+    /// she has won.
     void Climb()
     {
         for (int games = 1, lost = 0, drinks = DrinksADay; games <= GamesADay; games++)
@@ -170,7 +171,7 @@ sealed class SteadyPlayer(TestGame game)
 
     bool Drink() => Ask(new UserRecoveryActTask(UserRecoveryActTask.ResourceType.RecoverItem, MatchSkipTask.DrinkItemId));
 
-    /// The open games of the last chapter. She has read its stories, and seen what is new.
+    /// The open games of the last chapter. This also reads its stories and the news.
     List<Stage> Stages()
     {
         var chapters = new StairChapterSeriesTask(1);
@@ -217,7 +218,7 @@ sealed class SteadyPlayer(TestGame game)
         if (Ask(offer) && offer.MatchResponse!.matches.LastOrDefault() is { } weakest) Play(new CompetitionPlayballTask(cup.Id, weakest.UserId, []));
     }
 
-    /// She only wants the result.
+    /// Only the result matters.
     bool Play(ApiTask playBall)
     {
         var end = new GameSetTask();
@@ -228,7 +229,7 @@ sealed class SteadyPlayer(TestGame game)
         return true;
     }
 
-    /// False when the server refuses.
+    /// Returns false if the server refuses.
     bool Ask(params ApiTask[] tasks)
     {
         bool? done = null;

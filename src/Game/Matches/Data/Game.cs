@@ -25,7 +25,7 @@ public sealed partial class Game
     public bool isRivalGradeSecret; // set by the screen before the match
     public bool isRivalNew; // the player hasn't seen this school before the match
     public bool isBatFirst; // the player's side bats first
-    public readonly List<Inning> innings = []; // Half-innings: the top and the bottom of each inning in turn.
+    public readonly List<Inning> innings = []; // half-innings: the top and the bottom of each inning in turn
     public int playerScore;
     public int rivalScore;
     public MatchStopSetting stopSetting = new();

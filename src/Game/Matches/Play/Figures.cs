@@ -8,7 +8,7 @@ using Position = Quorvin.Model.Position;
 /// The small figures on the field. The layout has a place for each of them.
 public sealed partial class Figures : Component
 {
-    const float Halfway = 0.4f, CutOff = 0.35f, AtFeet = 0.08f; // As shares: of the way to her, and of a figure's height.
+    const float Halfway = 0.4f, CutOff = 0.35f, AtFeet = 0.08f; // as shares: of the way to her, and of a figure's height
 
     FigurePlace[] places = [];
     readonly List<FigurePlace> rows = []; // from the farthest to the nearest

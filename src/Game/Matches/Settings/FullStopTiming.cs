@@ -4,7 +4,7 @@ namespace Quorvin.Scene.MatchSetting;
 [Flags]
 public enum FullStopTiming
 {
-    EntrustToPlayer = 1, // No condition: the team decides everything itself.
+    EntrustToPlayer = 1, // no condition: the team decides everything itself
     ScoringAreaAnd = 2,
     LeadOfRunnerAnd = 4,
     FullBasesAnd = 8,

@@ -25,7 +25,7 @@ public partial class EndpointTests
         Player.Warehouses.Count = 1;
     }
 
-    /// Card 1 is in every place that can refer to a card.
+    /// Puts card 1 in every place that can refer to a card.
     static void Spread()
     {
         Train(1, 2);

@@ -11,7 +11,7 @@ public partial class EndpointTests
             then: _ => Player.SuccessStory is { SkipFreeTicketAmount: 1, SkipFreeTicketDailyMax: 3, Data: [{ storyId: 5 }] }),
         Wish("POST /success/stories/5/start", () => new StoryStartTask(new() { storyId = 5 }), """{"teamGradeScore":0}""", """{"storyId":5}""",
             then: task => task.Answer!.storyId == 5),
-        // A friend who is visiting comes as a visitor.
+        // A visiting friend appears as a visitor.
         Wish("POST /success/stories/5/start",
             () => new StoryStartTask(new() { storyId = 5 },
                 new() { id = 6, isVisitor = true, isFriend = true, supportCharacter = new() { id = 7 } }, masterMode: true),

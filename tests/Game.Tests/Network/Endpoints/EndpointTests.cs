@@ -3,8 +3,8 @@ using Quorvin.Model;
 
 namespace Quorvin.Endpoints;
 
-/// Every request of the game: what it says, and what has changed when the server agrees. The school is a new one, as
-/// the server hands it out.
+/// Every request of the game: its content, and the changes if the server agrees. The school is a new one, as created by the
+/// server.
 public partial class EndpointTests
 {
     static readonly Dictionary<string, Row> Rows = Named(
@@ -14,8 +14,8 @@ public partial class EndpointTests
 
     sealed record Row(string Request, string Body, string Answer, Func<ApiTask> Task, Func<ApiTask, bool> Changed, string Expected, Action? Given);
 
-    /// <param name="answer">None: the server only agrees.</param>
-    /// <param name="given">What the school has before.</param>
+    /// <param name="answer">Empty if the server only agrees.</param>
+    /// <param name="given">The school's data before the request.</param>
     static Row Wish<T>(string request, Func<T> task, string body = "", string answer = "", Func<T, bool>? then = null, Action? given = null,
         [CallerArgumentExpression(nameof(then))] string expected = "") where T : ApiTask =>
         new(request, body, answer, task, done => then == null || then((T)done), expected, given);
@@ -55,7 +55,7 @@ public partial class EndpointTests
         host.Until(() => run.Done);
     }
 
-    // Several rows of one request are numbered.
+    // If a request has several rows, they are numbered.
     static Dictionary<string, Row> Named(Row[] rows) => rows.GroupBy(row => row.Task.Method.ReturnType.Name)
         .SelectMany(same => same.Select((row, i) => (Name: i == 0 ? same.Key : $"{same.Key} {i + 1}", Row: row)))
         .ToDictionary(named => named.Name, named => named.Row);
