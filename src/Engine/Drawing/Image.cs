@@ -32,7 +32,7 @@ public class Image : Visual, INaturalSize
     /// The largest zoom at which the picture is redrawn. Beyond this it gets blurred, but takes no more memory.
     [Layout] public float SharpUntil { get; set => Set(ref field, value); } = float.MaxValue;
 
-    /// Fills the picture's shape with the colour instead of tinting it; icons use this.
+    /// Fills the picture's shape with the color instead of tinting it; icons use this.
     [Layout] public bool Stencil { get; set => Set(ref field, value); }
 
     /// The share that is visible, from a side or around the clock.

@@ -10,12 +10,12 @@ public readonly record struct Aim(string Key, int Runs, bool IsKeptAway = false)
 {
     // If two runs are this many times as likely as none, the first run is almost certain, and the question is about the second.
     // Only with a runner in scoring position.
-    const double Clearly = 4;
+    const double FirstIsCertain = 4;
 
     // A lower limit for two cases in the field. One is a large difference in the score, so that one run changes little. The other
     // is a half whose cards were already about two runs: they shouldn't change after a single out, because the chance would seem
     // to fall.
-    const double Nearly = 0.4;
+    const double FirstMattersLittle = 0.4;
 
     /// The text key for what the chance is about, independent of the score, so that the cards of two moments can be compared.
     /// Null if the score decides.
@@ -79,7 +79,7 @@ public readonly record struct Aim(string Key, int Runs, bool IsKeptAway = false)
         bool isFarApart = !bats && (now is { Lead: < 0, IsClose: false } or { Lead: < -1, HasFullBases: true });
         bool mayBeOneTooMany = !bats && now is { IsLate: true, Lead: 0 or -1 };
         bool isForTwo = !isForScore && !mayBeOneTooMany && now.HasScorer
-            && now.ChanceOf(2) > (isFarApart || wasForTwo ? Nearly : Clearly) * (1 - now.ChanceOf(1));
+            && now.ChanceOf(2) > (isFarApart || wasForTwo ? FirstMattersLittle : FirstIsCertain) * (1 - now.ChanceOf(1));
         var aims = runs.Select(count => new Aim($"MatchOutlook{Name(count)}", count, IsKeptAway: !bats)
         {
             Measure = isForScore ? null : $"MatchOutlook{(bats ? "Own" : "Rival")}{(count > 1 ? "Big" : "")}", IsAnother = hasScored && !isForScore,

@@ -10,7 +10,7 @@ public sealed class OrderMenu
     public const int Row = 4;
 
     // More cards would be too much to compare.
-    const int Weighed = Row - 1;
+    const int MostToCompare = Row - 1;
 
     // In percent. A more expensive card has to bring at least this much more.
     const int Step = 2;
@@ -52,14 +52,14 @@ public sealed class OrderMenu
             .OrderByDescending(offer => offer.IsNeeded).ThenByDescending(offer => offer.Gain).ThenBy(offer => offer.IsForPitcher).Take(1).ToArray();
         // An order that the opponent notes recommend stays as long as it helps.
         OrderOffer[] named = Array.FindAll(all, offer => offer.Order is { IsWeakSpot: true, EnoughCost: true } && Helps(offer));
-        List<OrderOffer> cards = [.. Strongest(plays[true].Except(named), Weighed - change.Length - named.Length), .. named, .. change];
+        List<OrderOffer> cards = [.. Strongest(plays[true].Except(named), MostToCompare - change.Length - named.Length), .. named, .. change];
         // It only works once in a match, so it is saved for a moment with few other cards.
         var noseScratch = cards.Count < 2 ? Array.Find(all, offer => offer.IsNoseScratch && offer.Gain >= Step) : null;
         if (noseScratch != null && (now.IsForTheLastOut || now.IsTurningPoint) && !cards.Exists(card => card.IsPassedBy(noseScratch)))
             cards.Add(noseScratch);
         // A card that the player can't pay for shows what saving would have brought. It is never shown alone if she can pay for
         // another order.
-        if (cards.Count < Weighed && plays[false].MaxBy(offer => offer.Most) is { } dear && !cards.Exists(dear.IsPassedBy))
+        if (cards.Count < MostToCompare && plays[false].MaxBy(offer => offer.Most) is { } dear && !cards.Exists(dear.IsPassedBy))
         {
             cards.Add(dear);
             if (noseScratch != null && !cards.Contains(noseScratch)) cards.Add(makeshift = noseScratch);
@@ -177,7 +177,7 @@ public sealed class OrderMenu
     /// If there is no free place, the weakest card is replaced.
     void BringForward(OrderOffer best)
     {
-        var leaving = usual.Length < Weighed ? null
+        var leaving = usual.Length < MostToCompare ? null
             : usual.Where(card => !card.Order.Substitution).OrderBy(card => card.Order.EnoughCost).ThenBy(card => card.Most).FirstOrDefault();
         Offers = [.. usual.Where(card => card != leaving).Append(best).OrderBy(card => card.Order.Substitution).ThenBy(card => card.Order.Cost)];
         Others = [.. usualOthers.Select(offer => offer == best ? leaving : offer).OfType<OrderOffer>()];

@@ -11,7 +11,7 @@ public sealed class OrderOffer
     public const int Tired = 50;
 
     // In percent. Smaller losses for the other aim aren't mentioned.
-    const int Felt = 3;
+    const int WorthMentioning = 3;
 
     // In percent, for this inning alone. A change of pitchers that brings less isn't worth a stop.
     const int WorthAChange = 5;
@@ -179,11 +179,11 @@ public sealed class OrderOffer
     /// says so. A second number would only be confused with the main chance.
     public string? Aside => Beside.Contains(this) ? null
         : IsIdle ? Localize.I.Get("MatchTacticsIdle")
-        : IsFor(TacticGroup.Overpower) || Brings is not { Other.Gain: <= -Felt } brings ? null
-        : brings.Main.Gain <= -Felt ? brings.Main.Aim.LossWords(isMain: true) : brings.Other.Aim.LossWords(isMain: false);
+        : IsFor(TacticGroup.Overpower) || Brings is not { Other.Gain: <= -WorthMentioning } brings ? null
+        : brings.Main.Gain <= -WorthMentioning ? brings.Main.Aim.LossWords(isMain: true) : brings.Other.Aim.LossWords(isMain: false);
 
     /// The order has no effect at this moment, and no other note explains why.
-    bool IsIdle => !Order.Substitution && !LiftsInnings && Worn == null && Brings is { Main.Gain: 0, Other.Gain: > -Felt and < Felt };
+    bool IsIdle => !Order.Substitution && !LiftsInnings && Worn == null && Brings is { Main.Gain: 0, Other.Gain: > -WorthMentioning and < WorthMentioning };
 
     /// Why the order does harm at this moment. Null if it doesn't, or if its own text explains it.
     public string? Drawback => !(Brings?.Main.Gain < 0) ? null
@@ -196,7 +196,7 @@ public sealed class OrderOffer
         Context.LogicCore.CurrentInning().atBatInfo.hitter is var batter && StatusRanks.Of((int)batter.Power) > StatusRanks.Of((int)batter.Meet);
 
     /// How much weaker the order is because the rivals have seen it, in percent. Null if the difference is small.
-    public int? Worn => Order.TimesSeen > 0 && Brings != null && now.AsNew(Order) - Brings.Main.After is >= Felt and var worn ? worn : null;
+    public int? Worn => Order.TimesSeen > 0 && Brings != null && now.AsNew(Order) - Brings.Main.After is >= WorthMentioning and var worn ? worn : null;
 
     /// How often the runner is out in such a steal, in percent. Null if that is rare, and for all other orders.
     public int? Fails => Order.MasterTactic?.groupId == TacticGroup.Steal && Brings?.Attempt is { Chance: < SafeSteal and var safe } ? 100 - safe : null;

@@ -8,7 +8,7 @@ using Quorvin.Match.NeoLogic.LuaData;
 public sealed class TideSwitch : Component
 {
     // In percent. The switch first appears when it adds at least this much, so that the cards clearly show its use.
-    const int Telling = 9;
+    const int LeastToIntroduce = 9;
 
     // Of 100. Below this value the meter looks even.
     const int ClearlyOurs = 60;
@@ -33,7 +33,7 @@ public sealed class TideSwitch : Component
         bool isKnown = PrefUtil.HasKey(KnownKey), isOurs = Context.Sequence!.Data.CurrentTide[0].IsToBeRidden();
         var best = isOurs ? menu?.GainByTide : null;
         Object.Active = isKnown ? isOurs && menu?.Offers.Length > 0
-            : introduces && Context.GameData is { IsFirstAlone: false } && best >= Telling && Share >= ClearlyOurs;
+            : introduces && Context.GameData is { IsFirstAlone: false } && best >= LeastToIntroduce && Share >= ClearlyOurs;
         if (!Object.Active) return;
         Toggle.CheckButtonOff.Get<Hint>()!.Hide();      // the switch moves with the cards
         Toggle.CheckButtonOff.Interactable = best != null;
