@@ -1,6 +1,6 @@
 namespace Quorvin.LocalServer;
 
-/// New girls for gems and tickets. Whoever is drawn belongs to the school before the game shows her.
+/// Scouts girls for gems and tickets. They are added to the school before the game shows them.
 sealed class Scouting : Feature
 {
     public Scouting()
@@ -11,7 +11,7 @@ sealed class Scouting : Feature
         Post("/gachas/{0}/variations", Draw);
     }
 
-    /// What home tells of it.
+    /// The data for the home screen.
     public static void Announce(Call c, MypageIcon icon)
     {
         var book = new ScoutBook(c);
@@ -84,7 +84,7 @@ sealed class Scouting : Feature
         return [wanted];
     }
 
-    /// Only who isn't known in this form yet is new, nor in one that it awakens to.
+    /// A card counts as new only if the girl wasn't known in this form or a later one.
     public static List<Character> Welcome(Call c, IEnumerable<int> girls)
     {
         var known = c.Save.Cards.All.Concat(c.Save.Reserve.All).Select(card => card.CharacterMaster).OfType<Model.Master.Character>().ToList();
