@@ -2,7 +2,7 @@ using Quorvin.Match;
 
 namespace Quorvin;
 
-/// What a ranking knows of its matches.
+/// Helpers for the matches of a ranking.
 public static class RankingParts
 {
     extension(MatchConfirmationScene.Argument match)

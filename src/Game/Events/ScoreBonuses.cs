@@ -1,6 +1,6 @@
 namespace Quorvin;
 
-/// By what a ranking multiplies the score of a match. All in tenths of a percent.
+/// The factors by which a ranking multiplies the score of a match, in tenths of a percent.
 public static class ScoreBonuses
 {
     /// By the ids of the members.

@@ -11,7 +11,7 @@ public sealed class ModelChangeInputView : Component
 
     public ViewMode CurrentViewMode { get; private set; }
 
-    /// With the key of the new title.
+    /// Passes the text key of the new title.
     public event Action<string>? OnTitleChange;
 
     protected override void OnStarted() => SetViewMode(ViewMode.Input);

@@ -20,7 +20,7 @@ public sealed class CompoundedCharacterFilter : Component
     [Layout] readonly CharacterStatusFilter characterStatusFilter = null!;
     [Layout] readonly ItemSelectField itemSelectField = null!;
 
-    /// Gets what the player has settled on.
+    /// While all are on, a press leaves only the pressed one on. When the last one is switched off, all are on again.
     public Action<Conditions>? OnSubmit { get; set; }
 
     protected override void OnCreated()

@@ -3,12 +3,12 @@ using Quorvin.Characters;
 
 namespace Quorvin.Scene.Drill;
 
-/// Improves a field. Answers whether it has come further.
+/// Improves a field. Answers whether its level has risen.
 public sealed class DrillLevelUpFieldDetailMenu : DrillPanel<bool>
 {
     const string CelebrationOver = "Gone";
 
-    // What the celebration covers is already new when it can be seen again.
+    // The field is updated while the celebration covers it.
     const float UntilCovered = 0.2f;
 
     [Layout] readonly DrillMenuRarityView head = null!;
@@ -35,7 +35,7 @@ public sealed class DrillLevelUpFieldDetailMenu : DrillPanel<bool>
         };
     }
 
-    // It waits for the request, and cuts the celebration short.
+    // Waits for the request, then skips the celebration.
     public override void Back()
     {
         if (!busy) Close(isChanged);

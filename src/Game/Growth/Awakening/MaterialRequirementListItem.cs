@@ -1,6 +1,6 @@
 namespace Quorvin.GUI;
 
-/// A thing that has to be given, with how many of them there are.
+/// A material that is needed, with the available amount.
 public sealed class MaterialRequirementListItem : Component
 {
     [Layout] readonly GiftableObjectIconWithObtainingRoute thing = null!;

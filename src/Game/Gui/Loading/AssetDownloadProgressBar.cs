@@ -2,7 +2,7 @@ using R3;
 
 namespace Quorvin.GUI;
 
-/// How far a download is.
+/// The progress of a download.
 public sealed class AssetDownloadProgressBar : Component
 {
     const float Pace = 0.2f, Kilobyte = 1 << 10, Megabyte = 1 << 20;
@@ -19,7 +19,7 @@ public sealed class AssetDownloadProgressBar : Component
     public int CurrentValue { get; set { field = value; Recompute(); } }
     public int MaxValue { get; set { field = Math.Max(1, value); Recompute(); } } = 1;
 
-    /// In megabytes.
+    /// Shows the progress of this download from now on.
     public float TotalFileSizeValue { get; set; }
     public float CurrentDownloadedSizeValue { get; set; }
 
