@@ -36,18 +36,18 @@ public class PlayerCharacterController : PlayerModelController<PlayerCharacter>
         .OrderByDescending(choice => choice.Next!.Step == GrowthStep.Awakening).ThenByDescending(choice => Player.Team.GainBy(choice.Next!.After))
         .FirstOrDefault().Girl;
 
-    /// Players with a talent that can be raised at once, the strongest first.
+    /// The strongest player with a talent that can be raised at once.
     public Character? NextForTalents() => Player.Team.GetTeamCharacters().Where(cell => cell.Plays).Select(cell => cell.Character).OfType<Character>()
         .Where(girl => girl.CanRaiseTalent).MaxBy(girl => girl.Evaluation.EvaluationScoreRaw);
 
-    /// Girls who can still reach a higher level: the one who gains most first, then by strength, with the line-up first.
+    /// A girl who can still reach a higher level: the one who gains most or, if nobody gains much, the strongest, from the line-up if possible.
     public Character? NextForLevels() => NextToTrain() is { NextStep: GrowthStep.Training } girl && !girl.IsMaxLevel() ? girl
         : Trainable.Where(girl => !girl.IsMaxLevel()).OrderByDescending(girl => girl.IsInTeamOrder())
             // her better card plays
             .ThenBy(girl => Player.Team.GetCharactersInOrder().Exists(member => member.CharacterProfileId == girl.CharacterProfileId))
             .ThenByDescending(girl => girl.Evaluation.EvaluationScoreRaw).FirstOrDefault();
 
-    /// The member of the line-up who is closest to her awakening: those who lack nothing first, then by position in the team.
+    /// The member of the line-up who is closest to her awakening. Girls who lack nothing for it come first, then those who play.
     public Character? NextToAwake() => Player.Team.GetTeamCharacters().Where(cell => cell.Character?.Goal != null)
         .MaxBy(cell => (cell.Character!.Goal!.Share >= 1, cell.Plays, cell.Character.Goal.Share))?.Character;
 

@@ -45,6 +45,6 @@ public class Stage
 
     public bool HasBeenPlayed => bestMatchGrade >= 0;
 
-    /// 0 at the player's highest rank.
+    /// Limited to the points that the player needs for the highest rank.
     public int GainYouthPoint => Math.Min(enemyScore / EnemyScorePerYouthPoint, Player.User.ReceivableYouthPoint);
 }

@@ -22,7 +22,7 @@ public sealed class LeagueWay : Component
         {
             var part = set.Copy(sets);
             part.Find<Text>("rule").Value = one.Rule;
-            part.Find("arrow")!.Active = !own.IsVip;        // above that level, the rating decides
+            part.Find("arrow")!.Active = !own.IsVip;        // in the upper levels, the rating decides
             for (int i = 0; i < own.matchCount; i++)
             {
                 var button = game.Object.Copy<MatchCountButton>(part.Find("games")!);

@@ -52,7 +52,7 @@ sealed class CompetitionPrizes : Feature
         return rewards;
     }
 
-    // At the points limit of a stage, the remaining matches are exchanged for a reward until the day on which the next one begins.
+    // At the points limit of a stage, the remaining matches can be exchanged for a reward, until the day on which the next one begins.
     static List<MatchReward> Exchange(Call c, CompetitionBook book)
     {
         var entry = book.Playing(c.Number(0));

@@ -92,7 +92,7 @@ public static class Fixtures
         return Math.Max(first, Math.Min(next, (int)(Worthy * Townspeople.BestTeamOf(c))));
     }
 
-    /// The strength at which a beaten school was stronger than it is now. 0 for all others.
+    /// The strength that a beaten school had when the player met it, if it is weaker now. Otherwise 0.
     public static int BeatenStrength(Call c, OrivelleStairsGameStage stage) =>
         c.Save.Stair.stages.GetValueOrDefault(stage.id) is { cleared: true, metStrength: var met } && met > StrengthOf(c, stage) ? met : 0;
 
