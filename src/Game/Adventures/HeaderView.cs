@@ -2,7 +2,7 @@ using Quorvin.Adventure;
 
 namespace Quorvin.GUI;
 
-/// The header of a journey: where it has come to, and what it has earned.
+/// The header of a journey: the current place, and the points earned.
 public sealed class HeaderView : Component
 {
     const string Spirit = "ui/icons/spirit-colour", Lost = "ui/icons/spirit-lost-colour";

@@ -1,6 +1,6 @@
 namespace Quorvin.GUI;
 
-/// What a card is best at.
+/// Finds the best ability of a card.
 public static class BestAbility
 {
     /// The text key of the ability that can grow highest.

@@ -60,7 +60,7 @@ sealed record KitRules(
 
     public sealed record NumberStyles(float[] DigitBox, float Gap)
     {
-        /// By outfit.
+        /// Keyed by outfit.
         [JsonExtensionData] public Dictionary<string, JsonElement> Outfits { get; set; } = [];
 
         public NumberStyle? For(string outfit) =>

@@ -2,7 +2,7 @@ using System.Collections;
 
 namespace Quorvin.Scene;
 
-/// Celebrates the three best schools of an event, and our own place.
+/// Celebrates the three best schools of an event, and the player's own place.
 public sealed class ChampionResultAnimation : Component
 {
     /// The school's place in a ranking in which it has played.

@@ -41,7 +41,7 @@ public static class RankingParts
         public int RankingTopDisplayedRank;
         public List<int>? RankingPreBestScores;
         public int AfterRank;
-        public int TotalScoreBonus; // per mille
+        public int TotalScoreBonus; // in tenths of a percent
         public int PreRankingTotalPoint;
         public int DifficultyId;
         public MatchSlot Slot;

@@ -24,7 +24,7 @@ public abstract class GiftView : Component
         }
     } = true;
 
-    /// There is nothing to put in another order.
+    /// There are no presents to sort.
     public bool IsEmpty => shown.Count == 0;
 
     public int CurrentPage { get; private set; }

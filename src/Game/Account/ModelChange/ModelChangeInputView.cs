@@ -1,6 +1,6 @@
 namespace Quorvin.Scene;
 
-/// Shows one page of the take-over at a time.
+/// Shows one page of the transfer at a time.
 public sealed class ModelChangeInputView : Component
 {
     public enum ViewMode { Input, CodeReissue, PassChange }

@@ -6,7 +6,7 @@ public sealed class AssetInformation
     public string category = "";
     public string name = "";
 
-    /// Of the served bytes, as <see cref="CommonUtil.CreateHash(Stream)"/> writes it.
+    /// The hash of the file on the server, in the format of <see cref="CommonUtil.CreateHash(Stream)"/>.
     public string hash = "";
     public long fileSize;
 

@@ -1,6 +1,6 @@
 namespace Quorvin.Scene;
 
-/// Offers room for more cards, for stars.
+/// Offers more room for cards, for gems.
 public sealed class CapacityExtensionConfirmDialog : DialogBase<CapacityExtensionConfirmDialog, Action?>
 {
     /// These refusals need no more than the server's message.

@@ -53,7 +53,7 @@ public sealed class CharacterDetailDialog : DialogBase<CharacterDetailDialog, Ch
         trainingSceneButton = null!;
     [Layout] readonly CharacterDetailVoice voice = null!;
 
-    /// Her picture as large as the window.
+    /// Her picture in the size of the window.
     [Layout] readonly Group maximizedCanvasGroup = null!;
     [Layout] readonly BaseSituationCard maximizedSituationCard = null!;
     [Layout] readonly Button maximizeButton = null!, closeMaximizeButton = null!;

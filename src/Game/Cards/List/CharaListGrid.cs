@@ -34,7 +34,7 @@ public abstract class CharaListGrid<TCell> : Component where TCell : CharacterLi
     /// Runs whenever a cell shows another card.
     public Action<TCell>? SetCharacterInfo { get; set; }
 
-    /// The card that the next list scrolls to; 0 for none.
+    /// The card to which the next list scrolls; 0 for none.
     public ulong ScrollToCharacterId { set => scrollToCharacterId = value; }
 
     public bool IsReady { get; private set; }

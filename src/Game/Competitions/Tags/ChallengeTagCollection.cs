@@ -12,7 +12,7 @@ public sealed class ChallengeTagCollection
     List<CompetitionChallengeTag>? tags;
     bool? skip;
 
-    /// Grows with every change.
+    /// Increases with every change.
     [JsonIgnore] public int Version { get; private set; }
 
     [JsonIgnore] public IReadOnlyList<CompetitionChallengeTag> Tags => Cache;

@@ -81,7 +81,7 @@ public sealed class DrillLevelUpFieldDetailMenu : DrillPanel<bool>
         busy = false;
     }
 
-    // The partner, the captain, and whoever else is there.
+    // The partner, the captain, and the other girls at the school.
     static IEnumerable<int> Helpers() => new[] { Player.Mypage.Data?.mypage?.TrustedCharacter, Player.Team.Data?.order?.Captain }.OfType<Character>()
         .Concat(Player.Character.Characters.Where(girl => girl.ProfileMaster is { constancy: true }).SampleMany(2))
         .Select(girl => girl.CharacterProfileId).Distinct();

@@ -7,7 +7,7 @@ public sealed class MaterialRequirementListItem : Component
     [Layout] readonly Text titleText = null!, numText = null!;
     [Layout] readonly Button routesButton = null!;
 
-    /// What is shown last.
+    /// The latest argument.
     public MaterialRequirementListItemArgument? Argument { get; private set; }
 
     protected override void OnCreated() => routesButton.OnOneClick(() => ItemObtainingRouteDialog.Look(Argument!.ItemType, Argument.ItemId));

@@ -120,7 +120,7 @@ public sealed partial class LevelupSetupView : Component
 
     public void SetLevelupCampaignMagnification() => levelupMagnification.SetLevelupCampaignMagnification(Player.LevelupCampaign.Data);
 
-    /// Draws everything anew.
+    /// Updates the whole view.
     public void Reload()
     {
         if (TargetPlayerCharacter is not { } target) return;

@@ -50,7 +50,7 @@ public sealed class HexGridLayout : LayoutGroup
         }
     }
 
-    // From the upper left, without the padding.
+    // Relative to the upper left corner, without the padding.
     IEnumerable<Vector2> Places()
     {
         bool inRows = startAxis == Axis.Horizontal;

@@ -91,7 +91,7 @@ public sealed class GiftableObjectIcon : Component
     static Picture? PictureOf(GiftableType type, int kind, int id) => type switch
     {
         GiftableType.PointResource when Master.PointResource.GetInferredFromTypeOrId((PointResourceType)kind, id) is { } points =>
-            points.EnumType == PointResourceType.ClubBudget ? Picture.Find("ui/icons/coin-colour")      // as in every header
+            points.EnumType == PointResourceType.ClubBudget ? Picture.Find("ui/icons/coin-colour")      // the same picture as in the header
             : NameOf(points.EnumType) is { } name ? IconAtlasManager.I.GetItemIcon(name) : null,
         GiftableType.Character when Master.Character.Get(id) is { } card => card.IsMaterial() ? CardPictures.Of(card, CardPart.Girl, CardView.Head)
             : card.GetCharacterListSquareSprite(),

@@ -19,7 +19,7 @@ public sealed class AssetDownloadProgressBar : Component
     public int CurrentValue { get; set { field = value; Recompute(); } }
     public int MaxValue { get; set { field = Math.Max(1, value); Recompute(); } } = 1;
 
-    /// Shows the progress of this download from now on.
+    /// In megabytes.
     public float TotalFileSizeValue { get; set; }
     public float CurrentDownloadedSizeValue { get; set; }
 
@@ -40,7 +40,7 @@ public sealed class AssetDownloadProgressBar : Component
             downloadSizeText?.Value = Localize.I.Format("TitleAssetDownloadingFileSize", sizes.CurrentDownloadedSizeValue, sizes.TotalFileSizeValue));
     }
 
-    /// Shows a run from now on.
+    /// Shows the progress of this download from now on.
     public void Follow(AssetBundleManager.DownloadInformation download)
     {
         Object.Active = true;

@@ -1,6 +1,6 @@
 namespace Quorvin.Scene.MyPage.EasterEgg;
 
-/// One day to celebrate.
+/// The settings for one birthday.
 public sealed class BirthdaySetting
 {
     /// The id under which the history saves that the main animation was played.

@@ -9,7 +9,7 @@ public sealed class SuccessCardAreaController : Component
 
     string practise = "";
 
-    /// A finger points there in the first run.
+    /// In the first run, a finger points at this object.
     public SceneObject ExecutionButtonObject => executionButton.Object;
 
     public void SetCardAreaUiMode(SuccessCardSceneMode mode)
