@@ -29,8 +29,8 @@ public sealed class ScoutPlan
 
     public int announcementId;
     public int themeWeeks;
-    public int exchangeDays; // days after the end of a theme
-    public int newcomerDays; // days after the first visit
+    public int exchangeDays; // after the end of a theme
+    public int newcomerDays; // from the first visit
 
     /// The theme of a week. Weeks are numbered from the first one.
     public Theme ThemeOf(int week) => themes[week % themes.Count];

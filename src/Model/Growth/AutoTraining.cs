@@ -16,7 +16,7 @@ public static class AutoTraining
     public static int LeftForLevels(IEnumerable<CharacterMaterial> chosen) => Held(SupplyKind.Levels).Sum(stack => stack.amount)
         - chosen.Where(stack => stack.CharacterMaster?.SupplyKind == SupplyKind.Levels).Sum(stack => stack.amount);
 
-    /// All of the club's supplies are not enough for her highest level.
+    /// All that the club has for levels doesn't take her to the last one.
     public static bool NeedsMore(Character girl) => !girl.IsMaxLevel()
         && Held(SupplyKind.Levels).Sum(stack => (long)CharacterLevelupExtensions.GetLevelupExp(stack, girl, null) * stack.amount)
             < girl.MissingExperience;
@@ -25,8 +25,8 @@ public static class AutoTraining
     public static List<CharacterMaterial> For(Character girl, Stores? stores = null) =>
         girl.IsMaxLevel() ? ForPotential(girl, stores) : ForLevel(girl, stores: stores);
 
-    /// The default suggestion. If she would need more than half of all dolls, some are left for the others: she
-    /// gets those of her own element, which help her most, or half of what she could use.
+    /// What she is offered unasked. Where she would need more than half of all, the others keep theirs: she gets the dolls of her own element,
+    /// which help her most, or half of what she could use.
     public static List<CharacterMaterial> FairShare(Character girl, Stores? stores = null)
     {
         var all = For(girl, stores);

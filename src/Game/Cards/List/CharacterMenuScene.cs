@@ -48,7 +48,7 @@ public sealed class CharacterMenuScene : SceneBase<CharacterMenuScene, Character
         trainingTag.Object.Active = otherWays.Active = false;
         yield return strongerLineUp.Compare();
         if (strongerLineUp.Object.Active) yield break;
-        // Training that hardly changes the team's strength is not suggested.
+        // Nobody is sent to a training that the team wouldn't notice.
         if (BestTraining.Find() is not { IsWorthIt: true } best)
         {
             if (hasLost) ShowOtherWays();

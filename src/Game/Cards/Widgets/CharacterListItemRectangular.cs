@@ -122,7 +122,7 @@ public sealed class CharacterListItemRectangular : CharacterListCell
         else SetInvisibleLevelUpBonusObjects();
     }
 
-    /// There is room for one band only. It replaces the "new" mark.
+    /// One of them has room, in the place of the word that she is new.
     public void SetOrderSelectedBand(bool visible, bool isSpare = false)
     {
         var band = visible && Own is { } girl ? BandOf(girl, isSpare) : null;

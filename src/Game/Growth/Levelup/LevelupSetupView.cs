@@ -152,7 +152,7 @@ public sealed partial class LevelupSetupView : Component
 
     static bool IsForLevels(CharacterMaterial stack) => stack.CharacterMaster?.SupplyKind == SupplyKind.Levels;
 
-    /// Advice: what the empty slots are for, why no more can be selected, or how much is missing until she surpasses another girl.
+    /// What empty slots are for, why not more is chosen, or else how much is missing until she is better than the one before her.
     string AdviceFor(Character target, Training training)
     {
         if (target.IsMaxLevel()) return "";

@@ -37,7 +37,7 @@ static class FirstAim
                 : new() { kind = Aim.Kind.Together, place = "team", number = best.Gain };
         if (Prospect.Find() is var (prospect, gain, _))
             return new() { kind = Aim.Kind.Growth, place = $"awakening/{prospect.id}", number = gain, Girl = prospect };
-        // The player's savings are touched only if the team is too weak for the next match.
+        // What the player saves up is hers, unless she needs it now.
         if (ScoutButton.HasRoom && home.goal?.strength > Player.Team.StrengthWith())
         {
             if (home.icon.scoutTickets > 0) return new() { kind = Aim.Kind.Tickets, place = $"gacha/ticket/{HeldTicket}" };

@@ -32,7 +32,7 @@ public sealed record ScoutPromise(string Words, bool IsBetter)
     static string? WordsOfNow(Character girl) => Substitution.For(girl) is { Substitution: { IsForBench: false, Replaced: { } replaced } } way
         ? Localize.I.Format("ScoutGainNow", new Forerunner(replaced, replaced.CharacterProfileId == girl.CharacterProfileId, 0).Name, way.Gain) : null;
 
-    /// What she can become. Without an awakening, names her friends in the line-up.
+    /// What she grows into. Without an awakening her friends in the line-up are glad of her.
     public static string NextOf(Model.Master.Character card)
     {
         // Compared with a trained team, new girls would look useless.

@@ -59,7 +59,7 @@ public sealed class SingleGachaResult : Component
         // For a girl whom the club knows, only the gain by the new card is shown.
         best.Object.Parent!.Active = other == null;
         best.Value = $"{promise.Words}\n{ScoutPromise.NextOf(card)}";
-        // The first meeting is shown only once.
+        // Nobody is met for the first time twice.
         meeting = isNew && other == null ? Master.Episode.Get(card.firstTimeEncounterEpisodeId) : null;
         meetingButton.Object.Active = meeting != null;
     }

@@ -8,7 +8,7 @@ public sealed class TimelineChart : Component, IPointerDrag, IPointerWheel
     // Automatic movements are computed in steps of this length, independent of the frame rate.
     const float StepsPerSecond = 60, DampingDenominator = 30, WheelPush = 530;
 
-    // Units per step. Slower movements are invisible.
+    // Units in a step. Slower, nobody sees it move.
     const float Slowest = 0.01f;
 
     Tween? autoMove;
@@ -59,7 +59,7 @@ public sealed class TimelineChart : Component, IPointerDrag, IPointerWheel
 
     public void AutoMoveToLeft(Rect? focusTransform, float duration, Action? onCompleted = null) => AutoMove(focusTransform, 0, duration, onCompleted);
 
-    /// Moves only if a panel or the edge hides a part of the object.
+    /// Moves only when a panel or the edge hides a part of it.
     public void BringIntoSight(Rect? focusTransform, float duration)
     {
         if (focusTransform != null && (AtShare(focusTransform, 0) < AtShare(uiParentRect, 0) || AtShare(focusTransform, 1) > AtShare(uiParentRect, 1)))

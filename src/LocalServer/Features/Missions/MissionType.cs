@@ -13,7 +13,7 @@ public enum MissionType
     ActSpend, // spent stamina
     StoryRead, // stories of the chapters
     SaveOrder,
-    Levelup, // trainings, regardless of the number of cards used
+    Levelup, // trainings, however many cards one of them uses
     Awakening, SkillLearn, SkillUpgrade, TacticUnlock,
     Gacha, // scouted girls
     ShopBuy, // exchanges

@@ -84,7 +84,7 @@ sealed class Scouting : Feature
         return [wanted];
     }
 
-    /// A card counts as new only if the girl wasn't known in this form or a later one.
+    /// Only who isn't known in this form yet is new, nor in one that it awakens to.
     public static List<Character> Welcome(Call c, IEnumerable<int> girls)
     {
         var known = c.Save.Cards.All.Concat(c.Save.Reserve.All).Select(card => card.CharacterMaster).OfType<Model.Master.Character>().ToList();
