@@ -13,7 +13,7 @@ public static class Bearing
         outfielder = (["leap", "shade", "bat-tall", "deck", "brim"], ["show-ball", "challenge", "fist-up"]);
 
     /// With these a hand is high up between both captains, where there is room for one.
-    static readonly string[] reaching = ["cap", "leap"];
+    static readonly string[] Reaching = ["cap", "leap"];
 
     /// <param name="shot">The place where she is seen.</param>
     /// <param name="other">Who stands on the other side, if anybody knows.</param>
@@ -87,7 +87,7 @@ public static class Bearing
         // A rival is always herself; the player's captain answers her with something else.
         if (!isOwn || other == null) return poses[girl.CharacterProfileId % poses.Length];
         string taken = PoseOf(other, null, isOwn: false, ready);
-        string[] free = [.. poses.Where(pose => pose != taken && !(reaching.Contains(taken) && reaching.Contains(pose)))];
+        string[] free = [.. poses.Where(pose => pose != taken && !(Reaching.Contains(taken) && Reaching.Contains(pose)))];
         return free[(girl.CharacterProfileId + other.CharacterProfileId) % free.Length];
     }
 
